@@ -1,0 +1,36 @@
+const modulesToTransform =
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|firebase|@firebase|react-native-.*|@shopify|standard-navigation|meilisearch';
+
+const common = {
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [`/node_modules/(?!(\\.pnpm/)?(${modulesToTransform}))`],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/data'],
+};
+
+// Rules and server tests run in plain Node, screens as the browser build, *.android.test as a phone's.
+module.exports = {
+  projects: [
+    {
+      ...common,
+      displayName: 'node',
+      preset: 'jest-expo/node',
+      testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
+    },
+    {
+      ...common,
+      displayName: 'web',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
+      setupFiles: ['<rootDir>/scripts/jestWeb.js'],
+    },
+    {
+      ...common,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver',
+      testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+    },
+  ],
+};

@@ -1,0 +1,50 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Readable } from 'node:stream';
+
+export interface ServerRequest {
+  method: string;
+  /** Still percent-encoded, without the query: some clients put "%2F" and ":" into one path segment. */
+  path: string;
+  /** What stands behind "?", still encoded; "" when there is nothing. */
+  query: string;
+  headers: IncomingHttpHeaders;
+  /** Reads the body once and keeps it; a body over the limit rejects with an `HttpError` 413. */
+  body(): Promise<Buffer>;
+  /** The body as JSON, whatever its content type; rejects with an `HttpError` 400 when it is none. */
+  json(): Promise<unknown>;
+}
+
+export interface ServerAnswer {
+  status: number;
+  headers?: Record<string, string>;
+  /** An object is sent as JSON. */
+  body?: string | Buffer | Readable | object;
+}
+
+/** One of the servers that share the process and its port. The first service that answers wins. */
+export interface Service {
+  name: string;
+  /** Undefined when the path is not this service's. */
+  handle(request: ServerRequest): Promise<ServerAnswer | undefined>;
+  /** Called before the process ends. */
+  close?(): void;
+}
+
+/** What every service gets when it is created. */
+export interface ServerContext {
+  /** The folder that holds all data of this installation. */
+  dataDir: string;
+  /** Milliseconds; tests can set it. Every date that a server writes comes from here. */
+  now(): number;
+  log(line: string): void;
+}
+
+export class HttpError extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+    readonly details: object = {},
+  ) {
+    super(message);
+  }
+}

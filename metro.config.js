@@ -1,0 +1,9 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The local server, its data and the built app are no sources of the app.
+const root = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&');
+config.resolver.blockList = [new RegExp(`^${root}/(data|dist|e2e|local-server)/.*`)];
+
+module.exports = config;

@@ -1,0 +1,29 @@
+import { Platform } from 'react-native';
+
+/**
+ * Where this build finds its servers, and the keys it shows them. Everything has a default that fits the
+ * local server; a real installation sets EXPO_PUBLIC_… variables when it builds the app.
+ */
+const servedFrom =
+  Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://127.0.0.1:4310';
+
+const serverURL = process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom;
+
+export const settings = {
+  /** The content server; its paths begin with /api/. */
+  serverURL,
+  search: {
+    url: process.env.EXPO_PUBLIC_SEARCH_URL ?? `${serverURL}/search`,
+    key: process.env.EXPO_PUBLIC_SEARCH_KEY ?? 'local-search-key',
+  },
+  cloud: {
+    apiKey: process.env.EXPO_PUBLIC_CLOUD_API_KEY ?? 'local-cloud-key',
+    projectId: process.env.EXPO_PUBLIC_CLOUD_PROJECT ?? 'velora-local',
+    storageBucket: process.env.EXPO_PUBLIC_CLOUD_BUCKET ?? 'velora-local',
+    appId: process.env.EXPO_PUBLIC_CLOUD_APP_ID ?? 'velora-local',
+    /** The local twin of the cloud services; empty when the app talks to a real project. */
+    localTwin: process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : serverURL,
+  },
+} as const;
+
+export const isDevelopmentBuild = process.env.NODE_ENV !== 'production';

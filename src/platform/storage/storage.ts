@@ -1,0 +1,9 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import { storageKey } from './storageKey';
+
+/**
+ * The one key-value store of the app: synchronous, kept across runs until logout clears it. On phones it is
+ * encrypted with a key from the system's key store; in the browser it is the origin's own storage.
+ */
+export const storage = createMMKV({ id: 'velora', encryptionKey: storageKey() });

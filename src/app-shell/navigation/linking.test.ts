@@ -1,0 +1,65 @@
+import { pathFromState, stateFromPath } from './linking';
+
+const above = (route: { name: string; params?: object; state?: object }) => ({
+  index: 1,
+  routes: [{ name: 'HomeStack' }, route],
+});
+
+describe('links', () => {
+  test.each([
+    [
+      'HomeStack/HomeScreen/ExploreTab',
+      {
+        routes: [
+          {
+            name: 'HomeStack',
+            state: { routes: [{ name: 'HomeScreen', state: { routes: [{ name: 'ExploreTab' }] } }] },
+          },
+        ],
+      },
+    ],
+    [
+      '/ExploreStack/ProductDetails?item=42&mode=search',
+      above({
+        name: 'ExploreStack',
+        state: { routes: [{ name: 'ProductDetails', params: { item: { id: 42 }, mode: 'search' } }] },
+      }),
+    ],
+    ['ProfileStack', above({ name: 'ProfileStack' })],
+  ])('%s opens its screen, with home below it', (path, state) => {
+    expect(stateFromPath(path)).toEqual(state);
+  });
+
+  test.each([
+    ['an unknown route', 'ExploreStack/Nowhere'],
+    ['a name from the prototype', '__proto__/constructor'],
+    ['a missing parameter', 'ExploreStack/ProductDetails'],
+    ['an id that is no number', 'ExploreStack/ProductDetails?item=1;drop'],
+    ['a foreign page', 'WebViewScreen?url=https://example.org'],
+    ['a broken escape', 'HomeStack/%E0%A4%A'],
+    ['a sign-in screen', 'Welcome'],
+    ['nothing', ''],
+  ])('%s opens nothing', (_what, path) => {
+    expect(stateFromPath(path)).toBeUndefined();
+  });
+
+  test('foreign parameters are left out', () => {
+    expect(stateFromPath('ContentStack/ContentStory?postId=7&initial=false&__proto__=x')).toEqual(
+      above({ name: 'ContentStack', state: { routes: [{ name: 'ContentStory', params: { postId: 7 } }] } }),
+    );
+  });
+
+  test('a screen has an address that opens it again, without the record it was given', () => {
+    const item = { id: 42, name: 'Clear Gel', ingredients: ['aqua'] };
+    const path = pathFromState(
+      above({ name: 'ExploreStack', state: { routes: [{ name: 'ProductDetails', params: { item } }] } }),
+    );
+    expect(path).toBe('/ExploreStack/ProductDetails?item=42');
+    expect(pathFromState(stateFromPath(path)!)).toBe(path);
+  });
+
+  test('a screen without an address of its own leaves the one of its stack', () => {
+    const sheet = { name: 'ScoreExplanation', params: { product: {} } };
+    expect(pathFromState(above({ name: 'ExploreStack', state: { routes: [sheet] } }))).toBe('/ExploreStack');
+  });
+});

@@ -1,0 +1,86 @@
+import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native';
+
+import { linkableRoutes, type LinkableRoute } from './linkableRoutes';
+import type { MainStackParams } from './routes';
+
+type LinkState = PartialState<NavigationState>;
+type LinkRoute = LinkState['routes'][number];
+
+const home = 'HomeStack';
+
+const own = <Value>(table: Record<string, Value> | undefined, name: string): Value | undefined =>
+  table && Object.hasOwn(table, name) ? table[name] : undefined;
+
+function readParams(route: LinkableRoute, query: URLSearchParams): Record<string, unknown> | undefined {
+  const params: Record<string, unknown> = {};
+  for (const [name, value] of query) {
+    const read = own(route.params, name)?.read(value);
+    if (read !== undefined) params[name] = read;
+  }
+  if (route.required?.some((name) => !(name in params))) return undefined;
+  return params;
+}
+
+function readRoute(
+  segments: string[],
+  table: Record<string, LinkableRoute> | undefined,
+  query: URLSearchParams,
+): LinkRoute | undefined {
+  const [name = '', ...deeper] = segments;
+  const route = own(table, name);
+  if (!route) return undefined;
+  if (deeper.length > 0) {
+    const inner = readRoute(deeper, route.screens, query);
+    return inner && { name, state: { routes: [inner] } };
+  }
+  const params = readParams(route, query);
+  return params && (Object.keys(params).length > 0 ? { name, params } : { name });
+}
+
+/**
+ * The path's segments are the names of nested routes, its query their parameters. A link that names no route,
+ * or lacks what its screen needs, opens nothing: the app starts where it would have started anyway.
+ */
+export function stateFromPath(path: string): LinkState | undefined {
+  const [way = '', query = ''] = path.split('?', 2);
+  let segments: string[];
+  try {
+    segments = way.split('/').filter(Boolean).map(decodeURIComponent);
+  } catch {
+    return undefined;
+  }
+  const route = readRoute(segments, linkableRoutes, new URLSearchParams(query.split('#')[0]));
+  if (!route) return undefined;
+  // Home lies below whatever a link opens, so that going back leads into the app and not out of it.
+  return route.name === home ? { routes: [route] } : { index: 1, routes: [{ name: home }, route] };
+}
+
+/** The address of what is on the screen: the focused routes down to the last one that a link may open. */
+export function pathFromState(state: LinkState | NavigationState): string {
+  const names: string[] = [];
+  const query = new URLSearchParams();
+  let level: LinkState | NavigationState | undefined = state;
+  let table: Record<string, LinkableRoute> | undefined = linkableRoutes;
+  while (level) {
+    const focused: LinkRoute | undefined = level.routes[level.index ?? level.routes.length - 1] as LinkRoute;
+    const route: LinkableRoute | undefined = focused && own(table, focused.name);
+    if (!focused || (!route && names.length > 0)) break;
+    names.push(focused.name);
+    if (!route) break;
+    for (const [name, param] of Object.entries(route.params ?? {})) {
+      const written = param.write((focused.params as Record<string, unknown> | undefined)?.[name]);
+      if (written !== undefined) query.set(name, written);
+    }
+    table = route.screens;
+    level = focused.state as LinkState | undefined;
+  }
+  const search = query.toString();
+  return `/${names.map(encodeURIComponent).join('/')}${search && `?${search}`}`;
+}
+
+export const linking: LinkingOptions<MainStackParams> = {
+  prefixes: ['velora://'],
+  config: { initialRouteName: home, screens: {} },
+  getStateFromPath: stateFromPath,
+  getPathFromState: pathFromState,
+};

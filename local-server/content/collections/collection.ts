@@ -1,0 +1,40 @@
+/**
+ * - `catalogue`: everyone reads the same records, only the server writes them.
+ * - `own`: a record is seen and changed by its owner alone.
+ * - `shared`: everyone reads, the owner changes.
+ */
+export type Access = 'catalogue' | 'own' | 'shared';
+
+/** What a collection holds. Names of one kind stand in one text, separated by blanks. */
+export interface Collection {
+  access: Access;
+  text?: string;
+  number?: string;
+  boolean?: string;
+  json?: string;
+  /** Lists and records kept inside the record; an answer holds them only when they are populated. */
+  parts?: string;
+  /** Relations whose ids the record keeps: to one record, and to an ordered list of records. */
+  one?: Record<string, string>;
+  many?: Record<string, string>;
+  /** Relations that other records keep: the collection, and the name of its relation to this one. */
+  back?: Record<string, BackRelation>;
+  /** Fields and relations that queries look records up by. */
+  index?: string;
+  /** Records can be unpublished: then they have no `publishedAt` and `publicationState=live` leaves them out. */
+  drafts?: true;
+  /** Fields that only the owner of a shared record may see, besides those that name the owner. */
+  privateFields?: string;
+  /** No address of its own: reached through other collections only. */
+  inner?: true;
+}
+
+export interface BackRelation {
+  from: string;
+  /** `owner` stands for the user the records belong to. */
+  by: string;
+  /** Fields of `own` records that everyone may see through this relation; without it only the owner sees them. */
+  everyone?: string;
+}
+
+export const names = (text = '') => text.split(/\s+/).filter(Boolean);

@@ -1,0 +1,38 @@
+/** How a product feels, from the thinnest to the driest; search filters and reviews know only these. */
+export const consistencies: readonly string[] = [
+  'spray',
+  'mist',
+  'foam',
+  'mousse',
+  'water',
+  'wash',
+  'liquid',
+  'fluid',
+  'milk',
+  'lotion',
+  'oil',
+  'gel',
+  'light cream',
+  'cream',
+  'heavy cream',
+  'butter',
+  'balm',
+  'stick',
+  'bar',
+  'powder',
+  'clay',
+  'sheet',
+  'wipes',
+];
+
+export const consistenciesShort: readonly string[] = [
+  'spray',
+  'foam',
+  'liquid',
+  'gel',
+  'cream',
+  'heavy cream',
+  'oil',
+  'solid',
+  'other',
+];

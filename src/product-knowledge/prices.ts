@@ -1,0 +1,31 @@
+import { deviceLocale } from '@/platform/locale/deviceLocale';
+import { storage } from '@/platform/storage/storage';
+
+import { exchangeRates } from './exchangeRates';
+
+type Price = number | null | undefined;
+
+/** The currency that the user picked, else the device's own. */
+export const determinedCurrencyCode = () =>
+  storage.getString('app.currency') || deviceLocale().currencyCode || 'EUR';
+
+/** To whole cents, halves upwards as written: 1.005 becomes 1.01 although its binary form lies below. */
+export function roundToCents(price: number): number {
+  const [digits, exponent = '0'] = String(price).split('e');
+  return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100;
+}
+
+const rateOf = (currency: string) => exchangeRates[currency] ?? 1;
+
+/** A stored euro price in the display currency. */
+export function priceConverter(priceInEuro: Price): Price {
+  if (!priceInEuro) return priceInEuro;
+  return roundToCents(priceInEuro * rateOf(determinedCurrencyCode()));
+}
+
+/** A price that the user typed, in euro. */
+export function priceConverterToEuro(price: Price): Price {
+  const currency = determinedCurrencyCode();
+  if (!price || currency === 'EUR') return price;
+  return roundToCents(price / rateOf(currency));
+}

@@ -1,0 +1,182 @@
+import type { User, UserCredential } from 'firebase/auth';
+
+import { settings } from '../settings/settings';
+import { hasStoredSession, onSessionFromElsewhere } from './storedSession';
+
+export interface CloudProvider {
+  displayName: string | null;
+  email: string | null;
+  phoneNumber: string | null;
+  photoURL: string | null;
+  providerId: string;
+  uid: string;
+}
+
+/** The signed-in account as the app may know it: its profile, never its tokens. */
+export interface CloudUser {
+  uid: string;
+  email: string | null;
+  emailVerified: boolean;
+  displayName: string | null;
+  photoURL: string | null;
+  phoneNumber: string | null;
+  providerData: CloudProvider[];
+  metadata: { creationTime?: string; lastSignInTime?: string };
+}
+
+type Listener = (user: CloudUser | null) => void;
+type Sdk = typeof import('./authSdk');
+
+const sessionEntry = `firebase:authUser:${settings.cloud.apiKey}:[DEFAULT]`;
+
+const listeners = new Set<Listener>();
+let told: CloudUser | null | undefined;
+let loading: Promise<Sdk> | undefined;
+let sdk: Sdk | undefined;
+
+/**
+ * The library comes in a bundle of its own: who never signed in sees the first screen without it. The
+ * sign-in screens may call this early, so that the first press doesn't wait.
+ */
+export function loadCloudAuth(): Promise<Sdk> {
+  loading ??= import('./authSdk').then(
+    (loaded) => {
+      sdk = loaded;
+      loaded.onAuthStateChanged(loaded.auth, (user) => {
+        if (told === undefined || told?.uid !== user?.uid) tell(describe(user));
+      });
+      return loaded;
+    },
+    (error: unknown) => {
+      loading = undefined;
+      throw error;
+    },
+  );
+  return loading;
+}
+
+/**
+ * Calls back with the signed-in account, or null, as soon as that is known and at every sign-in and sign-out
+ * after it, those of other windows included. Every successful sign-in is told, also one of the same person.
+ */
+export function watchCloudUser(listener: Listener): () => void {
+  listeners.add(listener);
+  const stopWatchingWindows = onSessionFromElsewhere(sessionEntry, () => void loadCloudAuth());
+  if (told !== undefined) queueMicrotask(() => listeners.has(listener) && listener(told ?? null));
+  else if (hasStoredSession(sessionEntry)) loadCloudAuth().catch(cannotTell);
+  else queueMicrotask(() => told === undefined && tell(null));
+  return () => {
+    stopWatchingWindows();
+    listeners.delete(listener);
+  };
+}
+
+export function currentCloudUser(): CloudUser | null {
+  return describe(sdk?.auth.currentUser ?? null);
+}
+
+/** The signed-in account's ID token, renewed by the library when it is about to expire. */
+export async function cloudIdToken(): Promise<string | undefined> {
+  return sdk?.auth.currentUser?.getIdToken();
+}
+
+/** The language of the e-mails that the cloud sends. */
+export async function setCloudLanguage(language: string): Promise<void> {
+  const { auth } = await loadCloudAuth();
+  auth.languageCode = language;
+}
+
+export function signInWithEmail(email: string, password: string): Promise<void> {
+  return signIn((sdk) => sdk.signInWithEmailAndPassword(sdk.auth, email, password));
+}
+
+export function createCloudAccount(email: string, password: string): Promise<void> {
+  return signIn((sdk) => sdk.createUserWithEmailAndPassword(sdk.auth, email, password));
+}
+
+export function signInWithGoogle(idToken: string): Promise<void> {
+  return signIn((sdk) => sdk.signInWithCredential(sdk.auth, sdk.GoogleAuthProvider.credential(idToken)));
+}
+
+export async function sendPasswordReset(email: string): Promise<void> {
+  const { auth, sendPasswordResetEmail } = await loadCloudAuth();
+  await sendPasswordResetEmail(auth, email);
+}
+
+/** Sends a mail to the new address; the change takes effect when its link is opened. */
+export async function changeCloudEmail(email: string): Promise<void> {
+  const { verifyBeforeUpdateEmail } = await loadCloudAuth();
+  await verifyBeforeUpdateEmail(signedInUser(), email);
+}
+
+/** The cloud asks for the password again before it deletes an account that signed in long ago. */
+export async function confirmCloudPassword(password: string): Promise<void> {
+  const { EmailAuthProvider, reauthenticateWithCredential } = await loadCloudAuth();
+  const user = signedInUser();
+  await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password));
+}
+
+/** Signing out with nobody signed in is a success. */
+export async function signOutOfCloud(): Promise<void> {
+  if (!sdk && !hasStoredSession(sessionEntry)) return;
+  const { auth } = await loadCloudAuth();
+  await auth.signOut();
+}
+
+export async function deleteCloudUser(): Promise<void> {
+  await signedInUser().delete();
+}
+
+/** The cloud's code of a failure, such as "auth/wrong-password"; undefined for any other error. */
+export function cloudErrorCode(error: unknown): string | undefined {
+  const code = (error as { code?: unknown } | null | undefined)?.code;
+  return typeof code === 'string' ? code : undefined;
+}
+
+async function signIn(call: (sdk: Sdk) => Promise<UserCredential>): Promise<void> {
+  const loaded = await loadCloudAuth();
+  const before = loaded.auth.currentUser?.uid;
+  const { user } = await call(loaded);
+  // The library keeps silent when the same person signs in again; who waits behind an error needs to hear it.
+  if (user.uid === before) tell(describe(user));
+}
+
+function signedInUser(): User {
+  const user = sdk?.auth.currentUser;
+  if (!user) throw new Error('No user logged in');
+  return user;
+}
+
+function tell(user: CloudUser | null) {
+  told = user;
+  for (const listener of listeners) listener(user);
+}
+
+function cannotTell(error: unknown) {
+  console.error('Cannot load the sign-in library:', error);
+  tell(null);
+}
+
+function describe(user: User): CloudUser;
+function describe(user: User | null): CloudUser | null;
+function describe(user: User | null): CloudUser | null {
+  if (!user) return null;
+  const { uid, email, emailVerified, displayName, photoURL, phoneNumber, metadata } = user;
+  return {
+    uid,
+    email,
+    emailVerified,
+    displayName,
+    photoURL,
+    phoneNumber,
+    providerData: user.providerData.map((provider) => ({
+      displayName: provider.displayName,
+      email: provider.email,
+      phoneNumber: provider.phoneNumber,
+      photoURL: provider.photoURL,
+      providerId: provider.providerId,
+      uid: provider.uid,
+    })),
+    metadata: { creationTime: metadata.creationTime, lastSignInTime: metadata.lastSignInTime },
+  };
+}

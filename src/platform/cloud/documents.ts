@@ -1,0 +1,98 @@
+import type { DocumentData, QueryConstraint } from 'firebase/firestore/lite';
+
+import { loadCloudAuth } from './auth';
+
+export type DocumentFields = DocumentData;
+
+export interface CloudDocument {
+  id: string;
+  fields: DocumentFields;
+}
+
+/**
+ * `merge` lays the fields over the document and makes it if need be; an empty map empties the stored one.
+ * `removeField` takes one field away, its name taken literally; `remove` deletes the whole document.
+ */
+export type DocumentWrite =
+  | { path: string; merge: DocumentFields }
+  | { path: string; removeField: string }
+  | { path: string; remove: true };
+
+export interface IdRange {
+  /** Both ends belong to the range. */
+  from?: string;
+  to?: string;
+}
+
+export interface DocumentQuery extends IdRange {
+  equals?: Record<string, string | number | boolean>;
+  /** The id of the last document of the page before. */
+  after?: string;
+  order?: 'asc' | 'desc';
+  limit?: number;
+}
+
+let loading: Promise<typeof import('./documentsSdk')> | undefined;
+
+/** The database takes the account's token from the sign-in library, which so has to be there first. */
+function loadDocuments() {
+  loading ??= loadCloudAuth()
+    .then(() => import('./documentsSdk'))
+    .catch((error: unknown) => {
+      loading = undefined;
+      throw error;
+    });
+  return loading;
+}
+
+export async function readDocument(path: string): Promise<DocumentFields | undefined> {
+  const { database, doc, getDoc } = await loadDocuments();
+  return (await getDoc(doc(database, path))).data();
+}
+
+/** All writes take effect together, or none does. */
+export async function writeDocuments(writes: DocumentWrite[]): Promise<void> {
+  const { database, deleteField, doc, FieldPath, writeBatch } = await loadDocuments();
+  const batch = writeBatch(database);
+  for (const write of writes) {
+    const document = doc(database, write.path);
+    if ('merge' in write) batch.set(document, write.merge, { merge: true });
+    else if ('remove' in write) batch.delete(document);
+    else batch.update(document, new FieldPath(write.removeField), deleteField());
+  }
+  await batch.commit();
+}
+
+/** A collection's documents in the order of their ids. */
+export async function listDocuments(
+  collectionPath: string,
+  { equals = {}, after, order = 'asc', limit: count, ...range }: DocumentQuery = {},
+): Promise<CloudDocument[]> {
+  const sdk = await loadDocuments();
+  const constraints: QueryConstraint[] = [
+    ...Object.entries(equals).map(([field, value]) => sdk.where(field, '==', value)),
+    ...idRange(sdk, range),
+    sdk.orderBy(sdk.documentId(), order),
+  ];
+  if (after !== undefined) constraints.push(sdk.startAfter(after));
+  if (count !== undefined) constraints.push(sdk.limit(count));
+  const found = await sdk.getDocs(sdk.query(sdk.collection(sdk.database, collectionPath), ...constraints));
+  return found.docs.map((document) => ({ id: document.id, fields: document.data() }));
+}
+
+/** Counted by the database; no document travels. */
+export async function countDocuments(collectionPath: string, range: IdRange = {}): Promise<number> {
+  const sdk = await loadDocuments();
+  const documents = sdk.collection(sdk.database, collectionPath);
+  return (await sdk.getCount(sdk.query(documents, ...idRange(sdk, range)))).data().count;
+}
+
+function idRange(
+  { documentId, where }: typeof import('./documentsSdk'),
+  { from, to }: IdRange,
+): QueryConstraint[] {
+  return [
+    ...(from === undefined ? [] : [where(documentId(), '>=', from)]),
+    ...(to === undefined ? [] : [where(documentId(), '<=', to)]),
+  ];
+}

@@ -1,0 +1,29 @@
+import { connectFirestoreEmulator, getFirestore, setLogLevel } from 'firebase/firestore/lite';
+
+import { cloudApp, localTwinAddress, portOf } from './cloudApp';
+
+// Each failed request would be printed with everything the user wrote.
+setLogLevel('silent');
+
+export const database = getFirestore(cloudApp);
+
+if (localTwinAddress) {
+  connectFirestoreEmulator(database, localTwinAddress.hostname, portOf(localTwinAddress));
+}
+
+export {
+  collection,
+  deleteField,
+  doc,
+  documentId,
+  FieldPath,
+  getCount,
+  getDoc,
+  getDocs,
+  limit,
+  orderBy,
+  query,
+  startAfter,
+  where,
+  writeBatch,
+} from 'firebase/firestore/lite';

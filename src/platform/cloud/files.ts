@@ -1,0 +1,56 @@
+import { settings } from '../settings/settings';
+import { loadCloudAuth } from './auth';
+
+let loading: Promise<typeof import('./filesSdk')> | undefined;
+
+/** The file store takes the account's token from the sign-in library, which so has to be there first. */
+function loadFiles() {
+  loading ??= loadCloudAuth()
+    .then(() => import('./filesSdk'))
+    .catch((error: unknown) => {
+      loading = undefined;
+      throw error;
+    });
+  return loading;
+}
+
+/** The address that other servers know a file by. */
+export function storageAddress(path: string): string {
+  return `gs://${settings.cloud.storageBucket}/${path}`;
+}
+
+/** Uploads a local file and resolves with the address to download it from. */
+export async function uploadFile(localAddress: string, path: string): Promise<string> {
+  const { files, getDownloadURL, ref, uploadBytes } = await loadFiles();
+  // Phones can upload nothing but a real Blob, which only `fetch` makes of a file.
+  const content = await (await fetch(localAddress)).blob();
+  const target = ref(files, path);
+  await uploadBytes(target, content, { contentType: content.type || 'image/png' });
+  return getDownloadURL(target);
+}
+
+export async function downloadAddress(path: string): Promise<string> {
+  const { files, getDownloadURL, ref } = await loadFiles();
+  return getDownloadURL(ref(files, path));
+}
+
+export async function deleteFile(path: string): Promise<void> {
+  const { deleteObject, files, ref } = await loadFiles();
+  await deleteObject(ref(files, path));
+}
+
+export interface FilePage {
+  files: string[];
+  folders: string[];
+  nextPageToken?: string;
+}
+
+export async function listFiles(folder: string, pageToken?: string): Promise<FilePage> {
+  const { files, list, ref } = await loadFiles();
+  const page = await list(ref(files, folder), { pageToken });
+  return {
+    files: page.items.map((file) => file.fullPath),
+    folders: page.prefixes.map((folder) => folder.fullPath),
+    nextPageToken: page.nextPageToken,
+  };
+}

@@ -1,0 +1,13 @@
+import { connectStorageEmulator, getStorage } from 'firebase/storage';
+
+import { cloudApp, localTwinAddress, portOf } from './cloudApp';
+
+export const files = getStorage(cloudApp);
+
+// By default an unreachable server is asked again for two minutes, an upload for ten, without a word.
+files.maxOperationRetryTime = 10_000;
+files.maxUploadRetryTime = 60_000;
+
+if (localTwinAddress) connectStorageEmulator(files, localTwinAddress.hostname, portOf(localTwinAddress));
+
+export { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';

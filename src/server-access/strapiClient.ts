@@ -1,0 +1,58 @@
+import { storage } from '@/platform/storage/storage';
+import { settings } from '@/platform/settings/settings';
+
+import { HttpError, sendRequest, type HttpAnswer, type HttpRequest } from './httpClient';
+import { measureRequest } from './measureRequest';
+import { queryString, type StrapiQuery } from './queryString';
+import { recordErrorLog } from './reporting/crashLog';
+import { showTextError } from './toasts/toasts';
+
+/** The one road to the content server: paths begin behind "/api/", every request is the signed-in user's. */
+export const strapiClient = {
+  get: <Body>(path: string, query?: StrapiQuery) => send<Body>({ method: 'GET', url: apiURL(path, query) }),
+  post: <Body>(path: string, body?: unknown) => send<Body>({ method: 'POST', url: apiURL(path), body }),
+  put: <Body>(path: string, body?: unknown) => send<Body>({ method: 'PUT', url: apiURL(path), body }),
+  delete: <Body>(path: string) => send<Body>({ method: 'DELETE', url: apiURL(path) }),
+};
+
+export function apiURL(path: string, query: StrapiQuery = {}): string {
+  const parameters = queryString(query);
+  return `${settings.serverURL}/api/${path}${parameters && `?${parameters}`}`;
+}
+
+/** Builds a path whose inserted parts, often from links and notifications, can't leave their segment. */
+export function apiPath(texts: TemplateStringsArray, ...segments: (string | number)[]): string {
+  return texts.reduce((path, text, index) => path + pathSegment(segments[index - 1] ?? '') + text);
+}
+
+function pathSegment(value: string | number): string {
+  const segment = encodeURIComponent(value);
+  // Nothing, "." and ".." would name the folder or the one above it, however they are encoded.
+  return /^\.{0,2}$/.test(segment) ? '-' : segment;
+}
+
+async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
+  const finish = measureRequest(request.method ?? 'GET', request.url);
+  try {
+    // Read at this moment, so that a renewed token counts from the next request on.
+    const token = storage.getString('jwt') ?? '';
+    const answer = await sendRequest<Body>({ ...request, headers: { Authorization: `Bearer ${token}` } });
+    finish(answer);
+    return answer;
+  } catch (error) {
+    finish(error instanceof HttpError ? error.response : undefined);
+    reportFailure(request.url, error as Error);
+    throw error;
+  }
+}
+
+function reportFailure(url: string, error: Error) {
+  const response = error instanceof HttpError ? error.response : undefined;
+  console.log('Response Error:', error);
+  console.log('Error URL:', url);
+  // The session log runs in the background; its failures are nobody's concern.
+  if (url.includes('log-app-open-users')) return;
+  const details = { url, status: response?.status, data: response && JSON.stringify(response.data) };
+  recordErrorLog(new Error(`Response Error: ${error.message} | Details: ${JSON.stringify(details)}`));
+  if (response?.status === 429) showTextError('Slow down! Too many requests 🥵');
+}

@@ -24,6 +24,22 @@ export const settings = {
     /** The local twin of the cloud services; empty when the app talks to a real project. */
     localTwin: process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : serverURL,
   },
+  /** The distribution of the twelve languages that are not built in. */
+  translations: {
+    url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,
+    distribution: process.env.EXPO_PUBLIC_TRANSLATIONS_HASH ?? 'velora0local0distribution00',
+  },
+  /** Usage events; without a measurement id none is sent. */
+  analytics: {
+    url: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? 'https://www.google-analytics.com/mp/collect',
+    measurementId: process.env.EXPO_PUBLIC_ANALYTICS_ID ?? '',
+    secret: process.env.EXPO_PUBLIC_ANALYTICS_SECRET ?? '',
+  },
+  /** Error reports; without a key they stay on the console. */
+  crashReports: {
+    url: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL ?? 'https://notify.bugsnag.com',
+    key: process.env.EXPO_PUBLIC_CRASH_REPORTS_KEY ?? '',
+  },
 } as const;
 
 export const isDevelopmentBuild = process.env.NODE_ENV !== 'production';

@@ -1,0 +1,34 @@
+import { create } from 'zustand';
+
+import { storage } from '@/platform/storage/storage';
+import { EN } from '@/ui-texts/builtInTexts';
+import type { TextTable, Texts } from '@/ui-texts/textTable';
+
+import type { LanguageCode } from './languages';
+import { mergeTexts } from './mergeTexts';
+import { translate, type TranslateOptions } from './translate';
+
+const tables = new Map<LanguageCode, TextTable>([['en', EN]]);
+
+function translateTo(language: LanguageCode) {
+  const english = { language: 'en', texts: tables.get('en') ?? EN } as const;
+  const texts = tables.get(language);
+  const languages = language === 'en' || !texts ? [english] : [{ language, texts }, english];
+  return (key: string, options?: TranslateOptions): Texts => translate(languages, key, options);
+}
+
+/** The active language with its lookup, which is a new function whenever an answer of it may have changed. */
+export const i18n = create(() => ({ language: 'en' as LanguageCode, translate: translateTo('en') }));
+
+/** Shows a language from now on, also after the next start. */
+export function setLanguage(language: LanguageCode): void {
+  storage.set('app.language', language);
+  i18n.setState({ language, translate: translateTo(language) });
+}
+
+/** Lays texts over those that a language has already; what is on the screen follows at once. */
+export function addTexts(language: LanguageCode, texts: TextTable): void {
+  tables.set(language, mergeTexts(tables.get(language) ?? {}, texts));
+  const active = i18n.getState().language;
+  i18n.setState({ translate: translateTo(active) });
+}

@@ -1,0 +1,44 @@
+import { create } from 'zustand';
+
+export interface Toast {
+  title: string;
+  description?: string;
+  kind: 'success' | 'info' | 'danger';
+  /** A colour value, or a token that follows the colour mode. */
+  background: string;
+  position: 'top' | 'bottom';
+  /** Milliseconds; without it the toast stays until it is pressed. */
+  duration?: number;
+}
+
+export interface ShownToast extends Toast {
+  id: number;
+}
+
+const mostAtOnce = 3;
+
+let lastId = 0;
+const timers = new Map<number, ReturnType<typeof setTimeout>>();
+
+export const toastStore = create<{ toasts: ShownToast[] }>(() => ({ toasts: [] }));
+
+const sameWords = (one: Toast, other: Toast) =>
+  one.title === other.title && one.description === other.description && one.position === other.position;
+
+/** A message that is still on the screen starts again instead of standing there twice. */
+export function showToast(toast: Toast): void {
+  const id = ++lastId;
+  const others = toastStore.getState().toasts.filter((shown) => !sameWords(shown, toast));
+  toastStore.setState({ toasts: [...others, { ...toast, id }].slice(-mostAtOnce) });
+  if (toast.duration === undefined) return;
+  timers.set(
+    id,
+    setTimeout(() => hideToast(id), toast.duration),
+  );
+}
+
+export function hideToast(id: number): void {
+  clearTimeout(timers.get(id));
+  timers.delete(id);
+  toastStore.setState(({ toasts }) => ({ toasts: toasts.filter((shown) => shown.id !== id) }));
+}

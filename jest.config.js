@@ -14,6 +14,10 @@ module.exports = {
       ...common,
       displayName: 'node',
       preset: 'jest-expo/node',
+      moduleNameMapper: {
+        ...common.moduleNameMapper,
+        '/createMMKV/createMMKV$': '<rootDir>/scripts/jestStorage.js',
+      },
       testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
     },
     {

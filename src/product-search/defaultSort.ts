@@ -1,0 +1,33 @@
+import { priceConverter } from '@/product-knowledge/prices';
+
+import type { PriceRange } from './searchFilters';
+
+export type SearchSort = { sort: readonly string[] };
+
+let maximumPrice: number | undefined;
+
+/** The top of the price range, 200 euros in the display currency that the app started with. */
+function defaultMaximumPrice(): number {
+  maximumPrice ??= Math.round(priceConverter(200) ?? 200);
+  return maximumPrice;
+}
+
+/** What suits the skin first, then what suits the concerns, then the cheaper product when a price matters. */
+export function createDefaultSort(
+  skinType: string | null | undefined,
+  skinConcerns: readonly string[] | null | undefined,
+  price: PriceRange | null | false | undefined,
+  popular = false,
+  tail: readonly string[] = [],
+): SearchSort {
+  const limitsPrice = Array.isArray(price) && price[0] !== 0 && price[1] !== defaultMaximumPrice();
+  return {
+    sort: [
+      ...(skinType ? [`${skinType}:desc`] : []),
+      ...(skinConcerns ?? []).map((concern) => `${concern}:desc`),
+      ...(limitsPrice ? ['price_euro_affiliates:asc'] : []),
+      ...(popular ? ['number_of_reviews:desc', 'number_of_shares:desc'] : []),
+      ...(tail.length > 0 ? tail : ['efficiency:desc', 'base_score:desc']),
+    ],
+  };
+}

@@ -1,0 +1,170 @@
+import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
+import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
+import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import {
+  ingredient_classes_not_basic_full,
+  ingredientClassKeys,
+  ingredients_normalized_not_base,
+} from '@/product-knowledge/ingredientClasses';
+import { priceConverterToEuro } from '@/product-knowledge/prices';
+import { storeRegionMapper } from '@/product-knowledge/shops';
+
+import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
+
+export type MeiliQueryOptions = {
+  /** A `SearchFilters` record, whole or in part; anything else gives no filter. */
+  getFilters: unknown;
+  /** How well a product must suit a skin type. */
+  threshold?: number;
+  /** Ask of target concerns what the concern table asks, not `targetThreshold`. */
+  softTarget?: boolean;
+  targetThreshold?: number;
+};
+
+type Thresholds = Required<Omit<MeiliQueryOptions, 'getFilters'>>;
+
+/**
+ * The items of a list in the search server's filter language. Brands, ingredient names and name words come from
+ * links, the assistant and the user, so a quote in one of them must not end the text and rewrite the filter.
+ */
+function quoted(items: readonly unknown[], separator = ', '): string {
+  const texts = items.map((item) => `"${String(item).replace(/["\\]/g, '\\$&')}"`);
+  return `[${texts.join(separator)}]`;
+}
+
+/** The regions from which a product can reach someone in one of the given regions. */
+export function addExtraRegion(regions: readonly string[]): string[] {
+  const isInEurope = regions.some((region) => EU_COUNTRIES.includes(region));
+  return [...new Set([...regions, 'INT', ...(isInEurope ? ['EU'] : [])])];
+}
+
+/** One value for each shop and region, in the order of the given regions, else in the shop's own. */
+export function constructStoreNames(stores: readonly string[], regions: readonly string[]): string[] {
+  return stores.flatMap((store) => {
+    const sellsIn = storeRegionMapper[store] ?? [];
+    const chosen = regions.length > 0 ? regions.filter((region) => sellsIn.includes(region)) : sellsIn;
+    return chosen.map((region) => `${store}_${region}`);
+  });
+}
+
+function storeValues(stores: readonly string[], regions: readonly string[] | null | undefined): string[] {
+  const reachable = regions?.length ? addExtraRegion(regions) : undefined;
+  return stores.flatMap((store) =>
+    (storeRegionMapper[store] ?? [])
+      .filter((region) => !reachable || reachable.includes(region))
+      .map((region) => `${store}_${region}`),
+  );
+}
+
+function concernExpression(
+  concerns: readonly string[],
+  { targetConcerns, sub_group }: CleanSearchFilters,
+  { threshold, softTarget, targetThreshold }: Thresholds,
+): string {
+  const groups = sub_group?.length ? [...new Set(sub_group.map(algorithmicGroupOf))] : undefined;
+  const least = (concern: string): number => {
+    const rows = (groups ?? ['default'])
+      .map((group) => concernsThresholds[group]?.skinConcerns[concern])
+      .filter((row) => row !== undefined);
+    const upper = Math.max(...rows.map(([, high]) => high));
+    if (targetConcerns?.includes(concern)) return softTarget && rows.length > 0 ? upper : targetThreshold;
+    if (rows.length === 0) return threshold;
+    // Within chosen product groups a product only must not be unsuitable; among all kinds it has to help.
+    return groups ? Math.max(...rows.map(([low]) => low)) : upper;
+  };
+  return concerns.map((concern) => `${concern} >= ${least(concern)}`).join(' AND ');
+}
+
+function extrasExpression(tags: readonly string[]): string {
+  const sun = tags.filter((tag) => sunTags.includes(tag)).map((tag) => `${tag}=true`);
+  // A lifestyle tag marks what a product has and the user wants to avoid, but for this one, which praises it.
+  const lifestyle = tags
+    .filter((tag) => !sunTags.includes(tag))
+    .map((tag) => `${tag}=${tag === 'tag_cruelty_free'}`);
+  const anySun = sun.join(' OR ');
+  return [sun.length > 0 && lifestyle.length > 0 ? `(${anySun})` : anySun, lifestyle.join(' AND ')]
+    .filter(Boolean)
+    .join(' AND ');
+}
+
+function priceExpression(price: readonly unknown[]): string | undefined {
+  const [first, second] = [price[0], price[1]].map((bound) =>
+    typeof bound === 'number' ? priceConverterToEuro(bound) || undefined : undefined,
+  );
+  if (first && second) {
+    // A range typed the wrong way round still means the prices between its ends.
+    return `price_euro_affiliates ${Math.min(first, second)} TO ${Math.max(first, second)}`;
+  }
+  if (first) return `price_euro_affiliates >= ${first}`;
+  return second ? `price_euro_affiliates <= ${second}` : undefined;
+}
+
+const basicProducts =
+  `ingredient_filter NOT IN ${quoted(ingredient_classes_not_basic_full, ',')}` +
+  ` AND ingredients_normalized NOT IN ${quoted(ingredients_normalized_not_base, ',')}`;
+
+function expression(
+  field: keyof CleanSearchFilters,
+  record: CleanSearchFilters,
+  thresholds: Thresholds,
+): string | undefined {
+  if (field === 'duplicate') return record.duplicate === 'true' ? 'duplicate = true' : 'duplicate != true';
+  if (field === 'base_products_only') return record.base_products_only ? basicProducts : undefined;
+
+  const values = record[field];
+  if (!Array.isArray(values) || values.length === 0) return undefined;
+  const items: readonly string[] = values;
+  switch (field) {
+    case 'skinType':
+      return items.map((skinType) => `${skinType} >= ${thresholds.threshold}`).join(' AND ');
+    case 'skinConcerns':
+    case 'targetConcerns':
+      return concernExpression(items, record, thresholds);
+    case 'brand':
+    case 'sub_group':
+    case 'consistency':
+      return `${field} IN ${quoted(items)}`;
+    case 'regions':
+      return `regions IN ${quoted(addExtraRegion(items))}`;
+    case 'stores':
+      return `stores IN ${quoted(storeValues(items, record.regions))}`;
+    case 'ingredient_filter':
+      return `ingredient_filter IN ${quoted(items.flatMap(ingredientClassKeys), ',')}`;
+    case 'exclude_ingredient_filter': {
+      const wanted = (record.ingredient_filter ?? []).flatMap(ingredientClassKeys);
+      const unwanted = items.flatMap(ingredientClassKeys).filter((name) => !wanted.includes(name));
+      return `ingredient_filter NOT IN ${quoted(unwanted, ',')}`;
+    }
+    case 'include_ingredients':
+      return `ingredients_normalized IN ${quoted(items)}`;
+    case 'exclude_ingredients':
+      return `ingredients_normalized NOT IN ${quoted(items)}`;
+    case 'name_tokens':
+      return `name_tokens NOT IN ${quoted(items)}`;
+    case 'add_name_tokens':
+      return `name_tokens IN ${quoted(items)}`;
+    case 'extras':
+      return extrasExpression(items);
+    case 'price':
+      return priceExpression(values);
+    default:
+      return (minimumFields as readonly string[]).includes(field) ? `${field} >= ${items[0]}` : undefined;
+  }
+}
+
+/**
+ * One filter expression of the search server for each field that asks for something, in the order of the record;
+ * the server wants all of them to hold. Null means no filter.
+ */
+export function generateMeiliQuery({
+  getFilters,
+  threshold = 0.6,
+  softTarget = false,
+  targetThreshold = 0.8,
+}: MeiliQueryOptions): string[] | null {
+  const record = validateFilters(getFilters);
+  const expressions = (Object.keys(record) as (keyof CleanSearchFilters)[])
+    .map((field) => expression(field, record, { threshold, softTarget, targetThreshold }))
+    .filter((text) => text !== undefined);
+  return expressions.length > 0 ? expressions : null;
+}

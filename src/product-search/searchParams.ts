@@ -1,0 +1,75 @@
+import { emptySearchFilters, type SearchFiltersInput } from './searchFilters';
+
+/** What a search takes from the user's profile unless a route says otherwise. */
+export type PersonalField = 'regions' | 'sub_group' | 'skinType' | 'skinConcerns' | 'name_tokens';
+
+export type BrandOrigin = 'korean' | 'japanese' | 'european';
+
+/** What the routes "Searchbar" and "SearchbarCollection" can be opened with. */
+export type SearchParams = {
+  /** The search term; with `fromSearchbar` a brand's name. */
+  query?: string;
+  filters?: SearchFiltersInput;
+  /** Fields to leave empty instead of filling them for the user; `regions` when absent. */
+  disable?: readonly PersonalField[];
+  sortBy?: readonly string[];
+  threshold?: number;
+  fromSearchbar?: boolean;
+  addPopularBrands?: boolean;
+  brandFilter?: BrandOrigin;
+  autoFocus?: boolean;
+  /** A tapped product fills a step of the routine template that opened the search. */
+  fromTemplates?: boolean;
+  step?: unknown;
+  schedule?: unknown;
+  user_filters?: unknown;
+};
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+const texts = (value: unknown) => (Array.isArray(value) ? value.filter(isText) : undefined);
+
+const extraFields: Record<string, unknown> = { routines_products: [], popular_brand_filter: '' };
+const looseFlags = ['duplicate', 'base_products_only', 'blacklisted'];
+
+function hasFieldsForm(field: string, value: unknown): boolean {
+  if (looseFlags.includes(field)) return typeof value === 'boolean' || value === 'true' || value === 'false';
+  if (field === 'sub_categories') return isText(value);
+  if (field === 'price') return Array.isArray(value);
+  const example = { ...emptySearchFilters, ...extraFields }[field];
+  return Array.isArray(example)
+    ? Array.isArray(value) && value.every((item) => isText(item) || typeof item === 'number')
+    : isText(example) && isText(value);
+}
+
+/** The fields of a filter record that have their right form; the rest would break the sheet that shows them. */
+function readFilters(filters: unknown): SearchFiltersInput {
+  if (!filters || typeof filters !== 'object') return {};
+  return Object.fromEntries(
+    Object.entries(filters).filter(([field, value]) => {
+      const fits = hasFieldsForm(field, value);
+      if (!fits && value !== undefined && value !== null) console.warn(`Search filter left out: ${field}`);
+      return fits;
+    }),
+  );
+}
+
+/** Parameters may come from a link or from the assistant's answer: what doesn't fit is left out. */
+export function readSearchParams(params: unknown): SearchParams {
+  const given = (params ?? {}) as Record<string, unknown>;
+  const origins: unknown[] = ['korean', 'japanese', 'european'] satisfies BrandOrigin[];
+  return {
+    query: isText(given.query) ? given.query : undefined,
+    filters: given.filters === undefined ? undefined : readFilters(given.filters),
+    disable: texts(given.disable) as PersonalField[] | undefined,
+    sortBy: texts(given.sortBy),
+    threshold: typeof given.threshold === 'number' ? given.threshold : undefined,
+    fromSearchbar: given.fromSearchbar === true,
+    addPopularBrands: given.addPopularBrands === true,
+    brandFilter: origins.includes(given.brandFilter) ? (given.brandFilter as BrandOrigin) : undefined,
+    autoFocus: given.autoFocus === true,
+    fromTemplates: given.fromTemplates === true,
+    step: given.step,
+    schedule: given.schedule,
+    user_filters: given.user_filters,
+  };
+}

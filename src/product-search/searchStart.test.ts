@@ -1,0 +1,107 @@
+import { default_subsets } from './defaultSubsets';
+import { filterPresets } from './filterPresets';
+import { readSearchParams, type SearchParams } from './searchParams';
+import { type SearchAudience, startOfSearch } from './searchStart';
+
+const audience: SearchAudience = {
+  skinType: 'oily',
+  skinConcerns: ['concern_pores'],
+  countryCode: 'ES',
+  isTeenager: false,
+  isBelow15: false,
+  exclusionWords: ['Mini'],
+};
+const start = (params: SearchParams, changes: Partial<SearchAudience> = {}, brands?: string[]) =>
+  startOfSearch(params, { ...audience, ...changes }, brands);
+
+it("looks through a brand's whole range for the user's skin", () => {
+  const params: SearchParams = { query: 'Anua', fromSearchbar: true, disable: ['skinType', 'sub_group'] };
+  expect(start(params)).toMatchObject({
+    filters: {
+      brand: ['Anua'],
+      searchTerm: '',
+      regions: [],
+      sub_group: [],
+      skinType: [],
+      skinConcerns: [],
+      number_of_shares: [],
+      name_tokens: ['Mini'],
+    },
+    sortBy: { sort: ['oily:desc'] },
+  });
+  expect(start(params, { skinType: null }).sortBy).toEqual({ sort: ['efficiency:desc'] });
+});
+
+it('starts a free search among popular brands with the profile, cheaper products first', () => {
+  expect(start({ autoFocus: true, addPopularBrands: true }, {}, ['A', 'B'])).toMatchObject({
+    filters: {
+      brand: ['A', 'B'],
+      number_of_shares: [5],
+      sub_group: default_subsets,
+      skinType: ['oily'],
+      skinConcerns: ['concern_pores'],
+      regions: [],
+    },
+    sortBy: {
+      sort: [
+        'oily:desc',
+        'concern_pores:desc',
+        'price_euro_affiliates:asc',
+        'efficiency:desc',
+        'base_score:desc',
+      ],
+    },
+  });
+});
+
+it('takes from a collection what it is about, and from the user the rest', () => {
+  expect(start(filterPresets.new_arrivals.params ?? {}, { isTeenager: true })).toMatchObject({
+    filters: { skinType: [], skinConcerns: [], sub_group: [], regions: [], name_tokens: [] },
+    sortBy: { sort: ['createdAt:desc'] },
+  });
+  const dry = start(filterPresets.very_dry_skin.params ?? {});
+  expect(dry.filters).toMatchObject({ skinType: ['oily'], targetConcerns: ['concern_very_dry_skin'] });
+  expect(dry.filters.number_of_shares).toEqual([]);
+  expect(start(filterPresets.most_reviewed.params ?? {}).filters.number_of_reviews).toEqual([100]);
+  expect(start(filterPresets.niacinamide_boost.params ?? {}).filters.searchTerm).toBe('Niacina');
+});
+
+it.each([
+  [{ isTeenager: true, isBelow15: true }, 29],
+  [{ isTeenager: true }, 19],
+  [{}, 0],
+])('leaves out the ingredient classes of the age %j', (changes, length) =>
+  expect(start({}, changes).filters.exclude_ingredient_filter).toHaveLength(length),
+);
+
+it('lets the later of categories and sub-groups hold', () => {
+  const groups = (filters: SearchParams['filters']) => start({ filters }).filters.sub_group;
+  expect(groups({ categories: ['toner', 'unknown', 'exfoliator'] })).toEqual([
+    'toner',
+    'scrub',
+    'peeling exfoliator',
+  ]);
+  expect(groups({ sub_group: ['serum'], categories: ['toner'] })).toEqual(['toner']);
+  expect(groups({ categories: ['toner'], sub_group: ['serum'] })).toEqual(['serum']);
+});
+
+it("uses the user's country only when the route doesn't leave regions out", () => {
+  expect(start({ disable: [] }).filters.regions).toEqual(['ES']);
+  expect(start({ disable: [] }, { countryCode: null }).filters.regions).toEqual([]);
+});
+
+it('leaves out what a link or the assistant got wrong', () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const filters = {
+    extras: 'tag_vegan',
+    price: 5,
+    sub_group: ['serum'],
+    base_products_only: 'true',
+    nonsense: 1,
+  };
+  const params = readSearchParams({ filters, brandFilter: 'martian', query: 7, disable: 'regions' });
+  expect(params.filters).toEqual({ sub_group: ['serum'], base_products_only: 'true' });
+  expect([params.brandFilter, params.query, params.disable]).toEqual([undefined, undefined, undefined]);
+  expect(readSearchParams(undefined).filters).toBeUndefined();
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,91 @@
+import { productCategories } from '@/product-knowledge/productCategories';
+
+import { age_15_19, age_below_15 } from './ageLists';
+import { createDefaultSort, type SearchSort } from './defaultSort';
+import { default_subsets } from './defaultSubsets';
+import type { NewSearch } from './searchbarStore';
+import type { SearchFilters, SearchFiltersInput } from './searchFilters';
+import type { PersonalField, SearchParams } from './searchParams';
+
+/** What a search knows of the person who searches. */
+export type SearchAudience = {
+  skinType: string | null | undefined;
+  skinConcerns: readonly string[];
+  countryCode: string | null | undefined;
+  isTeenager: boolean;
+  isBelow15: boolean;
+  /** Words that keep a product out, see `useExclusionWords`. */
+  exclusionWords: readonly string[];
+};
+
+const ageList = ({ isTeenager, isBelow15 }: SearchAudience) =>
+  isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
+
+/** The route's record with category titles turned into their sub-groups; of the two, the later field holds. */
+function routeRecord(filters: SearchFiltersInput = {}): SearchFiltersInput {
+  const entries = Object.entries(filters).map(([field, value]): [string, unknown] => {
+    if (field !== 'categories') return [field, value];
+    const titles = value as SearchFilters['categories'];
+    return [
+      'sub_group',
+      titles.flatMap((title) => productCategories.find((one) => one.title === title)?.data ?? []),
+    ];
+  });
+  return Object.fromEntries(entries);
+}
+
+function startSort(params: SearchParams, audience: SearchAudience, filters: SearchFiltersInput): SearchSort {
+  if (params.sortBy) return { sort: params.sortBy };
+  if (params.fromSearchbar) {
+    return { sort: [audience.skinType ? `${audience.skinType}:desc` : 'efficiency:desc'] };
+  }
+  // An empty price list counts as a chosen range: the first look puts cheaper products first.
+  return createDefaultSort(filters.skinType?.[0], filters.skinConcerns, []);
+}
+
+/**
+ * The search that a screen starts with: what the route asks for, laid over what the user's profile gives.
+ * `limitedBrands` are the popular brands or those of one origin, when the route asks for them.
+ */
+export function startOfSearch(
+  params: SearchParams,
+  audience: SearchAudience,
+  limitedBrands: readonly string[] | undefined,
+): NewSearch {
+  const { fromSearchbar, addPopularBrands, disable = ['regions'] } = params;
+  const route = routeRecord(params.filters);
+  const term = params.query || route.searchTerm || '';
+  const isOff = (field: PersonalField) => disable.includes(field);
+  const number_of_shares = addPopularBrands ? [5] : [];
+  const exclude_ingredient_filter = ageList(audience);
+
+  const defaultFilters: Partial<SearchFilters> = {
+    skinType: audience.skinType ? [audience.skinType] : [],
+    skinConcerns: audience.skinConcerns,
+    regions: [],
+    sub_group: default_subsets,
+    name_tokens: audience.exclusionWords,
+    exclude_ingredient_filter,
+    number_of_shares,
+  };
+  const brandOfTerm = term ? [term] : [];
+  const filters: SearchFiltersInput = {
+    regions: fromSearchbar || isOff('regions') || !audience.countryCode ? [] : [audience.countryCode],
+    sub_group: isOff('sub_group') ? [] : default_subsets,
+    ...route,
+    skinType: fromSearchbar || isOff('skinType') ? [] : defaultFilters.skinType,
+    skinConcerns: fromSearchbar || isOff('skinConcerns') ? [] : audience.skinConcerns,
+    searchTerm: fromSearchbar ? '' : term,
+    brand: fromSearchbar ? brandOfTerm : (limitedBrands ?? route.brand ?? []),
+    number_of_shares,
+    name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
+    exclude_ingredient_filter,
+    base_products_only: route.base_products_only,
+  };
+  return {
+    filters,
+    defaultFilters,
+    sortBy: startSort(params, audience, filters),
+    searchThreshold: params.threshold,
+  };
+}

@@ -1,0 +1,168 @@
+import { create } from 'zustand';
+
+import { createDefaultSort, type SearchSort } from './defaultSort';
+import { generateMeiliQuery } from './meiliQuery';
+import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from './searchFilters';
+
+export type SortMode = 'matches' | 'popular' | 'new' | 'freeForm';
+
+export type NewSearch = {
+  filters: SearchFiltersInput;
+  sortBy?: SearchSort | readonly string[] | null;
+  defaultFilters?: Partial<SearchFilters>;
+  searchThreshold?: number;
+};
+
+export type SearchbarValues = {
+  /** What "Match My Profile" goes back to. */
+  defaultFilters: Partial<SearchFilters>;
+  filters: SearchFilters;
+  /** The choice of the sunscreen picker; what it means for the search stands in `filters`. */
+  sunscreenProperties: readonly string[];
+  /** The search server's filter list for `filters`; null means no filter. */
+  meiliFilters: readonly string[] | null;
+  meiliFiltersDefault: string | undefined;
+  randomBrands: Readonly<Record<string, unknown>>;
+  sortBy: SearchSort | null;
+  totalResults: number | undefined;
+  init: boolean;
+  /** Every product the search has listed, for the log of product clicks. No screen subscribes to it. */
+  product_ids: readonly number[];
+  recommended_ids: Readonly<Record<string, readonly number[]>>;
+  searchThreshold: number;
+  query: null;
+  selectedFilters: number;
+};
+
+export type SearchbarState = SearchbarValues & {
+  initializeNewSearch: (search: NewSearch) => void;
+  setTotalResults: (total: number) => void;
+  calcMeiliQuery: () => void;
+  resetFilters: () => void;
+  resetToDefault: () => void;
+  restoreFilters: () => void;
+  setValues: (values: Partial<SearchFilters>) => void;
+  setQueryTerm: (term: string) => void;
+  setProductIds: (ids: readonly number[]) => void;
+  setSunscreenProperties: (properties: readonly string[]) => void;
+  setRecommendedProductIds: (ids: readonly number[], key: string) => void;
+  setSortBy: (mode: SortMode, sort?: readonly string[] | null, keepFilters?: boolean) => void;
+};
+
+export const initialStateFilter: SearchbarValues = {
+  defaultFilters: {},
+  filters: emptySearchFilters,
+  sunscreenProperties: [],
+  meiliFilters: null,
+  meiliFiltersDefault: '',
+  randomBrands: {},
+  sortBy: null,
+  totalResults: undefined,
+  init: false,
+  product_ids: [],
+  recommended_ids: {},
+  searchThreshold: 0.6,
+  query: null,
+  selectedFilters: 0,
+};
+
+const meiliFiltersOf = (filters: SearchFiltersInput) => generateMeiliQuery({ getFilters: filters });
+
+const sortOf = ({ skinType, skinConcerns, price }: SearchFiltersInput) =>
+  createDefaultSort(skinType?.[0], skinConcerns, price);
+
+/** The record with what follows from it, so that the three never disagree. */
+const withRecord = (filters: SearchFilters) => ({
+  filters,
+  meiliFilters: meiliFiltersOf(filters),
+  sortBy: sortOf(filters),
+});
+
+/** Only what reads differently: an equal record keeps its identity, and the result list its cached pages. */
+function changed<Values extends Partial<SearchbarValues>>(
+  state: SearchbarValues,
+  values: Values,
+): Partial<Values> {
+  const entries = Object.entries(values) as [keyof SearchbarValues, unknown][];
+  return Object.fromEntries(
+    entries.filter(([field, value]) => JSON.stringify(state[field]) !== JSON.stringify(value)),
+  ) as Partial<Values>;
+}
+
+const popularSort = { sort: ['number_of_reviews:desc', 'number_of_shares:desc'] };
+const newestSort = { sort: ['createdAt:desc'] };
+
+/** The one product search of the app: every search screen shows it, and opening one starts it anew. */
+export const searchbarStore = create<SearchbarState>()((set, get) => ({
+  ...initialStateFilter,
+
+  initializeNewSearch: ({ filters: given, sortBy, defaultFilters, searchThreshold }) => {
+    const filters: SearchFilters = { ...emptySearchFilters, ...given };
+    const sort = Array.isArray(sortBy)
+      ? { sort: sortBy }
+      : ((sortBy as SearchSort | null | undefined) ?? sortOf(given));
+    set((state) => ({
+      init: true,
+      searchThreshold: searchThreshold || state.searchThreshold,
+      ...changed(state, { filters, sortBy: sort, meiliFilters: meiliFiltersOf(filters) }),
+      ...(defaultFilters &&
+        changed(state, { defaultFilters, meiliFiltersDefault: meiliFiltersOf(defaultFilters)?.join(',') })),
+    }));
+  },
+
+  setTotalResults: (totalResults) => set({ totalResults }),
+
+  calcMeiliQuery: () => set(({ filters }) => ({ meiliFilters: meiliFiltersOf(filters) })),
+
+  resetFilters: () =>
+    set({ meiliFilters: null, filters: emptySearchFilters, product_ids: [], sunscreenProperties: [] }),
+
+  resetToDefault: () =>
+    set(({ defaultFilters }) => ({
+      ...withRecord({ ...emptySearchFilters, ...defaultFilters }),
+      product_ids: [],
+      sunscreenProperties: [],
+    })),
+
+  restoreFilters: () =>
+    set(({ defaultFilters, filters: { searchTerm } }) => {
+      const filters = { ...emptySearchFilters, ...defaultFilters, searchTerm };
+      // A typed search covers every category and every popularity.
+      const wide = searchTerm.length >= 2 ? { sub_group: [], number_of_shares: [] } : {};
+      return { ...withRecord({ ...filters, ...wide }), product_ids: [] };
+    }),
+
+  setValues: (values) => set(({ filters }) => withRecord({ ...filters, ...values })),
+
+  setQueryTerm: (searchTerm) =>
+    set(({ filters, meiliFilters }) =>
+      meiliFilters === null
+        ? { filters: { ...filters, searchTerm } }
+        : { filters: { ...emptySearchFilters, searchTerm }, meiliFilters: null },
+    ),
+
+  setProductIds: (ids) => {
+    if (ids.length > 0) set(({ product_ids }) => ({ product_ids: [...product_ids, ...ids] }));
+  },
+
+  setSunscreenProperties: (sunscreenProperties) => set({ sunscreenProperties }),
+
+  setRecommendedProductIds: (ids, key) =>
+    set(({ recommended_ids }) => ({ recommended_ids: { ...recommended_ids, [key]: ids } })),
+
+  setSortBy: (mode, sort, keepFilters = false) => {
+    const { filters, defaultFilters, meiliFilters } = get();
+    const filtersLeft = keepFilters ? {} : { meiliFilters: null };
+    if (mode === 'popular') set({ sortBy: popularSort, ...filtersLeft });
+    else if (mode === 'new') set({ sortBy: newestSort, ...filtersLeft });
+    else if (mode === 'freeForm') set({ sortBy: { sort: sort ?? [] } });
+    else if (mode === 'matches' && meiliFilters) set({ sortBy: sortOf(filters) });
+    else if (mode === 'matches') {
+      const { skinType, skinConcerns, name_tokens } = defaultFilters;
+      set({
+        sortBy: createDefaultSort(skinType?.[0], skinConcerns, undefined),
+        meiliFilters: meiliFiltersOf({ name_tokens }),
+      });
+    }
+  },
+}));

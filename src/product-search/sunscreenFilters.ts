@@ -1,0 +1,101 @@
+import { extraUVTags } from './lifestyleChoices';
+import type { SearchFilters } from './searchFilters';
+
+/** A UV filter ingredient as the content server sends it. */
+export type UvFilter = {
+  name: string;
+  synonym?: string | null;
+  physical_or_chemical?: string | null;
+  uva?: unknown;
+  uvb?: unknown;
+  endocrine_disrupting?: unknown;
+  environmental?: unknown;
+  health?: unknown;
+  pregnant?: unknown;
+  allergen?: unknown;
+};
+
+export type UvFilterView = Omit<UvFilter, 'synonym'> & { synonyms?: string | null };
+
+export const uvFilterView = ({ synonym, ...filter }: UvFilter): UvFilterView => ({
+  name: filter.name,
+  synonyms: synonym,
+  physical_or_chemical: filter.physical_or_chemical,
+  endocrine_disrupting: filter.endocrine_disrupting,
+  environmental: filter.environmental,
+  health: filter.health,
+  pregnant: filter.pregnant,
+  uva: filter.uva,
+  uvb: filter.uvb,
+  allergen: filter.allergen,
+});
+
+const protections = ['uva', 'uvb'] as const;
+const worries = ['endocrine_disrupting', 'environmental', 'health', 'pregnant'] as const;
+
+/** What the properties row offers, in its order; each value is its own text key. */
+export const sunscreenPropertyValues: readonly string[] = [
+  'mineral',
+  'chemical',
+  ...protections,
+  ...worries,
+  ...extraUVTags,
+];
+
+const isTag = (property: string) => extraUVTags.includes(property);
+
+/** The names of UV filters, and behind them the other names of those that have one. */
+export const withSynonyms = (filters: readonly UvFilterView[]): string[] =>
+  [...filters.map(({ name }) => name), ...filters.map(({ synonyms }) => synonyms)].filter(
+    (name) => !!name,
+  ) as string[];
+
+function matchingIngredients(filters: readonly UvFilterView[], properties: readonly string[]): string[] {
+  const types = properties.filter((property) => property === 'mineral' || property === 'chemical');
+  return withSynonyms(
+    filters.filter(
+      (filter) =>
+        (types.length === 0 || types.includes(filter.physical_or_chemical ?? '')) &&
+        worries.every((worry) => !properties.includes(worry) || !filter[worry]) &&
+        protections.every((protection) => !properties.includes(protection) || filter[protection]),
+    ),
+  );
+}
+
+/** False for a choice that no UV filter meets; product tags ask nothing of the UV filters. */
+export function canMatch(filters: readonly UvFilterView[], chosen: readonly string[]): boolean {
+  const properties = chosen.filter((property) => !isTag(property));
+  return properties.length === 0 || matchingIngredients(filters, properties).length > 0;
+}
+
+export type SunscreenChoice = Pick<SearchFilters, 'include_ingredients' | 'exclude_ingredients' | 'extras'>;
+
+/** What the chosen properties ask of a product: its ingredients and its tags. */
+export function sunscreenChoice(
+  filters: readonly UvFilterView[],
+  chosen: readonly string[],
+): SunscreenChoice {
+  const properties = chosen.filter((property) => !isTag(property));
+  const [wantsMineral, wantsChemical] = [properties.includes('mineral'), properties.includes('chemical')];
+  // Whoever chooses both types wants products of either, so neither rules the other out.
+  const unwanted = wantsMineral === wantsChemical ? undefined : wantsMineral ? 'chemical' : 'mineral';
+  return {
+    include_ingredients: properties.length > 0 ? matchingIngredients(filters, properties) : [],
+    exclude_ingredients: unwanted
+      ? withSynonyms(filters.filter((filter) => filter.physical_or_chemical === unwanted))
+      : [],
+    extras: chosen.filter(isTag),
+  };
+}
+
+/**
+ * The saved properties that the search still follows. Typing, presets and "Match My Profile" replace the filters
+ * and not the saved choice, which would otherwise be shown as on.
+ */
+export function activeProperties(saved: readonly string[], filters: SearchFilters): string[] {
+  return saved.filter((property) =>
+    isTag(property) ? filters.extras.includes(property) : filters.include_ingredients.length > 0,
+  );
+}
+
+export const withoutSunTags = (extras: readonly string[]): string[] => extras.filter((tag) => !isTag(tag));

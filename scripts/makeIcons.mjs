@@ -1,0 +1,43 @@
+// Writes the icon modules from the Phosphor family and the app's own drawings:  node scripts/makeIcons.mjs
+import { readFileSync, writeFileSync } from 'node:fs';
+
+const family = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
+const target = new URL('../src/assets/icons/', import.meta.url);
+const drawn = JSON.parse(readFileSync(new URL('drawn.json', target), 'utf8'));
+const { regular, filled, first } = JSON.parse(readFileSync(new URL('names.json', target), 'utf8'));
+
+function pathOf(variant, name) {
+  if (drawn[name]) return drawn[name];
+  const file = variant === 'fill' ? `fill/${name}-fill.svg` : `regular/${name}.svg`;
+  const svg = readFileSync(new URL(file, family), 'utf8');
+  return [...svg.matchAll(/ d="([^"]+)"/g)].map(([, path]) => path).join('');
+}
+
+function write(file, constant, comment, variant, entries) {
+  const rows = entries.map(([name, source]) => `  ${name}: '${pathOf(variant, source)}',`);
+  const text = `// Written by scripts/makeIcons.mjs.\n\n/** ${comment} */\nexport const ${constant} = {\n${rows.join('\n')}\n} as const;\n`;
+  writeFileSync(new URL(`${file}.ts`, target), text);
+}
+
+const all = Object.entries(regular);
+write(
+  'firstIcons',
+  'firstIcons',
+  'What the first screens show.',
+  'regular',
+  all.filter(([name]) => first.includes(name)),
+);
+write(
+  'laterIcons',
+  'laterIcons',
+  'Loaded after the first screen.',
+  'regular',
+  all.filter(([name]) => !first.includes(name)),
+);
+write(
+  'filledIcons',
+  'filledIcons',
+  'Filled variants, loaded after the first screen.',
+  'fill',
+  Object.entries(filled),
+);

@@ -1,0 +1,30 @@
+import { currentColorMode, subscribeToColorMode } from './colorMode';
+import type { ColorMode } from './colorTable';
+
+type Paint = (mode: ColorMode) => string;
+
+/**
+ * In the browser a style names a CSS variable, so a change of mode repaints the page without rendering a
+ * single component again.
+ */
+const paints = new Map<string, Paint>();
+const page = typeof document === 'undefined' ? undefined : document.documentElement.style;
+
+function paintPage() {
+  page?.setProperty('color-scheme', currentColorMode());
+  paints.forEach((paint, name) => page?.setProperty(name, paint(currentColorMode())));
+}
+subscribeToColorMode(paintPage);
+paintPage();
+
+export function livePaint(name: string, paint: Paint, _mode: ColorMode): string {
+  const variable = `--${name.replace(/\W/g, '_')}`;
+  if (!paints.has(variable)) {
+    paints.set(variable, paint);
+    page?.setProperty(variable, paint(currentColorMode()));
+  }
+  return `var(${variable})`;
+}
+
+/** Styles hold for both modes here: nothing to subscribe to. */
+export const useStyleMode = (): ColorMode => 'light';

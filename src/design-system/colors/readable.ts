@@ -1,0 +1,64 @@
+import { colorIn, type ColorMode, type ColorToken } from './colorTable';
+
+type Channels = [red: number, green: number, blue: number];
+
+function channelsOver(color: string, ground: Channels): Channels {
+  if (color.startsWith('#')) return [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16)) as Channels;
+  const [red, green, blue, alpha = 1] = (/\(([^)]*)\)/.exec(color)?.[1] ?? '0,0,0,0').split(',').map(Number);
+  return [red!, green!, blue!].map((channel, index) => mix(ground[index]!, channel, alpha)) as Channels;
+}
+
+const mix = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
+
+function luminance(channels: Channels): number {
+  const [red, green, blue] = channels.map((channel) => {
+    const share = channel / 255;
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue!;
+}
+
+function contrast(one: Channels, other: Channels): number {
+  const [darker, lighter] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (lighter! + 0.05) / (darker! + 0.05);
+}
+
+const white: Channels = [255, 255, 255];
+const black: Channels = [0, 0, 0];
+const toHex = (channels: Channels) =>
+  `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+
+/** The nearest shade of `ink` towards black or white that reaches the wanted contrast on `ground`. */
+function shadeFor(ink: Channels, ground: Channels, wanted: number): Channels {
+  const target = contrast(black, ground) > contrast(white, ground) ? black : white;
+  for (let share = 0; share < 1; share += 0.02) {
+    const shade = ink.map((channel, index) => mix(channel, target[index]!, share)) as Channels;
+    if (contrast(shade, ground) >= wanted) return shade;
+  }
+  return target;
+}
+
+/**
+ * Schemes hold signal colours (green, amber, violet) that are too pale for small text on a light page. Text
+ * draws them in the nearest shade that can be read. Without a named ground, colours close to the page's own
+ * are left alone: such text (white on a button) stands on a ground of its own.
+ */
+export function inkIn(mode: ColorMode, token: ColorToken, ground?: ColorToken): string {
+  const value = colorIn(mode, token);
+  if (value === 'transparent' || token === '$textDisabled') return value;
+  const page = channelsOver(colorIn(mode, '$backgroundDefault'), white);
+  const under = ground ? channelsOver(colorIn(mode, ground), page) : page;
+  const ink = channelsOver(value, under);
+  const reached = contrast(ink, under);
+  if (reached >= 4.5 || (!ground && reached < 1.5)) return value;
+  return toHex(shadeFor(ink, under, ground ? 4.6 : 5.2));
+}
+
+/** A filled control's ground, shaded just as far as its white or dark label needs. */
+export function fillIn(mode: ColorMode, ground: ColorToken, label: ColorToken): string {
+  const page = channelsOver(colorIn(mode, '$backgroundDefault'), white);
+  const value = colorIn(mode, ground);
+  const under = channelsOver(value, page);
+  const ink = channelsOver(colorIn(mode, label), under);
+  return contrast(ink, under) >= 4.5 ? value : toHex(shadeFor(under, ink, 4.55));
+}

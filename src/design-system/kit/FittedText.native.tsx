@@ -1,0 +1,8 @@
+import { Text } from 'react-native';
+
+import type { FittedTextProps } from './FittedText';
+
+/** One paragraph that gets smaller instead of being cut. */
+export function FittedText({ smallest, ...props }: FittedTextProps) {
+  return <Text {...props} adjustsFontSizeToFit minimumFontScale={smallest} />;
+}

@@ -1,0 +1,40 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { Text, type TextProps } from 'react-native';
+
+export interface FittedTextProps extends TextProps {
+  /** Least share of the text's own size. */
+  smallest: number;
+  ref?: Ref<Text>;
+}
+
+function fit(element: HTMLElement, smallest: number) {
+  element.style.fontSize = '';
+  const size = parseFloat(getComputedStyle(element).fontSize);
+  const isCut = () =>
+    element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+  for (let share = 1; share > smallest && isCut();) {
+    share = Math.max(smallest, share - 0.05);
+    element.style.fontSize = `${size * share}px`;
+  }
+}
+
+/** One paragraph that gets smaller instead of being cut. */
+export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
+  const text = useRef<Text>(null);
+  useImperativeHandle(ref, () => text.current!);
+
+  useLayoutEffect(() => {
+    const element = text.current as unknown as HTMLElement;
+    let width = -1;
+    const observer = new ResizeObserver(() => {
+      if (element.parentElement?.clientWidth === width) return;
+      width = element.parentElement?.clientWidth ?? 0;
+      fit(element, smallest);
+    });
+    fit(element, smallest);
+    observer.observe(element.parentElement ?? element);
+    return () => observer.disconnect();
+  }, [smallest, props.children, props.numberOfLines]);
+
+  return <Text {...props} ref={text} />;
+}

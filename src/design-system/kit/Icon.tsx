@@ -1,0 +1,30 @@
+import { useStyleMode } from '../colors/livePaint';
+import type { ColorToken } from '../colors/colorTable';
+import { paintsIn } from './styler';
+import { useIconPath, type IconAsset } from './useIconPath';
+
+export type IconProps = IconAsset & {
+  size?: number;
+  color?: ColorToken;
+  /** Only for an icon that says something its neighbours don't. */
+  'aria-label'?: string;
+};
+
+/** A picture of one colour, drawn where the name of its control stands beside it. */
+export function Icon({ size = 20, color = '$iconNeutral', 'aria-label': label, ...asset }: IconProps) {
+  const path = useIconPath(asset);
+  const fill = paintsIn(useStyleMode()).color(color);
+  return (
+    <svg
+      width={size}
+      height={size}
+      viewBox="0 0 256 256"
+      style={{ fill, flexShrink: 0 }}
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      aria-hidden={label ? undefined : true}
+    >
+      <path d={path} />
+    </svg>
+  );
+}

@@ -1,0 +1,148 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Text as NativeText,
+  type StyleProp,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
+
+import { storage } from '@/platform/storage/storage';
+
+import { useStyleMode } from '../colors/livePaint';
+import type { ColorToken } from '../colors/colorTable';
+import { getAndroidFontFamily } from '../tokens/fontFaces';
+import { typographyOf, type TextType } from '../tokens/typographies';
+import { boxTokenNames, buildBoxStyle, type BoxTokens } from './boxTokens';
+import { FittedText } from './FittedText';
+import { createStyler, withoutGaps, type Paints } from './styler';
+
+type Placement = Omit<BoxTokens, 'left' | 'right' | 'center' | 'row'>;
+
+interface TextTokens extends Placement {
+  type?: TextType;
+  color?: ColorToken;
+  /** The ground the text stands on, where that isn't the page: its colour is kept readable there. */
+  on?: ColorToken;
+  center?: boolean;
+  right?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  capitalize?: boolean;
+  lowercase?: boolean;
+  uppercase?: boolean;
+  lineHeight?: number;
+  fontWeight?: number | string;
+}
+
+export interface TextProps extends TextTokens, Omit<NativeTextProps, keyof TextTokens> {
+  /** Shrinks to fit its width, down to three quarters of its size. */
+  scale?: boolean;
+  scaleFont?: boolean;
+  /** Runs of the text (a string) to set off, whatever their letter case. */
+  highlight?: string | readonly string[];
+  highlightStyle?: StyleProp<TextStyle>;
+  ref?: Ref<NativeText>;
+}
+
+type Modifiers = Pick<
+  TextTokens,
+  'italic' | 'capitalize' | 'lowercase' | 'uppercase' | 'right' | 'selfCenter' | 'lineHeight' | 'fontWeight'
+>;
+
+function buildModifierStyle(text: Modifiers): TextStyle {
+  return withoutGaps({
+    fontFamily: text.italic ? 'Lato-Italic' : getAndroidFontFamily(text.fontWeight),
+    lineHeight: text.lineHeight,
+    alignSelf: text.selfCenter ? 'center' : undefined,
+    textAlign: text.right ? 'right' : undefined,
+    textTransform: text.capitalize
+      ? 'capitalize'
+      : text.lowercase
+        ? 'lowercase'
+        : text.uppercase
+          ? 'uppercase'
+          : undefined,
+  });
+}
+
+function buildTextStyle(text: TextTokens, paints: Paints): TextStyle {
+  const { color: presetColor, fontFamily, fontSize, lineHeight } = typographyOf(text.type ?? 'default');
+  return {
+    ...buildBoxStyle({ ...text, left: false, right: false, center: false }, paints),
+    ...withoutGaps<TextStyle>({
+      color: paints.ink(text.color ?? presetColor ?? '$textDefault', text.on ?? text.bg),
+      fontFamily,
+      fontSize,
+      lineHeight,
+      textAlign: text.center ? 'center' : undefined,
+      textDecorationLine: text.underline ? 'underline' : undefined,
+    }),
+    ...buildModifierStyle(text),
+  };
+}
+
+const modifierNames: Record<keyof Modifiers, true> = {
+  italic: true,
+  capitalize: true,
+  lowercase: true,
+  uppercase: true,
+  right: true,
+  selfCenter: true,
+  lineHeight: true,
+  fontWeight: true,
+};
+const modifierStyle = createStyler<Modifiers, TextStyle>(modifierNames, buildModifierStyle);
+
+const { row: _row, left: _left, ...placementNames } = boxTokenNames;
+
+const textStyle = createStyler<TextTokens, TextStyle>(
+  { ...placementNames, ...modifierNames, type: true, color: true, on: true, center: true, underline: true },
+  buildTextStyle,
+);
+
+const highlightedStyle = createStyler<{ color?: ColorToken }, TextStyle>(
+  { color: true },
+  ({ color }, { ink }) => ({
+    color: ink(color ?? '$textPrimary'),
+    fontFamily: 'Outfit-Regular',
+  }),
+);
+
+/** German nouns keep their capitals. */
+const keepsCapitals = () => storage.getString('app.language') === 'de';
+
+export function Text({ style, scale, scaleFont, highlight, highlightStyle, children, ...props }: TextProps) {
+  const mode = useStyleMode();
+  const preset = typographyOf(props.type ?? 'default');
+  const cased = props.lowercase && keepsCapitals() ? { ...props, lowercase: false } : props;
+  const [tokens, rest] = textStyle(cased, mode);
+  const shown = {
+    ...rest,
+    // What a modifier says holds over the caller's style.
+    style: style ? [tokens, style, modifierStyle(cased, mode)[0]] : tokens,
+    children:
+      highlight && typeof children === 'string'
+        ? highlighted(children, highlight, [highlightedStyle({}, mode)[0], highlightStyle])
+        : children,
+  };
+  const smallest = scale || scaleFont ? 0.75 : preset.minimumFontScale;
+  if (!smallest) return <NativeText {...shown} />;
+  return <FittedText {...shown} smallest={smallest} numberOfLines={rest.numberOfLines ?? 1} />;
+}
+
+function highlighted(text: string, runs: string | readonly string[], style: StyleProp<TextStyle>): ReactNode {
+  const wanted = [runs]
+    .flat()
+    .filter(Boolean)
+    .map((run) => run.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  if (!wanted.length) return text;
+  return text.split(new RegExp(`(${wanted.join('|')})`, 'gi')).map((part, index) =>
+    index % 2 ? (
+      <NativeText key={index} style={style}>
+        {part}
+      </NativeText>
+    ) : (
+      part
+    ),
+  );
+}

@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+import { useStyleMode } from '../colors/livePaint';
+import type { BoxTokens } from './boxTokens';
+import { useThrottledPress } from './useThrottledPress';
+import { boxStyle } from './View';
+
+export interface TouchableOpacityProps extends BoxTokens, Omit<PressableProps, keyof BoxTokens | 'style'> {
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+/** A box that can be pressed: a button by role unless it says otherwise. */
+export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props }: TouchableOpacityProps) {
+  const [tokens, rest] = boxStyle(props, useStyleMode());
+  const press = useThrottledPress(onPress);
+  return (
+    <Pressable
+      role={onPress ? 'button' : undefined}
+      {...rest}
+      onPress={press}
+      style={({ pressed }) => [tokens, style, pressed && { opacity: activeOpacity }]}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { iconPath, loadIcons, subscribeToIcons, type IconGroups } from '@/assets/icons/iconPaths';
+
+export type IconName = IconGroups['icons'];
+export type FilledIconName = IconGroups['icons.filled'];
+
+export type IconAsset = { name: IconName; group?: 'icons' } | { name: FilledIconName; group: 'icons.filled' };
+
+/** The icon's outline; nothing until its group is loaded, which its first use starts. */
+export function useIconPath({ name, group = 'icons' }: IconAsset): string | undefined {
+  const path = useSyncExternalStore(subscribeToIcons, () => iconPath(group, name as FilledIconName));
+  const isMissing = path === undefined;
+  useEffect(() => {
+    if (isMissing) loadIcons().catch((error: unknown) => console.warn('UI assets load error:', error));
+  }, [isMissing]);
+  return path;
+}

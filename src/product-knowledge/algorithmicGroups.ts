@@ -1,5 +1,3 @@
-import type { ConcernKey } from './skinModel';
-
 /** The kinds of product that the scoring tells apart, in display order. */
 export const algorithmic_groups_ordered = [
   'moisturizer',
@@ -132,14 +130,14 @@ export const groups_to_textures_short: Readonly<Record<AlgorithmicGroup, string>
 };
 
 export interface GroupExclusions {
-  exclusion_concerns: readonly (ConcernKey | 'condition_eczema' | 'condition_rosacea')[];
+  exclusion_concerns: readonly string[];
   explanation: string;
   /** Products of the group are not face care and get no score at all. */
   general_exclusion?: boolean;
 }
 
 /** Concerns on which products of a group are never judged. */
-export const exclusionCategories: Readonly<Partial<Record<AlgorithmicGroup, GroupExclusions>>> = {
+export const exclusionCategories: Readonly<Record<string, GroupExclusions>> = {
   'body cleanser': {
     exclusion_concerns: [
       'concern_dullness',

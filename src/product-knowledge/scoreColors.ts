@@ -1,0 +1,35 @@
+const good = 0.59;
+const poor = 0.12;
+
+export type ScoreColor = 'green' | 'yellow' | 'red';
+
+/** The colour name of a raw score (0 to 1, not a percent). */
+export const getColorsPerScore = (score: number): ScoreColor =>
+  score > good ? 'green' : score < poor ? 'red' : 'yellow';
+
+const tokens = {
+  heavy: {
+    green: '$backgroundSuccessHeavy',
+    yellow: '$backgroundWarningHeavy',
+    red: '$backgroundDangerHeavy',
+  },
+  light: {
+    green: '$backgroundSuccessLight',
+    yellow: '$backgroundWarningLight',
+    red: '$backgroundDangerLight',
+  },
+} as const;
+
+/** The colour token of a raw score. */
+export function getNewColorsPerScore(score: number | null | undefined, variant: 'heavy' | 'light' = 'heavy') {
+  if (typeof score !== 'number' || Number.isNaN(score)) return '$textNeutral';
+  return tokens[variant][getColorsPerScore(score)];
+}
+
+/** The text token to write on a light score colour. */
+export const textOverlayColor = {
+  $backgroundSuccessLight: '$textSuccess',
+  $backgroundWarningLight: '$textDanger',
+  $backgroundDangerLight: '$textDanger',
+  $textNeutral: '$backgroundDefaultLight',
+} as const;

@@ -1,0 +1,12 @@
+import type { ServerRequest } from '../frame/service';
+
+/**
+ * Records are written before anybody knows under which address the server will be asked, so their links to
+ * pictures begin with "/pictures/". A phone needs the whole address: the one it has just used itself.
+ */
+export function absolutePictures(answer: string, request: Pick<ServerRequest, 'headers'>): string {
+  const { host } = request.headers;
+  if (!host || !/^[\w.:[\]-]+$/.test(host)) return answer;
+  const protocol = request.headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
+  return answer.replace(/(["(])\/pictures\//g, `$1${protocol}://${host}/pictures/`);
+}

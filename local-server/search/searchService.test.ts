@@ -1,0 +1,101 @@
+import { Meilisearch } from 'meilisearch';
+
+import { type HttpServer, openHttpServer } from '../frame/httpServer';
+import { createSearchIndexes } from './searchIndexes';
+import { createSearchService } from './searchService';
+
+const context = { dataDir: '', now: () => 0, log: () => undefined };
+const product = (id: number, name: string, brand: string, more: object = {}) => ({
+  id,
+  name,
+  brand,
+  sub_group: 'gel cleanser',
+  ingredients_normalized: ['Water', 'Niacinamide'],
+  image_list_link: `/pictures/products/${id}/list.svg`,
+  ...more,
+});
+
+let server: HttpServer;
+let address: string;
+const indexes = createSearchIndexes();
+const client = (apiKey = 'the key') => new Meilisearch({ host: address, apiKey });
+
+beforeAll(async () => {
+  indexes['product-filter'].put([
+    product(1, 'Calm Water Gel', 'Norrlyn', { oily: 0.9, price_euro_affiliates: 12 }),
+    product(2, 'Calming Cream', 'Norrlyn', { oily: 0.2, price_euro_affiliates: 8 }),
+    product(3, 'Crème de Nuit', 'Maison Calm', { oily: 0.9, price_euro_affiliates: null }),
+    product(4, 'Salicylic Wash', 'Tidewren', { oily: 0.7, ingredients_normalized: ['Salicylic Acid'] }),
+  ]);
+  indexes.ean.put([
+    { id: 1, ean: '04006381333931', name: 'Calm Water Gel', product_details: 1 },
+    { id: 2, ean: '04006381333948', name: 'Unknown to the catalogue' },
+  ]);
+  const service = createSearchService(context, indexes, 'the key');
+  server = await openHttpServer({ services: [service], host: '127.0.0.1', port: 0, log: context.log });
+  address = `http://127.0.0.1:${server.port}/search`;
+});
+afterAll(() => server.close());
+
+const idsFor = async (text: string, options: object = {}) =>
+  (await client().index('product-filter').search(text, options)).hits.map((hit) => hit.id);
+
+test.each<[reason: string, text: string, ids: number[]]>([
+  ['a whole word before the beginning of one, a name before a brand', 'calm', [1, 2, 3]],
+  ['the last word while it is typed', 'calm wat', [1, 3]],
+  ['a typing error', 'salycilic wash', [4]],
+  ['an accent that was left out', 'creme de nuit', [3]],
+  ['brand and name in one text', 'norrlyn gel', [1, 2]],
+  ['an ingredient', 'niacin', [1, 2, 3]],
+  ['a word that nothing holds', 'shampoo', []],
+  ['signs without a word', '?!', [1, 2, 3, 4]],
+])('finds %s', async (_reason, text, ids) => {
+  expect(await idsFor(text)).toEqual(ids);
+});
+
+test('sorts by one field after the other, products without a value last, and pages', async () => {
+  const sort = ['oily:desc', 'price_euro_affiliates:asc'];
+  expect(await idsFor('', { sort })).toEqual([1, 3, 4, 2]);
+  expect(await idsFor('', { sort: ['price_euro_affiliates:desc'] })).toEqual([1, 2, 3, 4]);
+  const page = await client().index('product-filter').search('', { sort, offset: 1, limit: 2 });
+  expect(page.hits.map((hit) => hit.id)).toEqual([3, 4]);
+  expect(page).toMatchObject({ estimatedTotalHits: 4, offset: 1, limit: 2, query: '' });
+});
+
+test('a barcode finds its own product only, as the catalogue holds it now', async () => {
+  indexes['product-filter'].put([product(1, 'Calm Water Gel', 'Norrlyn', { oily: 0.95 })]);
+  const lookUp = async (code: string) => (await client().index('ean').search(code)).hits;
+  expect(await lookUp('04006381333931')).toMatchObject([{ id: 1, product_details: { id: 1, oily: 0.95 } }]);
+  expect(await lookUp('04006381333930')).toEqual([]);
+  expect((await lookUp('04006381333948'))[0]).not.toHaveProperty('product_details');
+});
+
+test('hands out only the fields asked for, and pictures with their whole address', async () => {
+  const { hits } = await client()
+    .index('product-filter')
+    .search('wash', { attributesToRetrieve: ['id', 'image_list_link'] });
+  expect(hits).toEqual([
+    { id: 4, image_list_link: `http://127.0.0.1:${server.port}/pictures/products/4/list.svg` },
+  ]);
+});
+
+test('a changed product is found by its new name, a removed one not at all', async () => {
+  indexes['product-filter'].put([product(9, 'Oat Veil', 'Tidewren')]);
+  indexes['product-filter'].put([product(9, 'Barley Veil', 'Tidewren')]);
+  expect([await idsFor('oat veil'), await idsFor('barley')]).toEqual([[], [9]]);
+  indexes['product-filter'].remove(9);
+  expect(await idsFor('barley')).toEqual([]);
+});
+
+test.each<[status: number, code: string, key: string, index: string, options: object]>([
+  [400, 'invalid_search_filter', 'the key', 'product-filter', { filter: 'oily >=' }],
+  [400, 'invalid_search_sort', 'the key', 'product-filter', { sort: ['ingredients_normalized:asc'] }],
+  [400, 'invalid_search_limit', 'the key', 'product-filter', { limit: -1 }],
+  [403, 'invalid_api_key', 'another key', 'product-filter', {}],
+  [404, 'index_not_found', 'the key', 'constructor', {}],
+])('answers %i %s in the form that the client reads', async (status, code, key, index, options) => {
+  await expect(client(key).index(index).search('', options)).rejects.toMatchObject({
+    response: { status },
+    cause: { code, message: expect.any(String) },
+  });
+});

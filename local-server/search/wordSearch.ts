@@ -1,0 +1,67 @@
+import type { Column } from './column';
+import { ColumnWords, wordsOf } from './columnWords';
+
+const mostWords = 10;
+
+/** What a missing word, a typing error and a less weighty field cost, so that none outweighs the one before it. */
+const missingWord = 100_000;
+const typingError = 1000;
+const nextField = 10;
+
+export interface WordMatches {
+  /** By row: 0 does not match; else the smaller the better. */
+  relevance: Uint32Array;
+  /** By row: how many asked words only begin a word of the document. Settles what sorting leaves open. */
+  beginnings: Uint8Array;
+}
+
+/** Word search over some columns, weightiest first: a name before a category. */
+export class WordSearch {
+  private readonly fields: { column: Column; words: ColumnWords }[];
+
+  constructor(columns: readonly Column[]) {
+    this.fields = columns.map((column) => ({ column, words: new ColumnWords(column) }));
+  }
+
+  /**
+   * Rows that hold the first word; those with more of the words in order first, then those with fewer typing
+   * errors, then those that hold the words in a weightier field. Undefined when the text holds no word.
+   */
+  find(text: string, rowCount: number): WordMatches | undefined {
+    const asked = wordsOf(text).slice(0, mostWords);
+    if (asked.length === 0) return undefined;
+    const relevance = new Uint32Array(rowCount);
+    const beginnings = new Uint8Array(rowCount);
+    asked.forEach((word, position) => {
+      const best = this.bestByRow(word, position === asked.length - 1, rowCount);
+      const stillMissing = (asked.length - position) * missingWord;
+      for (let row = 0; row < rowCount; row += 1) {
+        const cost = best[row]!;
+        const soFar = position === 0 ? stillMissing + 1 : relevance[row]!;
+        // A row that lacks an earlier word is out of the running for the later ones.
+        if (cost === 0 || soFar < stillMissing || soFar >= stillMissing + missingWord) continue;
+        relevance[row] = soFar - missingWord + (cost >> 1);
+        beginnings[row]! += cost & 1;
+      }
+    });
+    return { relevance, beginnings };
+  }
+
+  /** By row, the cheapest place of the word: twice its cost, and 1 more when the word only begins one there. */
+  private bestByRow(word: string, unfinished: boolean, rowCount: number): Uint32Array {
+    const best = new Uint32Array(rowCount);
+    this.fields.forEach(({ column, words }, field) => {
+      const costs = words.costs(word, unfinished);
+      column.lowest(
+        costs,
+        (row, cost) => {
+          const typos = (cost - 1) >> 1;
+          const whole = (typos * typingError + field * nextField + 1) * 2 + ((cost - 1) & 1);
+          if (best[row] === 0 || whole < best[row]!) best[row] = whole;
+        },
+        rowCount,
+      );
+    });
+    return best;
+  }
+}

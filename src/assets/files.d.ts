@@ -1,0 +1,9 @@
+// What Metro makes of a file: a path in the browser, a number of its registry on phones.
+declare module '*.ttf' {
+  const file: string | number;
+  export default file;
+}
+declare module '*.svg' {
+  const file: import('react-native').ImageSourcePropType;
+  export default file;
+}

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { onAppStateChange } from '../app-state/appState';
 
 import { installationId } from '../device/installationId';
 import { settings } from '../settings/settings';
@@ -49,4 +49,4 @@ export const analytics = {
   },
 };
 
-if (measurementId) AppState.addEventListener('change', (state) => state !== 'active' && send());
+if (measurementId) onAppStateChange((state) => state !== 'active' && send());

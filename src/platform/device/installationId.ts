@@ -1,5 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 
+import { randomId } from '../random/randomId';
+
 /** Apart from the app's own store, which logout empties. */
 const installation = createMMKV({ id: 'velora.installation' });
 
@@ -7,8 +9,7 @@ const installation = createMMKV({ id: 'velora.installation' });
 export function installationId(): string {
   const known = installation.getString('id');
   if (known) return known;
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
-  const made = [...bytes].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+  const made = randomId();
   installation.set('id', made);
   return made;
 }

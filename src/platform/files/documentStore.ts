@@ -1,0 +1,30 @@
+let opening: Promise<IDBDatabase> | undefined;
+
+function settled<Result>(request: IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    request.addEventListener('success', () => resolve(request.result));
+    request.addEventListener('error', () => reject(request.error));
+  });
+}
+
+function open(): Promise<IDBDatabase> {
+  opening ??= (async () => {
+    const request = indexedDB.open('velora-documents', 1);
+    request.addEventListener('upgradeneeded', () => request.result.createObjectStore('files'));
+    return settled(request);
+  })();
+  opening.catch(() => (opening = undefined));
+  return opening;
+}
+
+async function files(mode: IDBTransactionMode): Promise<IDBObjectStore> {
+  return (await open()).transaction('files', mode).objectStore('files');
+}
+
+/** The browser's place for whole files, by their paths. */
+export const documentStore = {
+  read: async (path: string): Promise<Blob | undefined> => settled((await files('readonly')).get(path)),
+  write: async (path: string, file: Blob): Promise<unknown> =>
+    settled((await files('readwrite')).put(file, path)),
+  remove: async (path: string): Promise<unknown> => settled((await files('readwrite')).delete(path)),
+};

@@ -1,0 +1,37 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Place {
+  city: string | null;
+  country: string | null;
+  isoCountryCode: string | null;
+}
+
+export type LocationPermission = 'undetermined' | 'granted' | 'denied';
+
+const load = () => import('expo-location');
+
+/** The library is loaded when a screen first asks where the user is. */
+export const location = {
+  async permission(): Promise<LocationPermission> {
+    return (await (await load()).getForegroundPermissionsAsync()).status;
+  },
+  async requestPermission(): Promise<LocationPermission> {
+    return (await (await load()).requestForegroundPermissionsAsync()).status;
+  },
+  /** Undefined when none is known that is young enough. */
+  async lastKnownPosition(oldest: number): Promise<Position | undefined> {
+    const known = await (await load()).getLastKnownPositionAsync({ maxAge: oldest });
+    return known?.coords;
+  },
+  async currentPosition(): Promise<Position> {
+    return (await (await load()).getCurrentPositionAsync()).coords;
+  },
+  /** Browsers can't name the place of a position: undefined there. */
+  async placeOf(position: Position): Promise<Place | undefined> {
+    const [first] = await (await load()).reverseGeocodeAsync(position);
+    return first;
+  },
+};

@@ -1,0 +1,23 @@
+export interface RequestMetric {
+  attribute(name: string, value: string): void;
+  /** Ends the measurement with what the answer was, if there was one. */
+  stop(answer?: { status?: number; contentType?: string }): void;
+}
+
+/**
+ * Measures one request. The figures stand in the runtime's own performance timeline, where the browser's and
+ * the phones' tools show them.
+ */
+export function startRequestMetric(method: string, url: string): RequestMetric {
+  const start = performance.now();
+  const attributes: Record<string, string> = {};
+  return {
+    attribute(name, value) {
+      attributes[name] = value;
+    },
+    stop(answer = {}) {
+      const detail = { ...attributes, ...answer };
+      performance.measure(`${method} ${url}`, { start, end: performance.now(), detail });
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { isAppActive } from '../app-state/appState';
+
+/** As the app compares it: not yet asked, refused, allowed, allowed quietly. */
+export type NotificationPermission = -1 | 0 | 1 | 2;
+
+export interface NotificationContent {
+  title: string;
+  body: string;
+  data?: Record<string, unknown>;
+  /** A large picture below the text. */
+  imageUrl?: string;
+}
+
+export interface LocalNotification extends NotificationContent {
+  id: string;
+}
+
+export interface NotificationTrigger {
+  /** First delivery, in milliseconds since the epoch. */
+  at: number;
+  repeat?: 'daily' | 'weekly';
+}
+
+export interface PendingNotification extends LocalNotification {
+  trigger: NotificationTrigger;
+}
+
+export interface NotificationEvent {
+  type: 'scheduled' | 'delivered' | 'pressed' | 'dismissed';
+  detail: { notification: LocalNotification };
+}
+
+type Listener = (event: NotificationEvent, foreground: boolean) => void;
+
+const listeners = new Set<Listener>();
+/** A press can start the app; its event waits for the first listener. */
+let missed: NotificationEvent[] = [];
+
+/** Tells an event to the app. Tests send events by hand with it. */
+export function emitNotificationEvent(event: NotificationEvent): void {
+  if (listeners.size === 0) missed.push(event);
+  for (const listener of listeners) listener(event, isAppActive());
+}
+
+export function addNotificationListener(listener: Listener): () => void {
+  listeners.add(listener);
+  const waiting = missed;
+  missed = [];
+  waiting.forEach(emitNotificationEvent);
+  return () => void listeners.delete(listener);
+}

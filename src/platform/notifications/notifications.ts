@@ -1,0 +1,108 @@
+import { randomId } from '../random/randomId';
+import {
+  addNotificationListener,
+  emitNotificationEvent,
+  type LocalNotification,
+  type NotificationContent,
+  type NotificationEvent,
+  type NotificationPermission,
+  type NotificationTrigger,
+  type PendingNotification,
+} from './notificationEvents';
+import { dropPending, keepPending, nextDelivery, pendingNotifications } from './pendingNotifications';
+
+/** Longer timers run over, and a computer's sleep stops them: look again at least this often. */
+const longestWait = 60 * 60 * 1000;
+
+const permissions: Record<string, NotificationPermission> = { default: -1, denied: 0, granted: 1 };
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let badge = 0;
+
+const canNotify = () => typeof Notification !== 'undefined';
+
+function show(notification: LocalNotification): void {
+  emitNotificationEvent({ type: 'delivered', detail: { notification } });
+  if (!canNotify() || Notification.permission !== 'granted') return;
+  const { id, title, body, imageUrl } = notification;
+  try {
+    const shown = new Notification(title, { body, tag: id, icon: imageUrl });
+    shown.addEventListener('click', () => {
+      window.focus();
+      shown.close();
+      emitNotificationEvent({ type: 'pressed', detail: { notification } });
+    });
+  } catch {
+    // Browsers on phones show notifications of installed apps only; the app itself has been told above.
+  }
+}
+
+function deliverDue(): void {
+  const now = Date.now();
+  for (const pending of pendingNotifications()) {
+    if (pending.trigger.at > now) continue;
+    const next = nextDelivery(pending, now);
+    if (next === undefined) dropPending(pending.id);
+    else keepPending({ ...pending, trigger: { ...pending.trigger, at: next } });
+    const { trigger: _, ...notification } = pending;
+    show(notification);
+  }
+  waitForNext();
+}
+
+function waitForNext(): void {
+  clearTimeout(timer);
+  const times = pendingNotifications().map(({ trigger }) => trigger.at - Date.now());
+  if (times.length > 0) timer = setTimeout(deliverDue, Math.max(0, Math.min(longestWait, ...times)));
+}
+
+/**
+ * Reminders of the browser: they are delivered while the app is open, and those that fell due in between when
+ * it opens again.
+ */
+export const notifications = {
+  async permission(): Promise<NotificationPermission> {
+    return canNotify() ? (permissions[Notification.permission] ?? 0) : 0;
+  },
+  async requestPermission(): Promise<NotificationPermission> {
+    return canNotify() ? (permissions[await Notification.requestPermission()] ?? 0) : 0;
+  },
+  /** Only Android sorts notifications into channels. */
+  async createChannel(_channel: { id: string; name: string; description: string }): Promise<void> {},
+  async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+    const notification = { ...content, id: randomId() };
+    keepPending({ ...notification, trigger });
+    waitForNext();
+    emitNotificationEvent({ type: 'scheduled', detail: { notification } });
+    return notification.id;
+  },
+  async display(content: NotificationContent): Promise<string> {
+    const notification = { ...content, id: randomId() };
+    show(notification);
+    return notification.id;
+  },
+  async cancel(id: string): Promise<void> {
+    dropPending(id);
+    waitForNext();
+  },
+  async cancelAll(): Promise<void> {
+    for (const { id } of pendingNotifications()) dropPending(id);
+    clearTimeout(timer);
+  },
+  async pending(): Promise<PendingNotification[]> {
+    return pendingNotifications();
+  },
+  async setBadge(count: number): Promise<void> {
+    badge = count;
+    await navigator.setAppBadge?.(count);
+  },
+  async raiseBadge(): Promise<void> {
+    await notifications.setBadge(badge + 1);
+  },
+  /** Calls back with each event and whether the app was in the foreground. */
+  onEvent(listener: (event: NotificationEvent, foreground: boolean) => void): () => void {
+    const remove = addNotificationListener(listener);
+    deliverDue();
+    return remove;
+  },
+};

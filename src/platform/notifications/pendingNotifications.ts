@@ -1,0 +1,35 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import type { PendingNotification } from './notificationEvents';
+
+/** Apart from the app's own store, whose keys with "notifications" in their names are records of the app. */
+const store = createMMKV({ id: 'velora.reminders' });
+
+export function pendingNotifications(): PendingNotification[] {
+  return store.getAllKeys().flatMap((id) => {
+    try {
+      return [JSON.parse(store.getString(id) ?? '') as PendingNotification];
+    } catch {
+      console.warn(`The reminder "${id}" is unreadable and dropped.`);
+      store.remove(id);
+      return [];
+    }
+  });
+}
+
+export function keepPending(notification: PendingNotification): void {
+  store.set(notification.id, JSON.stringify(notification));
+}
+
+export function dropPending(id: string): void {
+  store.remove(id);
+}
+
+/** The first repetition after a moment, at the same time of day whatever the clocks did in between. */
+export function nextDelivery({ trigger }: PendingNotification, after: number): number | undefined {
+  if (!trigger.repeat) return undefined;
+  const next = new Date(trigger.at);
+  const days = trigger.repeat === 'daily' ? 1 : 7;
+  while (next.getTime() <= after) next.setDate(next.getDate() + days);
+  return next.getTime();
+}

@@ -1,0 +1,29 @@
+import { clipboard } from '../clipboard/clipboard';
+
+export interface Shareable {
+  message: string;
+  url?: string;
+  title?: string;
+}
+
+export interface ShareOutcome {
+  /** False when the user closed the sheet. */
+  shared: boolean;
+  /** Where it went, as far as the system tells; "clipboard" when there was no sheet and the text was copied. */
+  target?: string;
+}
+
+/** Opens the system's share sheet; browsers without one copy the text and its address. */
+export async function share({ message, url, title }: Shareable): Promise<ShareOutcome> {
+  if (!navigator.share) {
+    await clipboard.write([message, url].filter(Boolean).join('\n'));
+    return { shared: true, target: 'clipboard' };
+  }
+  try {
+    await navigator.share({ text: message, url, title });
+    return { shared: true };
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return { shared: false };
+    throw error;
+  }
+}

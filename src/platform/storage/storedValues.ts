@@ -1,0 +1,72 @@
+import { useCallback, useSyncExternalStore } from 'react';
+
+import { storage } from './storage';
+
+type Setter<Value> = (value: Value | undefined) => void;
+
+const parsedTexts = new Map<string, { text: string; value: object | undefined }>();
+
+function parse(key: string, text: string): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value !== null) return value;
+  } catch {
+    // Told below, like a value that is no record.
+  }
+  console.warn(`The stored entry "${key}" is no readable record; it counts as missing.`);
+  return undefined;
+}
+
+/**
+ * The record or list stored as JSON under a key. An unreadable entry counts as missing. The same text gives
+ * the same object, so callers must not change it.
+ */
+export function readStoredObject<Value extends object>(key: string): Value | undefined {
+  const text = storage.getString(key);
+  if (!text) return undefined;
+  const known = parsedTexts.get(key);
+  if (known?.text === text) return known.value as Value | undefined;
+  const value = parse(key, text);
+  parsedTexts.set(key, { text, value });
+  return value as Value | undefined;
+}
+
+/** Calls back with the name of every key that changes. */
+export function onStoredChange(listener: (key: string) => void): () => void {
+  const subscription = storage.addOnValueChangedListener(listener);
+  return () => subscription.remove();
+}
+
+function useStored<Value>(key: string, read: (key: string) => Value): Value {
+  const subscribe = useCallback(
+    (onChange: () => void) => onStoredChange((changed) => changed === key && onChange()),
+    [key],
+  );
+  const current = () => read(key);
+  return useSyncExternalStore(subscribe, current, current);
+}
+
+function write(key: string, value: string | boolean | undefined): void {
+  if (value === undefined) storage.remove(key);
+  else storage.set(key, value);
+}
+
+const readString = (key: string) => storage.getString(key);
+const readBoolean = (key: string) => storage.getBoolean(key);
+
+/** The text under a key, followed as it changes; setting nothing deletes the entry. */
+export function useStoredString(key: string): [string | undefined, Setter<string>] {
+  return [useStored(key, readString), useCallback((value) => write(key, value), [key])];
+}
+
+export function useStoredBoolean(key: string): [boolean | undefined, Setter<boolean>] {
+  return [useStored(key, readBoolean), useCallback((value) => write(key, value), [key])];
+}
+
+export function useStoredObject<Value extends object>(key: string): [Value | undefined, Setter<Value>] {
+  const set = useCallback(
+    (value: Value | undefined) => write(key, value === undefined ? undefined : JSON.stringify(value)),
+    [key],
+  );
+  return [useStored(key, readStoredObject<Value>), set];
+}

@@ -1,0 +1,5 @@
+/** A web page is in no store. */
+export const storeReview = {
+  available: async (): Promise<boolean> => false,
+  async request(): Promise<void> {},
+};

@@ -25,10 +25,21 @@ module.exports = {
     {
       name: 'foundations-know-no-features',
       severity: 'error',
-      from: { path: '^src/(server-access|design-system)/' },
+      from: { path: '^src/(server-access|design-system)/', pathNot: '^src/server-access/endpoints/' },
       to: {
         path: '^src/',
         pathNot: '^src/(platform|ui-texts|assets|app-shell/language|server-access|design-system)/',
+      },
+    },
+    {
+      name: 'endpoints-know-records-alone',
+      comment: 'Record types may come from the features that read them, values only from the list of fields.',
+      severity: 'error',
+      from: { path: '^src/server-access/endpoints/' },
+      to: {
+        path: '^src/',
+        pathNot: '^src/(platform|app-shell/language|server-access|product-knowledge/productFields)',
+        dependencyTypesNot: ['type-only'],
       },
     },
     {
@@ -53,7 +64,7 @@ module.exports = {
       from: { path: `^src/(${features})/` },
       to: {
         path: '^src/app-shell/(navigation|start-up)/',
-        pathNot: '^src/app-shell/navigation/(navigationRef|routes)\\.ts$',
+        pathNot: '^src/app-shell/navigation/(navigationRef|routes|headerOptions)\\.ts$',
       },
     },
     {

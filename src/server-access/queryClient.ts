@@ -3,7 +3,9 @@ import { QueryCache, QueryClient, type Query } from '@tanstack/react-query';
 import { currentCloudUser } from '@/platform/cloud/auth';
 import { storage } from '@/platform/storage/storage';
 
+import { onLogout } from './accountScope';
 import { statusOf } from './httpClient';
+import { renewServerSession } from './sessionRenewal';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -12,7 +14,6 @@ declare module '@tanstack/react-query' {
   }
 }
 
-let reauthenticate: (() => Promise<void>) | undefined;
 let hasReauthenticated = false;
 
 /** Server data of the whole run: it never goes stale by age and is dropped only at logout. */
@@ -31,23 +32,20 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Given at start, because the session itself needs the query client. */
-export function renewSessionWith(renew: () => Promise<void>) {
-  reauthenticate = renew;
-}
+onLogout(() => queryClient.clear());
 
 /** The first refused token of a run is renewed, once; prefetches and signed-out requests don't use that up. */
 function onError(error: Error, query: Query<unknown, unknown>) {
   if (query.meta?.ownErrorHandling || query.getObserversCount() === 0) return;
   console.log('GLOBAL error:', error);
-  if (hasReauthenticated || !isRefusal(error) || !reauthenticate || !currentCloudUser()) return;
+  if (hasReauthenticated || !isRefusal(error) || !currentCloudUser()) return;
   hasReauthenticated = true;
-  void renewSession(reauthenticate);
+  void renewSession();
 }
 
-async function renewSession(renew: () => Promise<void>) {
+async function renewSession() {
   const refused = storage.getString('jwt');
-  await renew();
+  await renewServerSession();
   if (storage.getString('jwt') === refused) return;
   // Whoever left the app open overnight finds the content, not the errors of the expired token.
   await queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => isRefusal(state.error) });

@@ -84,6 +84,14 @@ export interface AppSession {
   session_start: string | null;
 }
 
+/** An app session as the server's log of it keeps it; the length is in minutes. */
+export interface SentAppSession {
+  screens: string[];
+  session_start: string | null;
+  session_end: string;
+  session_length: number;
+}
+
 export interface RoutineStreak {
   today: boolean | null;
   streak: number | null;

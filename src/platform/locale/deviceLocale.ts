@@ -33,3 +33,6 @@ export function deviceLocale(): DeviceLocale {
     decimalSeparator: locale?.decimalSeparator ?? '.',
   };
 }
+
+/** All languages of the device's settings, the preferred one first. */
+export const preferredLanguages = (): string[] => getLocales().map(({ languageTag }) => languageTag);

@@ -29,6 +29,8 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,
     distribution: process.env.EXPO_PUBLIC_TRANSLATIONS_HASH ?? 'velora0local0distribution00',
   },
+  /** Tells a device its public address, as JSON {ip}. */
+  publicIPLookup: process.env.EXPO_PUBLIC_IP_LOOKUP_URL ?? `${serverURL}/public-ip`,
   /** Usage events; without a measurement id none is sent. */
   analytics: {
     url: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? 'https://www.google-analytics.com/mp/collect',

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+
+import { handleProviderData, handleUserEmail, handleUserPhoto, type SignedInUser } from './signedInUser';
+import { counts, initialState, type ListCounts, type UpdateInfo, type UserDetails } from './userRecord';
+
+interface Known {
+  newDetails: Partial<UserDetails>;
+  notificationsGranted: boolean;
+  /** Walkthroughs seen on this device count more than what the server remembers. */
+  onboarding_progress: UserDetails['onboarding_progress'];
+  /** Every walkthrough group, none of them seen. */
+  nothingSeen: UserDetails['onboarding_progress'];
+}
+
+/** The record's fields after a sign-in; where names meet, the server's profile wins. */
+export function buildUserDetails(user: SignedInUser, known: Known): Partial<UserDetails> {
+  const { newDetails, notificationsGranted } = known;
+  const { userData } = user;
+  const progress = { ...userData?.log_onboarding?.onboarding_progress, ...known.onboarding_progress };
+  const seen = Object.values(progress);
+  return {
+    user,
+    email: handleUserEmail(user),
+    provider_data: handleProviderData(user),
+    user_details: newDetails,
+    user_strapi_id: user.userId ?? null,
+    user_tags: (userData?.user_tags ?? []).map(({ tag }) => tag),
+    notificationsGranted,
+    firstTimeUse: user.firstTime ?? null,
+    uid: user.uid,
+    createdAt: userData?.createdAt ?? null,
+    isoCountryCode: userData?.isoCountryCode ?? null,
+    onboardingId: userData?.log_onboarding?.id ?? null,
+    last_app_version: userData?.user_details?.app_version ?? null,
+    onboarding_progress: { ...known.nothingSeen, ...progress },
+    onboarding_progress_completed: seen.length > 0 && seen.every(Boolean),
+    updateInfo: getTimeDiff(progress.may_25 || undefined),
+    user_photo_url: handleUserPhoto(user),
+    ...newDetails,
+    listCounts: countersOf(newDetails),
+    name: userData?.user_details?.name ?? initialState.name,
+    share_code: user.share_code ?? null,
+  };
+}
+
+function countersOf(details: Partial<UserDetails>): ListCounts {
+  return Object.fromEntries(
+    counts.flatMap((counter) => (counter in details ? [[counter, details[counter]]] : [])),
+  );
+}
+
+/** How long ago the user was shown the big update; without a marker that is now. */
+export function getTimeDiff(time?: string): UpdateInfo {
+  const start = dayjs(time);
+  const hours = dayjs().diff(start, 'hour');
+  const days = dayjs().diff(start, 'day');
+  return { last24h: hours <= 24, last72h: hours <= 72, last7d: days <= 7 };
+}

@@ -1,0 +1,271 @@
+import { create } from 'zustand';
+
+import { storage } from '@/platform/storage/storage';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { onboarding_progress_empty } from '@/onboarding-quiz/walkthroughTours';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
+import { onLogout, sameAccount } from '@/server-access/accountScope';
+import {
+  emergencyLinking,
+  getUserTags,
+  initOnboarding,
+  setUserData,
+  updateMe,
+  updateOnboarding,
+  type OnboardingRecord,
+} from '@/server-access/endpoints/account';
+import { uploadPhoto } from '@/server-access/endpoints/uploads';
+import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
+import { renewServerSession } from '@/server-access/sessionRenewal';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { buildUserDetails } from './buildUserDetails';
+import { changeTags } from './changeTags';
+import { getInstallationIdAsync } from './getInstallationIdAsync';
+import { nextRoutineStreak } from './nextRoutineStreak';
+import { analyticsProperties } from './segmentProps';
+import { handleUserDetails, withoutNulls, type SignedInUser } from './signedInUser';
+import { startAppSession, syncProfile } from './startAppSession';
+import { storeAccountIds, storedAccountIds } from './storedAccountIds';
+import { validateUserDetailsUpdate } from './userFields';
+import {
+  initialState,
+  type Counter,
+  type OnboardingProgress,
+  type ProfileFields,
+  type RoutineStreak,
+  type UserDetails,
+} from './userRecord';
+
+interface UserActions {
+  getPhoneId(): Promise<void>;
+  /** Builds the record after a sign-in and opens an app session; null takes the signed-in user out of it. */
+  setUser(user: SignedInUser | null): Promise<void>;
+  /** Changes the record on this device only. */
+  changeState(fields: Partial<UserDetails>): void;
+  saveSessionScreen(screen: string | null | undefined): void;
+  getRoutineGoals(): GoalLists;
+  reAuth(): Promise<void>;
+  /** Shows a picture of this device as the profile photo at once, and uploads it. */
+  setPhoto(localAddress: string | null | undefined): Promise<void>;
+  setLanguage(language: string): void;
+  /** Tells whether the server has the progress now. */
+  setOnboardingProgress(
+    progress: { onboarding_progress?: OnboardingProgress } | null | undefined,
+  ): Promise<boolean>;
+  setOnboarding(fields: OnboardingRecord): Promise<void>;
+  /**
+   * Writes profile fields to the server and then into the record, or at once with `localFirst`. An update with
+   * any field that the server's profile lacks stays on this device. Tells whether the update was kept.
+   */
+  setSingleDetail(
+    update: Partial<UserDetails>,
+    localFirst?: boolean,
+    keepDimensions?: boolean,
+  ): Promise<boolean>;
+  resetDetails(): void;
+  addUserTags(
+    add: string | string[] | null,
+    remove?: string | string[] | null,
+    sync?: boolean,
+  ): Promise<void>;
+  toggleLoading(): void;
+  setLoading(visible: boolean): void;
+  increaseCount(counter: Counter): void;
+  setRoutineStreak(next: RoutineStreak | null | undefined): void;
+}
+
+/** The signed-in user's record with everything that changes it. */
+export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
+  ...initialState,
+
+  async getPhoneId() {
+    const phoneId = get().phoneId ?? (await getInstallationIdAsync());
+    set({ phoneId });
+  },
+
+  async setUser(user) {
+    if (!user) {
+      set({ user: null, user_photo_url: null, email: null, provider_data: null, user_details: {} });
+      set({ notificationsGranted: false });
+      return;
+    }
+    const stillHere = sameAccount();
+    const known = await handleUserDetails(user, await getInstallationIdAsync());
+    if (!stillHere()) return;
+    const { onboarding_progress } = get();
+    set(buildUserDetails(user, { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty }));
+    if (get().current_routine_id) storage.set('app.showDailySummary', true);
+    setUserId(user.uid);
+    const session = await startAppSession(get().user_strapi_id);
+    if (!stillHere()) return;
+    if (session) set({ session });
+    await syncProfile(get());
+    if (stillHere()) setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
+  },
+
+  changeState: (fields) => set(fields),
+
+  saveSessionScreen(screen) {
+    const { session } = get();
+    if (screen) set({ session: { ...session, screens: [...session.screens, screen] } });
+  },
+
+  getRoutineGoals: () => categorizeGoals(get()),
+
+  reAuth: renewServerSession,
+
+  async setPhoto(localAddress) {
+    if (!localAddress) return;
+    const stillHere = sameAccount();
+    const { name, uid, user_strapi_id } = get();
+    set({ user_photo_url: localAddress });
+    try {
+      const [photo] = await uploadPhoto(localAddress, {
+        name: `user_photo_${name}${uid}${user_strapi_id}`,
+        field: 'photo',
+        path: 'user-photos',
+        ref: 'plugin::users-permissions.user',
+        refId: user_strapi_id,
+      });
+      const url = photo?.formats?.small?.url;
+      if (url && stillHere()) await get().setSingleDetail({ user_photo_url: url });
+    } catch (error) {
+      console.warn('Error uploading photo:', error);
+      showActionError();
+    }
+  },
+
+  setLanguage: (language) => set({ language }),
+
+  async setOnboardingProgress(progress) {
+    const seen = progress?.onboarding_progress;
+    if (!seen) return false;
+    const written = await writeOnboarding(() => ({
+      onboarding_progress: { ...get().onboarding_progress, ...seen },
+    }));
+    if (written) set({ onboarding_progress: { ...get().onboarding_progress, ...seen } });
+    return written;
+  },
+
+  async setOnboarding(fields) {
+    await writeOnboarding(() => fields);
+  },
+
+  async setSingleDetail(update, localFirst = false, keepDimensions = false) {
+    const { isValid, invalidKeys } = validateUserDetailsUpdate(update);
+    if (!isValid) {
+      console.error(
+        `Invalid field(s) cannot be updated: ${invalidKeys.join(', ')}. Only specific user profile fields can be modified.`,
+      );
+      set(update);
+      return true;
+    }
+    const before = get();
+    if (localFirst) set(update);
+    const changesDimensions = !keepDimensions && update.skinConcerns !== undefined;
+    const payload = {
+      ...update,
+      ...(changesDimensions && recalculateDimensionOnConcernChange(update.skinConcerns ?? [])),
+    };
+    const kept = Object.keys(payload).length === 0 || (await writeProfile(payload));
+    if (!kept && localFirst) {
+      set(fieldsStillAs(update, before));
+      showActionError();
+    }
+    const properties = analyticsProperties(update);
+    if (Object.keys(properties).length > 0) setUserProperties(properties);
+    return kept;
+  },
+
+  // Whole, because the server's profile brings fields of which the initial state knows nothing.
+  resetDetails: () => set(userDetails.getInitialState(), true),
+
+  async addUserTags(add, remove = null, sync = true) {
+    const stillHere = sameAccount();
+    if (!get().all_tag_data) {
+      const { data } = await getUserTags();
+      if (data) set({ all_tag_data: data.data });
+    }
+    if (!stillHere()) return;
+    const before = get().user_tags;
+    const user_tags = changeTags(before, add, remove);
+    set({ user_tags });
+    if (!sync || user_tags.join() === before.join()) return;
+    setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
+    const known = get().all_tag_data ?? [];
+    // Also an empty list travels, or the last tag would be back at the next sign-in.
+    if (known.length === 0) return;
+    await updateMe({ user_tags: known.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
+  },
+
+  toggleLoading: () => set(({ loadingVisible }) => ({ loadingVisible: !loadingVisible })),
+  setLoading: (loadingVisible) => set({ loadingVisible }),
+
+  increaseCount: (counter) =>
+    set(({ listCounts }) => ({ listCounts: { ...listCounts, [counter]: (listCounts[counter] ?? 0) + 1 } })),
+
+  setRoutineStreak: (next) =>
+    set(({ routine_streak }) => ({ routine_streak: nextRoutineStreak(routine_streak, next) })),
+}));
+
+onLogout(() => userDetails.getState().resetDetails());
+
+/** Writes to the server's profile, which is found or made first when the record has none. */
+async function writeProfile(payload: Partial<ProfileFields>): Promise<boolean> {
+  const { uid, user_details_id } = userDetails.getState();
+  const stillHere = sameAccount();
+  try {
+    if (user_details_id) {
+      await setUserData(user_details_id, payload);
+      if (stillHere()) userDetails.setState(payload);
+      return true;
+    }
+    const { data } = await emergencyLinking({ uid, ...payload, ...storedAccountIds(uid) });
+    if (!stillHere()) return true;
+    userDetails.setState({ user_details_id: data.id, ...payload });
+    storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
+    return true;
+  } catch (error) {
+    console.warn('Cannot write the profile fields', Object.keys(payload).join(', '), error);
+    if (!user_details_id && stillHere())
+      showAlert('If you see this error, please take a screenshot and let us know!');
+    return false;
+  }
+}
+
+let lastOnboardingWrite: Promise<unknown> = Promise.resolve();
+
+/** One write after the other: two at once would each make a record of the onboarding. */
+function writeOnboarding(fields: () => OnboardingRecord): Promise<boolean> {
+  const stillHere = sameAccount();
+  const write = lastOnboardingWrite.then(async () => {
+    const { onboardingId, user_strapi_id } = userDetails.getState();
+    if (!stillHere() || (!onboardingId && !user_strapi_id)) return false;
+    try {
+      if (onboardingId) {
+        await updateOnboarding(onboardingId, fields());
+        return stillHere();
+      }
+      const created = (await initOnboarding(fields())).data.data?.id;
+      if (!created || !stillHere()) return false;
+      userDetails.setState({ onboardingId: created });
+      return true;
+    } catch (error) {
+      console.warn('Error writing the onboarding:', error);
+      return false;
+    }
+  });
+  lastOnboardingWrite = write;
+  return write;
+}
+
+/** What a refused update changed, as it was before; a field that changed again since keeps its newer value. */
+function fieldsStillAs(update: Partial<UserDetails>, before: UserDetails): Partial<UserDetails> {
+  const now = userDetails.getState();
+  const fields = Object.keys(update) as (keyof UserDetails)[];
+  return Object.fromEntries(
+    fields.filter((field) => now[field] === update[field]).map((field) => [field, before[field]]),
+  );
+}

@@ -1,0 +1,3 @@
+export async function installReferrer(): Promise<string | null> {
+  return null;
+}

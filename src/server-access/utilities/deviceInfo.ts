@@ -1,0 +1,30 @@
+import { appVersion, buildVersion, configuredVersion } from '@/platform/device/appVersion';
+import { device } from '@/platform/device/device';
+import { deviceLocale } from '@/platform/locale/deviceLocale';
+import { storage } from '@/platform/storage/storage';
+
+/** The platform's name as the server's records know it. */
+export const os = 'android';
+
+/** Read once: nothing of it changes while the app runs. */
+export const deviceInfo = {
+  brand: device.brand,
+  manufacturer: device.manufacturer,
+  systemVersion: device.osVersion,
+  model_official: device.modelId,
+  deviceName: device.name,
+  api: device.platformApiLevel,
+  deviceYearClass: device.yearClass,
+  version: device.osVersion,
+  osVersion: device.osVersion,
+  appVersion,
+  buildVersion,
+  os,
+  model: device.modelName,
+  platformApiLevel: device.platformApiLevel,
+  osBuildId: device.osBuildId,
+  locale: deviceLocale(),
+  currentAppVersion: configuredVersion,
+  registrationAppVersion: storage.getString('app.version'),
+  fromNewVersion: storage.getString('app.version') === configuredVersion,
+};

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { setPageLanguage } from '@/platform/appearance/pageLanguage';
 import { storage } from '@/platform/storage/storage';
 import { EN } from '@/ui-texts/builtInTexts';
 import type { TextTable, Texts } from '@/ui-texts/textTable';
@@ -23,6 +24,7 @@ export const i18n = create(() => ({ language: 'en' as LanguageCode, translate: t
 /** Shows a language from now on, also after the next start. */
 export function setLanguage(language: LanguageCode): void {
   storage.set('app.language', language);
+  setPageLanguage(language);
   i18n.setState({ language, translate: translateTo(language) });
 }
 

@@ -1,7 +1,7 @@
 import { EN, loadES } from '@/ui-texts/builtInTexts';
 import { isTable, type TextTable, type Texts } from '@/ui-texts/textTable';
 
-import { availableLanguages } from './languages';
+import { availableLanguages, normalizeLanguage } from './languages';
 import { mergeTexts } from './mergeTexts';
 import { pluralCategory } from './pluralCategory';
 import { translate, type TranslateOptions } from './translate';
@@ -109,4 +109,15 @@ test('merging lays members over members and items over items, and changes neithe
   const added = { a: { c: 'C', d: 'D' }, list: ['eins'] };
   expect(mergeTexts(present, added)).toEqual({ a: { b: 'b', c: 'C', d: 'D' }, list: ['eins', '2', '3'] });
   expect(present).toEqual({ a: { b: 'b', c: 'c' }, list: ['1', '2', '3'] });
+});
+
+test.each([
+  ['PT-br', 'pt'],
+  ['es-419', 'es'],
+  ['zh-Hans', 'en'],
+  ['JA', 'ja'],
+  ['', 'en'],
+  [undefined, 'en'],
+])('the language "%s" is %s', (language, code) => {
+  expect(normalizeLanguage(language)).toBe(code);
 });

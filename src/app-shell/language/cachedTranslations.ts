@@ -1,0 +1,51 @@
+import { crashReports } from '@/platform/crash-reports/crashReports';
+import { storage } from '@/platform/storage/storage';
+import { EN, loadES } from '@/ui-texts/builtInTexts';
+import { isTable, type TextTable } from '@/ui-texts/textTable';
+
+import { fittingTexts } from './fittingTexts';
+import { showLanguageProblem } from './languageProblem';
+import type { LanguageCode } from './languages';
+
+interface CachedTranslations {
+  /** Whole seconds since the epoch. */
+  timestamp: number;
+  data: TextTable;
+}
+
+const entryOf = (language: LanguageCode) => `translations-${language}`;
+
+/** Keeps a downloaded table for the next start; false when the device has no room for it. */
+export function saveTranslations(language: LanguageCode, data: TextTable): boolean {
+  const record: CachedTranslations = { timestamp: Math.floor(Date.now() / 1000), data };
+  try {
+    storage.set(entryOf(language), JSON.stringify(record));
+    return true;
+  } catch (error) {
+    console.warn('Error saving translations:', error);
+    crashReports.leaveBreadcrumb('saveTranslations', { error: String(error) });
+    showLanguageProblem('Error saving translations');
+    return false;
+  }
+}
+
+export function loadCachedTranslations(language: LanguageCode): CachedTranslations | null {
+  const text = storage.getString(entryOf(language));
+  if (!text) return null;
+  try {
+    const { timestamp, data } = JSON.parse(text) as CachedTranslations;
+    if (!isTable(data)) throw new Error('no table');
+    return { timestamp, data: fittingTexts(data, EN) };
+  } catch (error) {
+    console.warn('Failed to parse cached translations:', error);
+    storage.remove(entryOf(language));
+    return null;
+  }
+}
+
+/** The texts that this device has of a language, without asking anybody. */
+export async function loadTranslationsCacheFirst(language: LanguageCode): Promise<TextTable | null> {
+  if (language === 'en') return EN;
+  if (language === 'es') return loadES();
+  return loadCachedTranslations(language)?.data ?? null;
+}

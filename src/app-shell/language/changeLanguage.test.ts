@@ -1,0 +1,99 @@
+type Language = typeof import('./changeLanguage') &
+  typeof import('./i18n') &
+  typeof import('./t') &
+  typeof import('@/platform/storage/storage');
+
+const german = { thanks: 'Danke', emptyLists: 'kein Text, wo Listen stehen' };
+
+/** The translation service as the app sees it: the answers of its addresses, or no service at all. */
+let distribution: Record<string, string> | undefined;
+let asked: string[];
+
+function serve(files: Record<string, string>, languages: Record<string, string[]>) {
+  distribution = { 'manifest.json': JSON.stringify({ timestamp: 1, content: languages }), ...files };
+}
+
+let app: Language;
+
+/** Loads the app anew with what the device has kept. */
+function start(entries: Record<string, string> = {}): Language {
+  jest.resetModules();
+  const { storage } = require('@/platform/storage/storage');
+  for (const [key, value] of Object.entries(entries)) storage.set(key, value);
+  return { ...require('./changeLanguage'), ...require('./i18n'), ...require('./t'), storage };
+}
+
+const kept = ({ storage }: Language) =>
+  Object.fromEntries(storage.getAllKeys().map((key) => [key, storage.getString(key) ?? '']));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+beforeEach(() => {
+  distribution = undefined;
+  asked = [];
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(global, 'fetch').mockImplementation(async (address) => {
+    const { pathname } = new URL(String(address), 'http://localhost');
+    asked.push(pathname);
+    const name = pathname.split('/').slice(3).join('/');
+    if (!distribution) throw new TypeError('Network request failed');
+    const body = distribution[name];
+    return new Response(body ?? 'Not found', { status: body === undefined ? 404 : 200 });
+  });
+  app = start();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('Spanish stays Spanish while the translation service is down, also after the next start', async () => {
+  await app.changeLanguage('ES');
+  await settled();
+  expect(app.t('thanks')).toBe('Gracias');
+
+  app = start(kept(app));
+  await app.detectLanguage();
+  expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);
+});
+
+test('German arrives and is there offline after a restart; what it lacks is English', async () => {
+  serve({ 'content/de/app.json': JSON.stringify(german) }, { de: ['/content/de/app.json'] });
+  await app.changeLanguage('de');
+  expect([app.t('thanks'), app.t('normal')]).toEqual(['Danke', 'balanced skin']);
+  expect(app.t('emptyLists.logList.title')).not.toBe('emptyLists.logList.title');
+
+  distribution = undefined;
+  app = start(kept(app));
+  asked = [];
+  await app.detectLanguage();
+  expect([app.t('thanks'), asked]).toEqual(['Danke', []]);
+});
+
+test('an unreadable file costs its own texts only', async () => {
+  serve(
+    { 'content/a.json': '<html>', 'content/b.json': JSON.stringify(german) },
+    { de: ['/content/a.json', '/content/b.json', '/content/gone.json'] },
+  );
+  await app.changeLanguage('de');
+  expect(app.t('thanks')).toBe('Danke');
+});
+
+test('a language without any texts is shown in English and asked for again at the next start', async () => {
+  await app.changeLanguage('fr');
+  expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['fr', 'Thank you']);
+  expect(Object.keys(kept(app))).toEqual(['app.language']);
+
+  serve({ 'content/fr.json': '{"thanks":"Merci"}' }, { fr: ['/content/fr.json'] });
+  app = start({ ...kept(app), 'translations-fr': '{"timestamp":1,"data' });
+  await app.detectLanguage();
+  await settled();
+  expect(app.t('thanks')).toBe('Merci');
+});
+
+test('of two choices in a row the later one holds, however long the first takes', async () => {
+  serve({ 'de.json': JSON.stringify(german) }, { de: ['/de.json'], it: [] });
+  const first = app.changeLanguage('de');
+  await app.changeLanguage('es');
+  await first;
+  await settled();
+  expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);
+});

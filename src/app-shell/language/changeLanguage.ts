@@ -1,0 +1,68 @@
+import { analytics } from '@/platform/analytics/analytics';
+import { crashReports } from '@/platform/crash-reports/crashReports';
+import { storage } from '@/platform/storage/storage';
+import type { TextTable } from '@/ui-texts/textTable';
+
+import { loadTranslationsCacheFirst } from './cachedTranslations';
+import { getDeviceLanguage } from './deviceLanguage';
+import { getTranslations } from './getTranslations';
+import { addTexts, setLanguage } from './i18n';
+import { showLanguageProblem } from './languageProblem';
+import { normalizeLanguage, type LanguageCode } from './languages';
+import { setMomentLocaleFromLanguage } from './momentLocale';
+
+let wanted: LanguageCode | undefined;
+
+async function textsOnDevice(language: LanguageCode): Promise<TextTable | null> {
+  try {
+    return await loadTranslationsCacheFirst(language);
+  } catch (error) {
+    console.warn(`The texts of "${language}" could not be loaded:`, error);
+    return null;
+  }
+}
+
+async function refresh(language: LanguageCode): Promise<void> {
+  const texts = await getTranslations(language);
+  if (texts) addTexts(language, texts);
+}
+
+function show(language: LanguageCode, texts: TextTable | null): void {
+  if (texts) addTexts(language, texts);
+  setLanguage(language);
+  void setMomentLocaleFromLanguage(language);
+}
+
+/**
+ * Shows the language that the user chose, else the device's. Resolves as soon as the texts of this device are
+ * in place; texts that have to be downloaded follow when they arrive.
+ */
+export async function detectLanguage(): Promise<void> {
+  const language = normalizeLanguage(storage.getString('app.language') || getDeviceLanguage());
+  wanted = language;
+  const texts = language === 'en' ? null : await textsOnDevice(language);
+  if (wanted !== language) return;
+  show(language, texts);
+  if (language !== 'en' && !texts) void refresh(language);
+}
+
+/** Changes the interface language now and fetches its newest texts afterwards. The last of two calls holds. */
+export async function changeLanguage(code: string): Promise<void> {
+  const language = normalizeLanguage(code);
+  const click = `change_language_${language}`;
+  crashReports.leaveBreadcrumb('click', { click });
+  analytics.logEvent(click);
+
+  wanted = language;
+  const known = await textsOnDevice(language);
+  const texts = known ?? (await getTranslations(language));
+  if (wanted !== language) return;
+  if (!texts && language === 'es') {
+    showLanguageProblem(
+      'Something went wrong with changing the language. If you are seeing this message, please let us know',
+    );
+    return;
+  }
+  show(language, texts);
+  if (known) void refresh(language);
+}

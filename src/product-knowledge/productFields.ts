@@ -142,3 +142,22 @@ export const descriptions_KEYS = {
   es: ['mini_description_es'],
   de: ['mini_description_de'],
 } as const;
+
+/** What a product details record needs until the real one has arrived. */
+export const pickFieldsForMock = [
+  'id',
+  'name',
+  'index',
+  'brand',
+  'normal',
+  'combination',
+  'dry',
+  'oily',
+  'image_thumbnail_link',
+  'image_main_link',
+  'super_group',
+  'sub_group',
+  'efficiency',
+  'price_euro',
+  'base_score',
+] as const;

@@ -1,0 +1,12 @@
+/** The named fields that a record has. Null is a value of its own here, and stays. */
+export function pickFields<Source extends object, Field extends string>(
+  record: Source,
+  fields: readonly Field[],
+): Partial<Pick<Source, Field & keyof Source>> {
+  const picked: Partial<Record<string, unknown>> = {};
+  for (const field of fields) {
+    const value = (record as Record<string, unknown>)[field];
+    if (value !== undefined) picked[field] = value;
+  }
+  return picked as Partial<Pick<Source, Field & keyof Source>>;
+}

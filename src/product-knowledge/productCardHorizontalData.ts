@@ -1,0 +1,39 @@
+import type { CatalogueProduct } from './catalogueProduct';
+import type { Translate } from './translate';
+import { unpackData } from './unpackData';
+
+/** A product as a row of a saved list shows it. */
+export function productCardHorizontalData(
+  product: Partial<CatalogueProduct>,
+  skinType: string | null | undefined,
+  skinConcerns: readonly string[],
+  t: Translate,
+  withExplanation = false,
+) {
+  const row = unpackData(product, skinType, skinConcerns, null, false, withExplanation);
+  const category = t(`categories.${row.category}`, { count: 1 });
+  const {
+    overAllScore,
+    skinTypeProduct,
+    img,
+    thumbnail,
+    itemBrand,
+    name,
+    priceEuro,
+    mainConcernScores,
+    spf,
+  } = row;
+  return {
+    overAllScore,
+    mainGroup: `${category} (${t(`categories.${row.sub_category}`)})`,
+    skinTypeProduct,
+    img,
+    thumbnail,
+    itemBrand,
+    name,
+    priceEuro,
+    mainConcernScores,
+    spf,
+  };
+}
+export type ProductCardData = ReturnType<typeof productCardHorizontalData>;

@@ -1,0 +1,55 @@
+import { missingLink } from '@/server-access/utilities/missingLink';
+
+import type { CatalogueProduct } from './catalogueProduct';
+import { calculateOverallScoreSimplified } from './currentUserMatch';
+import { pickFields } from './pickFields';
+import { pickFieldsForMock } from './productFields';
+import { sunFactor } from './sunFactor';
+
+/**
+ * A product as a row of search results shows it. A default stands in for a field that is absent, not for one
+ * that the server has no value for.
+ */
+export function unpackData(
+  product: Partial<CatalogueProduct>,
+  skinType: string | null | undefined,
+  skinConcerns: readonly string[] = [],
+  defaultBrand: string | null = 'brand name',
+  withMockData = false,
+  withExplanation = false,
+) {
+  const {
+    image_list_link: img = missingLink,
+    efficiency = null,
+    base_score = null,
+    image_thumbnail_link: thumbnail = missingLink,
+    brand: itemBrand = defaultBrand,
+    name = 'name',
+    index: productIndex = '0',
+    id: productId = 0,
+    super_group: category = 'category',
+    sub_group: sub_category = 'sub_category',
+    price_euro_affiliates: priceEuro = null,
+  } = product;
+  const { [skinType ?? '']: skinTypeProduct = 1 } = product as Readonly<Record<string, number | null>>;
+  return {
+    img,
+    efficiency,
+    base_score,
+    thumbnail,
+    itemBrand,
+    name,
+    productIndex,
+    productId,
+    product_details_ID: product.product_details?.id ?? 0,
+    category,
+    sub_category,
+    skinTypeProduct,
+    priceEuro,
+    mockData: withMockData ? { product_details: pickFields(product, pickFieldsForMock) } : {},
+    mainConcernScores: pickFields(product, skinConcerns) as Record<string, number | null>,
+    spf: sunFactor(product),
+    overAllScore: calculateOverallScoreSimplified(product, withExplanation),
+  };
+}
+export type UnpackedProductData = ReturnType<typeof unpackData>;

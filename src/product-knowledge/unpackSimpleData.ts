@@ -1,0 +1,22 @@
+import { missingLink } from '@/server-access/utilities/missingLink';
+
+import type { CatalogueProduct } from './catalogueProduct';
+import { calculateOverallScoreSimplified } from './currentUserMatch';
+
+/** A product as a small card shows it. */
+export function unpackSimpleData(product: Partial<CatalogueProduct> | null | undefined) {
+  const {
+    image_list_link,
+    image_thumbnail_link,
+    brand = 'Brand name',
+    name = 'Product Name',
+  } = product ?? {};
+  const image = image_list_link || image_thumbnail_link;
+  return {
+    image: image === undefined ? missingLink : image,
+    brand,
+    name,
+    overAllScore: calculateOverallScoreSimplified(product),
+  };
+}
+export type SimpleProductData = ReturnType<typeof unpackSimpleData>;

@@ -33,12 +33,14 @@ module.exports = {
     },
     {
       name: 'endpoints-know-records-alone',
-      comment: 'Record types may come from the features that read them, values only from the list of fields.',
+      comment:
+        'Record types may come from the features that read them, values only from the words of the catalogue.',
       severity: 'error',
       from: { path: '^src/server-access/endpoints/' },
       to: {
         path: '^src/',
-        pathNot: '^src/(platform|app-shell/language|server-access|product-knowledge/productFields)',
+        pathNot:
+          '^src/(platform|app-shell/language|server-access|product-knowledge/(productFields|countries))',
         dependencyTypesNot: ['type-only'],
       },
     },

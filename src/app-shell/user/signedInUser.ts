@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 
 import type { CloudProvider } from '@/platform/cloud/auth';
-import { updateMe, type ServerAuthResult } from '@/server-access/endpoints/account';
+import { updateMe } from '@/server-access/endpoints/account';
+import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { notificationsAllowed } from '@/platform/notifications/notificationsAllowed';
 import { os } from '@/server-access/utilities/deviceInfo';

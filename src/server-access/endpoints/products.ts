@@ -1,0 +1,125 @@
+import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
+import {
+  all_mini_descriptions,
+  product_catalog_fields,
+  product_db_KEYS,
+} from '@/product-knowledge/productFields';
+
+import { determineLocale } from '../determineLocale';
+import { apiPath, strapiClient } from '../strapiClient';
+import type { Answer, Collection, Pagination, Single, Stored } from './answers';
+
+export type SingleProduct = Partial<CatalogueProduct> & {
+  id: number;
+  product_details?: ProductDetails | null;
+};
+
+/** Without `full` the product itself comes as its id alone, for callers that have its catalogue record. */
+export const getSingleProduct = (id: number, full = false): Answer<Single<SingleProduct>> =>
+  strapiClient.get(apiPath`product-filters/${id}`, {
+    fields: full ? product_catalog_fields : ['id'],
+    populate: {
+      product_details: { fields: [...product_db_KEYS, ...all_mini_descriptions] },
+      brand_details: true,
+    },
+  });
+
+/** One shop's offer of a product. */
+export interface Affiliate {
+  id?: number;
+  [field: string]: unknown;
+}
+
+export const getProductAffiliates = (id: number): Answer<Single<{ id: number; affiliates?: Affiliate[] }>> =>
+  strapiClient.get(apiPath`product-filters/${id}`, { populate: { affiliates: true } });
+
+export interface UvFilterInfo extends Stored {
+  name: string;
+  [field: string]: unknown;
+}
+
+export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>
+  strapiClient.get('uv-filters-infos', { pagination: { limit: -1 } });
+
+export interface ConsistencyGuide extends Stored {
+  image?: { url: string } | null;
+  [field: string]: unknown;
+}
+
+export const getConsistencyGuide = (language = 'en'): Answer<Collection<ConsistencyGuide>> =>
+  strapiClient.get('consistency-guides', {
+    locale: determineLocale(language),
+    sort: { id: 'asc' },
+    populate: 'image',
+    pagination: { limit: -1 },
+  });
+
+/** An opened product, and the search that led to it. */
+export interface ProductSearchLog {
+  user_str?: string;
+  user_id?: number | null;
+  skinType?: string | null;
+  country?: string | null;
+  searchTerm?: string;
+  query?: unknown;
+  [field: string]: unknown;
+}
+
+export const addProductLog = (log: ProductSearchLog): Answer<unknown> =>
+  strapiClient.post('log-product-searches', { data: log });
+
+export interface ProductHistoryEntry extends Stored {
+  product?: CatalogueProduct | null;
+}
+
+export const getProductHistory = (
+  page: number,
+  pageSize = 12,
+): Answer<{ data: ProductHistoryEntry[]; meta: { total?: number; pagination?: Pagination } }> =>
+  strapiClient.get('log-product-searches', {
+    populate: { product: { fields: product_catalog_fields } },
+    pagination: { page, pageSize },
+    fields: ['id', 'createdAt'],
+    sort: { createdAt: 'desc' },
+  });
+
+export const getClickedProductsCount = (): Answer<number> => strapiClient.get('log-product-searches/countMe');
+
+export const reportMistake = (report: {
+  originalData: unknown;
+  correction: unknown;
+  other?: unknown;
+  [flag: string]: unknown;
+}): Answer<unknown> => strapiClient.post('user-reported-db-mistakes', { data: report });
+
+export interface Country extends Stored {
+  iso: string;
+  name: string;
+  flagPng?: string;
+}
+
+export const getAllCountries = (language = 'en'): Answer<Collection<Country>> =>
+  strapiClient.get('country-lists', {
+    locale: determineLocale(language),
+    sort: { name: 'asc' },
+    pagination: { limit: -1 },
+  });
+
+export const searchBoxIngredient = (
+  text: string,
+  page = 1,
+  pageSize = 25,
+): Answer<Collection<{ id: number; name: string }>> =>
+  strapiClient.get('ingredients', {
+    filters: { name: { $startsWith: text } },
+    fields: ['name'],
+    pagination: { page, pageSize },
+  });
+
+export interface IngredientInfo extends Stored {
+  name: string;
+  [field: string]: unknown;
+}
+
+export const getIngredientInfo = (name: string): Answer<Collection<IngredientInfo>> =>
+  strapiClient.get('ingredients', { filters: { $and: [{ name: { $eq: name } }] } });

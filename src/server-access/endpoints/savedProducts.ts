@@ -1,0 +1,114 @@
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { product_catalog_fields_tags, productDetailsFields } from '@/product-knowledge/productFields';
+
+import { apiPath, strapiClient } from '../strapiClient';
+import type { QueryValue } from '../queryString';
+import type { Answer, Collection, Single, Stored } from './answers';
+import { scanFields, type ProductScan } from './scans';
+
+/** The fields of products inside the user's own records. */
+export const nestedProductFields = [...productDetailsFields, ...product_catalog_fields_tags];
+
+export interface SavedList extends Stored {
+  listName: string;
+  emoji?: string | null;
+  user_id?: number | null;
+}
+
+/** One product on the user's lists, from the catalogue or scanned; stored once however many lists hold it. */
+export interface SavedProduct extends Stored {
+  product_details?: CatalogueProduct | null;
+  product_scan?: ProductScan | null;
+  saved_lists?: SavedList[] | null;
+  review_id?: number | null;
+  didReview?: boolean | null;
+  in_use?: boolean | null;
+  opening?: string | null;
+  expiration?: string | null;
+  pao?: number | string | null;
+  personal_note?: string | null;
+  personal_rating?: number | null;
+  reminder?: string | null;
+  reminderId?: string | null;
+  usage?: unknown;
+  used_before?: boolean | null;
+}
+
+/** How a saved product is written: its relations as ids, and whose it is. */
+export type SavedProductFields = Partial<
+  Omit<SavedProduct, keyof Stored | 'product_details' | 'product_scan' | 'saved_lists'>
+> & {
+  product_details?: number | null;
+  product_scan?: number | null;
+  saved_lists?: number[] | number;
+  user?: number | null;
+  user_id?: number | null;
+  usr?: string;
+};
+
+type ListFields = { listName?: string; emoji?: string | null; user?: string | number | null };
+
+export const getAllListData = (): Answer<{ id: number; user_saved_lists?: SavedList[] }> =>
+  strapiClient.get('users/me', { populate: 'user_saved_lists' });
+
+export const getUserLists = (page: number): Answer<Collection<SavedList>> =>
+  strapiClient.get('user-saved-lists', { pagination: { page, pageSize: 250 } });
+
+export const addANewList = (list: ListFields): Answer<Single<SavedList>> =>
+  strapiClient.post('user-saved-lists', { data: list });
+
+export const editOneList = (id: number, list: ListFields): Answer<Single<SavedList>> =>
+  strapiClient.put(apiPath`user-saved-lists/${id}`, { data: list });
+
+export const deleteOneList = (id: number): Answer<unknown> =>
+  strapiClient.delete(apiPath`user-saved-lists/${id}`);
+
+export const getSavedProducts = (): Answer<{ id: number; user_saved_products?: SavedProduct[] }> =>
+  strapiClient.get('users/me', {
+    populate: {
+      user_saved_products: {
+        populate: {
+          product_details: { fields: nestedProductFields },
+          product_scan: { fields: scanFields },
+          saved_lists: { fields: ['listName', 'createdAt'] },
+        },
+      },
+    },
+  });
+
+export const saveSavedProduct = (product: SavedProductFields): Answer<Single<SavedProduct>> =>
+  strapiClient.post('user-saved-products', { data: product });
+
+export const bulkAddSavedProducts = (products: SavedProductFields[]): Answer<unknown> =>
+  strapiClient.post('user-saved-products/bulk-create', { data: products });
+
+export const updateSavedProduct = (id: number, product: SavedProductFields): Answer<Single<SavedProduct>> =>
+  strapiClient.put(apiPath`user-saved-products/${id}`, { data: product });
+
+export const deleteSavedProduct = (id: number): Answer<unknown> =>
+  strapiClient.delete(apiPath`user-saved-products/${id}`);
+
+/** `deleteMe` is a filter over the saved products, such as { id: { $in: [1, 2] } }. */
+export const deleteSavedProductBulk = (deleteMe: QueryValue): Answer<unknown> =>
+  strapiClient.post('user-saved-products/bulkDelete', { data: { deleteMe } });
+
+export interface StoreModeSession extends Stored {
+  session: unknown;
+  products?: CatalogueProduct[];
+  scans?: ProductScan[];
+}
+
+/** The sessions come newest last. */
+export const getRecentStoreModeSessions = (): Answer<{ id: number; log_store_modes?: StoreModeSession[] }> =>
+  strapiClient.get('users/me', {
+    populate: {
+      log_store_modes: {
+        populate: {
+          products: { populate: { product_details: true } },
+          scans: { fields: ['brand', 'name', 'output', 'front_photo', 'publishedAt'] },
+        },
+        filters: { session: { $notNull: true } },
+      },
+    },
+    fields: ['id'],
+  });

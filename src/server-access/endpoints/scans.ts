@@ -1,0 +1,122 @@
+import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
+import { product_catalog_fields } from '@/product-knowledge/productFields';
+
+import { apiPath, strapiClient } from '../strapiClient';
+import type { Answer, Collection, Single, Stored } from './answers';
+
+/** A product that the user scanned, with the analysis of its ingredient list. */
+export interface ProductScan extends Stored {
+  output?: { product_DB?: Partial<CatalogueProduct & ProductDetails> } | null;
+  front_photo?: string | null;
+  name?: string | null;
+  brand?: string | null;
+}
+
+export const scanFields = ['id', 'output', 'front_photo', 'name', 'brand'] as const;
+
+export const getScannedProducts = (
+  page: number,
+  pageSize = 10,
+): Answer<Collection<ProductScan & { saved_product?: { id: number } | null }>> =>
+  strapiClient.get('product-scans', {
+    populate: { saved_product: { fields: ['id'] } },
+    fields: [...scanFields, 'publishedAt'],
+    sort: { publishedAt: 'desc' },
+    pagination: { pageSize, page },
+    publicationState: 'live',
+  });
+
+/** A refusal carries the server's own words: see `serverReason`. */
+export const updateAnalyzedScan = (id: number, fields: Partial<ProductScan>): Answer<unknown> =>
+  strapiClient.put(apiPath`product-scans/${id}`, { data: fields });
+
+export interface PastedIngredients {
+  ingredients_text: string;
+  sub_group: string;
+  consistency: string;
+  /** The server's user id as text. */
+  user_str: string;
+  /** The text was read from a photo. */
+  vision: boolean;
+  mode?: string;
+  [field: string]: unknown;
+}
+
+export const analyzeScanPaste = (ingredients: PastedIngredients): Answer<'timeout' | ProductScan> =>
+  strapiClient.post('product-scan/paste', ingredients);
+
+/** The photo of a shelf, by its download address and its path in the cloud's file store. */
+export const analyzeProductPhoto = (photo: { img_url: string; gs_url: string }): Answer<unknown> =>
+  strapiClient.post('product-bulk-analyses', { data: photo });
+
+export interface SubmittedProduct extends Stored {
+  accepted?: boolean | null;
+  add_automatically?: boolean | null;
+  name?: string | null;
+  brand?: string | null;
+  brand_details?: unknown;
+  category?: string | null;
+  consistency?: string | null;
+  country?: string | null;
+  db_ean?: unknown;
+  ean?: string | null;
+  frontPhotoUrl?: string | null;
+  ingredients?: string | null;
+  language?: string | null;
+  price?: number | string | null;
+  product_id?: number | null;
+  frontPhoto?: { url: string; hash?: string } | null;
+  backPhoto?: { url: string; hash?: string } | null;
+  product_filter?: CatalogueProduct | null;
+}
+
+type Submission = Partial<Omit<SubmittedProduct, keyof Stored>> & { [field: string]: unknown };
+
+export const submitProduct = (submission: Submission): Answer<Single<Stored>> =>
+  strapiClient.post('submitted-products', { data: submission });
+
+export const editSubmittedProduct = (id: number, submission: Submission): Answer<unknown> =>
+  strapiClient.put(apiPath`submitted-products/${id}`, { data: submission });
+
+/** Links a barcode that was found without a product to a catalogue product. */
+export interface EanProductLink {
+  user_id: number | null;
+  ean_id: number;
+  ean: string;
+  product_details: number;
+  [field: string]: unknown;
+}
+
+export const submitProductLink = (link: EanProductLink): Answer<unknown> =>
+  strapiClient.post('eans/addEanProduct', { data: link });
+
+export const getSubmittedProducts = (page: number, pageSize: number): Answer<Collection<SubmittedProduct>> =>
+  strapiClient.get('submitted-products/findMine', {
+    populate: {
+      frontPhoto: { fields: ['url', 'hash'] },
+      backPhoto: { fields: ['url', 'hash'] },
+      product_filter: { fields: product_catalog_fields },
+    },
+    fields: [
+      'accepted',
+      'add_automatically',
+      'brand',
+      'brand_details',
+      'category',
+      'consistency',
+      'country',
+      'createdAt',
+      'db_ean',
+      'ean',
+      'frontPhotoUrl',
+      'id',
+      'language',
+      'ingredients',
+      'name',
+      'price',
+      'product_id',
+      'publishedAt',
+    ],
+    pagination: { page, pageSize },
+    publicationState: 'preview',
+  });

@@ -24,6 +24,8 @@ export const settings = {
     /** The local twin of the cloud services; empty when the app talks to a real project. */
     localTwin: process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : serverURL,
   },
+  /** The app's own pages: blog, questions, privacy. */
+  website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? 'https://velora.example',
   /** The distribution of the twelve languages that are not built in. */
   translations: {
     url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,

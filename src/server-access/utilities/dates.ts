@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+
+dayjs.extend(localizedFormat);
+
+type DateInput = Date | number | string;
+
+/** The local date as "7-3-2026": day, month, year. */
+export function getDate(date: Date): string {
+  return [date.getDate(), date.getMonth() + 1, date.getFullYear()].join('-');
+}
+
+/** "2026-03-07T18:30:00.000Z" as "2026-03-07 18:30:00", in the time zone in which it is written. */
+export function formatDate(dateTime?: string): string | undefined {
+  if (!dateTime) return undefined;
+  const [date, time = ''] = dateTime.split('T');
+  return `${date} ${time.split('.')[0]}`;
+}
+
+export const transformDate = formatDate;
+
+/** The date in words of the interface language, such as "March 7, 2026". */
+export const formatDateToFull = (date: DateInput): string => dayjs(date).format('LL');
+
+export const formatDateToFullTime = (date: DateInput): string => dayjs(date).format('LLL');

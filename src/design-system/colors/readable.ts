@@ -62,3 +62,11 @@ export function fillIn(mode: ColorMode, ground: ColorToken, label: ColorToken): 
   const ink = channelsOver(colorIn(mode, label), under);
   return contrast(ink, under) >= 4.5 ? value : toHex(shadeFor(under, ink, 4.55));
 }
+
+/** Whichever of the two text colours that stay the same in both modes reads better on a given ground. */
+export function labelOn(ground: string): 'white' | 'blackish' {
+  const under = channelsOver(ground, white);
+  return contrast(white, under) >= 4.5 || contrast(white, under) > contrast([23, 23, 23], under)
+    ? 'white'
+    : 'blackish';
+}

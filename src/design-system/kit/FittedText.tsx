@@ -23,6 +23,8 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
 
+  useLayoutEffect(() => fit(text.current as unknown as HTMLElement, smallest));
+
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
     let width = -1;
@@ -31,10 +33,9 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
       width = element.parentElement?.clientWidth ?? 0;
       fit(element, smallest);
     });
-    fit(element, smallest);
     observer.observe(element.parentElement ?? element);
     return () => observer.disconnect();
-  }, [smallest, props.children, props.numberOfLines]);
+  }, [smallest]);
 
   return <Text {...props} ref={text} />;
 }

@@ -5,9 +5,10 @@ import type { IconProps } from './Icon';
 import { paintsIn } from './styler';
 import { useIconPath } from './useIconPath';
 
-export function Icon({ size = 20, color = '$iconNeutral', 'aria-label': label, ...asset }: IconProps) {
+export function Icon({ size = 20, color = '$iconNeutral', tint, 'aria-label': label, ...asset }: IconProps) {
   const path = useIconPath(asset);
-  const fill = paintsIn(useStyleMode()).color(color);
+  const paints = paintsIn(useStyleMode());
+  const fill = tint ?? paints.color(color);
   return (
     <Svg
       width={size}

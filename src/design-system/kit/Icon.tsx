@@ -6,14 +6,17 @@ import { useIconPath, type IconAsset } from './useIconPath';
 export type IconProps = IconAsset & {
   size?: number;
   color?: ColorToken;
+  /** A colour value in place of a token. */
+  tint?: string;
   /** Only for an icon that says something its neighbours don't. */
   'aria-label'?: string;
 };
 
 /** A picture of one colour, drawn where the name of its control stands beside it. */
-export function Icon({ size = 20, color = '$iconNeutral', 'aria-label': label, ...asset }: IconProps) {
+export function Icon({ size = 20, color = '$iconNeutral', tint, 'aria-label': label, ...asset }: IconProps) {
   const path = useIconPath(asset);
-  const fill = paintsIn(useStyleMode()).color(color);
+  const paints = paintsIn(useStyleMode());
+  const fill = tint ?? paints.color(color);
   return (
     <svg
       width={size}

@@ -14,6 +14,7 @@ import { getAndroidFontFamily } from '../tokens/fontFaces';
 import { typographyOf, type TextType } from '../tokens/typographies';
 import { boxTokenNames, buildBoxStyle, type BoxTokens } from './boxTokens';
 import { FittedText } from './FittedText';
+import { textSize } from './textSize';
 import { createStyler, withoutGaps, type Paints } from './styler';
 
 type Placement = Omit<BoxTokens, 'left' | 'right' | 'center' | 'row'>;
@@ -41,6 +42,8 @@ export interface TextProps extends TextTokens, Omit<NativeTextProps, keyof TextT
   /** Runs of the text (a string) to set off, whatever their letter case. */
   highlight?: string | readonly string[];
   highlightStyle?: StyleProp<TextStyle>;
+  /** Says that this is a heading, of this rank, to a screen reader. */
+  heading?: 1 | 2 | 3 | 4;
   ref?: Ref<NativeText>;
 }
 
@@ -52,7 +55,7 @@ type Modifiers = Pick<
 function buildModifierStyle(text: Modifiers): TextStyle {
   return withoutGaps({
     fontFamily: text.italic ? 'Lato-Italic' : getAndroidFontFamily(text.fontWeight),
-    lineHeight: text.lineHeight,
+    lineHeight: text.lineHeight && textSize(text.lineHeight),
     alignSelf: text.selfCenter ? 'center' : undefined,
     textAlign: text.right ? 'right' : undefined,
     textTransform: text.capitalize
@@ -72,8 +75,8 @@ function buildTextStyle(text: TextTokens, paints: Paints): TextStyle {
     ...withoutGaps<TextStyle>({
       color: paints.ink(text.color ?? presetColor ?? '$textDefault', text.on ?? text.bg),
       fontFamily,
-      fontSize,
-      lineHeight,
+      fontSize: fontSize && textSize(fontSize),
+      lineHeight: lineHeight && textSize(lineHeight),
       textAlign: text.center ? 'center' : undefined,
       textDecorationLine: text.underline ? 'underline' : undefined,
     }),
@@ -111,12 +114,22 @@ const highlightedStyle = createStyler<{ color?: ColorToken }, TextStyle>(
 /** German nouns keep their capitals. */
 const keepsCapitals = () => storage.getString('app.language') === 'de';
 
-export function Text({ style, scale, scaleFont, highlight, highlightStyle, children, ...props }: TextProps) {
+export function Text({
+  style,
+  scale,
+  scaleFont,
+  highlight,
+  highlightStyle,
+  heading,
+  children,
+  ...props
+}: TextProps) {
   const mode = useStyleMode();
   const preset = typographyOf(props.type ?? 'default');
   const cased = props.lowercase && keepsCapitals() ? { ...props, lowercase: false } : props;
   const [tokens, rest] = textStyle(cased, mode);
   const shown = {
+    ...(heading && { role: 'heading' as const, 'aria-level': heading }),
     ...rest,
     // What a modifier says holds over the caller's style.
     style: style ? [tokens, style, modifierStyle(cased, mode)[0]] : tokens,

@@ -1,28 +1,16 @@
-import { create } from 'zustand';
+import { t } from '@/app-shell/language/t';
 
-export interface AlertButton {
-  label: string;
-  onPress?: () => void;
-  isPreferred?: boolean;
-}
+import { alertStore, type AlertButton } from '../overlays/alertStore';
 
-export interface ShownAlert {
-  title: string;
-  message?: string;
-  /** Empty for a single one that only closes the alert. */
-  buttons: AlertButton[];
-}
+let lastId = 0;
 
-/** What waits to be read, the first one showing. */
-export const alertStore = create<{ alerts: ShownAlert[] }>(() => ({ alerts: [] }));
-
-/** A message that stays until the user answers it. The same one isn't asked twice at a time. */
-export function showAlert(title: string, message?: string, buttons: AlertButton[] = []): void {
-  const { alerts } = alertStore.getState();
-  if (alerts.some((alert) => alert.title === title && alert.message === message)) return;
-  alertStore.setState({ alerts: [...alerts, { title, message, buttons }] });
-}
-
-export function closeAlert(): void {
-  alertStore.setState(({ alerts }) => ({ alerts: alerts.slice(1) }));
+/** Asks or tells the user something that can't be passed by; without buttons there is one that closes it. */
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: t('close') }],
+): void {
+  lastId += 1;
+  const alert = { id: lastId, title, message, buttons };
+  alertStore.setState(({ alerts }) => ({ alerts: [...alerts, alert] }));
 }

@@ -1,0 +1,26 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import { missingLink } from '@/server-access/utilities/missingLink';
+
+export interface CacheImageProps extends Omit<ImageProps, 'source'> {
+  source?: string | null;
+}
+
+const blurhash = 'e9OEew8i0.=gv~3y}9imIr${BN+gkoo@kPcWFZw5xsIuw4oyE5Na%Z';
+
+export const isValidImageSource = (source: unknown): source is string =>
+  typeof source === 'string' && /^(http|file:\/\/|data:)/.test(source);
+
+/** A picture from an address, kept on the device; a blur holds its place, or the missing picture does. */
+export function CacheImage({ source, contentFit, resizeMode, alt, ...props }: CacheImageProps) {
+  return (
+    <Image
+      transition={300}
+      placeholder={{ blurhash }}
+      {...props}
+      alt={alt ?? ''}
+      source={isValidImageSource(source) ? source : missingLink}
+      contentFit={contentFit ?? (resizeMode as ImageProps['contentFit']) ?? 'cover'}
+    />
+  );
+}

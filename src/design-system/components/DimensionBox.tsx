@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+
+import { t } from '@/app-shell/language/t';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Text } from '../kit/Text';
+import { TouchableOpacity } from '../kit/TouchableOpacity';
+import { ScreenSeparator } from './ScreenSeparator';
+
+interface DimensionBoxProps {
+  /** Key of its text. */
+  title: string;
+  /** A token's name without its "$". */
+  color?: ColorToken extends infer Token ? (Token extends `$${infer Name}` ? Name : never) : never;
+  onPressFn?: () => void;
+  children?: ReactNode;
+}
+
+export function DimensionBox({ title, color = 'bg', onPressFn, children }: DimensionBoxProps) {
+  const { w } = useScreenMetrics();
+  return (
+    <TouchableOpacity
+      margin="sm"
+      br="br60"
+      padding="sm"
+      bg={`$${color}`}
+      onPress={onPressFn}
+      style={{ width: w(38) }}
+    >
+      <Text type="text70M" center>
+        {t(title)}
+      </Text>
+      <ScreenSeparator thick space="xs" />
+      {children}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,31 @@
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import type { IconName } from '../kit/useIconPath';
+import { View, type ViewProps } from '../kit/View';
+
+interface IconOverlayProps {
+  size?: number;
+  /** A colour value; by default that of the page's text. */
+  color?: string;
+  /** Properties of the tile: its ground comes from here. */
+  extraStyle?: ViewProps;
+}
+
+/** An icon, or an emoji, in the middle of a tile. */
+export function IconOverlay({
+  iconName,
+  size = 45,
+  color,
+  extraStyle,
+  isEmoji = false,
+}: IconOverlayProps & ({ iconName: IconName; isEmoji?: false } | { iconName: string; isEmoji: true })) {
+  return (
+    <View center br="br40" {...extraStyle} style={[{ width: size, height: size }, extraStyle?.style]}>
+      {isEmoji ? (
+        <Text style={{ fontSize: size * 0.5, lineHeight: size * 0.7 }}>{iconName}</Text>
+      ) : (
+        <Icon name={iconName as IconName} color="$textDefault" tint={color} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { t } from '@/app-shell/language/t';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { Button } from '../kit/Button';
+
+interface SeeAllBtnProps {
+  fn: () => void;
+  /** Key of its text. */
+  text?: string;
+  /** Tells in the usage reports which list was opened. */
+  type?: string;
+}
+
+export function SeeAllBtn({ fn, text = 'seeAll', type = '' }: SeeAllBtnProps) {
+  const press = () => {
+    simpleClick(`seeAll_${type}`);
+    fn();
+  };
+  return <Button label={t(text)} icon="chev_right" iconRight onPress={press} />;
+}

@@ -1,0 +1,18 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { fontFamily } from '../tokens/fontFaces';
+import { GoBackIconBtn } from './GoBackIconBtn';
+
+/** The header that a stack's screens start from; `extra` overrides any part of it. */
+export const navigationHeaderSettings = (
+  goBack: () => void,
+  extra: NativeStackNavigationOptions = {},
+): NativeStackNavigationOptions => ({
+  headerBackButtonDisplayMode: 'minimal',
+  headerLeft: () => <GoBackIconBtn goBack={goBack} />,
+  headerTitleStyle: { fontFamily: fontFamily[500].normal, letterSpacing: 0.5 } as object,
+  headerShadowVisible: false,
+  headerTitleAlign: 'center',
+  title: '',
+  ...extra,
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { currentColorMode, setColorMode, useKitMode } from '../colors/colorMode';
+import { Button } from '../kit/Button';
+import { Text } from '../kit/Text';
+import { View } from '../kit/View';
+import { AlertHost } from '../overlays/AlertHost';
+import { ToastHost } from '../toasts/ToastHost';
+import type { GalleryPage } from './GalleryPage';
+
+interface GalleryProps {
+  pages: readonly GalleryPage[];
+  /** Title of the first page to show. */
+  initialPage?: string;
+}
+
+/** The design system at a glance, for developers: every component in every state, in both modes. */
+export function Gallery({ pages, initialPage }: GalleryProps) {
+  const [title, setTitle] = useState(initialPage ?? pages[0]?.title);
+  const mode = useKitMode();
+  const page = pages.find((candidate) => candidate.title === title) ?? pages[0];
+  return (
+    <View flex bg="$backgroundDefault" role="main">
+      <View row wrap gap="sm" padding="pagePad" bottomLine role="navigation">
+        <Button
+          size="xSmall"
+          icon={mode === 'dark' ? 'day' : 'night'}
+          aria-label="Change colour mode"
+          onPress={() => setColorMode(currentColorMode() === 'dark' ? 'light' : 'dark')}
+        />
+        {pages.map((candidate) => (
+          <Button
+            key={candidate.title}
+            size="xSmall"
+            label={candidate.title}
+            outline={candidate !== page}
+            aria-current={candidate === page ? 'page' : undefined}
+            onPress={() => setTitle(candidate.title)}
+          />
+        ))}
+      </View>
+      {page && (
+        <ScrollView key={page.title} contentContainerStyle={{ padding: 12 }}>
+          <Text type="heading" heading={1} marginB="lg">
+            {page.title}
+          </Text>
+          <page.Examples />
+        </ScrollView>
+      )}
+      <AlertHost />
+      <ToastHost />
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import { use, type ReactNode } from 'react';
+import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Overlay, type OverlayProps } from '../overlays/Overlay';
+import { OverlayContext } from '../overlays/overlayContext';
+import { DialogHeader } from './DialogHeader';
+import { useInsets } from './useInsets';
+import { View } from './View';
+
+export interface DialogProps extends Pick<
+  OverlayProps,
+  'isOpen' | 'onClose' | 'onPressOutside' | 'label' | 'backdrop' | 'backdropAlpha'
+> {
+  /** A sheet that rises from the bottom edge, or a card in the middle. */
+  place?: 'bottom' | 'center';
+  /** Shown in the header and read to a screen reader. */
+  title?: string;
+  /** Without a header a sheet has no grip to pull it down by. */
+  hasHeader?: boolean;
+  width?: DimensionValue;
+  bg?: ColorToken;
+  /** Leaves the space below the content to the caller. */
+  ignoresSafeArea?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function Dialog({ place = 'bottom', label, ...props }: DialogProps) {
+  const { isOpen, onClose, onPressOutside, backdrop, backdropAlpha, ...box } = props;
+  return (
+    <Overlay
+      {...{ isOpen, onClose, onPressOutside, backdrop, backdropAlpha, place }}
+      label={label ?? box.title}
+      motion={place === 'bottom' ? 'rise' : 'fade'}
+    >
+      <DialogBox {...box} isSheet={place === 'bottom'} />
+    </Overlay>
+  );
+}
+
+type DialogBoxProps = Omit<DialogProps, keyof OverlayProps | 'place'> & {
+  isSheet: boolean;
+  children?: ReactNode;
+};
+
+function DialogBox({
+  isSheet,
+  title,
+  hasHeader = isSheet,
+  width = isSheet ? '100%' : '85%',
+  bg = '$backgroundElevated',
+  ignoresSafeArea,
+  containerStyle,
+  children,
+}: DialogBoxProps) {
+  const { bottom } = useInsets();
+  return (
+    <View
+      bg={bg}
+      selfCenter
+      hidden
+      roundedTop={isSheet}
+      rounded={!isSheet}
+      shadow={isSheet ? 'sh30Top' : 'sh30'}
+      onLayout={use(OverlayContext)?.measure}
+      style={[styles.box, { width, paddingBottom: isSheet && !ignoresSafeArea ? bottom : 0 }, containerStyle]}
+    >
+      {hasHeader && <DialogHeader title={title} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxHeight: '100%', flexShrink: 1 },
+});

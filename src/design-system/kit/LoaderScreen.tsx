@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import { useColor } from '../colors/colorMode';
+import type { ColorToken } from '../colors/colorTable';
+import { Text } from './Text';
+import { View } from './View';
+
+export interface LoaderScreenProps {
+  /** Covers what is below it. */
+  overlay?: boolean;
+  size?: 'small' | 'large';
+  color?: ColorToken;
+  bg?: ColorToken;
+  message?: string;
+  /** Turns or pulses in place of the indicator. */
+  customLoader?: ReactNode;
+}
+
+export function LoaderScreen({
+  overlay,
+  size = 'large',
+  color = 'green30',
+  bg,
+  message,
+  customLoader,
+}: LoaderScreenProps) {
+  const paint = useColor();
+  return (
+    <View
+      center
+      gap="md"
+      flex={overlay === undefined}
+      fill={overlay}
+      bg={bg ?? (overlay ? '$overlayImage' : undefined)}
+      role="progressbar"
+      aria-label={message ?? t('loading')}
+      style={overlay && styles.above}
+    >
+      {customLoader ?? <ActivityIndicator size={size} color={paint(color)} aria-hidden />}
+      {!!message && <Text type="text80R">{message}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ above: { zIndex: 10 } });

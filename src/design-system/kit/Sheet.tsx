@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+
+import { Dialog, type DialogProps } from './Dialog';
+
+export interface SheetProps extends Omit<DialogProps, 'place' | 'hasHeader' | 'width'> {
+  /** For content that scrolls by itself, a list for instance. */
+  isFixed?: boolean;
+  contentStyle?: ScrollViewProps['contentContainerStyle'];
+}
+
+/** A dialog from the bottom edge, as high as its content, up to four fifths of the screen; then it scrolls. */
+export function Sheet({ isFixed, contentStyle, containerStyle, children, ...dialog }: SheetProps) {
+  return (
+    <Dialog {...dialog} containerStyle={[styles.sheet, containerStyle]}>
+      {isFixed ? (
+        children
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, contentStyle]}
+        >
+          {children}
+        </ScrollView>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: '80%' },
+  content: { paddingHorizontal: 12, paddingBottom: 24 },
+});

@@ -1,0 +1,18 @@
+import { t } from '@/app-shell/language/t';
+
+import { Button } from './Button';
+import { Text } from './Text';
+import { View } from './View';
+
+/** The title and close button of a full-screen modal. */
+export function TopBar({ title, onClose }: { title?: string; onClose?: () => void }) {
+  return (
+    <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: 56 }}>
+      <View style={{ width: 44 }} />
+      <Text flex center heading={2} numberOfLines={2} style={{ fontSize: 18 }}>
+        {title}
+      </Text>
+      <Button ghost icon="close" iconColor="$backgroundInverted" aria-label={t('close')} onPress={onClose} />
+    </View>
+  );
+}

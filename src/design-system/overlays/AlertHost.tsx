@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { Button } from '../kit/Button';
+import { Dialog } from '../kit/Dialog';
+import { Text } from '../kit/Text';
+import { View } from '../kit/View';
+import { alertStore, type AlertButton, type OpenAlert } from './alertStore';
+
+/** Draws what `showAlert` asks for; the root has one. */
+export function AlertHost() {
+  const alert = alertStore(({ alerts }) => alerts[0]);
+  return alert ? <Alert key={alert.id} alert={alert} /> : null;
+}
+
+function Alert({ alert }: { alert: OpenAlert }) {
+  const [isOpen, setOpen] = useState(true);
+  const cancel =
+    alert.buttons.find(({ style }) => style === 'cancel') ??
+    (alert.buttons.length === 1 ? alert.buttons[0] : undefined);
+  const choose = (button: AlertButton | undefined) => {
+    if (!button || !isOpen) return;
+    setOpen(false);
+    alertStore.setState(({ alerts }) => ({ alerts: alerts.filter(({ id }) => id !== alert.id) }));
+    button.onPress?.();
+  };
+  return (
+    <Dialog
+      isOpen={isOpen}
+      place="center"
+      label={alert.title}
+      width="86%"
+      containerStyle={{ maxWidth: 400 }}
+      onClose={() => choose(cancel)}
+      onPressOutside={() => undefined}
+    >
+      <View padding="xl" gap="lg">
+        <Text type="text65M" center heading={2}>
+          {alert.title}
+        </Text>
+        {!!alert.message && (
+          <Text type="text80R" center color="$textNeutralHeavy">
+            {alert.message}
+          </Text>
+        )}
+        <View gap="md" marginT="md">
+          {alert.buttons.map((button) => (
+            <Button
+              key={button.text}
+              label={button.text}
+              ghost={button.style === 'cancel'}
+              outline={button.style !== 'cancel' && button.isPreferred === false}
+              bg={button.style === 'destructive' ? '$backgroundDangerHeavy' : undefined}
+              onPress={() => choose(button)}
+            />
+          ))}
+        </View>
+      </View>
+    </Dialog>
+  );
+}

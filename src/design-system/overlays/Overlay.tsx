@@ -1,0 +1,132 @@
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Dimensions,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { useColor } from '../colors/colorMode';
+import type { ColorToken } from '../colors/colorTable';
+import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
+import { ToastHost } from '../toasts/ToastHost';
+import { useBackButton } from './backButton';
+import { OverlayContext } from './overlayContext';
+
+export interface OverlayProps {
+  isOpen: boolean;
+  /** Escape, the back button, a drag downwards and, unless `onPressOutside` says otherwise, a press outside. */
+  onClose?: () => void;
+  onPressOutside?: () => void;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  /** How the content comes: it rises from below, or appears where it stands. */
+  motion?: 'rise' | 'fade';
+  place?: 'bottom' | 'center' | 'fill';
+  backdrop?: ColorToken;
+  backdropAlpha?: number;
+  children: ReactNode;
+}
+
+const duration = 220;
+
+/**
+ * What every dialog, sheet and full-screen modal stands in. It takes the focus and gives it back, keeps it
+ * inside, and shows toasts above its content.
+ */
+export function Overlay(props: OverlayProps) {
+  const [isShown, setShown] = useState(props.isOpen);
+  if (props.isOpen && !isShown) setShown(true);
+  // Mounted anew each time, so that the last one opened lies on top.
+  return isShown ? <ShownOverlay {...props} onGone={() => setShown(false)} /> : null;
+}
+
+function ShownOverlay({
+  isOpen,
+  onClose,
+  onPressOutside = onClose,
+  onGone,
+  label,
+  motion = 'rise',
+  place = 'bottom',
+  backdrop = '$overlayBlack',
+  backdropAlpha,
+  children,
+}: OverlayProps & { onGone: () => void }) {
+  const color = useColor();
+  const progress = useState(() => new Animated.Value(0))[0];
+  const dragged = useState(() => new Animated.Value(0))[0];
+  const [height, setHeight] = useState(() => Dimensions.get('window').height);
+  useBackButton(isOpen, onClose);
+
+  const latest = useRef({ isOpen, onClose, onGone });
+  useEffect(() => void (latest.current = { isOpen, onClose, onGone }));
+  const handle = useMemo(() => {
+    const close = (ifRefused: () => void) => {
+      latest.current.onClose?.();
+      requestAnimationFrame(() => latest.current.isOpen && ifRefused());
+    };
+    const measure = (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height);
+    return { dragged, close, measure };
+  }, [dragged]);
+
+  useEffect(() => {
+    const animation = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration: wantsLessMotion() ? 0 : duration,
+      easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver: onNativeDriver,
+    });
+    animation.start(({ finished }) => finished && !isOpen && latest.current.onGone());
+    return () => animation.stop();
+  }, [isOpen, progress]);
+
+  const rise = Animated.add(progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }), dragged);
+  const moved = motion === 'rise' ? { transform: [{ translateY: rise }] } : { opacity: progress };
+
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      aria-label={label}
+    >
+      <GestureHandlerRootView style={styles.whole}>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            { opacity: progress, backgroundColor: color(backdrop, backdropAlpha) },
+          ]}
+        />
+        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.whole}>
+          <View
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onPressOutside}
+            testID="overlay-backdrop"
+          />
+          <Animated.View style={[styles.whole, styles[place], moved]} pointerEvents="box-none">
+            <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
+          </Animated.View>
+        </KeyboardAvoidingView>
+        <ToastHost />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  bottom: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center', alignItems: 'center' },
+  fill: {},
+});

@@ -1,0 +1,2 @@
+/** On phones the system hands the back button to the topmost modal itself. */
+export const useBackButton = (_isOpen: boolean, _close: (() => void) | undefined): void => undefined;

@@ -10,6 +10,7 @@ export const accountCollections = {
     boolean: 'accountDeleted',
     many: { user_tags: 'user-tags' },
     index: 'uid',
+    serverFields: 'uid email isoCountryCode',
     inner: true,
     back: {
       user_saved_lists: owned('user-saved-lists'),
@@ -47,6 +48,8 @@ export const accountCollections = {
     json: `skinConditions blacklisted whitelisted lifestyleChoices skinConcerns segment_data init_productNumber
       init_budget init_climate init_diet init_favoriteTexture init_fragrance init_hormonalMeds init_makeup init_period
       init_smoking init_age`,
+    serverFields: 'uid country_code is_in_european_union',
+    onePer: 'owner',
   },
   'user-tags': { access: 'catalogue', text: 'tag' },
   'log-onboardings': {
@@ -55,6 +58,7 @@ export const accountCollections = {
     boolean: 'goToQuiz faceScanner onboardingFinished onboardingSkipped',
     json: `onboarding_progress skinConcerns dimension_oiliness dimension_sensitivity dimension_elasticity
       dimension_acne_proneness dimension_tone dimension_texture`,
+    onePer: 'owner',
   },
   'log-app-opens': {
     access: 'own',
@@ -62,7 +66,6 @@ export const accountCollections = {
     json: 'osVersion deviceYearClass platformApiLevel locales',
   },
   'log-app-open-users': { access: 'own', text: 'log_date', json: 'session' },
-  'app-version': { access: 'catalogue', text: 'currentVersion' },
   'global-messages': { access: 'catalogue', text: 'title message locale', drafts: true },
   'user-discovery-channels': { access: 'own', text: 'answer os', number: 'answer_index' },
   'user-satisfactions': { access: 'own', text: 'feedback', json: 'satisfaction' },
@@ -72,6 +75,7 @@ export const accountCollections = {
     text: 'subject language',
     boolean: 'read readOnly',
     json: 'messages',
+    serverFields: 'messages readOnly',
   },
   'user-face-scanners': {
     access: 'own',
@@ -79,5 +83,13 @@ export const accountCollections = {
     number: 'rating',
     boolean: 'is_comparison',
     json: 'input output',
+    serverFields: 'input output is_comparison log_date',
+  },
+  files: {
+    access: 'own',
+    inner: true,
+    text: 'name hash mime url',
+    number: 'size',
+    json: 'formats',
   },
 } satisfies Record<string, Collection>;

@@ -22,6 +22,7 @@ export const catalogueCollections = {
     parts: 'affiliates',
     one: { product_details: 'product-details', brand_details: 'brands' },
     back: { product_reviews: { from: 'product-reviews', by: 'product' } },
+    searched: 'name brand',
   },
   /** The ingredient analysis of a product. */
   'product-details': {
@@ -50,6 +51,7 @@ export const catalogueCollections = {
     access: 'catalogue',
     text: 'brand logo_link country country_code producer cruelty_free url instagram',
     number: 'products',
+    searched: 'brand',
     boolean: 'verified',
     json: 'cruelty_free_certificates',
   },
@@ -67,6 +69,7 @@ export const catalogueCollections = {
       nquality_reason`,
     number: 'nquality quality',
     json: 'customization uv_info special_function halal vegan',
+    searched: 'name',
     index: 'name',
   },
   'ingredient-data-evaluations': {
@@ -97,7 +100,7 @@ export const catalogueCollections = {
     boolean: 'main',
     parts: 'image',
   },
-  'country-lists': { access: 'catalogue', text: 'iso name flagPng locale' },
+  'country-lists': { access: 'catalogue', text: 'iso name flagPng locale', searched: 'name' },
   'routine-templates': {
     access: 'catalogue',
     text: 'skin_type complexity',

@@ -19,12 +19,21 @@ export interface Collection {
   many?: Record<string, string>;
   /** Relations that other records keep: the collection, and the name of its relation to this one. */
   back?: Record<string, BackRelation>;
+  /** Texts that are searched and sorted without regard to capitals and accents. */
+  searched?: string;
   /** Fields and relations that queries look records up by. */
   index?: string;
   /** Records can be unpublished: then they have no `publishedAt` and `publicationState=live` leaves them out. */
   drafts?: true;
-  /** Fields that only the owner of a shared record may see, besides those that name the owner. */
+  /** Fields of a shared record that only its owner sees. */
   privateFields?: string;
+  /**
+   * A user has one record for each value of these (of the first that a record has; `owner` stands for the user alone).
+   * Creating a second one changes the first: two windows, or an answer that got lost, make no doubles.
+   */
+  onePer?: string;
+  /** Fields that only the server writes; in a user's body they are ignored. */
+  serverFields?: string;
   /** No address of its own: reached through other collections only. */
   inner?: true;
 }
@@ -33,6 +42,8 @@ export interface BackRelation {
   from: string;
   /** `owner` stands for the user the records belong to. */
   by: string;
+  /** There is one such record at most, and answers hold it alone or null. */
+  single?: true;
   /** Fields of `own` records that everyone may see through this relation; without it only the owner sees them. */
   everyone?: string;
 }

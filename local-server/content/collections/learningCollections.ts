@@ -13,6 +13,7 @@ export const learningCollections = {
     back: {
       contentReactions: { from: 'user-saved-contents', by: 'post', everyone: 'reactionText' },
     },
+    searched: 'title preview',
     drafts: true,
   },
   'content-categories': {
@@ -27,6 +28,7 @@ export const learningCollections = {
     number: 'postId',
     one: { post: 'app-contents' },
     index: 'post',
+    onePer: 'post',
   },
   'log-content-reads': { access: 'own', text: 'action', one: { post: 'app-contents' } },
   'content-quizzes': {

@@ -12,12 +12,14 @@ export const shelfCollections = {
     one: { product_details: 'product-filters', product_scan: 'product-scans' },
     many: { saved_lists: 'user-saved-lists' },
     index: 'product_scan',
+    onePer: 'product_details product_scan',
   },
   'product-scans': {
     access: 'own',
     text: 'name brand front_photo log_date',
     json: 'output',
-    back: { saved_product: { from: 'user-saved-products', by: 'product_scan' } },
+    serverFields: 'output log_date',
+    back: { saved_product: { from: 'user-saved-products', by: 'product_scan', single: true } },
     drafts: true,
   },
   'submitted-products': {
@@ -27,8 +29,8 @@ export const shelfCollections = {
     number: 'price db_ean product_id',
     boolean: 'accepted add_automatically',
     json: 'brand_details extraInfo',
-    parts: 'frontPhoto backPhoto',
-    one: { product_filter: 'product-filters' },
+    one: { product_filter: 'product-filters', frontPhoto: 'files', backPhoto: 'files' },
+    serverFields: 'accepted message product_id product_filter frontPhoto backPhoto',
     drafts: true,
   },
   'log-store-modes': {
@@ -54,6 +56,7 @@ export const shelfCollections = {
     many: { products: 'product-filters', product_scans: 'product-scans' },
     index: 'slug',
     privateFields: 'owner',
+    serverFields: 'owner dynamicLink',
   },
   'user-routines': {
     access: 'own',
@@ -76,6 +79,7 @@ export const shelfCollections = {
     text: 'log_date',
     number: 'routine routine_id',
     json: 'routine_log product_log',
+    onePer: 'log_date',
   },
   'log-routine-notes': { access: 'own', text: 'log_date note' },
   'log-mood-ratings': { access: 'own', text: 'log_date rating' },

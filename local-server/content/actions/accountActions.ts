@@ -1,0 +1,65 @@
+import { version } from '../../../package.json';
+import { getShape } from '../collections/shape';
+import type { ContentStore } from '../contentStore';
+import { isRecord } from '../query/bracketNotation';
+import type { Viewer } from '../query/filterSql';
+import { present } from '../query/readRecords';
+import { plainRecords } from '../query/recordQuery';
+import { sql } from '../query/sql';
+import { findAccount, linkProfile, newShareCode } from '../session/accounts';
+import { eraseAccount } from '../session/eraseAccount';
+import { readFields } from '../write/readFields';
+import { dataOf } from '../write/writeRecords';
+import type { Actions } from './action';
+
+const users = getShape('users');
+
+export const accountActions: Actions = {
+  'GET users/me': ({ store, viewer, query }) =>
+    present(store, users, [findAccount(store, viewer)!], query, viewer)[0],
+
+  'PUT users/me': ({ store, context, viewer, body }) => {
+    if (isRecord(body) && body.accountDeleted === true) {
+      eraseAccount(store, context.dataDir, viewer);
+      return { id: viewer, accountDeleted: true };
+    }
+    const { data } = readFields(store, users, body, viewer);
+    const row = store.update('users', findAccount(store, viewer)!, data);
+    return present(store, users, [row], plainRecords, viewer)[0];
+  },
+
+  'POST firebase/emergencyLinking': ({ store, viewer, body }) => linkProfile(store, dataOf(body), viewer),
+
+  'GET user-datas/allCounts': ({ store, viewer }) => countEverything(store, viewer),
+
+  'GET log-product-searches/countMe': ({ store, viewer }) => countOwn(store, 'log-product-searches', viewer),
+
+  'GET redeemed-invite/generateCode': () => newShareCode(),
+
+  /** The newest version in the stores; a test of the update dialog sets a higher one. */
+  'GET app-version': () => ({
+    data: { id: 1, currentVersion: process.env.NEWEST_APP_VERSION || version },
+    meta: {},
+  }),
+};
+
+function countOwn(store: ContentStore, collection: string, viewer: Viewer, condition = 'TRUE'): number {
+  return store.count(collection, sql(`WHERE t.owner = ? AND ${condition}`, viewer));
+}
+
+function countEverything(store: ContentStore, viewer: Viewer) {
+  const count = (collection: string, condition?: string) => countOwn(store, collection, viewer, condition);
+  const onShelf = `EXISTS (SELECT 1 FROM "user-saved-lists" l, json_each(t.data, '$.saved_lists') s
+    WHERE l.id = s.value AND l.data ->> 'listName' = 'shelf')`;
+  return {
+    countSavedLists: count('user-saved-lists'),
+    countSavedProducts: count('user-saved-products'),
+    countCompared: count('compare-products'),
+    countReviews: count('product-reviews'),
+    countShelf: count('user-saved-products', onShelf),
+    countProductClicks: count('log-product-searches'),
+    countReadContent: count('log-content-reads'),
+    countScans: count('product-scans'),
+    countSubmitted: count('submitted-products'),
+  };
+}

@@ -1,0 +1,66 @@
+import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { HttpError } from '../../frame/service';
+import { getShape } from '../collections/shape';
+import type { RecordData } from '../contentStore';
+import { isRecord, listOf } from '../query/bracketNotation';
+import { present } from '../query/readRecords';
+import { plainRecords } from '../query/recordQuery';
+import { sql } from '../query/sql';
+import { linkBarcode, readBarcode } from '../write/linkBarcode';
+import { dataOf } from '../write/writeRecords';
+import type { Actions } from './action';
+
+const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
+
+export const analysisActions: Actions = {
+  /** Judges a pasted or photographed ingredient list; only a scan that is saved at once is listed at once. */
+  'POST product-scan/paste': ({ store, context, viewer, body }) => {
+    const given = isRecord(body) ? body : {};
+    const [text, category, consistency, name, brand] = [
+      given.ingredients_text,
+      given.sub_group,
+      given.consistency,
+      given.name,
+      given.brand,
+    ].map(textOrNull);
+    if (!text?.trim()) throw new HttpError(400, 'ingredients_text must hold an ingredient list');
+    const product_DB = {
+      ...analyseIngredients(text, category ?? undefined, consistency ?? undefined),
+      name,
+      brand,
+    };
+    const scan = store.insert(
+      'product-scans',
+      viewer,
+      { output: { product_DB, filter_DB: {} }, name, brand, log_date: new Date(context.now()).toISOString() },
+      given.mode === 'saveScan' ? undefined : null,
+    );
+    return present(store, getShape('product-scans'), [scan], plainRecords, viewer)[0];
+  },
+
+  /** All rows about the posted ingredients, whatever the step: a serum may earn a moisturizer's bonus. */
+  'POST routine-evaluator-datas/getIngredients': ({ store, viewer, body }) => {
+    const ingredients = new Set(
+      listOf(dataOf(body)).map((pair) => (Array.isArray(pair) ? String(pair[0]) : '')),
+    );
+    const rows = store.rows(
+      'routine-evaluator-datas',
+      sql(
+        `WHERE t.data ->> 'ingredient' IN (SELECT value FROM json_each(?)) ORDER BY t.id`,
+        JSON.stringify([...ingredients]),
+      ),
+    );
+    return present(store, getShape('routine-evaluator-datas'), rows, plainRecords, viewer);
+  },
+
+  'POST eans/addEanProduct': ({ store, body }) => {
+    const given = dataOf(body);
+    const { ean: code, product_details: productId } = isRecord(given) ? given : ({} as RecordData);
+    const ean = readBarcode(code);
+    const [product] = store.rows('product-filters', sql('WHERE t.id = ?', Number(productId) || 0));
+    if (!ean || !product)
+      throw new HttpError(400, ean ? 'There is no such product' : 'ean must be a barcode');
+    store.transaction(() => linkBarcode(store, ean, { ...JSON.parse(product.data), id: product.id }));
+    return { ean, product_details: product.id };
+  },
+};

@@ -1,0 +1,41 @@
+import { HttpError } from '../../frame/service';
+import { getShape } from '../collections/shape';
+import type { RecordData, Row } from '../contentStore';
+import { isRecord, type Given } from '../query/bracketNotation';
+import { singleAnswer } from '../query/answers';
+import { present } from '../query/readRecords';
+import { plainRecords } from '../query/recordQuery';
+import { createRecord, ownRow } from '../write/writeRecords';
+import type { Actions, Call } from './action';
+
+const threads = getShape('message-users');
+
+/** The support chat. Its bodies aren't wrapped in `data`. */
+export const messageActions: Actions = {
+  'POST message-users/create': (call) => {
+    const message = userMessage(call);
+    return call.store.transaction(() => {
+      const thread = createRecord(call.store, threads, call.body, call.viewer);
+      return answer(call, call.store.update(threads.name, thread, { messages: [message] }));
+    });
+  },
+
+  'POST message-users/add': (call) => {
+    const { store, viewer, body } = call;
+    const thread = ownRow(store, threads, Number(isRecord(body) && body.messageId), viewer);
+    const { messages = [], readOnly } = JSON.parse(thread.data) as RecordData & { messages?: unknown[] };
+    if (readOnly) throw new HttpError(400, "This conversation can't be answered");
+    return answer(call, store.update(threads.name, thread, { messages: [...messages, userMessage(call)] }));
+  },
+};
+
+function userMessage({ body, context }: Call) {
+  const message: Given = isRecord(body) ? body.message : undefined;
+  const text = isRecord(message) ? message.user : undefined;
+  if (typeof text !== 'string' || !text.trim()) throw new HttpError(400, 'The message has no text');
+  return { user: text, time: new Date(context.now()).toISOString() };
+}
+
+function answer({ store, viewer }: Call, thread: Row) {
+  return singleAnswer(present(store, threads, [thread], plainRecords, viewer)[0]);
+}

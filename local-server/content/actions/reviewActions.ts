@@ -1,0 +1,61 @@
+import type { ContentStore, RecordData } from '../contentStore';
+import { isRecord } from '../query/bracketNotation';
+import { sql } from '../query/sql';
+import type { Actions } from './action';
+
+/** Answered from 0, "strongly disagree", to 4: an answer shows as the share of those who agree. */
+const agreements = ['valueForMoney', 'buyAgain', 'improvedSkin', 'underMakeup', 'shine', 'absorption'];
+/** Answered with the position of a text: an answer shows as the count of each. */
+const choices = [
+  'whyStop',
+  'feelingSkin',
+  'texture',
+  'cleanserDetails',
+  'moisturizingEffect',
+  'cleanserDetailsMakeup1',
+  'cleanserDetailsMakeup2',
+  'sunscreenInfo1',
+  'sunscreenInfo2',
+  'sunscreenInfo3',
+];
+
+export const reviewActions: Actions = {
+  'GET product-reviews/accumulate-reviews': ({ store, argument }) => accumulate(store, Number(argument)),
+  'POST product-reviews/get-accumulated-reviews': ({ store, body }) =>
+    accumulate(store, Number(isRecord(body) ? body.product_id : 0)),
+};
+
+/** One row for all reviewers, and one for each skin type that reviewed the product. */
+function accumulate(store: ContentStore, productId: number) {
+  const rows = store.rows('product-reviews', sql(`WHERE t.data ->> 'product' = ?`, productId || 0));
+  const reviews = rows.map((row) => JSON.parse(row.data) as RecordData);
+  return ['overall', 'combination', 'oily', 'normal', 'dry'].flatMap((skinType) => {
+    const group =
+      skinType === 'overall' ? reviews : reviews.filter((review) => review.userSkinType === skinType);
+    return group.length > 0 ? [summarise(skinType, group)] : [];
+  });
+}
+
+function summarise(skinType: string, reviews: readonly RecordData[]): RecordData {
+  const answersTo = (question: string) =>
+    reviews.map((review) => review[question]).filter((answer) => typeof answer === 'number');
+  const summary: RecordData = {
+    skinType,
+    reviewCount: reviews.length,
+    overall: average(answersTo('overall')),
+  };
+  for (const question of agreements) {
+    summary[question] = average(answersTo(question).map((answer) => (answer >= 3 ? 1 : 0)));
+  }
+  for (const question of choices) {
+    const counts: Record<string, number> = {};
+    for (const answer of answersTo(question)) counts[answer] = (counts[answer] ?? 0) + 1;
+    summary[question] = counts;
+  }
+  return summary;
+}
+
+/** Undefined, and so absent, when nobody answered. */
+function average(numbers: readonly number[]): number | undefined {
+  return numbers.length > 0 ? numbers.reduce((sum, number) => sum + number, 0) / numbers.length : undefined;
+}

@@ -1,0 +1,193 @@
+import { openTestContent, type TestUser } from './openTestContent';
+
+const day = (number: number) => new Date(Date.UTC(2026, 0, number)).toISOString();
+
+const posts = [
+  {
+    id: 1,
+    title: 'Crema y Acné',
+    preview: 'uno',
+    locale: 'es',
+    main_category: 1,
+    contentOrder: 2,
+    updatedAt: day(3),
+  },
+  {
+    id: 2,
+    title: 'Sun "care" & you',
+    preview: 'two',
+    locale: 'en',
+    main_category: 2,
+    new_version: true,
+    updatedAt: day(1),
+  },
+  {
+    id: 3,
+    title: 'Ácido',
+    preview: 'all about ACNE',
+    locale: 'es',
+    main_category: 1,
+    contentOrder: 1,
+    updatedAt: day(2),
+  },
+  {
+    id: 4,
+    title: 'Draft',
+    preview: '',
+    locale: 'en',
+    main_category: null,
+    publishedAt: null,
+    updatedAt: day(4),
+  },
+];
+const catalogue = {
+  'app-contents': posts.map((post) => ({
+    ...post,
+    main_img: { formats: { small: { url: `/pictures/${post.id}` } } },
+  })),
+  'content-categories': [
+    { id: 1, title: 'Piel, rutina', locale: 'es' },
+    { id: 2, title: 'Sun', locale: 'en' },
+  ],
+  'user-saved-contents': [1, 1, 3].map((post, index) => ({
+    id: index + 1,
+    post,
+    postId: post,
+    reactionText: 'love',
+  })),
+  'program-lessons': [{ id: 5, title: 'Wash', speakers: [{ name: 'Ada' }] }],
+  'program-session-items': [{ id: 8, program_lesson: 5, lesson_quiz: null }],
+  'program-sessions': [{ id: 7, title: 'Session 1', lessons: [8] }],
+  programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
+  'extra-app-datas': [{ id: 1, type: 'descriptions' }],
+  'extra-app-texts': [
+    { id: 1, app_data: 1, language: 'en', content: { serum: 'A serum' } },
+    { id: 2, app_data: 1, language: 'es', content: { serum: 'Un sérum' } },
+  ],
+};
+
+let server: Awaited<ReturnType<typeof openTestContent>>;
+let user: TestUser;
+beforeAll(async () => {
+  server = await openTestContent(catalogue);
+  user = await server.signIn('reader');
+});
+afterAll(() => server.close());
+
+const list = (query: string) => server.ask('GET', `/api/app-contents?${query}`, user.token);
+
+test.each([
+  ['', [1, 2, 3]],
+  ['publicationState=preview', [1, 2, 3, 4]],
+  ['locale=es', [1, 3]],
+  ['filters[id][$in][0]=1&filters[id][$in][1]=2&locale=en', [1, 2]],
+  ['filters[id][$in]=1', [1]],
+  ['filters[title]=Draft&publicationState=preview', [4]],
+  ['filters[title][$eq]=Sun%20%22care%22%20%26%20you', [2]],
+  ['filters[title][$ne]=%C3%81cido', [1, 2]],
+  ['filters[$or][0][title][$containsi]=ACNE&filters[$or][1][preview][$containsi]=acn%C3%A9', [1, 3]],
+  ['filters[title][$startsWith]=acid', [3]],
+  ['filters[contentOrder][$gt]=1', [1]],
+  ['filters[contentOrder][$gte]=1&filters[contentOrder][$lte]=1', [3]],
+  ['filters[contentOrder][$null]=true', [2]],
+  ['filters[contentOrder][$notNull]=true', [1, 3]],
+  ['filters[new_version]=true', [2]],
+  [`filters[updatedAt][$gt]=${day(2)}`, [1]],
+  ['filters[main_category]=2', [2]],
+  ['filters[main_category][title][$in]=Piel,%20rutina', [1, 3]],
+  ['filters[main_category][title][$in][0]=Sun&filters[main_category][title][$in][1]=Other', [2]],
+  ['filters[main_category][$null]=true&publicationState=preview', [4]],
+  ['filters[contentReactions][reactionText]=love&publicationState=preview', []],
+  ['filters[$not][main_category][title]=Sun', [1, 3]],
+  ['filters[$and][0][locale]=es&filters[$and][1][contentOrder]=2', [1]],
+  ['filters[nothing]=1&filters[__proto__][x]=1&filters[constructor]=1', [1, 2, 3]],
+  ['filters[$or][0][nothing]=1&filters[$or][1][id]=2', [2]],
+  ['sort[updatedAt]=desc', [1, 3, 2]],
+  ['sort[0]=updatedAt:DESC', [1, 3, 2]],
+  ['sort=title', [3, 1, 2]],
+  ['sort[nothing]=asc&sort[contentOrder]=asc', [2, 3, 1]],
+  ['pagination[page]=2&pagination[pageSize]=2', [3]],
+  ['pagination[limit]=-1', [1, 2, 3]],
+  ['pagination[start]=1&pagination[limit]=1', [2]],
+])('%s gives %j', async (query, ids) => {
+  const { status, body } = await list(query);
+  expect([status, body.data.map(({ id }) => id)]).toEqual([200, ids]);
+});
+
+test('a page says how many there are', async () => {
+  const paged = await list('pagination[page]=1&pagination[pageSize]=2');
+  expect(paged.body.meta).toEqual({ total: 3, pagination: { page: 1, pageSize: 2, pageCount: 2, total: 3 } });
+  const limited = await list('pagination[limit]=2');
+  expect(limited.body.meta.pagination).toEqual({ start: 0, limit: 2, total: 3 });
+});
+
+test('a record holds the chosen fields and what is populated, to any depth', async () => {
+  const post = await user.get('app-contents/1', {
+    fields: ['title', 'nothing'],
+    populate: { main_category: { fields: ['title'] }, main_img: true, contentReactions: true, slug: false },
+  });
+  expect(post.body).toEqual({
+    data: {
+      id: 1,
+      title: 'Crema y Acné',
+      main_category: { id: 1, title: 'Piel, rutina' },
+      main_img: { formats: { small: { url: `${server.url}/pictures/1` } } },
+      // Everybody's reactions, but not whose they are.
+      contentReactions: [
+        { id: 1, reactionText: 'love' },
+        { id: 2, reactionText: 'love' },
+      ],
+    },
+    meta: {},
+  });
+
+  const program = await user.get('programs/1', {
+    fields: ['id'],
+    populate: {
+      schedule: { fields: ['title'], populate: ['lessons.program_lesson.speakers', 'lessons.lesson_quiz'] },
+    },
+  });
+  const lesson = {
+    id: 5,
+    title: 'Wash',
+    description: null,
+    thumbnail_url: null,
+    extra: null,
+    speakers: [{ name: 'Ada' }],
+  };
+  expect(program.body.data.schedule).toEqual([
+    null,
+    { id: 7, title: 'Session 1', lessons: [expect.objectContaining({ id: 8, lesson_quiz: null })] },
+  ]);
+  expect(program.body.data).toMatchObject({ schedule: [null, { lessons: [{ program_lesson: lesson }] }] });
+
+  const texts = await user.get('extra-app-datas', {
+    filters: { type: 'descriptions' },
+    populate: { language: { filters: { language: 'es' }, fields: ['content'] } },
+  });
+  expect(texts.body.data[0]?.language).toEqual([{ id: 2, content: { serum: 'Un sérum' } }]);
+});
+
+test.each([
+  ['GET', '/api/app-contents?filters=abc', 400],
+  ['GET', '/api/app-contents?filters[title][$like]=x', 400],
+  ['GET', '/api/app-contents?filters[title][$eq][$eq]=x', 400],
+  ['GET', '/api/app-contents?pagination[page]=0', 400],
+  ['GET', '/api/app-contents?filters[title]=%E0%A4%A', 400],
+  ['GET', `/api/app-contents?filters${'[$not]'.repeat(30)}=1`, 400],
+  ['GET', '/api/app-contents/99', 404],
+  ['GET', '/api/app-contents/1%20OR%201', 404],
+  ['GET', '/api/app-contents/..%2Fusers', 404],
+  ['GET', '/api/users', 404],
+  ['GET', '/api/constructor', 404],
+  ['GET', '/api/product-details', 404],
+  ['POST', '/api/app-contents', 405],
+  ['DELETE', '/api/app-contents/1', 405],
+])('%s %s is refused with %i in the form of all errors', async (method, path, status) => {
+  const answer = await server.ask(method, path, user.token, method === 'POST' ? { data: {} } : undefined);
+  expect(answer.status).toBe(status);
+  expect(answer.body).toEqual({
+    data: null,
+    error: { status, name: expect.any(String), message: expect.any(String), details: {} },
+  });
+});

@@ -1,0 +1,146 @@
+import { createIdTokens } from '../cloud/idTokens';
+import {
+  HttpError,
+  type ServerAnswer,
+  type ServerContext,
+  type ServerRequest,
+  type Service,
+} from '../frame/service';
+import type { SearchIndexes } from '../search/searchIndexes';
+import { absolutePictures } from '../pictures/absolutePictures';
+import { accountActions } from './actions/accountActions';
+import { analysisActions } from './actions/analysisActions';
+import type { Actions } from './actions/action';
+import { bulkActions } from './actions/bulkActions';
+import { learningActions } from './actions/learningActions';
+import { messageActions } from './actions/messageActions';
+import { reviewActions } from './actions/reviewActions';
+import { shapes, type Shape } from './collections/shape';
+import { openContentStore, type ImportedRecord } from './contentStore';
+import { keepSearchIndexes } from './keepSearchIndexes';
+import { listAnswer, singleAnswer } from './query/answers';
+import { readBracketNotation } from './query/bracketNotation';
+import type { Viewer } from './query/filterSql';
+import { findRecords, present } from './query/readRecords';
+import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQuery';
+import { sql } from './query/sql';
+import { createSession } from './session/session';
+import { receiveUploads, servePicture } from './uploads/uploads';
+import { createRecord, dataOf, ownRow, removeRecords, updateRecord } from './write/writeRecords';
+
+const actions: Actions = {
+  ...accountActions,
+  ...analysisActions,
+  ...bulkActions,
+  ...learningActions,
+  ...messageActions,
+  ...reviewActions,
+};
+
+export interface ContentOptions {
+  /** What the server comes with; a data folder takes it over when the version is new to it. */
+  catalogue?: { version: string; create(): Record<string, readonly ImportedRecord[]> };
+  /** Kept in step with the products, brands and barcodes. */
+  search?: SearchIndexes;
+}
+
+/** Everything under "/api/": records of all collections, and the few requests with an answer of their own. */
+export function createContentService(
+  context: ServerContext,
+  { catalogue, search }: ContentOptions = {},
+): Service {
+  const store = openContentStore(context);
+  if (catalogue) {
+    store.once('catalogue', catalogue.version, () => {
+      for (const [collection, records] of Object.entries(catalogue.create()))
+        store.importRecords(collection, records);
+    });
+  }
+  if (search) keepSearchIndexes(store, search);
+  const session = createSession(context, store, createIdTokens(context));
+
+  async function answer(request: ServerRequest): Promise<unknown> {
+    const { method } = request;
+    const [name = '', target = '', argument = ''] = pathSegments(request.path);
+    const path = `${method} ${target ? `${name}/${target}` : name}`;
+    if (path === 'POST firebase/auth') return session.signIn(request);
+    // Sent when the app is opened, before anybody is signed in.
+    const viewer = path === 'POST log-app-opens' ? 0 : session.viewerOf(request);
+    if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
+
+    const query = readRecordQuery(readBracketNotation(request.query));
+    const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
+    const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
+    if (action) return action({ store, context, viewer, query, body, argument });
+
+    const shape = shapes.get(name);
+    if (!shape || shape.isInner || argument) throw new HttpError(404, 'Not Found');
+    return answerRecords(shape, { method, target, query, body }, viewer);
+  }
+
+  function answerRecords(
+    shape: Shape,
+    { method, target, query, body }: RecordsRequest,
+    viewer: Viewer,
+  ): unknown {
+    if (method === 'GET' && !target) return listAnswer(findRecords(store, shape, query, viewer), query.page);
+    const id = target ? recordId(target) : 0;
+    if (method === 'GET') {
+      const wanted = { ...query, page: plainRecords.page, locale: undefined };
+      const [record] = findRecords(store, shape, wanted, viewer, sql('t.id = ?', id)).records;
+      if (!record) throw new HttpError(404, 'Not Found');
+      return singleAnswer(record);
+    }
+
+    if (shape.access === 'catalogue') throw new HttpError(405, `${shape.name} can only be read`);
+    const written = (row: Parameters<typeof present>[2][number]) =>
+      singleAnswer(present(store, shape, [row], query, viewer)[0]);
+    if (method === 'POST' && !target) return written(createRecord(store, shape, dataOf(body), viewer));
+    if (method === 'PUT' && target) return written(updateRecord(store, shape, id, dataOf(body), viewer));
+    if (method === 'DELETE' && target) {
+      const row = ownRow(store, shape, id, viewer);
+      removeRecords(store, shape, [row]);
+      return written(row);
+    }
+    throw new HttpError(405, 'Method Not Allowed');
+  }
+
+  return {
+    name: 'content',
+    async handle(request) {
+      if (request.path.startsWith('/uploads/')) return servePicture(context.dataDir, request.path);
+      if (!request.path.startsWith('/api/')) return undefined;
+      // How the app finds out whether the server can be reached.
+      if (request.path === '/api/ping') return { status: 200 };
+      return asAnswer(await answer(request), request);
+    },
+    close: () => store.close(),
+  };
+}
+
+interface RecordsRequest {
+  method: string;
+  target: string;
+  query: RecordQuery;
+  body: unknown;
+}
+
+function pathSegments(path: string): string[] {
+  try {
+    return path.slice('/api/'.length).split('/').filter(Boolean).map(decodeURIComponent);
+  } catch {
+    throw new HttpError(400, 'The path is not encoded correctly');
+  }
+}
+
+function recordId(text: string): number {
+  const id = Number(text);
+  if (!/^\d+$/.test(text) || !Number.isSafeInteger(id)) throw new HttpError(404, 'Not Found');
+  return id;
+}
+
+function asAnswer(body: unknown, request: ServerRequest): ServerAnswer {
+  if (typeof body === 'string') return { status: 200, body };
+  const text = absolutePictures(JSON.stringify(body), request);
+  return { status: 200, headers: { 'content-type': 'application/json' }, body: text };
+}

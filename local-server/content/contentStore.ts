@@ -1,0 +1,208 @@
+import { openDatabase, type Database } from '../frame/database';
+import type { ServerContext } from '../frame/service';
+import { names, type Collection } from './collections/collection';
+import { collections } from './collections/collections';
+import { getShape } from './collections/shape';
+import { folded, foldedName } from './query/foldedText';
+import type { Sql } from './query/sql';
+
+/** A record as it lies in its table; `data` is the JSON of its fields, parts and the ids of its relations. */
+export interface Row {
+  id: number;
+  owner: number;
+  createdAt: string;
+  updatedAt: string;
+  publishedAt: string | null;
+  data: string;
+}
+
+/** Fields, parts and relations as ids, by name. */
+export type RecordData = Record<string, unknown>;
+
+export interface ContentStore {
+  rows(collection: string, rest: Sql): Row[];
+  count(collection: string, rest: Sql): number;
+  insert(collection: string, owner: number, data: RecordData, publishedAt?: string | null): Row;
+  /** Lays the changes over the record. */
+  update(collection: string, row: Row, changes: RecordData, times?: UpdateTimes): Row;
+  remove(collection: string, ids: readonly number[]): void;
+  /** Everything that `work` writes is kept, or nothing of it. */
+  transaction<Result>(work: () => Result): Result;
+  /** Puts the records in the place of those that came with the server before. */
+  importRecords(collection: string, records: Iterable<ImportedRecord>): void;
+  /** Runs `work` unless it has already been done with this version in this data folder. */
+  once(what: string, version: string, work: () => void): void;
+  /** Told after each insert, update and removal (with no row) in the collection. */
+  watch(collection: string, listener: (id: number, row?: Row) => void): void;
+  close(): void;
+}
+
+/** What stays undefined: the publication is as before, and the record was changed now. */
+export interface UpdateTimes {
+  publishedAt?: string | null;
+  updatedAt?: string;
+}
+
+/** A record that comes with the server: flat, with the ids of its relations. */
+export interface ImportedRecord extends RecordData {
+  id: number;
+  /** Without one it belongs to nobody who can sign in. */
+  owner?: number;
+  createdAt?: string;
+  updatedAt?: string;
+  publishedAt?: string | null;
+}
+
+/** What is added later gets higher numbers, so a new version of the catalogue can't take its place. */
+const lastImportedId = 1_000_000;
+
+export function openContentStore(context: ServerContext): ContentStore {
+  const database = openDatabase(context, 'content', schema());
+  startNumbering(database);
+  const now = () => new Date(context.now()).toISOString();
+  const listeners = new Map<string, ((id: number, row?: Row) => void)[]>();
+  /** The running transaction: its writes share one moment, and listeners hear of them once they are on the disk. */
+  let running: { moment: string; news: (() => void)[] } | undefined;
+  const time = () => running?.moment ?? now();
+  const tell = (collection: string, id: number, row?: Row) => {
+    for (const listener of listeners.get(collection) ?? []) {
+      if (running) running.news.push(() => listener(id, row));
+      else listener(id, row);
+    }
+  };
+
+  function transaction<Result>(work: () => Result): Result {
+    if (running) return work();
+    const current = { moment: now(), news: [] as (() => void)[] };
+    running = current;
+    let result: Result;
+    try {
+      result = database.transaction(work);
+    } finally {
+      running = undefined;
+    }
+    for (const report of current.news) report();
+    return result;
+  }
+
+  return {
+    rows: (collection, { text, values }) =>
+      database.all<Row>(`SELECT t.* FROM "${collection}" t ${text}`, ...values),
+    count: (collection, { text, values }) =>
+      database.get<{ total: number }>(`SELECT count(*) AS total FROM "${collection}" t ${text}`, ...values)!
+        .total,
+
+    insert(collection, owner, data, publishedAt = time()) {
+      const row = database.get<Row>(
+        `INSERT INTO "${collection}" (owner, createdAt, updatedAt, publishedAt, data) VALUES (?, ?, ?, ?, ?) RETURNING *`,
+        owner,
+        time(),
+        time(),
+        publishedAt,
+        encode(collection, data),
+      )!;
+      tell(collection, row.id, row);
+      return row;
+    },
+
+    update(collection, row, changes, { publishedAt = row.publishedAt, updatedAt = time() } = {}) {
+      const changed = database.get<Row>(
+        `UPDATE "${collection}" SET updatedAt = ?, publishedAt = ?, data = ? WHERE id = ? RETURNING *`,
+        updatedAt,
+        publishedAt,
+        encode(collection, { ...JSON.parse(row.data), ...changes }),
+        row.id,
+      )!;
+      tell(collection, row.id, changed);
+      return changed;
+    },
+
+    remove(collection, ids) {
+      database.run(
+        `DELETE FROM "${collection}" WHERE id IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(ids),
+      );
+      for (const id of ids) tell(collection, id);
+    },
+
+    transaction,
+
+    importRecords(collection, records) {
+      const insert = `INSERT OR REPLACE INTO "${collection}" (id, owner, createdAt, updatedAt, publishedAt, data)
+        VALUES (?, ?, ?, ?, ?, ?)`;
+      transaction(() => {
+        database.run(`DELETE FROM "${collection}" WHERE owner = 0 AND id <= ?`, lastImportedId);
+        for (const record of records) {
+          const {
+            id,
+            owner = 0,
+            createdAt = time(),
+            updatedAt = createdAt,
+            publishedAt = createdAt,
+            ...data
+          } = record;
+          database.run(insert, id, owner, createdAt, updatedAt, publishedAt, encode(collection, data));
+        }
+      });
+    },
+
+    once(what, version, work) {
+      const done = database.get<{ version: string }>('SELECT version FROM done WHERE what = ?', what);
+      if (done?.version === version) return;
+      transaction(() => {
+        work();
+        database.run('INSERT OR REPLACE INTO done (what, version) VALUES (?, ?)', what, version);
+      });
+    },
+
+    watch(collection, listener) {
+      listeners.set(collection, [...(listeners.get(collection) ?? []), listener]);
+    },
+
+    close: () => database.close(),
+  };
+}
+
+function encode(collection: string, data: RecordData): string {
+  const { searched } = getShape(collection);
+  if (searched.length === 0) return JSON.stringify(data);
+  const texts = searched.map((name) => [foldedName(name), folded(String(data[name] ?? ''))]);
+  return JSON.stringify({ ...data, ...Object.fromEntries(texts) });
+}
+
+function schema(): string {
+  const tables = Object.entries(collections).map(
+    ([name, collection]) => `
+      CREATE TABLE IF NOT EXISTS "${name}" (
+        id INTEGER PRIMARY KEY AUTOINCREMENT,
+        owner INTEGER NOT NULL,
+        createdAt TEXT NOT NULL,
+        updatedAt TEXT NOT NULL,
+        publishedAt TEXT,
+        data TEXT NOT NULL
+      );
+      ${indexes(name, collection)}`,
+  );
+  return `CREATE TABLE IF NOT EXISTS done (what TEXT PRIMARY KEY, version TEXT NOT NULL); ${tables.join('')}`;
+}
+
+function indexes(name: string, { access, index }: Collection): string {
+  const columns = names(index).map((field) => [field, `data ->> '${field}'`] as const);
+  const wanted = access === 'catalogue' ? columns : [['owner', 'owner'] as const, ...columns];
+  return wanted
+    .map(([field, column]) => `CREATE INDEX IF NOT EXISTS "${name} ${field}" ON "${name}" (${column});`)
+    .join('');
+}
+
+function startNumbering(database: Database) {
+  database.transaction(() => {
+    for (const name of Object.keys(collections)) {
+      database.run(
+        `INSERT INTO sqlite_sequence (name, seq) SELECT ?, ? WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = ?)`,
+        name,
+        lastImportedId,
+        name,
+      );
+    }
+  });
+}

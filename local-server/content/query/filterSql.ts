@@ -1,0 +1,213 @@
+import type { SqlValue } from '../../frame/database';
+import { HttpError } from '../../frame/service';
+import { getShape, type Member, type Shape } from '../collections/shape';
+import { isRecord, listOf, type Given } from './bracketNotation';
+import { folded, foldedName } from './foldedText';
+import { join, sql, type Sql } from './sql';
+
+/** The user who asks. */
+export type Viewer = number;
+
+/** Undefined when the filter holds nothing that the collection knows: then it filters nothing. */
+export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = 't'): Sql | undefined {
+  if (filter === undefined) return undefined;
+  if (!isRecord(filter)) throw new HttpError(400, 'A filter must name a field');
+
+  const conditions: (Sql | undefined)[] = Object.entries(filter).map(([name, given]) => {
+    if (name === '$and' || name === '$or') {
+      const inner = listOf(given).map((one) => filterSql(shape, one, viewer, alias));
+      return combine(inner, name === '$and' ? ' AND ' : ' OR ');
+    }
+    if (name === '$not') return not(filterSql(shape, given, viewer, alias));
+    if (name.startsWith('$')) throw new HttpError(400, `There is no filter operator "${name}" here`);
+    const member = shape.members.get(name);
+    return member && memberSql(shape, name, member, given, viewer, alias);
+  });
+  return combine(conditions, ' AND ');
+}
+
+/** Records that the viewer may see at all. */
+export function visibleSql(shape: Shape, viewer: Viewer, alias = 't'): Sql | undefined {
+  return shape.access === 'own' ? sql(`${alias}.owner = ?`, viewer) : undefined;
+}
+
+export function combine(
+  conditions: readonly (Sql | undefined)[],
+  separator: ' AND ' | ' OR ',
+): Sql | undefined {
+  const known = conditions.filter((condition) => condition !== undefined);
+  if (known.length === 0) return undefined;
+  const { text, values } = join(known, separator);
+  return { text: `(${text})`, values };
+}
+
+/** Where a value of a record stands. */
+export interface Column {
+  value: string;
+  /** The same for searching and for the alphabet. */
+  folded: string;
+  kind: 'text' | 'number' | 'boolean' | 'json' | 'other';
+}
+
+export function columnOf(shape: Shape, name: string, member: Member, alias = 't'): Column {
+  if (member.kind === 'column')
+    return { value: `${alias}."${name}"`, folded: `${alias}."${name}"`, kind: 'other' };
+  if (member.kind === 'owner') return { value: `${alias}.owner`, folded: `${alias}.owner`, kind: 'number' };
+  const value = `${alias}.data ->> '${name}'`;
+  if (member.kind !== 'text') {
+    const kind =
+      member.kind === 'number' || member.kind === 'boolean' || member.kind === 'json' ? member.kind : 'other';
+    return { value, folded: value, kind };
+  }
+  const folded = shape.searched.includes(name)
+    ? `${alias}.data ->> '${foldedName(name)}'`
+    : `lower(${value})`;
+  return { value, folded, kind: 'text' };
+}
+
+function memberSql(
+  shape: Shape,
+  name: string,
+  member: Member,
+  given: Given,
+  viewer: Viewer,
+  alias: string,
+): Sql | undefined {
+  switch (member.kind) {
+    case 'part':
+      return undefined;
+    case 'owner':
+      // Whatever id a client names, it means the user of the token.
+      return sql(`${alias}.owner = ?`, viewer);
+    case 'one':
+    case 'many':
+    case 'back':
+      return relationSql(name, member, given, viewer, alias);
+    default:
+      return conditionSql(columnOf(shape, name, member, alias), given);
+  }
+}
+
+/** Records with at least one related record that fits. */
+function relationSql(
+  name: string,
+  member: Extract<Member, { kind: 'one' | 'many' | 'back' }>,
+  given: Given,
+  viewer: Viewer,
+  alias: string,
+): Sql | undefined {
+  const related = getShape(member.kind === 'back' ? member.from : member.to);
+  const inner = `${alias}r`;
+  let link: string;
+  if (member.kind === 'one') link = `${inner}.id = ${alias}.data ->> '${name}'`;
+  else if (member.kind === 'many')
+    link = `${inner}.id IN (SELECT value FROM json_each(${alias}.data, '$.${name}'))`;
+  else link = `${backFieldSql(member.by, inner)} = ${alias}.id`;
+
+  const exists = (condition?: Sql) => {
+    const { text, values } = combine([sql(link), visibleSql(related, viewer, inner), condition], ' AND ')!;
+    return sql(`EXISTS (SELECT 1 FROM "${related.name}" ${inner} WHERE ${text})`, ...values);
+  };
+
+  if (isRecord(given) && !Array.isArray(given)) {
+    if ('$null' in given) return isTrue(given.$null) ? not(exists()) : exists();
+    if ('$notNull' in given) return isTrue(given.$notNull) ? exists() : not(exists());
+    const isAboutTheId = Object.keys(given).some((key) => operators.has(key) && !logical.has(key));
+    if (!isAboutTheId) {
+      const condition = filterSql(related, given, viewer, inner);
+      return condition && exists(condition);
+    }
+  }
+  const condition = conditionSql({ value: `${inner}.id`, folded: `${inner}.id`, kind: 'number' }, given);
+  return condition && exists(condition);
+}
+
+const logical = new Set(['$and', '$or', '$not']);
+
+export function backFieldSql(by: string, alias = 't'): string {
+  return by === 'owner' ? `${alias}.owner` : `${alias}.data ->> '${by}'`;
+}
+
+type Operator = (column: Column, given: Given) => Sql | undefined;
+
+const compare =
+  (operator: string): Operator =>
+  ({ value, kind }, given) =>
+    sql(`${value} ${operator} ?`, asSql(given, kind));
+
+const equals = compare('IS');
+
+const within: Operator = ({ value, kind }, given) =>
+  sql(
+    `${value} IN (SELECT value FROM json_each(?))`,
+    JSON.stringify(listOf(given).map((one) => asSql(one, kind))),
+  );
+
+const contains: Operator = (column, given) => sql(`instr(${column.folded}, ?) > 0`, folded(String(given)));
+const startsWith: Operator = (column, given) => sql(`instr(${column.folded}, ?) = 1`, folded(String(given)));
+const isNull: Operator = ({ value }, given) => sql(`${value} IS ${isTrue(given) ? '' : 'NOT '}NULL`);
+
+const opposite =
+  (operator: Operator): Operator =>
+  (column, given) =>
+    not(operator(column, given));
+
+const all =
+  (separator: ' AND ' | ' OR '): Operator =>
+  (column, given) =>
+    combine(
+      listOf(given).map((one) => conditionSql(column, one)),
+      separator,
+    );
+
+const operators = new Map<string, Operator>([
+  ['$eq', equals],
+  ['$ne', compare('IS NOT')],
+  ['$lt', compare('<')],
+  ['$lte', compare('<=')],
+  ['$gt', compare('>')],
+  ['$gte', compare('>=')],
+  ['$in', within],
+  ['$notIn', opposite(within)],
+  ['$contains', contains],
+  ['$containsi', contains],
+  ['$notContains', opposite(contains)],
+  ['$notContainsi', opposite(contains)],
+  ['$startsWith', startsWith],
+  ['$startsWithi', startsWith],
+  ['$null', isNull],
+  ['$notNull', opposite(isNull)],
+  ['$not', opposite(conditionSql)],
+  ['$and', all(' AND ')],
+  ['$or', all(' OR ')],
+]);
+
+/** A plain value means equality, a list any of its values, a record holds operators. */
+function conditionSql(column: Column, given: Given): Sql | undefined {
+  if (Array.isArray(given)) return within(column, given);
+  if (!isRecord(given)) return equals(column, given);
+  const conditions = Object.entries(given).map(([name, value]) => {
+    const operator = operators.get(name);
+    if (!operator) throw new HttpError(400, `There is no filter operator "${name}"`);
+    return operator(column, value);
+  });
+  return combine(conditions, ' AND ');
+}
+
+function not(condition: Sql | undefined): Sql | undefined {
+  // COALESCE: a comparison with a missing value is unknown, and so would be its opposite.
+  return condition && { text: `NOT COALESCE(${condition.text}, 0)`, values: condition.values };
+}
+
+function asSql(given: Given, kind: Column['kind']): SqlValue {
+  if (given === null || given === undefined) return null;
+  if (isRecord(given)) throw new HttpError(400, 'A filter compares with a single value');
+  if (kind === 'boolean') return isTrue(given) ? 1 : 0;
+  const text = String(given);
+  const isNumber = text.trim() !== '' && Number.isFinite(Number(text));
+  return kind !== 'text' && isNumber ? Number(text) : text;
+}
+
+function isTrue(given: Given): boolean {
+  return given === true || given === 'true' || given === '1' || given === 1;
+}

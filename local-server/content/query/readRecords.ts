@@ -1,0 +1,220 @@
+import type { SqlValue } from '../../frame/database';
+import type { ContentStore, RecordData, Row } from '../contentStore';
+import { getShape, type Member, type Shape } from '../collections/shape';
+import { backFieldSql, columnOf, combine, filterSql, visibleSql, type Viewer } from './filterSql';
+import type { Page, RecordQuery } from './recordQuery';
+import { sql, type Sql } from './sql';
+
+/** A record as answers hold it: flat, with its populated relations. */
+export type ContentRecord = { id: number } & RecordData;
+
+export interface FoundRecords {
+  records: ContentRecord[];
+  total: number;
+}
+
+/** All collections are read through here. */
+export function findRecords(
+  store: ContentStore,
+  shape: Shape,
+  query: RecordQuery,
+  viewer: Viewer,
+  extraCondition?: Sql,
+): FoundRecords {
+  const conditions = [
+    visibleSql(shape, viewer),
+    extraCondition,
+    filterSql(shape, query.filters, viewer),
+    query.onlyPublished && shape.drafts ? sql('t.publishedAt IS NOT NULL') : undefined,
+    // Whoever names records by their ids wants them in any language.
+    query.locale && shape.members.has('locale') && !namesIds(query.filters)
+      ? sql(`t.data ->> 'locale' = ?`, query.locale)
+      : undefined,
+  ];
+  const where = whereSql(combine(conditions, ' AND '));
+  const rows = store.rows(shape.name, then(where, orderSql(shape, query.sort), limitSql(query.page)));
+  const { offset, limit } = query.page;
+  const isEnd = (limit < 0 || rows.length < limit) && (rows.length > 0 || offset === 0);
+  const total = isEnd ? offset + rows.length : store.count(shape.name, where);
+  return { records: present(store, shape, rows, query, viewer), total };
+}
+
+/** Turns rows into the records of an answer, with everything that the query populates. */
+export function present(
+  store: ContentStore,
+  shape: Shape,
+  rows: readonly Row[],
+  query: RecordQuery,
+  viewer: Viewer,
+): ContentRecord[] {
+  const stored = rows.map((row) => JSON.parse(row.data) as RecordData);
+  const fields = shape.fields.filter((name) => name === 'id' || !query.fields || query.fields.has(name));
+  const records = rows.map((row, index) => plainRecord(shape, row, stored[index]!, fields, viewer));
+
+  for (const [name, inner] of withEverything(shape, query.populate)) {
+    const member = shape.members.get(name);
+    if (member?.kind === 'part') {
+      records.forEach((record, index) => (record[name] = stored[index]![name] ?? null));
+    } else if (member?.kind === 'one' || member?.kind === 'many') {
+      populateStored(store, name, member, { rows, stored, records }, inner, viewer);
+    } else if (member?.kind === 'back') {
+      populateBack(store, name, member, { rows, stored, records }, inner, viewer);
+    }
+  }
+  return records;
+}
+
+interface Parents {
+  rows: readonly Row[];
+  stored: readonly RecordData[];
+  records: readonly ContentRecord[];
+}
+
+function plainRecord(
+  shape: Shape,
+  row: Row,
+  data: RecordData,
+  fields: readonly string[],
+  viewer: Viewer,
+): ContentRecord {
+  const isForeign = shape.access !== 'catalogue' && row.owner !== viewer;
+  const record: ContentRecord = { id: row.id };
+  for (const name of fields) {
+    if (name === 'user_id') {
+      if (!isForeign) record.user_id = row.owner;
+    } else if (name === 'createdAt' || name === 'updatedAt' || name === 'publishedAt') {
+      record[name] = row[name];
+    } else if (name !== 'id' && !(isForeign && shape.privateFields.has(name))) {
+      record[name] = data[name] ?? null;
+    }
+  }
+  return record;
+}
+
+/** Relations whose ids lie in the records. */
+function populateStored(
+  store: ContentStore,
+  name: string,
+  { kind, to }: Extract<Member, { kind: 'one' | 'many' }>,
+  { rows, stored, records }: Parents,
+  query: RecordQuery,
+  viewer: Viewer,
+) {
+  const shape = getShape(to);
+  const idsOf = (data: RecordData) =>
+    kind === 'one' ? [data[name]] : ((data[name] as unknown[] | undefined) ?? []);
+  const wanted = [...new Set(stored.flatMap(idsOf))].filter((id) => typeof id === 'number');
+  const found = related(
+    store,
+    shape,
+    sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(wanted)),
+    query,
+    viewer,
+  );
+  const byId = new Map(found.map((entry, position) => [entry.row.id, { ...entry, position }]));
+
+  records.forEach((record, index) => {
+    // A shared list shows what its author put into it, and nothing else that isn't the viewer's.
+    const isOpen = ({ row }: Found) =>
+      shape.access !== 'own' || row.owner === viewer || row.owner === rows[index]!.owner;
+    if (kind === 'one') {
+      const entry = byId.get(stored[index]![name] as number);
+      record[name] = entry && isOpen(entry) ? entry.record : null;
+      return;
+    }
+    const entries = idsOf(stored[index]!)
+      .map((id) => (id === null ? null : byId.get(id as number)))
+      .filter((entry) => entry === null || (entry !== undefined && isOpen(entry)));
+    if (query.sort.length > 0) entries.sort((one, other) => (one?.position ?? -1) - (other?.position ?? -1));
+    record[name] = slice(entries, query.page).map((entry) => entry && entry.record);
+  });
+}
+
+/** Relations that other records keep to these ones. */
+function populateBack(
+  store: ContentStore,
+  name: string,
+  { from, by, everyone, single }: Extract<Member, { kind: 'back' }>,
+  { rows, records }: Parents,
+  query: RecordQuery,
+  viewer: Viewer,
+) {
+  const shape = getShape(from);
+  const field = backFieldSql(by);
+  const ids = JSON.stringify(rows.map((row) => row.id));
+  const condition = combine(
+    [
+      sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
+      everyone ? undefined : visibleSql(shape, viewer),
+    ],
+    ' AND ',
+  )!;
+  const open = everyone ? { ...query, fields: new Set(everyone.split(' ')), populate: new Map() } : query;
+  const byParent = new Map<unknown, ContentRecord[]>();
+  for (const { row, record } of related(store, shape, condition, open, viewer)) {
+    const parent = by === 'owner' ? row.owner : (JSON.parse(row.data) as RecordData)[by];
+    const siblings = byParent.get(parent);
+    if (siblings) siblings.push(record);
+    else byParent.set(parent, [record]);
+  }
+  records.forEach((record, index) => {
+    const children = byParent.get(rows[index]!.id) ?? [];
+    record[name] = single ? (children.at(-1) ?? null) : slice(children, query.page);
+  });
+}
+
+interface Found {
+  row: Row;
+  record: ContentRecord;
+}
+
+function related(
+  store: ContentStore,
+  shape: Shape,
+  condition: Sql,
+  query: RecordQuery,
+  viewer: Viewer,
+): Found[] {
+  const where = whereSql(combine([condition, filterSql(shape, query.filters, viewer)], ' AND '));
+  const rows = store.rows(shape.name, then(where, orderSql(shape, query.sort)));
+  const records = present(store, shape, rows, query, viewer);
+  return rows.map((row, index) => ({ row, record: records[index]! }));
+}
+
+function withEverything(shape: Shape, populate: RecordQuery['populate']): Iterable<[string, RecordQuery]> {
+  const all = populate.get('*');
+  if (!all) return populate;
+  const names = [...shape.members.keys()].filter((name) => !shape.fields.includes(name));
+  return names.map((name) => [name, populate.get(name) ?? all]);
+}
+
+function namesIds(filters: unknown): boolean {
+  return typeof filters === 'object' && filters !== null && 'id' in filters;
+}
+
+function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
+  const terms = sort.flatMap(([name, direction]) => {
+    const member = shape.members.get(name);
+    if (!member || ['part', 'many', 'back'].includes(member.kind)) return [];
+    return [`${columnOf(shape, name, member).folded} ${direction}`];
+  });
+  // Without a last word, records of the same moment could change places between two pages.
+  return sql(`ORDER BY ${[...terms, `t.id ${sort.at(-1)?.[1] ?? 'ASC'}`].join(', ')}`);
+}
+
+function limitSql({ offset, limit }: Page): Sql {
+  return limit < 0 && offset === 0 ? sql('') : sql('LIMIT ? OFFSET ?', limit, offset);
+}
+
+function whereSql(condition: Sql | undefined): Sql {
+  return condition ? { text: `WHERE ${condition.text}`, values: condition.values } : sql('');
+}
+
+function then(...pieces: Sql[]): Sql {
+  const values: SqlValue[] = pieces.flatMap((piece) => piece.values);
+  return { text: pieces.map((piece) => piece.text).join(' '), values };
+}
+
+function slice<Entry>(entries: Entry[], { offset, limit }: Page): Entry[] {
+  return limit < 0 && offset === 0 ? entries : entries.slice(offset, limit < 0 ? undefined : offset + limit);
+}

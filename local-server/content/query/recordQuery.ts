@@ -1,0 +1,109 @@
+import { HttpError } from '../../frame/service';
+import { isRecord, listOf, namesOf, type Given } from './bracketNotation';
+
+/** What a request wants of a collection, or of a relation inside another query. */
+export interface RecordQuery {
+  filters?: Given;
+  /** Relations and parts to include, each with a query of its own. */
+  populate: ReadonlyMap<string, RecordQuery>;
+  /** Undefined: all of them. */
+  fields?: ReadonlySet<string>;
+  sort: readonly (readonly [field: string, direction: 'ASC' | 'DESC'])[];
+  page: Page;
+  onlyPublished: boolean;
+  locale?: string;
+}
+
+export interface Page {
+  offset: number;
+  /** -1: all. */
+  limit: number;
+  /** The answer counts in pages when the request does. */
+  paged: boolean;
+}
+
+export const everything: Page = { offset: 0, limit: -1, paged: false };
+
+/** All fields of the records and nothing beside them. */
+export const plainRecords: RecordQuery = {
+  populate: new Map(),
+  sort: [],
+  page: everything,
+  onlyPublished: false,
+};
+
+const usualPageSize = 100;
+const largestPageSize = 1000;
+
+export function readRecordQuery(given: Record<string, Given>): RecordQuery {
+  return {
+    ...readNestedQuery(given),
+    page: readPage(given.pagination) ?? { offset: 0, limit: usualPageSize, paged: true },
+    onlyPublished: given.publicationState !== 'preview',
+    locale: typeof given.locale === 'string' && given.locale !== 'all' ? given.locale : undefined,
+  };
+}
+
+/** The query of a relation: it gives all records, and drafts too, since somebody linked them. */
+function readNestedQuery(given: Record<string, Given>): RecordQuery {
+  const fields = namesOf(given.fields);
+  return {
+    filters: given.filters,
+    populate: readPopulate(given.populate),
+    fields: fields.length > 0 && !fields.includes('*') ? new Set(fields) : undefined,
+    sort: readSort(given.sort),
+    page: readPage(given.pagination) ?? everything,
+    onlyPublished: false,
+  };
+}
+
+/** "*" stands for every relation of the collection. */
+function readPopulate(given: Given): Map<string, RecordQuery> {
+  const populate = new Map<string, Record<string, Given>>();
+  if (isRecord(given) && !Array.isArray(given)) {
+    for (const [name, inner] of Object.entries(given)) {
+      if (isRecord(inner)) populate.set(name, inner);
+      else if (String(inner) !== 'false') populate.set(name, {});
+    }
+  } else {
+    for (const path of namesOf(given)) {
+      const [name, ...rest] = path.split('.');
+      if (!name || name === 'false') continue;
+      const inner = populate.get(name) ?? {};
+      if (rest.length > 0) inner.populate = [...listOf(inner.populate), rest.join('.')];
+      populate.set(name === 'true' ? '*' : name, inner);
+    }
+  }
+  return new Map([...populate].map(([name, inner]) => [name, readNestedQuery(inner)]));
+}
+
+/** `sort[createdAt]=desc`, `sort[0]=createdAt:desc` and `sort=createdAt:desc` say the same. */
+function readSort(given: Given): RecordQuery['sort'] {
+  const pairs =
+    isRecord(given) && !Array.isArray(given)
+      ? Object.entries(given).map(([field, direction]) => [field, String(direction)])
+      : namesOf(given).map((text) => text.split(':'));
+  return pairs.map(([field = '', direction = 'asc']) => [field, /^desc$/i.test(direction) ? 'DESC' : 'ASC']);
+}
+
+function readPage(given: Given): Page | undefined {
+  if (!isRecord(given)) return undefined;
+  if (given.limit !== undefined || given.start !== undefined) {
+    const limit = Number(given.limit ?? usualPageSize);
+    return {
+      offset: wholeNumber(given.start ?? 0, 0),
+      limit: limit === -1 ? -1 : wholeNumber(limit, 0),
+      paged: false,
+    };
+  }
+  if (given.page === undefined && given.pageSize === undefined) return undefined;
+  const size = Math.min(wholeNumber(given.pageSize ?? usualPageSize, 1), largestPageSize);
+  return { offset: (wholeNumber(given.page ?? 1, 1) - 1) * size, limit: size, paged: true };
+}
+
+function wholeNumber(given: Given, least: number): number {
+  const number = Number(given);
+  if (!Number.isSafeInteger(number) || number < least)
+    throw new HttpError(400, `"${given}" is no valid page or limit`);
+  return number;
+}

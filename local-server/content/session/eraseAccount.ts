@@ -1,0 +1,25 @@
+import { unlinkSync } from 'node:fs';
+
+import { shapes } from '../collections/shape';
+import type { ContentStore } from '../contentStore';
+import { sql } from '../query/sql';
+import { uploadPath } from '../uploads/uploads';
+
+/** The user was promised that nothing of theirs stays. */
+export function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
+  const pictures = store
+    .rows('files', sql('WHERE t.owner = ?', accountId))
+    .map((row) => JSON.parse(row.data).hash);
+  store.transaction(() => {
+    for (const { name, access } of shapes.values()) {
+      if (access === 'catalogue') continue;
+      const rows = store.rows(name, sql('WHERE t.owner = ?', accountId));
+      store.remove(
+        name,
+        rows.map((row) => row.id),
+      );
+    }
+    store.remove('users', [accountId]);
+  });
+  for (const picture of pictures) unlinkSync(uploadPath(dataDir, picture));
+}

@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+import { createReadStream, existsSync } from 'node:fs';
+import { mkdir, open, rename } from 'node:fs/promises';
+import { join } from 'node:path';
+
+import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
+import { getShape } from '../collections/shape';
+import type { ContentStore } from '../contentStore';
+import type { Viewer } from '../query/filterSql';
+import { present, type ContentRecord } from '../query/readRecords';
+import { plainRecords } from '../query/recordQuery';
+import { ownRow } from '../write/writeRecords';
+
+/** What a picture can be attached to, by the names that the app gives it. */
+const submissionReference = 'api::submitted-product.submitted-product';
+const userReference = 'plugin::users-permissions.user';
+
+const pictureTypes: readonly { extension: string; mime: string; begins: string }[] = [
+  { extension: 'jpg', mime: 'image/jpeg', begins: 'ffd8ff' },
+  { extension: 'png', mime: 'image/png', begins: '89504e470d0a1a0a' },
+  { extension: 'gif', mime: 'image/gif', begins: '47494638' },
+  { extension: 'webp', mime: 'image/webp', begins: '52494646' },
+];
+
+/** Takes the pictures of a form, and attaches them to a record of the user when the form names one. */
+export async function receiveUploads(
+  store: ContentStore,
+  dataDir: string,
+  request: ServerRequest,
+  viewer: Viewer,
+): Promise<ContentRecord[]> {
+  const form = await readForm(request);
+  const pictures = form.getAll('files').filter((part) => part instanceof File);
+  if (pictures.length === 0) throw new HttpError(400, 'The form holds no file');
+  const attach = findTarget(store, form, viewer);
+
+  const saved = await Promise.all(pictures.map((picture) => savePicture(dataDir, picture)));
+
+  const files = store.transaction(() => {
+    const rows = saved.map((fields) => store.insert('files', viewer, fields));
+    if (rows[0]) attach?.(rows[0].id);
+    return rows;
+  });
+  return present(store, getShape('files'), files, plainRecords, viewer);
+}
+
+/** Whoever knows the name sees the picture, as with any picture on a page; it can't be guessed. */
+export function servePicture(dataDir: string, path: string): ServerAnswer {
+  const [, hash = '', extension = ''] = /^\/uploads\/([\w-]+)\.(\w+)$/.exec(path) ?? [];
+  const type = pictureTypes.find((one) => one.extension === extension);
+  const file = uploadPath(dataDir, hash);
+  if (!type || !hash || !existsSync(file)) throw new HttpError(404, 'Not Found');
+  const headers = {
+    'content-type': type.mime,
+    'cache-control': 'public, max-age=31536000, immutable',
+    'x-content-type-options': 'nosniff',
+  };
+  return { status: 200, headers, body: createReadStream(file) };
+}
+
+export function uploadPath(dataDir: string, hash: string): string {
+  return join(dataDir, 'uploads', hash);
+}
+
+/** React Native's types, which all our code shares, know only the form that is sent. */
+interface ReceivedForm {
+  get(name: string): unknown;
+  getAll(name: string): unknown[];
+}
+
+async function readForm(request: ServerRequest): Promise<ReceivedForm> {
+  const body = new Uint8Array(await request.body());
+  try {
+    const headers = { 'content-type': request.headers['content-type'] ?? '' };
+    return (await new Response(body, { headers }).formData()) as unknown as ReceivedForm;
+  } catch {
+    throw new HttpError(400, 'The body is no valid form');
+  }
+}
+
+/** Refuses what isn't the user's before anything is stored. */
+function findTarget(
+  store: ContentStore,
+  form: ReceivedForm,
+  viewer: Viewer,
+): ((fileId: number) => void) | undefined {
+  const [reference, recordId, field = ''] = ['ref', 'refId', 'field'].map((name) =>
+    String(form.get(name) ?? ''),
+  );
+  if (!reference) return undefined;
+  const id = Number(recordId);
+  if (reference === userReference) {
+    // The profile keeps the picture's address, which the app writes there itself.
+    if (id !== viewer) throw new HttpError(404, 'Not Found');
+    return undefined;
+  }
+  const shape = getShape('submitted-products');
+  const member = shape.members.get(field);
+  if (reference !== submissionReference || member?.kind !== 'one' || member.to !== 'files') {
+    throw new HttpError(400, `No picture can be attached to "${field}" of "${reference}"`);
+  }
+  ownRow(store, shape, id, viewer);
+  return (fileId) => void store.update(shape.name, ownRow(store, shape, id, viewer), { [field]: fileId });
+}
+
+/** On the disk under its own name before it is answered for, and never half. */
+async function savePicture(dataDir: string, picture: File) {
+  const bytes = Buffer.from(await picture.arrayBuffer());
+  const start = bytes.subarray(0, 8).toString('hex');
+  const type = pictureTypes.find(({ begins }) => start.startsWith(begins));
+  if (!type) throw new HttpError(400, `"${picture.name}" is no JPEG, PNG, GIF or WebP picture`);
+
+  const hash = randomUUID();
+  const path = uploadPath(dataDir, hash);
+  await mkdir(join(dataDir, 'uploads'), { recursive: true });
+  const file = await open(`${path}.new`, 'w');
+  try {
+    await file.writeFile(bytes);
+    await file.sync();
+  } finally {
+    await file.close();
+  }
+  await rename(`${path}.new`, path);
+  const url = `/uploads/${hash}.${type.extension}`;
+  return {
+    name: picture.name,
+    hash,
+    url,
+    mime: type.mime,
+    size: bytes.length,
+    formats: { small: { url }, thumbnail: { url } },
+  };
+}

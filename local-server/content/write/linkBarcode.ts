@@ -1,0 +1,31 @@
+import { HttpError } from '../../frame/service';
+import type { ContentStore, RecordData } from '../contentStore';
+import { sql } from '../query/sql';
+
+/** Barcodes are kept with 14 digits, as the app asks for them. */
+export function readBarcode(given: unknown): string | undefined {
+  const digits = String(given ?? '').trim();
+  return /^\d{8,14}$/.test(digits) ? digits.padStart(14, '0') : undefined;
+}
+
+/** From now on the barcode finds the product. It never moves from one product to another. */
+export function linkBarcode(store: ContentStore, ean: string, product: RecordData & { id: number }) {
+  const [known] = store.rows('eans', sql(`WHERE t.data ->> 'ean' = ?`, ean));
+  const linked = known && (JSON.parse(known.data) as RecordData).product_details;
+  if (linked === product.id) return;
+  if (linked) throw new HttpError(400, 'This barcode belongs to another product');
+
+  const { id, name, brand, consistency, super_group, image_list_link, image_main_link } = product;
+  const fields = {
+    ean,
+    name,
+    brand,
+    consistency,
+    main_group: super_group,
+    image_list_link,
+    image_main_link,
+    product_details: id,
+  };
+  if (known) store.update('eans', known, fields);
+  else store.insert('eans', 0, fields);
+}

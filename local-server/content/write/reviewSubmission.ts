@@ -1,0 +1,96 @@
+import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { getShape } from '../collections/shape';
+import type { ContentStore, RecordData, Row } from '../contentStore';
+import { isRecord } from '../query/bracketNotation';
+import { sql } from '../query/sql';
+import { linkBarcode, readBarcode } from './linkBarcode';
+
+/** Why a submission was refused, in the languages in which the server writes. */
+const refusals = {
+  name: {
+    en: "This doesn't look like the name of a product.",
+    es: 'Esto no parece el nombre de un producto.',
+    de: 'Das sieht nicht nach dem Namen eines Produkts aus.',
+  },
+  ingredients: {
+    en: "We couldn't read the ingredient list. Please enter it again.",
+    es: 'No hemos podido leer la lista de ingredientes. Vuelve a introducirla.',
+    de: 'Wir konnten die Inhaltsstoffe nicht lesen. Bitte gib sie noch einmal ein.',
+  },
+};
+
+/**
+ * Stands in for the people who look at what users send in: a readable submission becomes a product of the catalogue at
+ * once. One whose name contains "reject" is refused, so that this can be seen too.
+ */
+export function reviewSubmission(store: ContentStore, row: Row): Row | undefined {
+  const submission = JSON.parse(row.data) as RecordData;
+  if (submission.add_automatically !== true) return undefined;
+  const decide = (decision: RecordData) =>
+    store.update('submitted-products', row, decision, { publishedAt: row.updatedAt });
+
+  const { name, category, consistency, ingredients } = submission as Record<string, string | undefined>;
+  const analysis = analyseIngredients(ingredients ?? '', category, consistency);
+  const isNamed = name && !/reject/i.test(name);
+  if (!isNamed || analysis.base_score === -1) {
+    const messages = refusals[isNamed ? 'ingredients' : 'name'];
+    const language = submission.language as keyof typeof messages;
+    return decide({ accepted: false, message: messages[language] ?? messages.en });
+  }
+  const product = writeProduct(store, submission, { ...analysis, ...identityOf(store, submission) });
+  const ean = readBarcode(submission.ean);
+  if (ean) linkBarcode(store, ean, product);
+  return decide({ accepted: true, message: null, product_id: product.id, product_filter: product.id });
+}
+
+function identityOf(store: ContentStore, submission: RecordData): RecordData {
+  const { name, brand, price, frontPhotoUrl, frontPhoto, brand_details: given } = submission;
+  const [file] = store.rows('files', sql('WHERE t.id = ?', Number(frontPhoto ?? 0)));
+  const image = /^https?:/.test(String(frontPhotoUrl)) ? frontPhotoUrl : file && JSON.parse(file.data).url;
+  const [brandRow] = store.rows(
+    'brands',
+    sql('WHERE t.id = ?', Number(isRecord(given) ? given.id : given) || 0),
+  );
+  return {
+    name,
+    brand,
+    price_euro: price,
+    brand_details: brandRow?.id ?? null,
+    image_thumbnail_link: image,
+    image_list_link: image,
+    image_main_link: image,
+    image_hero_link: image,
+    from_user: true,
+    verified: false,
+    duplicate: false,
+  };
+}
+
+/** A second review of the same submission changes the product that the first one made. */
+function writeProduct(
+  store: ContentStore,
+  { product_id }: RecordData,
+  data: RecordData,
+): RecordData & { id: number } {
+  const details = known('product-details', data);
+  const fields = { ...known('product-filters', data), brand_details: data.brand_details };
+  const [before] = store.rows('product-filters', sql('WHERE t.id = ?', Number(product_id ?? 0)));
+  if (before) {
+    const [detailsRow] = store.rows(
+      'product-details',
+      sql('WHERE t.id = ?', JSON.parse(before.data).product_details),
+    );
+    store.update('product-details', detailsRow!, details);
+    return { ...fields, id: store.update('product-filters', before, fields).id };
+  }
+  const { id: product_details } = store.insert('product-details', 0, details);
+  return { ...fields, id: store.insert('product-filters', 0, { ...fields, product_details }).id };
+}
+
+function known(collection: string, data: RecordData): RecordData {
+  return Object.fromEntries(
+    getShape(collection)
+      .fields.filter((name) => name in data)
+      .map((name) => [name, data[name]]),
+  );
+}

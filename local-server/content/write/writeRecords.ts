@@ -1,0 +1,101 @@
+import { HttpError } from '../../frame/service';
+import type { ContentStore, RecordData, Row } from '../contentStore';
+import type { Shape } from '../collections/shape';
+import { backFieldSql, type Viewer } from '../query/filterSql';
+import { isRecord, type Given } from '../query/bracketNotation';
+import { sql } from '../query/sql';
+import { readFields } from './readFields';
+import { writeRules } from './writeRules';
+
+/** One record that the viewer may change. Somebody else's doesn't exist for them. */
+export function ownRow(store: ContentStore, shape: Shape, id: number, viewer: Viewer): Row {
+  const [row] = store.rows(shape.name, sql('WHERE t.id = ? AND t.owner = ?', id, viewer));
+  if (!row) throw new HttpError(404, 'Not Found');
+  return row;
+}
+
+export function createRecord(store: ContentStore, shape: Shape, given: Given, viewer: Viewer): Row {
+  return store.transaction(() => {
+    const { data, publishedAt } = readFields(store, shape, given, viewer);
+    const twin = findTwin(store, shape, data, viewer);
+    if (twin) return change(store, shape, twin, addTo(shape, twin, data), publishedAt, viewer);
+
+    const rule = writeRules[shape.name];
+    const row = store.insert(
+      shape.name,
+      viewer,
+      { ...data, ...rule?.before?.(store, data, viewer) },
+      publishedAt,
+    );
+    return rule?.after?.(store, row, undefined) ?? row;
+  });
+}
+
+export function updateRecord(
+  store: ContentStore,
+  shape: Shape,
+  id: number,
+  given: Given,
+  viewer: Viewer,
+): Row {
+  return store.transaction(() => {
+    const row = ownRow(store, shape, id, viewer);
+    const { data, publishedAt } = readFields(store, shape, given, viewer);
+    return change(store, shape, row, data, publishedAt, viewer);
+  });
+}
+
+export function removeRecords(store: ContentStore, shape: Shape, rows: readonly Row[]) {
+  store.transaction(() => {
+    for (const row of rows) writeRules[shape.name]?.beforeRemoval?.(store, row);
+    store.remove(
+      shape.name,
+      rows.map((row) => row.id),
+    );
+  });
+}
+
+function change(
+  store: ContentStore,
+  shape: Shape,
+  row: Row,
+  data: RecordData,
+  publishedAt: string | null | undefined,
+  viewer: Viewer,
+): Row {
+  const rule = writeRules[shape.name];
+  const added = rule?.before?.(store, data, viewer, row);
+  const changed = store.update(shape.name, row, { ...data, ...added }, { publishedAt });
+  return rule?.after?.(store, changed, row) ?? changed;
+}
+
+/** The record that the user already has in this one's place. */
+function findTwin(store: ContentStore, shape: Shape, data: RecordData, viewer: Viewer): Row | undefined {
+  const field = shape.onePer.find((name) => name === 'owner' || data[name] != null);
+  if (!field) return undefined;
+  const value = field === 'owner' ? viewer : (data[field] as string | number);
+  return store.rows(
+    shape.name,
+    sql(`WHERE t.owner = ? AND ${backFieldSql(field)} = ? LIMIT 1`, viewer, value),
+  )[0];
+}
+
+/** What the new record doesn't say stays, and its lists are added to the old ones. */
+function addTo(shape: Shape, twin: Row, data: RecordData): RecordData {
+  const before = JSON.parse(twin.data) as RecordData;
+  const added = Object.entries(data)
+    .filter(([, value]) => value !== null)
+    .map(([name, value]) => {
+      const isList = shape.members.get(name)?.kind === 'many';
+      return [
+        name,
+        isList ? [...new Set([...((before[name] as number[]) ?? []), ...(value as number[])])] : value,
+      ];
+    });
+  return Object.fromEntries(added);
+}
+
+/** Bodies are `{data: …}`. */
+export function dataOf(body: Given): Given {
+  return isRecord(body) ? body.data : undefined;
+}

@@ -1,0 +1,116 @@
+import { randomBytes } from 'node:crypto';
+
+import { EU_COUNTRIES } from '@/product-knowledge/countries';
+
+import { HttpError } from '../../frame/service';
+import type { ContentStore, RecordData, Row } from '../contentStore';
+import type { Viewer } from '../query/filterSql';
+import { sql } from '../query/sql';
+import { reviewSubmission } from './reviewSubmission';
+
+/** What a collection needs beyond its table. All of it happens in the transaction of the write. */
+interface WriteRule {
+  /** May refuse the data, and gives what the server adds to them. Without a row the record is new. */
+  before?(store: ContentStore, data: RecordData, viewer: Viewer, row?: Row): RecordData | undefined;
+  /** May write the record once more, and gives it then. */
+  after?(store: ContentStore, row: Row, earlier: Row | undefined): Row | undefined;
+  beforeRemoval?(store: ContentStore, row: Row): void;
+}
+
+export const writeRules: Readonly<Record<string, WriteRule>> = {
+  'user-saved-lists': {
+    before(store, { listName }, viewer, row) {
+      if (listName === undefined) return undefined;
+      const sameName = sql(
+        `WHERE t.owner = ? AND t.data ->> 'listName' = ? AND t.id <> ?`,
+        viewer,
+        listName as string,
+        row?.id ?? 0,
+      );
+      if (store.count('user-saved-lists', sameName) > 0) throw new HttpError(400, 'List name must be unique');
+      return undefined;
+    },
+  },
+
+  'user-datas': {
+    before: (_store, { isoCountryCode }) =>
+      typeof isoCountryCode === 'string'
+        ? { country_code: isoCountryCode, is_in_european_union: EU_COUNTRIES.includes(isoCountryCode) }
+        : undefined,
+  },
+
+  'compare-products': {
+    before(store, data, viewer, row) {
+      if (row) return undefined;
+      const [author] = store.rows('users', sql('WHERE t.id = ?', viewer));
+      const isTaken =
+        store.count('compare-products', sql(`WHERE t.data ->> 'slug' = ?`, data.slug as string)) > 0;
+      const slug = data.slug && !isTaken ? data.slug : `slug-list-${randomBytes(6).toString('hex')}`;
+      return { slug, owner: author && read(author).uid, dynamicLink: `/explore-stack/compare/${slug}` };
+    },
+  },
+
+  'user-routines': {
+    beforeRemoval(store, { id, owner }) {
+      const products = store.rows(
+        'user-routines-products',
+        sql(`WHERE t.owner = ? AND t.data ->> 'routine' = ?`, owner, id),
+      );
+      store.remove(
+        'user-routines-products',
+        products.map((product) => product.id),
+      );
+    },
+  },
+
+  // An order that doesn't know a product would put it first in one list and last in another.
+  'user-routines-products': {
+    after(store, row, earlier) {
+      if (!earlier) reorder(store, row, (order) => [...order, row.id]);
+      return undefined;
+    },
+    beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
+  },
+
+  'log-quizzes': {
+    after(store, row, earlier) {
+      countOutcome(store, row, earlier);
+      return undefined;
+    },
+  },
+
+  'submitted-products': { after: reviewSubmission },
+};
+
+function read(row: Row): RecordData {
+  return JSON.parse(row.data);
+}
+
+function reorder(store: ContentStore, product: Row, change: (order: number[]) => number[]) {
+  const [routine] = store.rows('user-routines', sql('WHERE t.id = ?', Number(read(product).routine ?? 0)));
+  const order = routine && read(routine).product_order;
+  // An empty order means that nobody has sorted the routine yet.
+  if (Array.isArray(order) && order.length > 0) {
+    store.update('user-routines', routine!, { product_order: change(order) });
+  }
+}
+
+/** Keeps a quiz's `user_results`: how many users finished it, and how many with which outcome. */
+function countOutcome(store: ContentStore, row: Row, earlier: Row | undefined) {
+  const letterOf = (log: Row | undefined) => {
+    const { completed, outcome_letter: letter } = log ? read(log) : {};
+    return completed && typeof letter === 'string' && /^[a-z]$/.test(letter) ? letter : undefined;
+  };
+  const [before, now] = [letterOf(earlier), letterOf(row)];
+  if (before === now) return;
+  const [quiz] = store.rows('content-quizzes', sql('WHERE t.id = ?', Number(read(row).quiz ?? 0)));
+  if (!quiz) return;
+
+  const results = { ...(read(quiz).user_results as Record<string, number> | undefined) };
+  const add = (name: string, change: number) => (results[name] = Math.max(0, (results[name] ?? 0) + change));
+  if (before) add(before, -1);
+  if (now) add(now, 1);
+  add('users', Number(Boolean(now)) - Number(Boolean(before)));
+  // Not a change of the quiz: lists show the newest first.
+  store.update('content-quizzes', quiz, { user_results: results }, { updatedAt: quiz.updatedAt });
+}

@@ -1,8 +1,8 @@
-import { storage } from '@/platform/storage/storage';
+import { startRequestMetric, type RequestMetric } from '@/platform/metrics/requestMetric';
 import { settings } from '@/platform/settings/settings';
+import { storage } from '@/platform/storage/storage';
 
 import { HttpError, sendRequest, type HttpAnswer, type HttpRequest } from './httpClient';
-import { measureRequest } from './measureRequest';
 import { queryString, type StrapiQuery } from './queryString';
 import { recordErrorLog } from './reporting/crashLog';
 import { showTextError } from './toasts/toasts';
@@ -32,17 +32,30 @@ function pathSegment(value: string | number): string {
 }
 
 async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
-  const finish = measureRequest(request.method ?? 'GET', request.url);
+  const metric = startRequestMetric(request.method ?? 'GET', request.url);
   try {
     // Read at this moment, so that a renewed token counts from the next request on.
     const token = storage.getString('jwt') ?? '';
     const answer = await sendRequest<Body>({ ...request, headers: { Authorization: `Bearer ${token}` } });
-    finish(answer);
+    stop(metric, answer);
     return answer;
   } catch (error) {
-    finish(error instanceof HttpError ? error.response : undefined);
+    stop(metric, error instanceof HttpError ? error.response : undefined);
     reportFailure(request.url, error as Error);
     throw error;
+  }
+}
+
+/** Measuring never fails a request. */
+function stop(metric: RequestMetric, answer?: HttpAnswer<unknown>) {
+  try {
+    const userId = storage.getNumber('user_id');
+    const uid = storage.getString('uid');
+    if (userId) metric.attribute('userId', String(userId));
+    if (uid) metric.attribute('uid', uid);
+    metric.stop({ status: answer?.status, contentType: answer?.headers.get('content-type') ?? undefined });
+  } catch (error) {
+    console.log('Error stopping the HTTP metric:', error);
   }
 }
 

@@ -4,7 +4,7 @@ import type { CloudProvider } from '@/platform/cloud/auth';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
 import { crashReports } from '@/platform/crash-reports/crashReports';
-import { notificationsAllowed } from '@/platform/notifications/notificationsAllowed';
+import { notifications } from '@/platform/notifications/notifications';
 import { os } from '@/server-access/utilities/deviceInfo';
 
 import type { ProviderRecord, UserDetails } from './userRecord';
@@ -37,7 +37,7 @@ export async function handleUserDetails(user: SignedInUser, installationId: stri
 /** Not being able to ask counts as "not granted": a sign-in doesn't fail for it. */
 export async function checkNotificationStatus(): Promise<boolean> {
   try {
-    return await notificationsAllowed();
+    return (await notifications.permission()) >= 1;
   } catch (error) {
     console.warn('Cannot read the notification settings:', error);
     return false;

@@ -17,7 +17,10 @@ export function startRequestMetric(method: string, url: string): RequestMetric {
     },
     stop(answer = {}) {
       const detail = { ...attributes, ...answer };
-      performance.measure(`${method} ${url}`, { start, end: performance.now(), detail });
+      const name = `${method} ${url}`;
+      performance.measure(name, { start, end: performance.now(), detail });
+      // The tools have it by now; kept, the entries would grow for as long as the app runs.
+      performance.clearMeasures(name);
     },
   };
 }

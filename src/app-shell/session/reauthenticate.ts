@@ -1,0 +1,26 @@
+import { cloudIdToken, currentCloudUser } from '@/platform/cloud/auth';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { authStrapi } from '@/server-access/endpoints/authStrapi';
+
+import { t } from '../language/t';
+import { storedAccountIds } from '../user/storedAccountIds';
+import { isSignedIn, keepSession } from './exchangeSession';
+
+/** Trades the cloud's ID token for a new server token, when the server refuses the old one. Never rejects. */
+export async function reauthenticate(): Promise<void> {
+  const user = currentCloudUser();
+  if (!user) {
+    console.log('No authenticated user found');
+    return;
+  }
+  try {
+    const idToken = await cloudIdToken();
+    if (!idToken) return;
+    const { data } = await authStrapi(idToken, { ...user, ...storedAccountIds(user.uid) });
+    if (!data) throw new Error('No auth data received');
+    if (isSignedIn(user)) keepSession(user, data);
+  } catch (error) {
+    console.log('Reauthentication error:', error);
+    showAlert(t('offlineError'));
+  }
+}

@@ -1,0 +1,82 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { watchCloudUser, type CloudUser } from '@/platform/cloud/auth';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { queryClient } from '@/server-access/queryClient';
+import { recordErrorLog } from '@/server-access/reporting/crashLog';
+
+import { t } from '../language/t';
+import { userDetails } from '../user/userDetails';
+import { exchangeSession, type SessionAnswer } from './exchangeSession';
+import { followAccount } from './followAccount';
+
+/** Null: not known yet. False: nobody. "timeout": somebody, but the content server doesn't let them in. */
+export type SignInState = CloudUser | null | false | 'timeout';
+
+export interface SignedIn {
+  userExists: SignInState;
+  /** The content server's answer to the sign-in, as soon as there is one. */
+  authedUser: SessionAnswer | undefined;
+  status: 'loading' | 'error' | 'success';
+}
+
+/** Follows who is signed in and signs them in to the content server. For the root routes alone. */
+export function useAuth(language: string): SignedIn {
+  const [account, setAccount] = useState<CloudUser | null | false>(null);
+
+  useEffect(() => {
+    let known: CloudUser | null | false = null;
+    return watchCloudUser((user) => {
+      try {
+        followAccount(user);
+        if (!user && !known) void loadPhoneId();
+        known = user ?? false;
+        if (user) retryFailedExchange();
+      } catch (error) {
+        console.log('Error in auth state change:', error);
+        recordErrorLog(error);
+        known = false;
+      }
+      setAccount(known);
+    });
+  }, []);
+
+  const exchange = useQuery({
+    queryKey: ['authStrapi', language, account ? account.uid : null],
+    queryFn: () => (account ? exchangeSession(account, language) : null),
+    enabled: Boolean(account),
+    staleTime: 60_000,
+    gcTime: 300_000,
+    meta: { ownErrorHandling: true },
+  });
+
+  // A refresh that fails leaves the session as it was: only who never got in is told to come back later.
+  const failure = exchange.isLoadingError ? exchange.error : null;
+  useEffect(() => {
+    if (!failure) return;
+    console.log('Auth query error:', failure);
+    if (/timeout|Connection timed out/.test(failure.message)) showAlert(t('offlineError'));
+  }, [failure]);
+
+  if (!account) return { userExists: account, authedUser: undefined, status: 'success' };
+  const authedUser = exchange.data ?? undefined;
+  if (failure) return { userExists: 'timeout', authedUser, status: 'error' };
+  if (exchange.isSuccess && !authedUser?.data) return { userExists: false, authedUser, status: 'success' };
+  return { userExists: account, authedUser, status: authedUser ? 'success' : 'loading' };
+}
+
+/** Signing in again, from the offline screen for one, is a new try also for the same person. */
+function retryFailedExchange() {
+  const predicate = ({ state }: { state: { status: string } }) => state.status === 'error';
+  void queryClient.refetchQueries({ queryKey: ['authStrapi'], type: 'active', predicate });
+}
+
+async function loadPhoneId() {
+  try {
+    await userDetails.getState().getPhoneId();
+  } catch (error) {
+    console.log('Error getting phone ID:', error);
+    recordErrorLog(error);
+  }
+}

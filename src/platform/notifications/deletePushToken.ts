@@ -1,2 +1,0 @@
-/** A browser never asked for a token. */
-export async function deletePushToken(): Promise<void> {}

@@ -1,0 +1,94 @@
+import { useMutation, type QueryKey, type UseMutationResult } from '@tanstack/react-query';
+
+import { sameAccount } from './accountScope';
+import {
+  dropChanges,
+  keepChanges,
+  refetchAfterChanges,
+  showChanges,
+  type CacheChange,
+} from './pendingChanges';
+import { showActionError } from './toasts/toasts';
+
+export interface OptimisticWrite<Input, Result> {
+  send: (input: Input) => Promise<Result>;
+  /**
+   * What the write does to the cache: first without the server's answer, when a new row carries the id -1,
+   * then with it.
+   */
+  changes?: (input: Input, answer?: Result) => CacheChange[];
+  /** Fetched again after a success. */
+  refetch?: QueryKey[] | ((input: Input, answer: Result) => QueryKey[]);
+  /**
+   * Names the thing that is written to. Writes to one thing go one after the other, so that of quick taps the
+   * last one counts, and each finds in the cache what the one before has left.
+   */
+  thing?: (input: Input) => string;
+  /** Shown after a failure in place of the general words; null shows nothing. */
+  failure?: string | null;
+  onSuccess?: (answer: Result, input: Input) => void;
+  onError?: (error: Error, input: Input) => void;
+}
+
+/** A write that shows at once, is taken back with a toast when the server refuses it, and is never shown twice. */
+export function useOptimisticWrite<Input, Result>(
+  write: OptimisticWrite<Input, Result>,
+): UseMutationResult<Result, Error, Input> {
+  return useMutation({ mutationFn: (input: Input) => writeOptimistically(write, input) });
+}
+
+const lastWriteTo = new Map<string, Promise<unknown>>();
+
+/** The same outside components. Rejects with the server's error after the cache is as it was. */
+export async function writeOptimistically<Input, Result>(
+  {
+    send,
+    changes = () => [],
+    refetch = [],
+    thing,
+    failure,
+    onSuccess,
+    onError,
+  }: OptimisticWrite<Input, Result>,
+  input: Input,
+): Promise<Result> {
+  const write = Symbol('write');
+  const stillHere = sameAccount();
+  showChanges(write, changes(input));
+  const answer = await inTurn(thing?.(input), async () => {
+    if (!stillHere()) throw new Error('The user has left before this was sent');
+    try {
+      const sent = await send(input);
+      if (stillHere()) keepChanges(write, changes(input, sent));
+      return sent;
+    } catch (error) {
+      // Before the next write to the same thing looks into the cache.
+      dropChanges(write);
+      throw error;
+    }
+  }).catch((error: Error) => {
+    if (stillHere()) {
+      if (failure !== null) showActionError(failure);
+      onError?.(error, input);
+    }
+    throw error;
+  });
+  if (stillHere()) {
+    const keys = typeof refetch === 'function' ? refetch(input, answer) : refetch;
+    keys.forEach(refetchAfterChanges);
+    onSuccess?.(answer, input);
+  }
+  return answer;
+}
+
+/** Runs a write when the earlier ones to the same thing have ended, well or not. */
+async function inTurn<Result>(thing: string | undefined, run: () => Promise<Result>): Promise<Result> {
+  if (thing === undefined) return run();
+  const turn = (lastWriteTo.get(thing) ?? Promise.resolve()).then(run, run);
+  lastWriteTo.set(thing, turn);
+  try {
+    return await turn;
+  } finally {
+    if (lastWriteTo.get(thing) === turn) lastWriteTo.delete(thing);
+  }
+}

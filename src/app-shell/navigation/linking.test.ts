@@ -1,6 +1,6 @@
-import { pathFromState, stateFromPath } from './linking';
+import { type LinkRoute, pathFromState, stateFromPath } from './linking';
 
-const above = (route: { name: string; params?: object; state?: object }) => ({
+const above = (route: LinkRoute) => ({
   index: 1,
   routes: [{ name: 'HomeStack' }, route],
 });

@@ -3,8 +3,8 @@ import type { LinkingOptions, NavigationState, PartialState } from '@react-navig
 import { linkableRoutes, type LinkableRoute } from './linkableRoutes';
 import type { MainStackParams } from './routes';
 
-type LinkState = PartialState<NavigationState>;
-type LinkRoute = LinkState['routes'][number];
+export type LinkState = PartialState<NavigationState>;
+export type LinkRoute = LinkState['routes'][number];
 
 const home = 'HomeStack';
 

@@ -128,8 +128,8 @@ export type ProgramsStackParams = {
   PhotoDiary: undefined;
   ProgramInProgress: { session?: number } | undefined;
   ProgramLesson: Record<string, unknown>;
-  ProgramLessonFaq: unknown[];
-  ProgramLessonCheatsheet: unknown;
+  ProgramLessonFaq: object[];
+  ProgramLessonCheatsheet: object | undefined;
   SimpleProgramPage: { index?: number; title?: string } | undefined;
   LogPhaseScreen: { data?: unknown; extra?: unknown; isAffirmation?: boolean; id?: number } | undefined;
 };
@@ -176,8 +176,7 @@ export type ProfileStackParams = {
   RetakeTest: undefined;
   Settings: undefined;
   Chat: undefined;
-  /** The id of the thread's message itself. */
-  Thread: number;
+  Thread: { id: number };
   NewMessage: { subject?: string } | undefined;
   NotificationSettings: undefined;
   FeedbackCard: undefined;
@@ -226,4 +225,9 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList extends MainStackParams {}
   }
+}
+
+export interface MainStackScreen<Name extends keyof MainStackParams> {
+  route: { params?: MainStackParams[Name] };
+  navigation: { goBack(): void };
 }

@@ -1,0 +1,42 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import { useIsAm } from '@/platform/clock/dayClock';
+
+import { TabBar } from './parts/TabBar';
+import type { TabParams } from './routes';
+import { screens } from './screens';
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+const tab = (label: string, icon: IconName, size = 18) => ({
+  tabBarLabel: label,
+  tabBarIcon: () => <Icon name={icon} size={size} color="$textDefault" />,
+});
+
+/** The four places a user moves between; everything else opens above them. */
+export function BottomNav() {
+  const t = useTranslate();
+  const routine = useIsAm() ? tab(t('routines.am'), 'day', 20) : tab(t('routines.pm'), 'night');
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ lazy: false, headerShown: false }}
+    >
+      <Tab.Screen name="HomeTab" component={screens.HomeScreen} options={tab(t('navbar.home'), 'home')} />
+      <Tab.Screen name="Routines" component={screens.TodayScreen} options={routine} />
+      <Tab.Screen
+        name="ExploreTab"
+        component={screens.ExplorePage}
+        options={tab(t('navbar.explore'), 'search')}
+      />
+      <Tab.Screen
+        name="ProfileTab"
+        component={screens.Profile}
+        options={tab(t('navbar.profile'), 'profile')}
+      />
+    </Tab.Navigator>
+  );
+}

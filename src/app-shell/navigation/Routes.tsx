@@ -1,0 +1,88 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useKitMode } from '@/design-system/colors/colorMode';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
+import { setScreen } from '@/server-access/reporting/clicks';
+
+import { useAuth, type SignedIn } from '../session/useAuth';
+import { BackendSync } from './BackendSync';
+import { linking } from './linking';
+import { MainStack } from './MainStack';
+import { executePendingNavigations, isReadyRef, navigationRef } from './navigationRef';
+import { NavDarkTheme, NavLightTheme } from './navigationThemes';
+import { ConnectionStatusBarScreen } from './offline/ConnectionStatusBarScreen';
+import { ServerOffline } from './offline/ServerOffline';
+import { SessionTracker } from './SessionTracker';
+import { AuthStack } from './sign-in/AuthStack';
+import { useAccountAge } from './useAccountAge';
+import { useLoaderTimeout } from './useLoaderTimeout';
+
+const loader = <LoaderScreenComponent loading mKey="initialLoader" duration={2500} />;
+
+/** What the session calls for: the sign-in screens, the app itself, or patience. */
+function Content({ userExists, authedUser, status }: SignedIn) {
+  const onboardingId = userDetails((state) => state.onboardingId);
+  const session = authedUser?.data;
+  if (!userExists) return <AuthStack />;
+  if (userExists === 'timeout') return <AuthStack initialRoute="OfflineScreen" />;
+  if (session?.userId) {
+    // The answer may be older than the onboarding that was finished since.
+    const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
+    return (
+      <>
+        <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />
+        <BackendSync />
+      </>
+    );
+  }
+  return status === 'loading' ? loader : <AuthStack />;
+}
+
+export function Routes() {
+  const mode = useKitMode();
+  const signedIn = useAuth(useLanguage());
+  const { userExists, authedUser } = signedIn;
+  const session = authedUser?.data;
+  const gaveUp = useLoaderTimeout(userExists === null);
+  const lastScreen = useRef<string | undefined>(undefined);
+
+  useAccountAge(session);
+
+  const onboarding = session?.userData?.log_onboarding;
+  useEffect(() => {
+    if (onboarding) useWalkthrough.getState().mergeRemote(onboarding.onboarding_progress);
+  }, [onboarding]);
+
+  const trackScreen = () => {
+    const screen = navigationRef.getCurrentRoute()?.name;
+    if (!userExists || !screen || screen === lastScreen.current) return;
+    lastScreen.current = screen;
+    void setScreen(screen);
+    userDetails.getState().saveSessionScreen(screen);
+  };
+
+  if (userExists === null && !gaveUp) return loader;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={mode === 'dark' ? NavDarkTheme : NavLightTheme}
+      documentTitle={{ formatter: (options) => (options?.title ? `${options.title} · Velora` : 'Velora') }}
+      onReady={() => {
+        isReadyRef.current = true;
+        lastScreen.current = navigationRef.getCurrentRoute()?.name;
+        executePendingNavigations();
+      }}
+      onStateChange={trackScreen}
+    >
+      <ConnectionStatusBarScreen />
+      <Content {...signedIn} />
+      <ServerOffline />
+      <SessionTracker />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,7 @@
+import { useSessionTracker } from './useSessionTracker';
+
+/** Runs the tracker without drawing its owner again at every measurement. Shows nothing. */
+export function SessionTracker() {
+  useSessionTracker();
+  return null;
+}

@@ -1,0 +1,125 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type DependencyList, type ReactElement, useLayoutEffect, useMemo } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+
+import { useColor, useKitMode } from '@/design-system/colors/colorMode';
+import { navigationHeaderSettings } from '@/design-system/components/navigationHeaderSettings';
+import { fontFamily } from '@/design-system/tokens/fontFaces';
+import { isTablet } from '@/platform/device/screen';
+
+import { CloseIconBtn } from './parts/CloseIconBtn';
+
+type StackOptions = NativeStackNavigationOptions;
+
+export const navigationAddBackground = (background: string): StackOptions => ({
+  contentStyle: { backgroundColor: background },
+  headerStyle: { backgroundColor: background },
+});
+
+/** The page background of the colour mode, for a screen's content and its header. */
+export function useNavigationAddBackground(): StackOptions {
+  const color = useColor();
+  const mode = useKitMode();
+  return useMemo(
+    () =>
+      navigationAddBackground(
+        color(mode === 'light' ? '$backgroundGeneralLight' : '$backgroundElevatedLight'),
+      ),
+    [color, mode],
+  );
+}
+
+/** A header that floats over a picture. */
+export function useBlurHeaderOptions(): StackOptions {
+  const color = useColor();
+  return useMemo(
+    () => ({
+      headerBlurEffect: 'systemUltraThinMaterial',
+      headerTransparent: true,
+      headerStyle: { backgroundColor: color('$overlayImage') },
+    }),
+    [color],
+  );
+}
+
+interface WithNavigation {
+  navigation: { goBack(): void };
+}
+
+/** What every route of a stack starts from: a back button, no title, the page background of the colour mode. */
+export function useStackDefaults(): (route: WithNavigation) => StackOptions {
+  const background = useNavigationAddBackground();
+  return useMemo(
+    () =>
+      ({ navigation }) =>
+        navigationHeaderSettings(navigation.goBack, background),
+    [background],
+  );
+}
+
+const sheet = (goBack: () => void): StackOptions => ({
+  presentation: isTablet() ? 'fullScreenModal' : 'modal',
+  animation: 'fade_from_bottom',
+  headerBackVisible: false,
+  headerLeft: () => null,
+  title: '',
+  headerRight: () => CloseIconBtn({ goBack }),
+});
+
+/** A sheet that closes with its button alone. */
+export const navigationGroupSettings = ({
+  goBack,
+  addColor,
+}: {
+  goBack: () => void;
+  addColor?: StackOptions;
+}): StackOptions => ({ ...sheet(goBack), gestureEnabled: false, ...addColor });
+
+export const closingGroup = ({ navigation }: WithNavigation) => navigationGroupSettings(navigation);
+
+/** A sheet that a swipe closes too. */
+export const sheetGroup = ({ navigation }: WithNavigation) => sheet(navigation.goBack);
+
+/** A page that comes in from the side and closes with a button. */
+export const closablePageGroup = ({ navigation }: WithNavigation): StackOptions => ({
+  ...sheet(navigation.goBack),
+  presentation: 'card',
+  animation: 'slide_from_right',
+});
+
+export interface HeaderSettings {
+  style?: ViewStyle;
+  backgroundColor?: string;
+  title?: string;
+  headerTitleStyle?: TextStyle;
+  headerLeft?: () => ReactElement | null;
+  headerRight?: () => ReactElement | null;
+  transparent?: boolean;
+}
+
+/** Lets a screen set its own header; what it doesn't name stays as its route has it. */
+export function useHeaderSettings(
+  settings: HeaderSettings,
+  navigation: { setOptions(options: StackOptions): void },
+  triggers: DependencyList = [],
+) {
+  useLayoutEffect(() => {
+    const { style, backgroundColor, title, headerTitleStyle, headerLeft, headerRight, transparent } =
+      settings;
+    const options: StackOptions = {};
+    if (style || backgroundColor)
+      options.headerStyle = { ...style, backgroundColor } as StackOptions['headerStyle'];
+    if (title) options.title = title;
+    if (headerTitleStyle) {
+      options.headerTitleStyle = {
+        ...headerTitleStyle,
+        fontFamily: fontFamily[500].normal,
+      } as StackOptions['headerTitleStyle'];
+    }
+    if (headerLeft) options.headerLeft = headerLeft;
+    if (headerRight) options.headerRight = headerRight;
+    if (transparent) options.headerTransparent = true;
+    navigation.setOptions(options);
+    // oxlint-disable-next-line react/exhaustive-deps -- the screen names what else changes its header
+  }, [settings, navigation, ...triggers]);
+}

@@ -1,0 +1,18 @@
+import { Button } from '@/design-system/kit/Button';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
+export function CloseIconBtn({ goBack, size = 20 }: { goBack: () => void; size?: number }) {
+  const t = useTranslate();
+  return (
+    <Button
+      ghost
+      icon="close"
+      iconSize={size}
+      iconColor="$body"
+      padding="xs"
+      marginH="md"
+      aria-label={t('close')}
+      onPress={goBack}
+    />
+  );
+}

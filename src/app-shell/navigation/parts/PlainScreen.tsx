@@ -1,0 +1,39 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+/** "ProductDetails" reads "Product details". */
+const readable = (route: string) =>
+  route
+    .replace(/(Screen|Tab)$/, '')
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .replace(/ ([A-Z])(?=[a-z])/g, (letter) => letter.toLowerCase());
+
+/** Holds the place of a screen that is still to come, so that every route already leads somewhere. */
+export function PlainScreen() {
+  const t = useTranslate();
+  const route = useRoute();
+  const navigation = useNavigation();
+  const isWelcome = route.name === 'Onboarding';
+
+  const goHome = () => {
+    void userDetails.getState().setOnboarding({ onboardingSkipped: true });
+    navigation.reset({ index: 0, routes: [{ name: 'HomeStack' }] });
+  };
+
+  return (
+    <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
+      <Text type="heading" center role="heading" aria-level={1}>
+        {readable(route.name)}
+      </Text>
+      <Text center color="$textNeutral">
+        {t('footers.videos.nullCase')}
+      </Text>
+      {isWelcome && <Button label={t('continue')} onPress={goHome} />}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { Component, type ReactNode } from 'react';
+
+import { t } from '@/app-shell/language/t';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { recordErrorLog } from '@/server-access/reporting/crashLog';
+
+interface Props {
+  /** Makes ready for another try, before the content is shown again. */
+  onRetry(): void;
+  children(): ReactNode;
+}
+
+/** One screen that fails, or whose code can't be fetched, takes no other with it and can be tried again. */
+export class ScreenBoundary extends Component<Props, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: Error) {
+    recordErrorLog(error);
+  }
+
+  private readonly retry = () => {
+    this.props.onRetry();
+    this.setState({ failed: false });
+  };
+
+  override render() {
+    if (!this.state.failed) return this.props.children();
+    return (
+      <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
+        <Text type="text70M" center role="alert">
+          {t('genericError')}
+        </Text>
+        <Button label={t('tryAgain')} icon="refresh" onPress={this.retry} />
+      </View>
+    );
+  }
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+
+import { storage } from '@/platform/storage/storage';
+import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
+import { deviceInfo } from '@/server-access/utilities/deviceInfo';
+
+import type { SignedIn } from '../session/useAuth';
+
+const day = 86_400_000;
+
+/**
+ * Keeps whether the account is in its first day, and the app's version at that time: later the app can tell who
+ * came with an older one.
+ */
+export function useAccountAge(session: NonNullable<SignedIn['authedUser']>['data']) {
+  useEffect(() => {
+    if (!session) return;
+    const { first24h } = isWithinLast24Hours(session.userData?.createdAt);
+    storage.set('routes.first24h', first24h);
+    if (first24h) storage.set('app.version', deviceInfo.currentAppVersion);
+  }, [session]);
+
+  useEffect(() => {
+    if (storage.getBoolean('routes.first24hPassed')) return;
+    const timer = setTimeout(() => {
+      storage.set('routes.first24h', false);
+      storage.set('routes.first24hPassed', true);
+    }, day);
+    return () => clearTimeout(timer);
+  }, []);
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+
+import { showActionError } from '@/server-access/toasts/toasts';
+
+/** As long as a user waits to be told who is signed in. */
+const patience = 20_000;
+
+/** True when the answer took too long; false again as soon as it is there. */
+export function useLoaderTimeout(isWaiting: boolean): boolean {
+  const [hasFired, setFired] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => {
+      console.warn('Auth state determination timed out');
+      showActionError('Something went wrong. Please try again later.');
+      setFired(true);
+    }, patience);
+    return () => {
+      clearTimeout(timer);
+      setFired(false);
+    };
+  }, [isWaiting]);
+  return hasFired;
+}

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useIsAm } from '@/platform/clock/dayClock';
+
+import { useColor, useKitMode } from '../colors/colorMode';
+import type { ColorToken } from '../colors/colorTable';
+import { Image } from '../kit/Image';
+import { View } from '../kit/View';
+import { GradientView } from './GradientView';
+
+interface Sky {
+  main: ColorToken;
+  top: ColorToken;
+  bottom: ColorToken;
+}
+
+const skies = {
+  morning: {
+    light: { main: 'lightBlue60', top: 'lightBlue40', bottom: 'lightBlue80' },
+    dark: { main: 'grey5', top: 'grey1', bottom: 'grey10' },
+  },
+  evening: {
+    light: { main: 'darkBlue60', top: 'darkBlue40', bottom: 'darkBlue80' },
+    dark: { main: 'darkBlue5', top: 'darkBlue1', bottom: 'darkBlue10' },
+  },
+} satisfies Record<string, Record<string, Sky>>;
+
+/** The sky of the hour, behind the content of a whole screen: place it as the first child. */
+export const GradientStaticBackground = memo(function GradientStaticBackground() {
+  const mode = useKitMode();
+  const isAm = useIsAm();
+  const color = useColor();
+  const { width, height } = useWindowDimensions();
+  const sky = skies[isAm ? 'morning' : 'evening'][mode];
+  return (
+    <View style={[styles.sky, { width, height }]} aria-hidden>
+      <GradientView mainColor={sky.main} />
+      <Image
+        picture={isAm ? 'birdPattern' : 'sparkle'}
+        contentFit="cover"
+        style={[styles.pattern, { opacity: mode === 'light' ? 0.74 : 0.3 }]}
+      />
+      <LinearGradient colors={[color(sky.top, 0.7), color(sky.top, 0)]} style={styles.topFade} />
+      <LinearGradient colors={[color(sky.bottom, 0), color(sky.bottom, 0.7)]} style={styles.bottomFade} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  sky: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  pattern: { position: 'absolute', top: 0, width: '100%', height: 120 },
+  topFade: { position: 'absolute', top: 0, width: '100%', height: 100 },
+  bottomFade: { position: 'absolute', bottom: 0, width: '100%', height: 300 },
+});

@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+
+const eveningBegins = 18;
+const second = 1000;
+const minute = 60 * second;
+
+/** The morning half of the day lasts until 18:00 local time. */
+export const is_am = (now = new Date()) => now.getHours() < eveningBegins;
+
+export const localDate = (now = new Date()) => dayjs(now).format('YYYY-MM-DD');
+
+/** How long a screen may wait before it looks at the date again: the nearer midnight, the shorter. */
+export function nextDateCheck(now: Date): number {
+  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime();
+  const left = midnight - now.getTime();
+  const hour = now.getHours();
+  if (hour < 22) return 30 * minute;
+  if (hour === 22) return 5 * minute;
+  if (left < 30 * second) return left + 100;
+  if (left <= 30 * second) return second;
+  if (left <= 5 * minute) return 10 * second;
+  return minute;
+}
+
+/** `is_am`, kept current while the screen is shown. */
+export function useIsAm(): boolean {
+  const [isAm, setIsAm] = useState(() => is_am());
+  useEffect(() => {
+    const check = () => setIsAm(is_am());
+    check();
+    const timer = setInterval(check, minute);
+    return () => clearInterval(timer);
+  }, []);
+  return isAm;
+}
+
+/** Today's local date as "YYYY-MM-DD", kept current while the screen is shown. */
+export function useToday(): string {
+  const [today, setToday] = useState(() => localDate());
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const check = () => {
+      setToday(localDate());
+      timer = setTimeout(check, nextDateCheck(new Date()));
+    };
+    check();
+    return () => clearTimeout(timer);
+  }, []);
+  return today;
+}

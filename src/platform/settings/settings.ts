@@ -26,6 +26,27 @@ export const settings = {
   },
   /** The app's own pages: blog, questions, privacy. */
   website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? 'https://velora.example',
+  /** Where somebody without the app gets it, and the pages of the app's shops. */
+  downloadPage: process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download',
+  storeListing:
+    process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.velora.skincare',
+  appId: 'app.velora.skincare',
+  /** What previews of share links show when the shared thing has no picture. */
+  sharePictures: {
+    banner: process.env.EXPO_PUBLIC_SHARE_BANNER_URL ?? 'https://velora.example/share-banner.png',
+    board: process.env.EXPO_PUBLIC_SHARE_BOARD_URL ?? 'https://velora.example/share-board.png',
+  },
+  /** Pictures and the comparison that the home screen's slides show unless the configuration names others. */
+  home: {
+    landing: `${serverURL}/pictures/posts/1.svg`,
+    slides: {
+      news: `${serverURL}/pictures/posts/469.svg`,
+      breakout: `${serverURL}/pictures/posts/2.svg`,
+      compare: `${serverURL}/pictures/posts/3.svg`,
+      share: `${serverURL}/pictures/posts/4.svg`,
+    },
+    comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'cleansers',
+  },
   /** The distribution of the twelve languages that are not built in. */
   translations: {
     url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,

@@ -1,0 +1,23 @@
+import { Component, type ReactNode } from 'react';
+
+import { recordErrorLog } from '@/server-access/reporting/crashLog';
+
+import { ErrorView } from './ErrorView';
+
+/** Catches what breaks while the app is drawn. Its way back draws everything anew, from the first screen. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    recordErrorLog(error);
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <ErrorView onRestart={() => this.setState({ hasFailed: false })} />;
+  }
+}

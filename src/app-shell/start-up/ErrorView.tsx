@@ -1,0 +1,19 @@
+import { Button } from '@/design-system/kit/Button';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+/** Stands in for the whole app after a failure that no screen caught; the button starts it again. */
+export function ErrorView({ onRestart }: { onRestart: () => void }) {
+  return (
+    <View flex center padding="pagePad" bg="$backgroundDefault" role="alert">
+      <View center gap="lg" padding="xl" rounded bg="$backgroundElevated" shadow="sh30">
+        <Image picture="emptyState" style={{ width: 240, height: 240 }} />
+        <Text type="text65M" center>
+          Something is not right here...
+        </Text>
+        <Button label="Press Me" onPress={onRestart} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import { TextBold } from '@/design-system/components/TextBold';
+import { Button } from '@/design-system/kit/Button';
+import { Dialog } from '@/design-system/kit/Dialog';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { getGlobalMessage } from '@/server-access/endpoints/account';
+
+const minute = 60_000;
+
+/** The server's message to everybody, shown once a run and a while after it has arrived. */
+export function GlobalAlert() {
+  const language = useLanguage();
+  const { data: message } = useQuery({
+    queryKey: ['globalMessage'],
+    queryFn: async () => (await getGlobalMessage(language)).data.data[0] ?? null,
+    gcTime: 0,
+    staleTime: 0,
+    refetchInterval: 60 * minute,
+    refetchIntervalInBackground: true,
+  });
+  const id = message?.title ? message.id : undefined;
+  const [dueId, setDueId] = useState<number>();
+  const [closedId, setClosedId] = useState<number>();
+
+  useEffect(() => {
+    if (id === undefined) return;
+    const timer = setTimeout(() => setDueId(id), minute);
+    return () => clearTimeout(timer);
+  }, [id]);
+
+  const close = () => setClosedId(id);
+  return (
+    <Dialog
+      isOpen={id !== undefined && id === dueId && id !== closedId}
+      onClose={close}
+      place="center"
+      label={message?.title}
+    >
+      <View padding="xl" gap="lg" shrink>
+        <Text type="text65M" center heading={2}>
+          {message?.title}
+        </Text>
+        <ScrollView>
+          <TextBold text={message?.message} />
+        </ScrollView>
+        <Button label="OK" onPress={close} />
+      </View>
+    </Dialog>
+  );
+}

@@ -1,0 +1,21 @@
+import { pictures } from '@/assets/pictures/pictures';
+import { whenIdle } from '@/platform/app-state/whenIdle';
+import { navigationBar } from '@/platform/navigation-bar/navigationBar';
+import { crashLog } from '@/server-access/reporting/crashLog';
+
+import { preloadImages } from './preloadImages';
+
+async function loadAssets(): Promise<void> {
+  const { loadUIAssets } = await import('@/assets/loadUIAssets');
+  await loadUIAssets();
+}
+
+/** What can wait until the first screen has been drawn and answers. */
+export function initializeLowPriority(): void {
+  whenIdle(() => {
+    navigationBar.hide().catch((error: unknown) => console.warn('Navigation bar setup error:', error));
+    loadAssets().catch((error: unknown) => console.warn('UI assets load error:', error));
+    preloadImages([pictures.icon_hollow, pictures.emptyState]);
+  });
+  crashLog('Low priority initialization complete');
+}

@@ -1,0 +1,9 @@
+import { Image } from 'react-native';
+
+/** Fetches pictures before a screen needs them. Those that a phone's app brings along have numbers, not addresses. */
+export function preloadImages(images: readonly unknown[]): void {
+  const addresses = images.filter((image) => typeof image === 'string');
+  Promise.all(addresses.map((address) => Image.prefetch(address))).catch((error: unknown) =>
+    console.warn('Image preload error:', error),
+  );
+}

@@ -1,0 +1,59 @@
+import { showAlert } from '@/design-system/kit/showAlert';
+import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
+import { notifications } from '@/platform/notifications/notifications';
+import { storage } from '@/platform/storage/storage';
+import { notificationClick } from '@/server-access/endpoints/usageLogs';
+
+import { followNotification } from './followNotification';
+
+/** A push message may carry a whole notification as text in this field of its data. */
+const embeddedField = 'notifee';
+
+function unpack(notification: LocalNotification): LocalNotification {
+  const embedded = notification.data?.[embeddedField];
+  if (typeof embedded !== 'string') return notification;
+  try {
+    const { title, body, data } = JSON.parse(embedded) as Partial<LocalNotification>;
+    return {
+      ...notification,
+      title: title || notification.title,
+      body: body || notification.body,
+      data: { ...notification.data, ...data },
+    };
+  } catch (error) {
+    console.log(error);
+    return notification;
+  }
+}
+
+async function deliver(received: LocalNotification, foreground: boolean): Promise<void> {
+  const { id, title, body, data } = unpack(received);
+  storage.set(`notifications.${id}`, JSON.stringify({ title, body, ...data, id }));
+  await notifications.raiseBadge();
+  if (foreground) showAlert(title || 'New Message', body);
+}
+
+async function press({ id, data = {} }: LocalNotification): Promise<void> {
+  await notifications.setBadge(0);
+  storage.remove(`notifications.${id}`);
+  notificationClick({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' }).catch(
+    (error: unknown) => console.log('sendNotificationLog', error),
+  );
+  followNotification(data);
+}
+
+/** Keeps the badge and the notification centre's records, and leads a press to its screen. Never rejects. */
+export async function handleNotificationEvent(
+  { type, detail: { notification } }: NotificationEvent,
+  foreground: boolean,
+): Promise<void> {
+  try {
+    if (type === 'delivered') await deliver(notification, foreground);
+    if (type === 'pressed') await press(notification);
+    if (type !== 'dismissed') return;
+    storage.set('showBadge', true);
+    await notifications.raiseBadge();
+  } catch (error) {
+    console.log(`Error handling ${type.toUpperCase()} event:`, error);
+  }
+}

@@ -1,12 +1,20 @@
+import { translate } from '@/app-shell/language/translate';
+import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
+import { type SpecialIngredient, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { judgeProduct } from '@/product-knowledge/judgeProduct';
 import { matchScore } from '@/product-knowledge/matchScore';
 import { product_catalog_fields } from '@/product-knowledge/productFields';
+import { skinGoals } from '@/product-knowledge/skinGoals';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import english from '@/ui-texts/en.json';
 
 import { measure } from '../measure';
 
-const profile = {
+const person = {
   skinType: 'oily',
   skinConcerns: ['concern_mild_acne', 'concern_pores', 'concern_sensitive_skin', 'concern_wrinkles'],
+  lifestyleChoices: ['tag_vegan', 'tag_parabens'],
+  blacklisted: ['Ingredient 3'],
 };
 
 const products = Array.from({ length: 10_000 }, (_, id) => ({
@@ -17,7 +25,48 @@ const products = Array.from({ length: 10_000 }, (_, id) => ({
   sub_group: id % 2 ? 'day cream' : 'gel cleanser',
 }));
 
+const ingredients = Array.from({ length: 40 }, (_, place) => `Ingredient ${place * 7}`);
+const specialIngredients: SpecialIngredient[] = Array.from({ length: 500 }, (_, place) => ({
+  ingredient: `Ingredient ${place}`,
+  am_number: place % 4,
+  am_comment: 'Best in the evening',
+  usage_frequency_per_week: 7,
+  usage_frequency: 'Use daily',
+  expectation_time: Object.fromEntries(Object.keys(skinGoals).map((goal) => [goal, place % 12])),
+}));
+
+// A scan is the most work: its explanations are made at once.
+const reasons = Array.from(
+  { length: 10 },
+  (_, place) => ['Sg', [place], 'Antioxidant'] as ['Sg', number[], string],
+);
+const scan = {
+  ...products[0],
+  is_scan: true,
+  ingredients_normalized: ingredients,
+  personal_score: {
+    skinConcernsIngredients: Object.fromEntries(
+      skin_concerns.map((concern) => [concern, { positive: reasons, negative: reasons }]),
+    ),
+  },
+};
+
+const t = (key: string, values?: object) =>
+  translate([{ language: 'en', texts: english }], key, { ...values }) as string;
+const effectsOf = (names?: readonly string[] | null) =>
+  ingredientEffects(specialIngredientsDict(names, specialIngredients));
+
 export async function bench() {
-  const milliseconds = await measure(() => products.forEach((product) => matchScore(product, profile)));
-  return [{ what: 'match score of 10,000 products', milliseconds, atMost: 100 }];
+  return [
+    {
+      what: 'match score of 10,000 products',
+      milliseconds: await measure(() => products.forEach((product) => matchScore(product, person))),
+      atMost: 100,
+    },
+    {
+      what: 'all that is told of one scanned product',
+      milliseconds: await measure(() => judgeProduct({ product: scan }, person, effectsOf, t)),
+      atMost: 2,
+    },
+  ];
 }

@@ -1,11 +1,37 @@
 import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 
-import type { ProductScores } from './catalogueProduct';
+import { processSpecialIngredientsData } from './cachedIngredients';
+import type { CatalogueProduct, ProductScores } from './catalogueProduct';
+import { judgeProduct, type ProductToProcess } from './judgeProduct';
 import { matchScore } from './matchScore';
+import { quickMatch } from './quickMatch';
+import { explainScores } from './scoreExplanations';
+import { categorizeGoals } from './skinGoals';
+import { usageGuide, type UsageGuideOptions } from './usageGuide';
 
-/** How well a product suits the signed-in user, by the profile of this moment. */
+/*
+ * The judgements of this folder for the signed-in user, by the profile, the language and the special-ingredient
+ * list of this moment.
+ */
+
 export const calculateOverallScoreSimplified = (
   product: ProductScores | null | undefined,
   withExplanation = false,
 ) => matchScore(product, userDetails.getState(), withExplanation ? t : undefined);
+
+export const getRoutineGoals = () => categorizeGoals(userDetails.getState());
+
+export const processProductSimple = (product: Partial<CatalogueProduct> | null | undefined) =>
+  quickMatch(product, userDetails.getState(), processSpecialIngredientsData);
+
+export const processProduct = (call: ProductToProcess) =>
+  judgeProduct(call, userDetails.getState(), processSpecialIngredientsData, t);
+
+export const populateScoreExplanation = (product: Parameters<typeof explainScores>[0]) =>
+  explainScores(product, userDetails.getState(), t);
+
+export const generateProductUsageGuide = (
+  usage: Parameters<typeof usageGuide>[0],
+  options: UsageGuideOptions = {},
+) => usageGuide(usage, options, t);

@@ -161,3 +161,50 @@ export const pickFieldsForMock = [
   'price_euro',
   'base_score',
 ] as const;
+
+/** What the score explanations are built from; callers add the `_ingredients` list of each lifestyle choice. */
+export const relevantFieldsForScoreExplanation = [
+  'personal_score',
+  'ingredients_normalized',
+  'positive_ingredients',
+  'negative_ingredients',
+  'questionable_ingredients',
+  'tag_preservative_ingredients',
+  'tag_fragrance_ingredients',
+  'tag_allergen_ingredients',
+] as const;
+
+const descriptionTopics = [
+  'combination_skin',
+  'dry_skin',
+  'ingredients_allergen',
+  'ingredients_negative',
+  'ingredients_positive',
+  'level',
+  'normal_skin',
+  'oily_skin',
+  'quality',
+  'skin_concerns_negative',
+  'skin_concerns_positive',
+  'skin_conditions',
+];
+
+/** What a scan keeps as its product details, since no server record will follow. */
+export const fieldsForProductDetails: readonly string[] = [
+  'ingredients',
+  'lvl_allergen',
+  'lvl_fragrance',
+  'lvl_preservative',
+  'surfactant_ingredients_information',
+  ...all_mini_descriptions,
+  ...['de', 'en', 'es'].flatMap((language) =>
+    descriptionTopics.map((topic) => `description_${language}_${topic}`),
+  ),
+  'personal_score',
+  'ingredient_qualities',
+  'positive_ingredients',
+  'questionable_ingredients',
+  'negative_ingredients',
+  'noteworthy_ingredients',
+  ...tagIngredientLists.filter((list) => list !== 'tag_silicone_ingredients'),
+];

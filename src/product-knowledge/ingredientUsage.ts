@@ -1,0 +1,111 @@
+/** How an ingredient that needs care is used; every field may be unknown. */
+interface UsageFacts {
+  /** How strongly it argues against the morning: from 3 on evenings only, 2 better in the evening. */
+  am_number: number;
+  am_comment: string;
+  usage_frequency_per_week: number;
+  usage_frequency: string;
+  waiting_time_minutes: number;
+  waiting_time: string;
+  /** Weeks until an effect shows, by goal key. */
+  expectation_time: Record<string, number>;
+}
+
+export interface IngredientInteraction {
+  ingredient_1: string;
+  ingredient_2: string;
+  interaction: string;
+}
+
+/** A record of the special-ingredient list. */
+export type SpecialIngredient = { [Fact in keyof UsageFacts]?: UsageFacts[Fact] | null } & {
+  /** As in a product's `ingredients_normalized`. */
+  ingredient: string;
+  interactions?: IngredientInteraction[] | null;
+};
+
+/** What is known of a product's special ingredients, fact by fact. */
+export type UsageDictionary = {
+  [Fact in keyof UsageFacts]?: ({ ingredient_name: string } & Pick<UsageFacts, Fact>)[];
+};
+
+/** Gathers the facts of the special ingredients that are in a product, in the order of the list. */
+export function specialIngredientsDict(
+  ingredients: readonly string[] | null | undefined,
+  specialIngredients: readonly SpecialIngredient[] | null | undefined,
+): UsageDictionary {
+  const dictionary: Record<string, object[]> = {};
+  const inProduct = new Set(ingredients);
+  for (const { ingredient, interactions: _, ...facts } of specialIngredients ?? []) {
+    if (!inProduct.has(ingredient)) continue;
+    for (const [fact, value] of Object.entries(facts)) {
+      if (value != null) (dictionary[fact] ??= []).push({ ingredient_name: ingredient, [fact]: value });
+    }
+  }
+  return dictionary;
+}
+
+export interface SpecialIngredientsData {
+  /** Whoever argues most against the morning; readers take the first of each list. */
+  highestAmNumberData: { ingredient_name: string; am_number: number; am_comment: string }[];
+  /** Whoever may be used least often. */
+  lowestFrequencyData: { ingredient_name: string; usage_frequency: string; usageFrequencyPerWeek: number }[];
+  /** Whoever needs the longest wait before the next step. */
+  highestWaitingTimeData: { ingredient_name: string; waiting_time: string; waitingTimeMinutes: number }[];
+  /** Weeks by ingredient and effect. */
+  expectationTime: Record<string, Record<string, number>>;
+}
+
+type NumberFact = 'am_number' | 'usage_frequency_per_week' | 'waiting_time_minutes';
+type TextFact = 'am_comment' | 'usage_frequency' | 'waiting_time';
+
+/** The ingredients with the most telling number, as far as there is a text to go with it. */
+function mostTelling(
+  dictionary: UsageDictionary,
+  numberFact: NumberFact,
+  textFact: TextFact,
+  choose: (...numbers: number[]) => number,
+): { ingredient_name: string; number: number; text: string }[] {
+  const listOf = (fact: NumberFact | TextFact) => {
+    const entries: unknown = dictionary[fact];
+    return (Array.isArray(entries) ? entries : []) as Record<string, string | number>[];
+  };
+  const numbered = listOf(numberFact).filter((entry) => Number.isFinite(entry[numberFact]));
+  const number = choose(...numbered.map((entry) => Number(entry[numberFact])));
+  return numbered
+    .filter((entry) => entry[numberFact] === number)
+    .flatMap(({ ingredient_name }) => {
+      const commented = listOf(textFact).find((entry) => entry.ingredient_name === ingredient_name);
+      const text = commented?.[textFact];
+      return text ? [{ ingredient_name: String(ingredient_name), number, text: String(text) }] : [];
+    });
+}
+
+export function processIngredientData(dictionary: UsageDictionary): SpecialIngredientsData {
+  const expected = Array.isArray(dictionary.expectation_time) ? dictionary.expectation_time : [];
+  return {
+    highestAmNumberData: mostTelling(dictionary, 'am_number', 'am_comment', Math.max).map(
+      ({ ingredient_name, number, text }) => ({ ingredient_name, am_number: number, am_comment: text }),
+    ),
+    lowestFrequencyData: mostTelling(dictionary, 'usage_frequency_per_week', 'usage_frequency', Math.min).map(
+      ({ ingredient_name, number, text }) => ({
+        ingredient_name,
+        usage_frequency: text,
+        usageFrequencyPerWeek: number,
+      }),
+    ),
+    highestWaitingTimeData: mostTelling(dictionary, 'waiting_time_minutes', 'waiting_time', Math.max).map(
+      ({ ingredient_name, number, text }) => ({
+        ingredient_name,
+        waiting_time: text,
+        waitingTimeMinutes: number,
+      }),
+    ),
+    expectationTime: Object.fromEntries(
+      expected
+        // A "general" time says nothing about a single effect.
+        .filter(({ expectation_time }) => expectation_time && !('general' in expectation_time))
+        .map(({ ingredient_name, expectation_time }) => [ingredient_name, expectation_time]),
+    ),
+  };
+}

@@ -1,0 +1,23 @@
+export interface LifestyleSatisfaction {
+  /** The user's choices that a product meets, and those it violates. */
+  positive: string[];
+  negative: string[];
+}
+
+/** A choice that nothing is known of counts as violated; a product that isn't cruelty free merely isn't praised. */
+export function processLifestyleSatisfaction(
+  productTags: object | null | undefined,
+  lifestyleChoices: readonly string[] | null | undefined,
+): LifestyleSatisfaction {
+  const satisfaction: LifestyleSatisfaction = { positive: [], negative: [] };
+  if (!productTags) return satisfaction;
+  for (const choice of lifestyleChoices ?? []) {
+    const tag = (productTags as Readonly<Record<string, unknown>>)[choice];
+    if (choice === 'tag_cruelty_free') {
+      if (tag === true) satisfaction.positive.push(choice);
+    } else {
+      satisfaction[tag === false ? 'positive' : 'negative'].push(choice);
+    }
+  }
+  return satisfaction;
+}

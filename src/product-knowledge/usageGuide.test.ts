@@ -1,0 +1,118 @@
+import { translate } from '@/app-shell/language/translate';
+import english from '@/ui-texts/en.json';
+
+import { usageGuide } from './usageGuide';
+
+const t = (key: string, values?: object) =>
+  translate([{ language: 'en', texts: english }], key, { ...values }) as string;
+const guide = (
+  usage: Parameters<typeof usageGuide>[0],
+  sub_group?: string,
+  must_have_goals_satisfaction?: string[],
+) => usageGuide(usage, { sub_group, must_have_goals_satisfaction }, t);
+
+it('has safe words for a product that nothing is known of', () => {
+  expect(guide({})).toEqual({
+    timeOfDay: { morning: true, evening: true, recommendation: 'Can be used morning and/or evening.' },
+    frequency: { timesPerWeek: 14, recommendation: 'Apply 2 times daily' },
+    application: {
+      waitingTime: 0,
+      waitingTimeText: 'You can proceed with the next steps right away.',
+      steps: 'Apply as directed on the product packaging.',
+      isWashOff: false,
+      amountKey: 'builder.explanation.amounts.drops',
+      amountEmoji: '💧',
+    },
+    results: {
+      is_sunscreen: false,
+      fastestResult: null,
+      longestResult: null,
+      minTimeInWeeks: null,
+      maxTimeInWeeks: null,
+    },
+    routine: { currentCategory: '' },
+  });
+});
+
+it.each([
+  ['serum', 14, 'Apply twice daily (morning and evening)'],
+  ['oil cleanser', 7, 'Apply once daily in the evening'],
+  ['peeling exfoliator', null, 'Apply once every 3 days'],
+  ['scrub', null, 'Apply once every 1 week'],
+  ['sheet mask', null, 'Apply once every 3 weeks'],
+  ['shampoo', 14, 'Apply 2 times daily'],
+])('never advises a %s more often than its step is used', (sub_group, timesPerWeek, recommendation) => {
+  expect(guide({}, sub_group).frequency).toEqual({ timesPerWeek, recommendation });
+});
+
+it('takes how often from the ingredient that allows the least, in its own words where no table has them', () => {
+  const lowestFrequencyData = [
+    { ingredient_name: 'Retinol', usage_frequency: 'Twice a week. Not more.', usageFrequencyPerWeek: 2 },
+  ];
+  expect(guide({ lowestFrequencyData }, 'peeling exfoliator').frequency).toEqual({
+    timesPerWeek: 2,
+    recommendation: 'Twice a week. Not more.',
+  });
+});
+
+it.each([
+  [3, false, 'Use only in the evening. Because of the sun.'],
+  [2, false, 'Better to use in the evening. Because of the sun.'],
+  [1, true, 'Can be used morning and evening. Because of the sun.'],
+])('with an ingredient that argues %d against the morning', (am_number, morning, recommendation) => {
+  const highestAmNumberData = [{ ingredient_name: 'Retinol', am_number, am_comment: 'Because of the sun.' }];
+  expect(guide({ highestAmNumberData }, 'serum').timeOfDay).toEqual({
+    morning,
+    evening: true,
+    recommendation,
+  });
+  expect(guide({ highestAmNumberData }, 'sun protection').timeOfDay).toEqual({
+    morning: true,
+    evening: false,
+    recommendation: 'Use only in the morning.',
+  });
+});
+
+it('tells how long to wait, how much to take and where it belongs', () => {
+  const highestWaitingTimeData = [
+    { ingredient_name: 'Retinol', waiting_time: 'A while', waitingTimeMinutes: 20 },
+  ];
+  expect(guide({ highestWaitingTimeData }, 'clay and mud mask')).toMatchObject({
+    application: {
+      waitingTime: 20,
+      waitingTimeText: 'For optimal results, wait 20 minutes before proceeding to the next step.',
+      isWashOff: true,
+      amountKey: 'builder.explanation.amounts.cherry_size',
+      amountEmoji: '🍒',
+    },
+    routine: { currentCategory: 'masks_packs' },
+  });
+});
+
+describe('results', () => {
+  const expectationTime = {
+    'Ascorbic Acid': { Antioxidant: 4, Stimulates_collagen: 12 },
+    Retinol: { Stimulates_collagen: 8, Controls_melanin: 0 },
+  };
+
+  it('span all effects, each by its soonest ingredient', () => {
+    expect(guide({ expectationTime }, 'serum').results).toEqual({
+      is_sunscreen: false,
+      fastestResult: { goal: 'Antioxidant', timeInWeeks: 4 },
+      longestResult: { goal: 'Stimulates_collagen', timeInWeeks: 8 },
+      minTimeInWeeks: 4,
+      maxTimeInWeeks: 12,
+    });
+  });
+
+  it('keep to the goals that are asked for', () => {
+    const antioxidant = { goal: 'Antioxidant', timeInWeeks: 4 };
+    expect(guide({ expectationTime }, 'sun protection', ['Antioxidant']).results).toEqual({
+      is_sunscreen: true,
+      fastestResult: antioxidant,
+      longestResult: antioxidant,
+      minTimeInWeeks: 4,
+      maxTimeInWeeks: 4,
+    });
+  });
+});

@@ -1,0 +1,159 @@
+import type { SpecialIngredientsData } from './ingredientUsage';
+import { findRoutineStepAndDataIndex, findStepCategory, subGroupToSubStepMap } from './routineStepOfProduct';
+import { routine_step_advice, type RoutineSubStep, washOffSteps } from './routineSteps';
+import type { Translate } from './translate';
+
+export interface ExpectedResult {
+  goal: string;
+  timeInWeeks: number;
+}
+
+/** How to use one product, in the language of the moment. */
+export interface ProductUsageGuide {
+  timeOfDay: { morning: boolean; evening: boolean; recommendation: string };
+  /** Without a number of times the recommendation alone tells how often: every few days, or as needed. */
+  frequency: { timesPerWeek: number | null; recommendation: string };
+  application: {
+    /** Minutes. */
+    waitingTime: number;
+    waitingTimeText: string;
+    steps: string;
+    isWashOff: boolean;
+    amountKey: string;
+    amountEmoji: string;
+  };
+  results: {
+    is_sunscreen: boolean;
+    fastestResult: ExpectedResult | null;
+    longestResult: ExpectedResult | null;
+    minTimeInWeeks: number | null;
+    maxTimeInWeeks: number | null;
+  };
+  /** The category of the routine step, empty when the product has none. */
+  routine: { currentCategory: string };
+}
+
+export interface UsageGuideOptions {
+  sub_group?: string | null;
+  /** Only these effects count for the results; an empty list lets all count. */
+  must_have_goals_satisfaction?: readonly string[] | null;
+}
+
+type Usage = { [Field in keyof SpecialIngredientsData]?: SpecialIngredientsData[Field] | null };
+
+const comments = 'routineGoals.comments';
+
+function timeOfDay(usage: Usage, subStep: string | undefined, t: Translate): ProductUsageGuide['timeOfDay'] {
+  const strongest = usage.highestAmNumberData?.[0];
+  if (subStep === 'sunscreen') {
+    const recommendation = t(
+      strongest ? `${comments}.am_comment.am_only` : `${comments}.application.sunscreen`,
+    );
+    return { morning: true, evening: false, recommendation };
+  }
+  if (strongest) {
+    const { am_number, am_comment } = strongest;
+    const comment = t(`${comments}.am_comment.${am_comment}`, { defaultValue: am_comment });
+    const advice = am_number >= 3 ? 'pm_only' : am_number === 2 ? 'pm' : 'both';
+    return {
+      morning: am_number < 2,
+      evening: true,
+      recommendation: t(`${comments}.am_comment.${advice}`, { comment }),
+    };
+  }
+  const isForTheNight = subStep === 'sleeping_mask';
+  return {
+    morning: !isForTheNight,
+    evening: true,
+    recommendation: t(`${comments}.application.${isForTheNight ? 'sleeping_mask' : 'both'}`),
+  };
+}
+
+/** How often products of a routine step are usually applied; twice a day where the step says nothing. */
+function usualFrequency(entry: RoutineSubStep | undefined, t: Translate): ProductUsageGuide['frequency'] {
+  if (entry?.freq === 'daily') {
+    const times = entry.am && entry.pm ? 'am_pm' : entry.am ? 'am' : 'pm';
+    return {
+      timesPerWeek: times === 'am_pm' ? 14 : 7,
+      recommendation: t(`${comments}.application.${times}`),
+    };
+  }
+  if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
+    const unit = t(`builder.${entry.interval_unit}`, { count: entry.interval }).toLowerCase();
+    return {
+      timesPerWeek: null,
+      recommendation: t(`${comments}.application.interval`, { n: entry.interval, unit }),
+    };
+  }
+  if (entry?.freq === 'as_needed') {
+    return { timesPerWeek: null, recommendation: t(`${comments}.application.as_needed`) };
+  }
+  return { timesPerWeek: 14, recommendation: t(`${comments}.frequency.daily`, { n: 2 }) };
+}
+
+function frequency(
+  usage: Usage,
+  entry: RoutineSubStep | undefined,
+  t: Translate,
+): ProductUsageGuide['frequency'] {
+  const rarest = usage.lowestFrequencyData?.[0];
+  const usual = usualFrequency(entry, t);
+  const advised =
+    rarest && t(`${comments}.frequency.${rarest.usage_frequency}`, { defaultValue: rarest.usage_frequency });
+  return {
+    timesPerWeek: rarest?.usageFrequencyPerWeek || usual.timesPerWeek,
+    recommendation:
+      entry?.step === 'sunscreen' ? t(`${comments}.fallback_daily`) : (advised ?? usual.recommendation),
+  };
+}
+
+function results(usage: Usage, goals: readonly string[]): Omit<ProductUsageGuide['results'], 'is_sunscreen'> {
+  const promised = Object.values(usage.expectationTime ?? {})
+    .flatMap((effects) => Object.entries(effects))
+    .filter(([effect, weeks]) => weeks > 0 && (goals.length === 0 || goals.includes(effect)));
+  const soonest = new Map<string, number>();
+  for (const [effect, weeks] of promised)
+    soonest.set(effect, Math.min(weeks, soonest.get(effect) ?? Infinity));
+
+  const byTime = [...soonest].map(([goal, timeInWeeks]) => ({ goal, timeInWeeks }));
+  const pick = (isBetter: (one: number, other: number) => boolean) =>
+    byTime.reduce<ExpectedResult | null>(
+      (best, result) => (!best || isBetter(result.timeInWeeks, best.timeInWeeks) ? result : best),
+      null,
+    );
+  const weeks = promised.map(([, weeks]) => weeks);
+  return {
+    fastestResult: pick((one, other) => one < other),
+    longestResult: pick((one, other) => one > other),
+    minTimeInWeeks: weeks.length ? Math.min(...weeks) : null,
+    maxTimeInWeeks: weeks.length ? Math.max(...weeks) : null,
+  };
+}
+
+export function usageGuide(usage: Usage, options: UsageGuideOptions, t: Translate): ProductUsageGuide {
+  const sub_group = options.sub_group || undefined;
+  const subStep = sub_group && subGroupToSubStepMap[sub_group];
+  const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
+  const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
+  const steps = subStep && routine_step_advice[subStep];
+  return {
+    timeOfDay: timeOfDay(usage, subStep, t),
+    frequency: frequency(usage, entry, t),
+    application: {
+      waitingTime,
+      waitingTimeText:
+        waitingTime > 0
+          ? t(`${comments}.application.wait_min`, { n: waitingTime, count: waitingTime })
+          : t(`${comments}.application.no_waiting`),
+      steps: t(steps ?? `${comments}.application.as_directed`),
+      isWashOff: !!subStep && washOffSteps.includes(subStep),
+      amountKey: entry?.amount_key ?? 'builder.explanation.amounts.drops',
+      amountEmoji: entry?.amount_emoji ?? '💧',
+    },
+    results: {
+      is_sunscreen: subStep === 'sunscreen',
+      ...results(usage, options.must_have_goals_satisfaction ?? []),
+    },
+    routine: { currentCategory: (sub_group && findRoutineStepAndDataIndex(sub_group).step) || '' },
+  };
+}

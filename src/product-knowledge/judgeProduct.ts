@@ -1,5 +1,3 @@
-import { quality } from '@/server-access/utilities/quality';
-
 import type { CatalogueProduct, ProductDetails } from './catalogueProduct';
 import { extractMatchedConcernsSingleProduct, type MatchLists } from './concernMatch';
 import { type GoalSatisfaction, processRoutineGoalsProcessed } from './goalSatisfaction';
@@ -18,6 +16,7 @@ import {
 import { scoringView } from './scoringView';
 import { categorizeGoals } from './skinGoals';
 import type { SkinProfile } from './skinModel';
+import { type Qualities, summarizeQualities } from './summarizeQualities';
 import type { Translate } from './translate';
 import { type ProductUsageGuide, usageGuide } from './usageGuide';
 
@@ -44,17 +43,6 @@ export interface JudgingPerson extends SkinProfile, SavedIngredients {
   lifestyleChoices?: readonly string[] | null;
 }
 
-export interface Qualities {
-  positive_percent: number;
-  negative_percent: number;
-  neutral_percent: number;
-  questionable_percent: number;
-  positive_count: number;
-  negative_count: number;
-  neutral_count: number;
-  questionable_count: number;
-}
-
 export interface ProcessedProduct extends Omit<ProductToProcess, 'product'> {
   product: ProductRecord;
   overallScore: PersonalMatchScore | null;
@@ -71,30 +59,6 @@ export interface ProcessedProduct extends Omit<ProductToProcess, 'product'> {
     lifestyleSatisfaction: LifestyleSatisfaction;
     routineGoals: GoalSatisfaction;
     savedIngredients: { blacklistedIngredients?: string[]; whitelistedIngredients?: string[] };
-  };
-}
-
-/** How many of a product's ingredients are good, bad, neutral or questionable. */
-export function summarizeQualities(ingredientQualities: readonly number[] | null | undefined): Qualities {
-  const [
-    positive_percent,
-    negative_percent,
-    neutral_percent,
-    questionable_percent,
-    positive_count,
-    negative_count,
-    neutral_count,
-    questionable_count,
-  ] = quality(ingredientQualities);
-  return {
-    positive_percent,
-    negative_percent,
-    neutral_percent,
-    questionable_percent,
-    positive_count,
-    negative_count,
-    neutral_count,
-    questionable_count,
   };
 }
 

@@ -1,3 +1,4 @@
+import type { controlNames } from '@/ui-texts/controlNames';
 import type english from '@/ui-texts/en.json';
 
 type Paths<Table> = {
@@ -9,7 +10,7 @@ type WithoutPluralEnding<Key extends string> = Key extends `${infer Base}_one` |
   ? Base
   : never;
 
-type Path = Paths<typeof english>;
+type Path = Paths<typeof english & { controls: typeof controlNames.en }>;
 
 /** Every key of the English table, plural groups also by their bare name. */
 export type TextKey = Path | WithoutPluralEnding<Path>;

@@ -24,13 +24,20 @@ export const settings = {
     /** The local twin of the cloud services; empty when the app talks to a real project. */
     localTwin: process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : serverURL,
   },
+  /** Google's sign-in page, and the client that the cloud project knows the app by. */
+  google: {
+    signInURL: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_URL ?? `${serverURL}/google/auth`,
+    clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? 'velora-local',
+  },
   /** The app's own pages: blog, questions, privacy. */
-  website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? 'https://velora.example',
+  website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${serverURL}/site`,
+  /** Pages of these hosts, and of those below them, open outside the app. */
+  externalHosts: ['instagram.com', 'l.instagram.com', 'facebook.com'],
   /** Where somebody without the app gets it, and the pages of the app's shops. */
   downloadPage: process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download',
   storeListing:
     process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.velora.skincare',
-  appId: 'app.velora.skincare',
+  packageName: 'app.velora.skincare',
   /** What previews of share links show when the shared thing has no picture. */
   sharePictures: {
     banner: process.env.EXPO_PUBLIC_SHARE_BANNER_URL ?? 'https://velora.example/share-banner.png',

@@ -1,15 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import type { AuthStackParams } from '../routes';
-import { OfflinePage } from './OfflinePage';
 
 /** Where the app opens when the content server didn't let the signed-in user in. */
 export function OfflineScreen({ navigation }: NativeStackScreenProps<AuthStackParams, 'OfflineScreen'>) {
   const t = useTranslate();
   return (
-    <OfflinePage
+    <StateScreen
+      title="Oops"
       subtitle={t('offlineError')}
       buttonLabel={t('reconnect')}
       onPress={() => navigation.replace('Welcome')}

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { t as translate } from '@/app-shell/language/t';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 
@@ -12,8 +11,8 @@ import { screens } from '../screens';
 const Stack = createNativeStackNavigator<ExploreStackParams>();
 
 /** What was entered for a submission is lost when it is left: asks first. */
-const leaveSubmission = (goBack: () => void) =>
-  createSimpleAlertFn({ text: 'addProductToDbNavBack', onConfirm: goBack, t: translate });
+const leaveSubmission = (goBack: () => void) => () =>
+  createSimpleAlertFn('globalModals.addProductToDbNavBack', goBack);
 
 export function ExploreNav() {
   const t = useTranslate();

@@ -1,0 +1,55 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { View } from '@/design-system/kit/View';
+import { settings } from '@/platform/settings/settings';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { useHeaderSettings } from '../headerOptions';
+import type { MainStackParams } from '../routes';
+import { webHost } from '../webAddress';
+import { CloseIconBtn } from './CloseIconBtn';
+import { WebPage } from './WebPage';
+
+const headerRoom = 68;
+
+/** A web page inside the app, with a way back within the page and one out of it. */
+export function WebViewScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<MainStackParams, 'WebViewScreen'>) {
+  const t = useTranslate();
+  const address = route.params?.url ?? settings.website;
+  const [pageBack, setPageBack] = useState<() => void>();
+  const close = useCallback(() => navigation.goBack(), [navigation]);
+
+  useEffect(() => void simpleClick('webview_open'), []);
+  useHeaderSettings(
+    useMemo(
+      () => ({
+        headerLeft: () => (pageBack ? <GoBackIconBtn goBack={pageBack} /> : null),
+        headerRight: () => <CloseIconBtn goBack={close} />,
+      }),
+      [pageBack, close],
+    ),
+    navigation,
+  );
+
+  return (
+    <View flex style={{ paddingTop: headerRoom }}>
+      {webHost(address) ? (
+        <WebPage
+          address={address}
+          title="Velora"
+          onHistory={(goBack) => setPageBack(() => goBack)}
+          onLeave={close}
+        />
+      ) : (
+        <StateScreen title={t('genericError')} buttonLabel={t('goBack')} onPress={close} />
+      )}
+    </View>
+  );
+}

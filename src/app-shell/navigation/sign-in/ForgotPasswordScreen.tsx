@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { passwordReset } from '@/app-shell/session/emailAccount';
+import { Text } from '@/design-system/kit/Text';
+
+import type { AuthStackParams } from '../routes';
+import { Form, FormButton, FormErrorMessage, FormField } from './Form';
+import { recoveryRules } from './formRules';
+import { Wrapper } from './Wrapper';
+
+export function ForgotPasswordScreen({
+  navigation,
+}: NativeStackScreenProps<AuthStackParams, 'ForgotPassword'>) {
+  const t = useTranslate();
+  const [error, setError] = useState('');
+
+  const recover = async (email: string) => {
+    const outcome = await passwordReset(email);
+    if (outcome) setError(outcome.error);
+    else navigation.goBack();
+  };
+
+  return (
+    <Wrapper>
+      <Text color="$textPrimary">{t('registration.recover')}</Text>
+      <Form initialValues={{ email: '' }} rules={recoveryRules} onSubmit={({ email }) => void recover(email)}>
+        <FormField
+          name="email"
+          leftIcon="mail"
+          placeholder={t('registration.email')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          autoFocus
+        />
+        <FormErrorMessage error={error} />
+        <FormButton title={t('registration.reset')} />
+      </Form>
+    </Wrapper>
+  );
+}

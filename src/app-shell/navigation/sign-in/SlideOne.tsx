@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { PictureName } from '@/assets/pictures/pictures';
+import { Button } from '@/design-system/kit/Button';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { setScreen } from '@/server-access/reporting/clicks';
+
+export interface Slide {
+  key: string;
+  picture: PictureName;
+  buttonText: string;
+}
+
+/** Below this ratio of height to width there's no room for text beside the picture: it lies on it. */
+const tallScreen = 2;
+
+export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () => void }) {
+  const t = useTranslate();
+  const { bottom } = useInsets();
+  const { width_full, height, isLargeScreen } = useScreenMetrics();
+  const isSmall = !isLargeScreen && height / width_full < tallScreen;
+  const { heading, subheading } = t<{ heading: string; subheading: string }>(`registration.${slide.key}`, {
+    returnObjects: true,
+  });
+
+  useEffect(() => void setScreen(slide.key), [slide.key]);
+
+  return (
+    <View
+      flex
+      selfCenter
+      hidden
+      roundedTop={isLargeScreen}
+      style={[styles.page, isLargeScreen && styles.box]}
+    >
+      <Image picture={slide.picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View flex bottom gap="xl" padding="xl" style={{ paddingBottom: bottom + 32 }}>
+        <View gap="md" padding="md" br="br60" bg={isSmall ? '$overlayImage' : undefined}>
+          <Text type={isSmall ? 'text40BO' : 'text30BO'} color="$textPrimary" center heading={1}>
+            {heading}
+          </Text>
+          <Text
+            type={isSmall ? 'text70R' : 'text65R'}
+            lineHeight={isSmall ? 20 : 24}
+            color="$textNeutralHeavy"
+            center
+          >
+            {subheading}
+          </Text>
+        </View>
+        <Button size="large" bg="$backgroundSuccessHeavy" label={t(slide.buttonText)} onPress={onContinue} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%' },
+  box: { maxWidth: 620 },
+});

@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GradientView } from '@/design-system/components/GradientView';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { PageSwiper } from '@/design-system/pager/PageSwiper';
+import { loadCloudAuth } from '@/platform/cloud/auth';
+
+import type { AuthStackParams } from '../routes';
+import { FinalSlide } from './FinalSlide';
+import { SlideOne, type Slide } from './SlideOne';
+
+const slides: Slide[] = [
+  { key: 'slide_One', picture: 'onboarding_1', buttonText: 'continue' },
+  { key: 'slide_Two', picture: 'onboarding_2', buttonText: 'continue' },
+  { key: 'slide_Three', picture: 'onboarding_3', buttonText: 'registration.start' },
+];
+
+const lastPage = slides.length;
+const pages = [...slides.map((slide) => ({ key: slide.key, slide })), { key: 'final', slide: undefined }];
+
+export function WelcomeScreen({ navigation }: NativeStackScreenProps<AuthStackParams, 'Welcome'>) {
+  const t = useTranslate();
+  const { top } = useInsets();
+  const [page, setPage] = useState(0);
+  const [isBusy, setBusy] = useState(false);
+
+  // Whoever reads the introduction will sign in: the first press then doesn't wait for the library.
+  useEffect(() => void loadCloudAuth().catch(() => {}), []);
+
+  return (
+    <GradientView gradient="violets" extraStyle={{ paddingTop: top }}>
+      <PageSwiper
+        routes={pages}
+        index={page}
+        handleIndexChange={setPage}
+        barType="pills"
+        lazy={false}
+        renderScene={({ route }) =>
+          route.slide ? (
+            <SlideOne slide={route.slide} onContinue={() => setPage(slides.indexOf(route.slide) + 1)} />
+          ) : (
+            <FinalSlide
+              onSignIn={() => navigation.navigate('Login')}
+              onRegister={() => navigation.navigate('Register')}
+              setBusy={setBusy}
+            />
+          )
+        }
+      />
+      {page < lastPage && (
+        <IconButtonOverlay
+          iconName="next"
+          size={30}
+          aria-label={t('controls.skipIntroduction')}
+          extraStyle={{ position: 'absolute', top: top + 7.5, right: 12 }}
+          onPressFn={() => setPage(lastPage)}
+        />
+      )}
+      {isBusy && <LoadingVelora />}
+    </GradientView>
+  );
+}

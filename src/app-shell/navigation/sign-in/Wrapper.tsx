@@ -1,0 +1,41 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { View } from '@/design-system/kit/View';
+
+interface WrapperProps {
+  /** Covers the page, and takes its touches, while somebody waits. */
+  isBusy?: boolean;
+  children: ReactNode;
+}
+
+/** A page with a form on a card that stays clear of the keyboard. */
+export function Wrapper({ isBusy, children }: WrapperProps) {
+  const headerHeight = useHeaderHeight();
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.page}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={Keyboard.dismiss}
+        contentContainerStyle={styles.content}
+      >
+        <View gap="xl" padding="xl" bg="$backgroundDefault" style={styles.card}>
+          {children}
+        </View>
+      </ScrollView>
+      {isBusy && <LoadingVelora />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, padding: 12 },
+  card: { borderRadius: 40, width: '100%', maxWidth: 480, alignSelf: 'center' },
+});

@@ -1,0 +1,15 @@
+import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
+import { signInWithGoogle } from '@/platform/cloud/auth';
+
+/** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */
+export async function signInThroughGoogle(setBusy: (isBusy: boolean) => void) {
+  try {
+    const idToken = await pickGoogleAccount();
+    if (!idToken) return;
+    setBusy(true);
+    await signInWithGoogle(idToken);
+  } catch (error) {
+    console.log('Google sign in error:', error);
+    setBusy(false);
+  }
+}

@@ -1,0 +1,13 @@
+/** The host of a web address; nothing for mail addresses, scripts and whatever else is no web page. */
+export function webHost(address: string): string | undefined {
+  return /^https?:\/\/([^/?#\s]+)/i
+    .exec(address)?.[1]
+    ?.replace(/^.*@|:\d+$/g, '')
+    .toLowerCase();
+}
+
+/** Social networks and everything that is no web page belong to other programs. */
+export function opensOutside(address: string, externalHosts: readonly string[]): boolean {
+  const host = webHost(address);
+  return !host || externalHosts.some((external) => host === external || host.endsWith(`.${external}`));
+}

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { useColor } from '../colors/colorMode';
+
+interface FillingRingProps {
+  /** Milliseconds until it is full. */
+  duration: number;
+  /** Told how full it is, from 0 to 100, as it fills. */
+  onFill: (fill: number) => void;
+  size?: number;
+  thickness?: number;
+}
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: FillingRingProps) {
+  const color = useColor();
+  const [fill] = useState(() => new Animated.Value(0));
+  const report = useRef(onFill);
+  useEffect(() => {
+    report.current = onFill;
+  });
+
+  useEffect(() => {
+    const listener = fill.addListener(({ value }) => report.current(value));
+    fill.setValue(0);
+    const filling = Animated.timing(fill, {
+      toValue: 100,
+      duration,
+      delay: 50,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    });
+    filling.start();
+    return () => {
+      filling.stop();
+      fill.removeListener(listener);
+    };
+  }, [fill, duration]);
+
+  const middle = size / 2;
+  const radius = (size - thickness) / 2;
+  const length = 2 * Math.PI * radius;
+  const ring = { cx: middle, cy: middle, r: radius, fill: 'none', strokeWidth: thickness };
+  return (
+    <Svg width={size} height={size}>
+      <Circle {...ring} stroke={color('$backgroundPrimaryMedium')} />
+      <AnimatedCircle
+        {...ring}
+        stroke={
+          fill.interpolate({
+            inputRange: [0, 100],
+            outputRange: [color('$backgroundPrimaryLight'), color('$backgroundPrimaryHeavy')],
+          }) as unknown as string
+        }
+        strokeLinecap="round"
+        strokeDasharray={`${length} ${length}`}
+        strokeDashoffset={fill.interpolate({ inputRange: [0, 100], outputRange: [length, 0] })}
+        transform={`rotate(-90 ${middle} ${middle})`}
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,126 @@
+import { lazy, memo, Suspense, useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { useColor } from '../colors/colorMode';
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import { View } from '../kit/View';
+import { GradientStaticBackground } from './GradientStaticBackground';
+import { LoadingVelora } from './LoadingVelora';
+import { stepReached, withStep } from './loaderSteps';
+
+/** The start shows the logo; the drawing of the ring comes with the first loader that needs it. */
+const FillingRing = lazy(async () => ({ default: (await import('./FillingRing')).FillingRing }));
+
+export type LoaderKey =
+  | 'initialLoader'
+  | 'ingredientAnalyzer'
+  | 'bulkPhotoAnalyzer'
+  | 'bulkShelfAnalyzer'
+  | 'compatibilityCheck'
+  | 'listEvaluation'
+  | 'compareList'
+  | 'skinProfile'
+  | 'faceScanner'
+  | 'faceScannerExisting'
+  | 'brands';
+
+interface LoaderScreenComponentProps {
+  loading: boolean;
+  mKey?: LoaderKey;
+  /** Milliseconds that the work is expected to take; at the start, those between two steps. */
+  duration?: number;
+}
+
+/** Covers the screen while something takes seconds, and ticks off its steps. The caller ends it. */
+export const LoaderScreenComponent = memo(function LoaderScreenComponent({
+  loading,
+  mKey = 'ingredientAnalyzer',
+  duration = 3000,
+}: LoaderScreenComponentProps) {
+  const t = useTranslate();
+  const { w, width_home } = useScreenMetrics();
+  const texts = t<{ messages?: string[] }>(`loaders.${mKey}`, { returnObjects: true });
+  const messages = texts?.messages ?? [];
+  const [done, setDone] = useState<readonly number[]>([0]);
+  const isStart = mKey === 'initialLoader';
+
+  useEffect(() => {
+    if (!isStart) return;
+    let step = 0;
+    const timer = setInterval(() => {
+      step += 1;
+      setDone((known) => withStep(known, step));
+      if (step >= 4) clearInterval(timer);
+    }, duration);
+    return () => clearInterval(timer);
+  }, [isStart, duration]);
+
+  if (!loading) return null;
+  return (
+    <View
+      fill
+      center
+      bg="$backgroundGeneralLight"
+      role="progressbar"
+      aria-label={t('loading')}
+      style={styles.above}
+    >
+      <GradientStaticBackground />
+      <View
+        gap="xl"
+        paddingV="xl"
+        br="br60"
+        bg="$overlayImage"
+        style={[styles.card, { width: w(85), minHeight: 1.4 * Math.min(width_home, 400) }]}
+      >
+        <View center style={styles.picture}>
+          {isStart ? (
+            <LoadingVelora addOverlay={false} useHollow />
+          ) : (
+            <Suspense>
+              <FillingRing
+                duration={duration}
+                onFill={(fill) => setDone((known) => withStep(known, stepReached(fill, messages.length)))}
+              />
+            </Suspense>
+          )}
+        </View>
+        <ScrollView contentContainerStyle={styles.steps}>
+          {messages.map((message, step) => (
+            <Step key={message} message={message} isDone={done.includes(step)} />
+          ))}
+        </ScrollView>
+      </View>
+    </View>
+  );
+});
+
+function Step({ message, isDone }: { message: string; isDone: boolean }) {
+  const color = useColor();
+  return (
+    <View row centerV gap="md" paddingH="pagePad" br="br40">
+      <View center style={styles.mark}>
+        {isDone ? (
+          <Icon name="success_circle" size={18} color="$iconPrimary" />
+        ) : (
+          <ActivityIndicator size="small" color={color('$iconPrimary')} />
+        )}
+      </View>
+      <Text flex type={isDone ? 'text70R' : 'text70L'} color={isDone ? '$textPrimary' : '$textNeutral'}>
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1000 },
+  card: { paddingTop: 32, maxHeight: '90%' },
+  picture: { height: 220 },
+  steps: { gap: 12, marginTop: 24, paddingBottom: 12 },
+  mark: { width: 25 },
+});

@@ -1,0 +1,74 @@
+import { memo, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { LoaderScreen } from '../kit/LoaderScreen';
+import { BottomSheetPillTabs } from './BottomSheetPillTabs';
+import type { PagerBarProps, PagerRoute } from './pagerRoute';
+import { ProgressBarIndicator, TabBarWithDotsAndButtons } from './progressBars';
+import { RenderIndicatorStep } from './RenderIndicatorStep';
+import { TabBarWithDots, TabBarWithPills } from './touchBars';
+
+const bars = {
+  dots: TabBarWithDots,
+  pills: TabBarWithPills,
+  progressBar: ProgressBarIndicator,
+  onboarding: TabBarWithDotsAndButtons,
+  bottomSheet: BottomSheetPillTabs,
+  steps: RenderIndicatorStep,
+  none: () => null,
+} satisfies Record<string, ComponentType<PagerBarProps>>;
+
+export interface PageSwiperProps<Route extends PagerRoute> {
+  renderScene: (scene: { route: Route; jumpTo: (key: string) => void }) => ReactNode;
+  routes: Route[];
+  swipeEnabled?: boolean;
+  /** Numbered steps with labels, whatever `barType` says. */
+  enableSteps?: boolean;
+  barType?: keyof typeof bars;
+  barPosition?: 'top' | 'bottom';
+  /** Pages are drawn when they are first reached, or near. */
+  lazy?: boolean;
+  lazyPreloadDistance?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Given, even without a value, the caller decides which page shows. */
+  index?: number;
+  handleIndexChange?: (index: number) => void;
+  /** Told the title of each page but the first, as long as the pager itself decides. */
+  changeTitle?: (title: string) => void;
+}
+
+function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
+  const { routes, renderScene, barType = 'dots', barPosition = 'top', lazy = true, changeTitle } = props;
+  const [ownIndex, setOwnIndex] = useState(0);
+  const isControlled = 'index' in props;
+  const index = isControlled ? (props.index ?? 0) : ownIndex;
+  const Bar = props.enableSteps ? bars.steps : (bars[barType] ?? bars.dots);
+  const { width } = useScreenMetrics();
+
+  const title = !isControlled && index > 0 ? routes[index]?.title : undefined;
+  useEffect(() => {
+    if (title) changeTitle?.(title);
+  }, [title, changeTitle]);
+
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      onIndexChange={(isControlled && props.handleIndexChange) || setOwnIndex}
+      renderScene={renderScene}
+      renderTabBar={({ jumpTo }) => <Bar routes={routes} index={index} jumpTo={jumpTo} />}
+      renderLazyPlaceholder={() => <LoaderScreen overlay />}
+      tabBarPosition={barPosition}
+      swipeEnabled={props.swipeEnabled ?? true}
+      lazy={lazy}
+      lazyPreloadDistance={props.lazyPreloadDistance ?? (isControlled ? 0 : 1)}
+      initialLayout={{ width, height: 0 }}
+      style={[{ backgroundColor: 'transparent' }, props.style]}
+    />
+  );
+}
+
+/** Pages side by side, of which one shows; a swipe or the bar changes it. */
+export const PageSwiper = memo(Pager) as typeof Pager;

@@ -1,0 +1,13 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { googleRequest } from './googleRequest';
+
+const returnAddress = 'velora://google-return';
+
+/** Lets the user pick a Google account in the system's browser sheet. Undefined when they close it. */
+export async function pickGoogleAccount(): Promise<string | undefined> {
+  const { address, readAnswer } = googleRequest(returnAddress);
+  const result = await openAuthSessionAsync(address, returnAddress);
+  if (result.type !== 'success') return undefined;
+  return readAnswer(result.url.split('#')[1] ?? '');
+}

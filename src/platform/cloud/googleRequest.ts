@@ -1,0 +1,26 @@
+import { randomId } from '../random/randomId';
+import { settings } from '../settings/settings';
+
+/** One question to Google's sign-in page: its address, and the reading of the answer that belongs to it. */
+export function googleRequest(returnTo: string) {
+  const state = randomId();
+  const query = new URLSearchParams({
+    response_type: 'id_token',
+    scope: 'openid email profile',
+    client_id: settings.google.clientId,
+    redirect_uri: returnTo,
+    nonce: randomId(),
+    state,
+  });
+  return {
+    address: `${settings.google.signInURL}?${query}`,
+    /** The account's ID token; an answer to somebody else's question is refused. */
+    readAnswer(answer: string): string {
+      const fields = new URLSearchParams(answer);
+      const idToken = fields.get('id_token');
+      if (fields.get('state') !== state) throw new Error('The answer belongs to another sign-in.');
+      if (!idToken) throw new Error(fields.get('error') ?? 'No ID token');
+      return idToken;
+    },
+  };
+}

@@ -1,0 +1,15 @@
+/** What a screen reader says of controls that show only a picture, where the text tables have no word for them. */
+export const controlNames = {
+  en: {
+    showPassword: 'Show password',
+    hidePassword: 'Hide password',
+    skipIntroduction: 'Skip the introduction',
+    page: 'Page {{n}} of {{total}}',
+  },
+  es: {
+    showPassword: 'Mostrar la contraseña',
+    hidePassword: 'Ocultar la contraseña',
+    skipIntroduction: 'Saltar la introducción',
+    page: 'Página {{n}} de {{total}}',
+  },
+};

@@ -1,6 +1,7 @@
 import { useMutation, type QueryKey, type UseMutationResult } from '@tanstack/react-query';
 
 import { sameAccount } from './accountScope';
+import { inTurn } from './inTurn';
 import {
   dropChanges,
   keepChanges,
@@ -37,7 +38,7 @@ export function useOptimisticWrite<Input, Result>(
   return useMutation({ mutationFn: (input: Input) => writeOptimistically(write, input) });
 }
 
-const lastWriteTo = new Map<string, Promise<unknown>>();
+let lastNameless = 0;
 
 /** The same outside components. Rejects with the server's error after the cache is as it was. */
 export async function writeOptimistically<Input, Result>(
@@ -55,8 +56,8 @@ export async function writeOptimistically<Input, Result>(
   const write = Symbol('write');
   const stillHere = sameAccount();
   showChanges(write, changes(input));
-  const answer = await inTurn(thing?.(input), async () => {
-    if (!stillHere()) throw new Error('The user has left before this was sent');
+  // Without a name a write is a thing of its own.
+  const answer = await inTurn(thing?.(input) ?? String(++lastNameless), async () => {
     try {
       const sent = await send(input);
       if (stillHere()) keepChanges(write, changes(input, sent));
@@ -79,16 +80,4 @@ export async function writeOptimistically<Input, Result>(
     onSuccess?.(answer, input);
   }
   return answer;
-}
-
-/** Runs a write when the earlier ones to the same thing have ended, well or not. */
-async function inTurn<Result>(thing: string | undefined, run: () => Promise<Result>): Promise<Result> {
-  if (thing === undefined) return run();
-  const turn = (lastWriteTo.get(thing) ?? Promise.resolve()).then(run, run);
-  lastWriteTo.set(thing, turn);
-  try {
-    return await turn;
-  } finally {
-    if (lastWriteTo.get(thing) === turn) lastWriteTo.delete(thing);
-  }
 }

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage/storage';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { onboarding_progress_empty } from '@/onboarding-quiz/walkthroughTours';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
-import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
+import { categorizeGoals } from '@/product-knowledge/skinGoals';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import {
   emergencyLinking,
@@ -16,6 +16,7 @@ import {
   type OnboardingRecord,
 } from '@/server-access/endpoints/account';
 import { uploadPhoto } from '@/server-access/endpoints/uploads';
+import { inTurn } from '@/server-access/inTurn';
 import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
 import { renewServerSession } from '@/server-access/sessionRenewal';
 import { showActionError } from '@/server-access/toasts/toasts';
@@ -25,56 +26,12 @@ import { changeTags } from './changeTags';
 import { getInstallationIdAsync } from './getInstallationIdAsync';
 import { nextRoutineStreak } from './nextRoutineStreak';
 import { analyticsProperties } from './segmentProps';
-import { handleUserDetails, withoutNulls, type SignedInUser } from './signedInUser';
+import { handleUserDetails, withoutNulls } from './signedInUser';
 import { startAppSession, syncProfile } from './startAppSession';
 import { storeAccountIds, storedAccountIds } from './storedAccountIds';
+import type { UserActions } from './userActions';
 import { validateUserDetailsUpdate } from './userFields';
-import {
-  initialState,
-  type Counter,
-  type OnboardingProgress,
-  type ProfileFields,
-  type RoutineStreak,
-  type UserDetails,
-} from './userRecord';
-
-interface UserActions {
-  getPhoneId(): Promise<void>;
-  /** Builds the record after a sign-in and opens an app session; null takes the signed-in user out of it. */
-  setUser(user: SignedInUser | null): Promise<void>;
-  /** Changes the record on this device only. */
-  changeState(fields: Partial<UserDetails>): void;
-  saveSessionScreen(screen: string | null | undefined): void;
-  getRoutineGoals(): GoalLists;
-  reAuth(): Promise<void>;
-  /** Shows a picture of this device as the profile photo at once, and uploads it. */
-  setPhoto(localAddress: string | null | undefined): Promise<void>;
-  setLanguage(language: string): void;
-  /** Tells whether the server has the progress now. */
-  setOnboardingProgress(
-    progress: { onboarding_progress?: OnboardingProgress } | null | undefined,
-  ): Promise<boolean>;
-  setOnboarding(fields: OnboardingRecord): Promise<void>;
-  /**
-   * Writes profile fields to the server and then into the record, or at once with `localFirst`. An update with
-   * any field that the server's profile lacks stays on this device. Tells whether the update was kept.
-   */
-  setSingleDetail(
-    update: Partial<UserDetails>,
-    localFirst?: boolean,
-    keepDimensions?: boolean,
-  ): Promise<boolean>;
-  resetDetails(): void;
-  addUserTags(
-    add: string | string[] | null,
-    remove?: string | string[] | null,
-    sync?: boolean,
-  ): Promise<void>;
-  toggleLoading(): void;
-  setLoading(visible: boolean): void;
-  increaseCount(counter: Counter): void;
-  setRoutineStreak(next: RoutineStreak | null | undefined): void;
-}
+import { initialState, type ProfileFields, type UserDetails } from './userRecord';
 
 /** The signed-in user's record with everything that changes it. */
 export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
@@ -165,11 +122,14 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     const before = get();
     if (localFirst) set(update);
     const changesDimensions = !keepDimensions && update.skinConcerns !== undefined;
-    const payload = {
-      ...update,
-      ...(changesDimensions && recalculateDimensionOnConcernChange(update.skinConcerns ?? [])),
-    };
-    const kept = Object.keys(payload).length === 0 || (await writeProfile(payload));
+    const dimensions = changesDimensions
+      ? recalculateDimensionOnConcernChange(update.skinConcerns ?? [])
+      : {};
+    const isEmpty = Object.keys(update).length === 0;
+    const stillHere = sameAccount();
+    const kept = isEmpty || (await writeProfile({ ...update, ...dimensions }));
+    if (!stillHere()) return kept;
+    if (kept) set(localFirst ? dimensions : { ...update, ...dimensions });
     if (!kept && localFirst) {
       set(fieldsStillAs(update, before));
       showActionError();
@@ -183,21 +143,22 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
   resetDetails: () => set(userDetails.getInitialState(), true),
 
   async addUserTags(add, remove = null, sync = true) {
-    const stillHere = sameAccount();
-    if (!get().all_tag_data) {
-      const { data } = await getUserTags();
-      if (data) set({ all_tag_data: data.data });
-    }
-    if (!stillHere()) return;
     const before = get().user_tags;
     const user_tags = changeTags(before, add, remove);
     set({ user_tags });
     if (!sync || user_tags.join() === before.join()) return;
-    setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
-    const known = get().all_tag_data ?? [];
-    // Also an empty list travels, or the last tag would be back at the next sign-in.
-    if (known.length === 0) return;
-    await updateMe({ user_tags: known.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
+    const stillHere = sameAccount();
+    try {
+      await writeTags();
+    } catch (error) {
+      const added = user_tags.filter((tag) => !before.includes(tag));
+      const removed = before.filter((tag) => !user_tags.includes(tag));
+      if (stillHere()) set({ user_tags: changeTags(get().user_tags, removed, added) });
+      throw error;
+    }
+    if (stillHere()) {
+      setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
+    }
   },
 
   toggleLoading: () => set(({ loadingVisible }) => ({ loadingVisible: !loadingVisible })),
@@ -213,36 +174,34 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
 onLogout(() => userDetails.getState().resetDetails());
 
 /** Writes to the server's profile, which is found or made first when the record has none. */
-async function writeProfile(payload: Partial<ProfileFields>): Promise<boolean> {
-  const { uid, user_details_id } = userDetails.getState();
-  const stillHere = sameAccount();
-  try {
-    if (user_details_id) {
-      await setUserData(user_details_id, payload);
-      if (stillHere()) userDetails.setState(payload);
+const writeProfile = (fields: Partial<ProfileFields>) =>
+  inTurn('profile', async () => {
+    const { uid, user_details_id } = userDetails.getState();
+    const stillHere = sameAccount();
+    try {
+      if (user_details_id) {
+        await setUserData(user_details_id, fields);
+        return stillHere();
+      }
+      const { data } = await emergencyLinking({ uid, ...fields, ...storedAccountIds(uid) });
+      if (!stillHere()) return false;
+      userDetails.setState({ user_details_id: data.id });
+      storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
       return true;
-    }
-    const { data } = await emergencyLinking({ uid, ...payload, ...storedAccountIds(uid) });
-    if (!stillHere()) return true;
-    userDetails.setState({ user_details_id: data.id, ...payload });
-    storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
-    return true;
-  } catch (error) {
-    console.warn('Cannot write the profile fields', Object.keys(payload).join(', '), error);
-    if (!user_details_id && stillHere())
+    } catch (error) {
+      console.warn('Cannot write the profile fields', Object.keys(fields).join(', '), error);
+      if (user_details_id || !stillHere()) return false;
       showAlert('If you see this error, please take a screenshot and let us know!');
-    return false;
-  }
-}
+      return false;
+    }
+  }).catch(() => false);
 
-let lastOnboardingWrite: Promise<unknown> = Promise.resolve();
-
-/** One write after the other: two at once would each make a record of the onboarding. */
-function writeOnboarding(fields: () => OnboardingRecord): Promise<boolean> {
-  const stillHere = sameAccount();
-  const write = lastOnboardingWrite.then(async () => {
+/** Two at once would each make an onboarding record. */
+const writeOnboarding = (fields: () => OnboardingRecord) =>
+  inTurn('onboarding', async () => {
     const { onboardingId, user_strapi_id } = userDetails.getState();
-    if (!stillHere() || (!onboardingId && !user_strapi_id)) return false;
+    const stillHere = sameAccount();
+    if (!onboardingId && !user_strapi_id) return false;
     try {
       if (onboardingId) {
         await updateOnboarding(onboardingId, fields());
@@ -256,10 +215,19 @@ function writeOnboarding(fields: () => OnboardingRecord): Promise<boolean> {
       console.warn('Error writing the onboarding:', error);
       return false;
     }
+  }).catch(() => false);
+
+/** Sends all tags that the user has by then. */
+const writeTags = () =>
+  inTurn('tags', async () => {
+    const stillHere = sameAccount();
+    const catalogue = userDetails.getState().all_tag_data ?? (await getUserTags()).data.data;
+    if (!stillHere() || catalogue.length === 0) return;
+    userDetails.setState({ all_tag_data: catalogue });
+    const { user_tags } = userDetails.getState();
+    // Also an empty list travels, or the last tag would be back at the next sign-in.
+    await updateMe({ user_tags: catalogue.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
   });
-  lastOnboardingWrite = write;
-  return write;
-}
 
 /** What a refused update changed, as it was before; a field that changed again since keeps its newer value. */
 function fieldsStillAs(update: Partial<UserDetails>, before: UserDetails): Partial<UserDetails> {

@@ -1,12 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
 import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
-import { setUserData } from '@/server-access/endpoints/account';
+import { determineLocale } from '@/server-access/determineLocale';
+import { getUserTags, setUserData } from '@/server-access/endpoints/account';
+import { getClickedProductsCount } from '@/server-access/endpoints/products';
 import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
 
+import { useLanguage } from '../language/useTranslate';
 import { userDetails } from './userDetails';
 import type { ProfileFields, UserDetails } from './userRecord';
 
@@ -141,3 +145,15 @@ export function useGetUserRoutineGoals(): GoalLists {
   const { skinType, skinConcerns } = useFields('skinType', 'skinConcerns');
   return useMemo(() => categorizeGoals({ skinType, skinConcerns }), [skinType, skinConcerns]);
 }
+
+/** The language in which the server's content is shown to the user. */
+export const useContentLanguage = (): string => determineLocale(useLanguage());
+
+export const useAllAvailableUserTags = () =>
+  useQuery({ queryKey: ['all_tag_data'], queryFn: async () => (await getUserTags()).data.data });
+
+export const useGetProductHistoryCount = () =>
+  useQuery({
+    queryKey: ['productHistoryCount'],
+    queryFn: async () => (await getClickedProductsCount()).data,
+  });

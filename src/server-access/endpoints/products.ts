@@ -33,9 +33,18 @@ export interface Affiliate {
 export const getProductAffiliates = (id: number): Answer<Single<{ id: number; affiliates?: Affiliate[] }>> =>
   strapiClient.get(apiPath`product-filters/${id}`, { populate: { affiliates: true } });
 
+/** An ingredient that filters ultraviolet light: the bands it covers, and the worries it raises. */
 export interface UvFilterInfo extends Stored {
   name: string;
-  [field: string]: unknown;
+  synonym?: string | null;
+  physical_or_chemical?: string | null;
+  uva?: boolean | null;
+  uvb?: boolean | null;
+  endocrine_disrupting?: boolean | null;
+  environmental?: boolean | null;
+  health?: boolean | null;
+  pregnant?: boolean | null;
+  allergen?: number | null;
 }
 
 export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>

@@ -16,9 +16,19 @@ export const formatEAN = (code: string): string => code.padStart(14, '0');
 /** Tells links to equally named things apart. */
 export const randomSuffix = (): string => randomId().slice(0, 8);
 
-/** A text as it may stand in an address, with a random end: "crème-riche" as "creme-riche-1f0c9a3b". */
-export function makeSlug(text: string): string {
-  const plain = text.normalize('NFD').toLowerCase();
-  const words = plain.replace(/[^a-z0-9\s-]/g, '').split(/[\s-]+/);
-  return [...words.filter(Boolean), randomSuffix()].join('-');
+const spelledOut: Readonly<Record<string, string>> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd' };
+const germanVowels: Readonly<Record<string, string>> = { ä: 'ae', ö: 'oe', ü: 'ue' };
+
+/** A text as it may stand in an address: "Crème riche" as "creme-riche". */
+export function slugOf(text: string, language?: string): string {
+  const letters = language === 'de' ? { ...spelledOut, ...germanVowels } : spelledOut;
+  const spelled = text.toLowerCase().replace(/[^a-z0-9\s-]/g, (letter) => letters[letter] ?? letter);
+  const plain = spelled.normalize('NFD').replace(/[^a-z0-9\s-]/g, '');
+  return plain
+    .split(/[\s-]+/)
+    .filter(Boolean)
+    .join('-');
 }
+
+/** The same with a random end, for things of equal names: "creme-riche-1f0c9a3b". */
+export const makeSlug = (text: string): string => [slugOf(text), randomSuffix()].filter(Boolean).join('-');

@@ -1,0 +1,49 @@
+import { location, type Place, type Position } from '@/platform/location/location';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { searchbarStore } from '@/product-search/searchbarStore';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { userDetails } from './userDetails';
+
+export const useLocationGranted = () => isLocationGranted;
+
+const isLocationGranted = async () => (await location.permission()) === 'granted';
+
+/** Takes the device's place into the profile and, unless skipped, into the product search. */
+export const useSyncLocation = (skipSearch = false) => (skipSearch ? syncProfileAlone : syncProfileAndSearch);
+
+const syncProfileAlone = () => syncLocation(true);
+const syncProfileAndSearch = () => syncLocation(false);
+
+/** For callers that know the place already. */
+export const useSyncLocationWeather = () => keepPlace;
+
+async function syncLocation(skipSearch: boolean): Promise<void> {
+  if (!(await isLocationGranted())) return;
+  let position: Position;
+  try {
+    position = await location.currentPosition();
+  } catch (error) {
+    console.warn('Cannot find the position:', error);
+    showAlert('Something went wrong. Please make sure your location service provider is on');
+    return;
+  }
+  try {
+    const place = await location.placeOf(position);
+    if (!place) return;
+    if (!skipSearch && place.isoCountryCode) {
+      searchbarStore.getState().setValues({ regions: [place.isoCountryCode], stores: [] });
+    }
+    await keepPlace(place);
+  } catch (error) {
+    console.warn('Cannot name the place:', error);
+    showActionError('Error');
+  }
+}
+
+async function keepPlace(place?: Place | null): Promise<void> {
+  const { isoCountryCode, setSingleDetail } = userDetails.getState();
+  if (!place || place.isoCountryCode === isoCountryCode) return;
+  const { city, country } = place;
+  await setSingleDetail({ city, country, isoCountryCode: place.isoCountryCode });
+}

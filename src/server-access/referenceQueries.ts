@@ -1,0 +1,81 @@
+import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
+
+import { getGlobalMessage } from './endpoints/account';
+import { getAllContentCategories } from './endpoints/content';
+import { getFaceScans } from './endpoints/faceScans';
+import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
+import { getOnboardingNotifications } from './endpoints/messages';
+import { getAllCountries, getConsistencyGuide } from './endpoints/products';
+import { getRoutineIngredientsDetails } from './endpoints/routines';
+
+/**
+ * Data that several features read or load ahead: `useQuery(countriesQuery(language))`. Who prefetches an entry
+ * and who reads it so agree on what it holds.
+ */
+export const countriesQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['countries', language],
+    queryFn: async () => (await getAllCountries(language)).data.data,
+  });
+
+export const consistenciesQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['consistency'],
+    queryFn: async () => (await getConsistencyGuide(language)).data.data,
+  });
+
+export const specialIngredientsQuery = () =>
+  queryOptions({
+    queryKey: ['specialIngredients'],
+    queryFn: async () => (await getRoutineIngredientsDetails()).data.data,
+  });
+
+export const globalMessageQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['globalMessage'],
+    queryFn: async () => (await getGlobalMessage(language)).data.data[0] ?? null,
+  });
+
+export const contentCategoriesQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['contentCategories', language],
+    queryFn: async () => (await getAllContentCategories(language)).data.data,
+  });
+
+export const onboardingNotificationsQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['onboardingNotifications'],
+    queryFn: async () => (await getOnboardingNotifications(language)).data.data[0]?.notificationBody ?? null,
+  });
+
+export const trackerTemplateQuery = (id: number) =>
+  queryOptions({
+    queryKey: [`tracking_template_${id}`],
+    queryFn: async () => (await getSingleTrackerTemplate(id)).data.data,
+  });
+
+export const quizLogsQuery = () =>
+  queryOptions({
+    queryKey: ['quiz_log'],
+    queryFn: async () => (await getQuizLogs()).data.log_quizzes ?? [],
+  });
+
+export const lessonLogsQuery = () =>
+  queryOptions({
+    queryKey: ['lessons_log'],
+    queryFn: async () => (await getLessonLogs()).data.log_program_lessons ?? [],
+  });
+
+/** The user's face scans page by page, newest first. */
+export const faceScansQuery = (pageSize = 30) =>
+  infiniteQueryOptions({
+    queryKey: ['face_scans', pageSize],
+    queryFn: async ({ pageParam }) => {
+      const { data, meta } = (await getFaceScans(pageParam, pageSize)).data;
+      const scans = data ?? [];
+      const onePage = { page: pageParam, pageSize, pageCount: 1, total: scans.length };
+      return { scans, pagination: { ...onePage, ...meta?.pagination } };
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ pagination: { page, pageCount } }) => (page < pageCount ? page + 1 : undefined),
+  });

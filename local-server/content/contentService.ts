@@ -12,9 +12,11 @@ import { accountActions } from './actions/accountActions';
 import { analysisActions } from './actions/analysisActions';
 import type { Actions } from './actions/action';
 import { bulkActions } from './actions/bulkActions';
+import { faceScanActions } from './actions/faceScanActions';
 import { learningActions } from './actions/learningActions';
-import { messageActions } from './actions/messageActions';
+import { answerAsStaff, messageActions } from './actions/messageActions';
 import { reviewActions } from './actions/reviewActions';
+import { shelfPhotoActions } from './actions/shelfPhotoActions';
 import { shapes, type Shape } from './collections/shape';
 import { openContentStore, type ImportedRecord } from './contentStore';
 import { keepSearchIndexes } from './keepSearchIndexes';
@@ -24,6 +26,7 @@ import type { Viewer } from './query/filterSql';
 import { findRecords, present } from './query/readRecords';
 import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQuery';
 import { sql } from './query/sql';
+import { seedDemoUser } from './seed/seedDemoUser';
 import { createSession } from './session/session';
 import { receiveUploads, servePicture } from './uploads/uploads';
 import { createRecord, dataOf, ownRow, removeRecords, updateRecord } from './write/writeRecords';
@@ -32,9 +35,11 @@ const actions: Actions = {
   ...accountActions,
   ...analysisActions,
   ...bulkActions,
+  ...faceScanActions,
   ...learningActions,
   ...messageActions,
   ...reviewActions,
+  ...shelfPhotoActions,
 };
 
 export interface ContentOptions {
@@ -56,6 +61,7 @@ export function createContentService(
         store.importRecords(collection, records);
     });
   }
+  seedDemoUser(store, context);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, createIdTokens(context));
 
@@ -64,6 +70,7 @@ export function createContentService(
     const [name = '', target = '', argument = ''] = pathSegments(request.path);
     const path = `${method} ${target ? `${name}/${target}` : name}`;
     if (path === 'POST firebase/auth') return session.signIn(request);
+    if (path === 'POST staff/messages') return answerAsStaff(store, context, request);
     // Sent when the app is opened, before anybody is signed in.
     const viewer = path === 'POST log-app-opens' ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);

@@ -1,10 +1,11 @@
-import { HttpError } from '../../frame/service';
+import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
-import type { RecordData, Row } from '../contentStore';
+import type { ContentStore, RecordData, Row } from '../contentStore';
 import { isRecord, type Given } from '../query/bracketNotation';
 import { singleAnswer } from '../query/answers';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
+import { sql } from '../query/sql';
 import { createRecord, ownRow } from '../write/writeRecords';
 import type { Actions, Call } from './action';
 
@@ -28,6 +29,23 @@ export const messageActions: Actions = {
     return answer(call, store.update(threads.name, thread, { messages: [...messages, userMessage(call)] }));
   },
 };
+
+/**
+ * How somebody of the staff answers: `POST /api/staff/messages` with `Authorization: Staff <STAFF_KEY>` and
+ * {messageId, text, button?}. The thread is unread then. Without the setting there is no such address.
+ */
+export async function answerAsStaff(store: ContentStore, context: ServerContext, request: ServerRequest) {
+  const key = process.env.STAFF_KEY;
+  if (!key || request.headers.authorization !== `Staff ${key}`) throw new HttpError(404, 'Not Found');
+  const { messageId, text, button } = (await request.json()) as RecordData;
+  const [thread] = store.rows(threads.name, sql('WHERE t.id = ?', Number(messageId) || 0));
+  if (!thread || typeof text !== 'string')
+    throw new HttpError(400, 'messageId and text must name a thread and an answer');
+  const { messages = [] } = JSON.parse(thread.data) as { messages?: unknown[] };
+  const message = { velora: text, time: new Date(context.now()).toISOString(), button };
+  store.update(threads.name, thread, { messages: [...messages, message], read: false });
+  return { messageId: thread.id };
+}
 
 function userMessage({ body, context }: Call) {
   const message: Given = isRecord(body) ? body.message : undefined;

@@ -45,7 +45,7 @@ export const catalogueCollections = {
     inner: true,
     text: 'ean name brand image_list_link image_main_link main_group consistency',
     one: { product_details: 'product-filters' },
-    index: 'ean',
+    index: 'ean product_details',
   },
   brands: {
     access: 'catalogue',

@@ -1,0 +1,74 @@
+import type { RecordData } from '../contentStore';
+
+type Day = (daysAgo: number) => string;
+
+/** What the first tracker of the app wrote: its histories still show it. */
+export function oldTrackerLogs(day: Day): Record<string, RecordData[]> {
+  const date = (daysAgo: number) => day(daysAgo).slice(0, 10);
+  return {
+    'log-tracker-routines': [61, 60].map((daysAgo) => ({
+      log_date: date(daysAgo),
+      product_log: {
+        am: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
+        pm: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
+      },
+      routine_log: { am: { 1: true }, pm: { 1: daysAgo === 60 } },
+    })),
+    'log-journey-events': [{ log_date: date(60), events_log: [12, 18] }],
+    'log-daily-logs': [
+      {
+        log_date: date(60),
+        evaluation_log: { oil_production: { value: 'less shine' }, acne_count: { value: '2' } },
+      },
+    ],
+    'log-journey-calibrations': [
+      {
+        calibration_date: date(55),
+        calibration_results: {
+          weekly_summary: [
+            { key: 'acne_count', status: 'improved' },
+            { key: 'oil_production', status: 'improved' },
+            { key: 'skin_hydration', status: 'unchanged' },
+          ],
+          routine_consistency: { missed_days: 1, overall: 86, am: 100, pm: 72, steps: { cleanser: 86 } },
+          lifestyle_events: { totalEvents: 2, eventCounts: { 'Gym day': 1, 'Not drinking enough water': 1 } },
+          results: {
+            weekly_summary: 'Fewer breakouts and less shine than in the week before.',
+            routine_consistency: 'You missed one evening.',
+            lifestyle_events: 'Two events may have had an effect.',
+          },
+        },
+      },
+    ],
+  };
+}
+
+/** One conversation that can be answered, and an announcement that can't. */
+export function demoThreads(day: Day): RecordData[] {
+  return [
+    {
+      subject: 'Welcome to Velora',
+      read: true,
+      readOnly: true,
+      language: 'en',
+      messages: [
+        {
+          velora:
+            'Your routine is ready.\n![A shelf with three products](/pictures/posts/1.svg)\nHave a look at it!',
+          time: day(30),
+          button: ['RoutinesStack', 'RoutineBuilderStack'],
+        },
+      ],
+    },
+    {
+      subject: 'Which sunscreen under make-up?',
+      read: false,
+      readOnly: false,
+      language: 'en',
+      messages: [
+        { user: 'Does a gel sunscreen work under foundation?', time: day(3) },
+        { velora: 'Yes. Give it five minutes to settle first.', time: day(2) },
+      ],
+    },
+  ];
+}

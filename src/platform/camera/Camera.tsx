@@ -1,0 +1,71 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Picture } from '../pictures/pictureSource';
+import { prepareBarcodeReader } from './barcodeReader';
+
+export interface CameraHandle {
+  /** A still picture without a sound. */
+  takePicture(withBase64?: boolean): Promise<Picture>;
+}
+
+interface CameraProps {
+  facing?: 'front' | 'back';
+  /** From 0 to 1. */
+  zoom?: number;
+  /** Called again and again with the digits of an EAN code while one is in view. */
+  onBarcode?: (code: string) => void;
+  onReady?: () => void;
+  /** The camera can't be used: there is none, or another program has it. */
+  onError?: (message: string) => void;
+  ref?: Ref<CameraHandle>;
+}
+
+/** The camera's live picture. It fills its parent, which needs a size of its own. */
+export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError, ref }: CameraProps) {
+  const view = useRef<CameraView>(null);
+  useEffect(() => {
+    if (onBarcode) prepareBarcodeReader();
+  }, [onBarcode]);
+
+  useImperativeHandle(ref, () => ({
+    async takePicture(withBase64 = false) {
+      const taken = await view.current?.takePictureAsync({
+        quality: 1,
+        base64: withBase64,
+        shutterSound: false,
+      });
+      if (!taken) throw new Error('The camera is not ready');
+      return { path: taken.uri, width: taken.width, height: taken.height, base64: taken.base64 };
+    },
+  }));
+
+  return (
+    <View style={styles.frame}>
+      <CameraView
+        ref={view}
+        facing={facing}
+        zoom={zoom}
+        style={StyleSheet.absoluteFill}
+        barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8'] }}
+        onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
+        onCameraReady={onReady}
+        onMountError={({ message }) => onError?.(message)}
+      />
+    </View>
+  );
+}
+
+type CameraPermission = 'undetermined' | 'granted' | 'denied';
+
+/** The permission, undefined until it is known, and the way to ask for it. */
+export function useCameraPermission(): [CameraPermission | undefined, () => Promise<CameraPermission>] {
+  const [permission, request] = useCameraPermissions();
+  return [permission?.status, async () => (await request()).status];
+}
+
+const styles = StyleSheet.create({
+  // The browser's preview would stand out over its parent.
+  frame: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,2 @@
+/** Phones read barcodes themselves. */
+export function prepareBarcodeReader(): void {}

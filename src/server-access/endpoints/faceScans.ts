@@ -1,17 +1,22 @@
 import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Stored } from './answers';
 
-/** How sure the analysis is of each concern, by the concern's key. */
+/** The texts of the face's sections stand beside the fields named here, in the order in which they are shown. */
 export interface FaceAnalysis {
-  skin_type: string;
+  /** The skin type's key, and a text about it. */
+  skin_type: [key: string, text: string];
+  /** From 1 to 3: how sure the analysis is of each concern. */
   all_concerns: Record<string, number>;
-  [field: string]: unknown;
+  [section: string]: unknown;
 }
 
 export interface FaceScan extends Stored {
+  /** The photos that were sent, or the request of a comparison. */
   input?: unknown;
   output: 'error' | FaceAnalysis;
   rating?: number | null;
+  is_comparison?: boolean | null;
+  log_date?: string | null;
 }
 
 export interface FacePhoto {

@@ -1,0 +1,9 @@
+import { Text } from '@/design-system/kit/Text';
+
+/** A quiet note under what it explains. */
+export const ExplanationBox = ({ freq_key }: { freq_key?: string | null }) =>
+  freq_key ? (
+    <Text type="text90L" italic color="$textNeutral" lineHeight={18} style={{ marginLeft: 26 }}>
+      {freq_key}
+    </Text>
+  ) : null;

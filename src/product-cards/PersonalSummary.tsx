@@ -1,0 +1,97 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
+import { scorePercent } from '@/product-knowledge/scorePercent';
+
+import { OverallScoreBox } from './OverallScoreBox';
+
+interface PersonalSummaryProps {
+  /** How well the product does for the user's skin type, from 0 to 1. */
+  skinType?: number | null;
+  efficiency?: number | null;
+  processedProduct?: Partial<SimpleMatchData> | null;
+}
+
+const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
+
+/** What a product would do for this user, in figures. */
+export function PersonalSummary({ skinType, efficiency, processedProduct }: PersonalSummaryProps) {
+  const t = useTranslate();
+  const { skinConcernsMatch, routineGoals, overallScore } = processedProduct ?? {};
+  const concernsAtRisk = lengthOf(skinConcernsMatch?.negative_match);
+  const goals =
+    lengthOf(routineGoals?.must_have_goals_satisfaction) +
+    lengthOf(routineGoals?.nice_to_have_goals_satisfaction);
+  return (
+    <View gap="sm">
+      <OverallScoreBox score={overallScore} textColor={overallScore?.new_color as ColorToken | undefined} />
+      <View row gap="md">
+        <ScoreBox main_score={skinType} label_text={t('skinType')} />
+        <ScoreBox main_score={efficiency} label_text={t('efficiency')} />
+      </View>
+      <View row wrap gap="sm">
+        <CountBox
+          count={lengthOf(skinConcernsMatch?.positive_match)}
+          label_text={t('results.positiveConcernsBox')}
+          positive
+        />
+        <CountBox
+          count={concernsAtRisk}
+          label_text={t('results.negativeConcernsBox')}
+          positive={concernsAtRisk === 0}
+        />
+        <CountBox count={goals} label_text={t('results.routineGoalsBox')} positive />
+      </View>
+    </View>
+  );
+}
+
+const scoreColor = (score: number) =>
+  score >= 0.6 ? '$textSuccess' : score < 0.3 ? '$textDanger' : '$textNeutral';
+
+function ScoreBox({ main_score, label_text }: { main_score?: number | null; label_text: string }) {
+  const score = main_score ?? 0;
+  return (
+    <View flex row spread centerV padding="md" br="br40" bg="$backgroundNeutral">
+      <Text type="text90R" capitalize shrink>
+        {label_text}
+      </Text>
+      <Text
+        type="text80BO"
+        color={scoreColor(score)}
+        on="$backgroundNeutral"
+      >{`${scorePercent(score)}%`}</Text>
+    </View>
+  );
+}
+
+interface CountBoxProps {
+  count: number;
+  label_text: string;
+  positive: boolean;
+}
+
+function CountBox({ count, label_text, positive }: CountBoxProps) {
+  return (
+    <View row spread centerV gap="sm" padding="md" br="br40" bg="$backgroundNeutral" style={{ flexGrow: 1 }}>
+      <Text type="text90R" lowercase on="$backgroundNeutral">
+        <Text
+          color={count > 0 ? '$textSuccess' : '$textNeutral'}
+          on="$backgroundNeutral"
+          style={{ fontFamily: 'Outfit-Bold', fontSize: 14 }}
+        >
+          {count}
+        </Text>
+        {` ${label_text}`}
+      </Text>
+      <Icon
+        group="icons.filled"
+        name={positive ? 'success' : 'close'}
+        color={positive ? '$textSuccess' : '$textDanger'}
+      />
+    </View>
+  );
+}

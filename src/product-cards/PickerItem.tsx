@@ -1,0 +1,54 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { CacheImage } from '@/design-system/components/CacheImage';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import { View } from '@/design-system/kit/View';
+
+import { ExplanationBox } from './ExplanationBox';
+
+interface PickerItemProps {
+  label?: string;
+  /** A text key. */
+  description?: string;
+  assetName?: IconName;
+  isSelected?: boolean;
+}
+
+/** A step to choose, with what it is for. */
+export function PickerItem({ label = '', description, assetName, isSelected }: PickerItemProps) {
+  const t = useTranslate();
+  return (
+    <View flex gap="xs">
+      <View row centerV gap="md">
+        {assetName && <Icon name={assetName} size={18} color="blue40" />}
+        <Text type="text80M" color={isSelected ? '$textGeneral' : undefined}>
+          {label}
+        </Text>
+      </View>
+      {description && <ExplanationBox freq_key={t(description)} />}
+    </View>
+  );
+}
+
+interface PickerItemProductProps {
+  name?: string | null;
+  brand?: string | null;
+  image?: string | null;
+}
+
+export const PickerItemProduct = ({ name, brand, image }: PickerItemProductProps) => (
+  <View flex row centerV gap="lg">
+    <CacheImage
+      source={image}
+      contentFit="contain"
+      style={{ width: 40, aspectRatio: 2 / 3, borderRadius: 6 }}
+    />
+    <View flex>
+      <Text type="text80M">{brand}</Text>
+      <Text type="text80L" numberOfLines={2}>
+        {name}
+      </Text>
+    </View>
+  </View>
+);

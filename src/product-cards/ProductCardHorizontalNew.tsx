@@ -1,0 +1,125 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CacheImage } from '@/design-system/components/CacheImage';
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+
+import {
+  AddedByBadge,
+  ExpiryBadge,
+  OverallScoreBadge,
+  PriceBadge,
+  type ProductAdder,
+  RatingBadge,
+  SavedBadge,
+  SPFBadge,
+} from './badges';
+import { StepBadge } from './StepBadge';
+
+export interface ProductCardHorizontalNewProps {
+  onPress?: () => void;
+  image?: string | null;
+  brand?: string | null;
+  name?: string | null;
+  /** The category, translated. */
+  main_group?: string | null;
+  overAllScore?: { score?: number | null; new_color?: ColorToken } | null;
+  spf?: number | null;
+  rating?: number | null;
+  priceEuro?: number | null;
+  daysToExpire?: number | null;
+  /** On how many lists, or just that it is on one. */
+  savedInLists?: number | boolean | null;
+  addedBy?: ProductAdder | null;
+  stepOrder?: number;
+  /** Stands under the three lines of text. */
+  generateIconRow?: ReactNode;
+  disableMargin?: boolean;
+  singleLine?: boolean;
+  /** Keeps the picture on the device; lists that are looked through once keep it in memory. */
+  cache?: boolean;
+}
+
+const isNumber = (value: unknown): value is number => typeof value === 'number';
+
+/** The row in which every list shows a product, with the badges that the list has values for. */
+export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
+  onPress,
+  image,
+  brand,
+  name,
+  main_group,
+  stepOrder,
+  generateIconRow,
+  disableMargin = false,
+  singleLine = false,
+  cache = true,
+  ...badges
+}: ProductCardHorizontalNewProps) {
+  return (
+    <TouchableOpacity
+      row
+      centerV
+      gap="lg"
+      padding="lg"
+      margin={disableMargin ? 0 : 'sm'}
+      br="br60"
+      bg="$backgroundElevatedLight"
+      onPress={onPress}
+    >
+      <View center gap="xs">
+        {!!stepOrder && <StepBadge stepOrder={stepOrder} />}
+        <CacheImage
+          source={image}
+          contentFit="contain"
+          cachePolicy={cache ? 'disk' : 'memory'}
+          recyclingKey={`${brand ?? ''}${name ?? ''}`}
+          style={styles.picture}
+        />
+      </View>
+      <View flex>
+        <Text type="text90M" color="$textNeutralHeavy" numberOfLines={1}>
+          {brand}
+        </Text>
+        <Text type="text90R" color="$textNeutral" numberOfLines={singleLine ? 1 : 2}>
+          {name}
+        </Text>
+        {!!main_group && (
+          <Text type="text100L" italic color="$textPrimary">
+            {main_group}
+          </Text>
+        )}
+        {generateIconRow}
+      </View>
+      <BadgeColumn {...badges} />
+    </TouchableOpacity>
+  );
+});
+
+type BadgeColumnProps = Pick<
+  ProductCardHorizontalNewProps,
+  'overAllScore' | 'spf' | 'rating' | 'priceEuro' | 'daysToExpire' | 'savedInLists' | 'addedBy'
+>;
+
+function BadgeColumn(values: BadgeColumnProps) {
+  const { overAllScore, spf, rating, priceEuro, daysToExpire, savedInLists, addedBy } = values;
+  return (
+    <View right gap="lg">
+      {isNumber(spf) && <SPFBadge spf={spf} />}
+      {isNumber(overAllScore?.score) && (
+        <OverallScoreBadge score={overAllScore.score} color={overAllScore.new_color} />
+      )}
+      {isNumber(rating) && <RatingBadge rating={rating} />}
+      {isNumber(priceEuro) && <PriceBadge priceEuro={priceEuro} />}
+      {isNumber(daysToExpire) && <ExpiryBadge daysToExpire={daysToExpire} />}
+      {isNumber(savedInLists) && <SavedBadge count={savedInLists} />}
+      {savedInLists === true && <SavedBadge boolean />}
+      {addedBy && <AddedByBadge added_by={addedBy} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 40, height: 40, borderRadius: 6 } });

@@ -1,0 +1,130 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { Avatar } from '@/design-system/kit/Avatar';
+import { Badge } from '@/design-system/kit/Badge';
+import { Icon, type IconProps } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+
+import { usePriceString } from './priceText';
+
+interface PictureBadgeProps {
+  label: string;
+  bg?: ColorToken;
+  color?: ColorToken;
+  fontSize?: number;
+  icon: IconProps;
+}
+
+/** A small picture and what it counts. */
+function PictureBadge({ label, bg = '$bg', color = '$label', fontSize = 12, icon }: PictureBadgeProps) {
+  return (
+    <Badge
+      bg={bg}
+      customElement={
+        <>
+          <Icon {...icon} />
+          {label !== '' && (
+            <Text
+              color={color}
+              on={bg}
+              style={{ fontSize, fontFamily: 'Outfit-Regular', letterSpacing: 0.7 }}
+            >
+              {label}
+            </Text>
+          )}
+        </>
+      }
+    />
+  );
+}
+
+export const SPFBadge = ({ spf }: { spf: number }) => (
+  <PictureBadge
+    label={`SPF ${spf}`}
+    bg="$backgroundWarningLight"
+    color="$textNeutralHeavy"
+    fontSize={10}
+    icon={{ name: 'day', size: 10, color: '$backgroundWarningHeavy' }}
+  />
+);
+
+interface OverallScoreBadgeProps {
+  /** A whole percentage. */
+  score?: number | null;
+  color?: ColorToken;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadgeProps) => (
+  <Badge
+    label={typeof score === 'number' ? `${score}%` : '---'}
+    bg={color ?? '$backgroundNeutralIdle'}
+    labelStyle={labelStyle}
+  />
+);
+
+export const RatingBadge = ({ rating }: { rating: number }) => (
+  <PictureBadge
+    label={String(rating)}
+    color="$textNeutral"
+    icon={{ group: 'icons.filled', name: 'star', size: 14, color: '$backgroundWarningHeavy' }}
+  />
+);
+
+const highestPriceShown = 1000;
+
+export function PriceBadge({ priceEuro }: { priceEuro?: number | null }) {
+  const label = usePriceString(priceEuro);
+  if (!label || !priceEuro || priceEuro >= highestPriceShown) return null;
+  return <Badge label={label} bg="$backgroundNeutral" color="$label" />;
+}
+
+export function expirationColor(daysToExpire: number) {
+  if (daysToExpire <= 7) return '$iconDanger';
+  return daysToExpire <= 60 ? '$outlineWarning' : '$iconSuccess';
+}
+
+export function ExpiryBadge({ daysToExpire }: { daysToExpire: number }) {
+  const color = expirationColor(daysToExpire);
+  return (
+    <PictureBadge label={`${daysToExpire}d`} color={color} icon={{ name: 'calendar', size: 10, color }} />
+  );
+}
+
+interface SavedBadgeProps {
+  /** On how many lists. */
+  count?: number;
+  /** Only that it is saved. */
+  boolean?: boolean;
+}
+
+export const SavedBadge = ({ count = 1, boolean = false }: SavedBadgeProps) => (
+  <PictureBadge
+    label={boolean ? '' : String(count)}
+    icon={{
+      ...(boolean ? ({ group: 'icons.filled', name: 'heart' } as const) : ({ name: 'heart' } as const)),
+      size: 12,
+      color: '$backgroundDangerHeavy',
+    }}
+  />
+);
+
+export interface ProductAdder {
+  name?: string | null;
+  user_photo_url?: string | null;
+}
+
+export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
+  <Badge
+    bg="$bg"
+    customElement={
+      <>
+        <Avatar source={added_by.user_photo_url} size={18} />
+        <Text color="$label" on="$bg" style={{ fontSize: 10 }}>
+          {added_by.name?.slice(0, 15) || ' '}
+        </Text>
+      </>
+    }
+  />
+);

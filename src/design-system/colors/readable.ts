@@ -39,19 +39,28 @@ function shadeFor(ink: Channels, ground: Channels, wanted: number): Channels {
 }
 
 /**
- * Schemes hold signal colours (green, amber, violet) that are too pale for small text on a light page. Text
- * draws them in the nearest shade that can be read. Without a named ground, colours close to the page's own
- * are left alone: such text (white on a button) stands on a ground of its own.
+ * Schemes hold signal colours (green, amber, violet) that are too pale for text on a light page. Text draws
+ * them in the nearest shade that can be read. Without a named ground, colours close to the page's own are left
+ * alone: such text (white on a button) stands on a ground of its own.
  */
-export function inkIn(mode: ColorMode, token: ColorToken, ground?: ColorToken): string {
+export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: TextSetting = {}): string {
   const value = colorIn(mode, token);
   if (value === 'transparent' || token === '$textDisabled') return value;
   const page = channelsOver(colorIn(mode, '$backgroundDefault'), white);
   const under = ground ? channelsOver(colorIn(mode, ground), page) : page;
   const ink = channelsOver(value, under);
   const reached = contrast(ink, under);
-  if (reached >= 4.5 || (!ground && reached < 1.5)) return value;
-  return toHex(shadeFor(ink, under, ground ? 4.6 : 5.2));
+  const least = isLarge ? 3 : 4.5;
+  if (reached >= least || (!ground && reached < 1.5)) return value;
+  // Dark text on a dark ground belongs on its other side, not just within sight.
+  const wanted = ground && reached < 2 ? 9 : least * (ground ? 1.02 : 1.15);
+  return toHex(shadeFor(ink, under, wanted));
+}
+
+export interface TextSetting {
+  ground?: ColorToken;
+  /** From 24 points on a text needs less contrast. */
+  isLarge?: boolean;
 }
 
 /** A filled control's ground, shaded just as far as its white or dark label needs. */

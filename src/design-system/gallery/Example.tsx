@@ -13,7 +13,7 @@ interface ExampleProps {
 export function Example({ name, row, children }: ExampleProps) {
   return (
     <View gap="md" marginB="xl">
-      <Text type="text90R" color="$textNeutral" heading={3}>
+      <Text type="text90R" color="$textNeutral" heading={2}>
         {name}
       </Text>
       <View row={row} wrap={row} gap="lg" centerV={row}>

@@ -41,7 +41,7 @@ export function Gallery({ pages, initialPage }: GalleryProps) {
         ))}
       </View>
       {page && (
-        <ScrollView key={page.title} contentContainerStyle={{ padding: 12 }}>
+        <ScrollView key={page.title} tabIndex={0} contentContainerStyle={{ padding: 12 }}>
           <Text type="heading" heading={1} marginB="lg">
             {page.title}
           </Text>

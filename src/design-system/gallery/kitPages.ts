@@ -1,6 +1,21 @@
 import type { GalleryPage } from './GalleryPage';
 import { buttons } from './pages/buttons';
+import { colors } from './pages/colors';
 import { dialogs } from './pages/dialogs';
+import { fields } from './pages/fields';
+import { icons } from './pages/icons';
+import { shared } from './pages/shared';
+import { surfaces } from './pages/surfaces';
+import { texts } from './pages/texts';
 
 /** The pages of the design system itself; a subsystem with components to show keeps pages of its own. */
-export const kitPages: readonly GalleryPage[] = [buttons, dialogs];
+export const kitPages: readonly GalleryPage[] = [
+  texts,
+  colors,
+  icons,
+  buttons,
+  fields,
+  surfaces,
+  dialogs,
+  shared,
+];

@@ -104,7 +104,7 @@ export function Button({
   const color = useColor();
   const asset = typeof icon === 'string' ? { name: icon } : icon;
   const picture = busy ? (
-    <ActivityIndicator size="small" color={color(ink)} />
+    <ActivityIndicator size="small" color={color(ink)} aria-hidden />
   ) : (
     asset && (
       <Icon

@@ -70,10 +70,11 @@ function buildModifierStyle(text: Modifiers): TextStyle {
 
 function buildTextStyle(text: TextTokens, paints: Paints): TextStyle {
   const { color: presetColor, fontFamily, fontSize, lineHeight } = typographyOf(text.type ?? 'default');
+  const isLarge = (fontSize ?? 0) >= 24;
   return {
     ...buildBoxStyle({ ...text, left: false, right: false, center: false }, paints),
     ...withoutGaps<TextStyle>({
-      color: paints.ink(text.color ?? presetColor ?? '$textDefault', text.on ?? text.bg),
+      color: paints.ink(text.color ?? presetColor ?? '$textDefault', { ground: text.on ?? text.bg, isLarge }),
       fontFamily,
       fontSize: fontSize && textSize(fontSize),
       lineHeight: lineHeight && textSize(lineHeight),

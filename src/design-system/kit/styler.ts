@@ -1,21 +1,24 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-import { fillIn, inkIn } from '../colors/readable';
+import { fillIn, inkIn, type TextSetting } from '../colors/readable';
 import { colorIn, type ColorMode, type ColorToken } from '../colors/colorTable';
 import { livePaint } from '../colors/livePaint';
 
 /** What a style is painted with; each answers a value that follows the colour mode. */
 export interface Paints {
   color: (token: ColorToken) => string;
-  /** Colour of a text that stands on `ground`, or on the page. */
-  ink: (token: ColorToken, ground?: ColorToken) => string;
+  /** Colour of a text, kept readable where it stands. */
+  ink: (token: ColorToken, setting?: TextSetting) => string;
   /** Ground of a filled control under a label of that colour. */
   fill: (ground: ColorToken, label: ColorToken) => string;
 }
 
 const paintsOf = (mode: ColorMode): Paints => ({
   color: (token) => livePaint(token, (now) => colorIn(now, token), mode),
-  ink: (token, ground) => livePaint(`ink-${token}-${ground ?? ''}`, (now) => inkIn(now, token, ground), mode),
+  ink: (token, setting = {}) => {
+    const name = `ink-${token}-${setting.ground ?? ''}${setting.isLarge ? '-large' : ''}`;
+    return livePaint(name, (now) => inkIn(now, token, setting), mode);
+  },
   fill: (ground, label) => livePaint(`fill-${ground}-${label}`, (now) => fillIn(now, ground, label), mode),
 });
 

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+import { clipboard } from '@/platform/clipboard/clipboard';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Button } from '../kit/Button';
+import { TextField } from '../kit/TextField';
+import { View } from '../kit/View';
+import { SimpleModalFullScreen } from './SimpleModalFullScreen';
+
+interface ModalTextFieldProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  /** Given the text without the blanks around it, before the modal closes. */
+  saveInput?: (text: string) => void;
+  initInput?: string;
+  header?: string;
+  placeholder?: string;
+  /** `header` is the key of a text. */
+  use_t?: boolean;
+  bg?: ColorToken;
+  useSafeArea?: boolean;
+}
+
+/** A long text to edit or paste. It keeps what was typed while it is closed: give it a key per thing it edits. */
+export function ModalTextField({
+  onClose,
+  saveInput,
+  initInput = '',
+  placeholder = '',
+  ...frame
+}: ModalTextFieldProps) {
+  const [text, setText] = useState(initInput);
+  const paste = async () => {
+    const copied = await clipboard.read().catch(() => '');
+    if (copied) setText(copied.trim());
+  };
+  const save = () => {
+    saveInput?.(text.trim());
+    onClose?.();
+  };
+  return (
+    <SimpleModalFullScreen {...frame} onClose={onClose}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <View
+          flex
+          paddingH="pagePad"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => Keyboard.dismiss()}
+        >
+          <TextField
+            multiline
+            autoCorrect
+            aria-label={frame.use_t && frame.header ? t(frame.header) : frame.header || placeholder}
+            placeholder={placeholder}
+            returnKeyType="done"
+            submitBehavior="blurAndSubmit"
+            onSubmitEditing={save}
+            value={text}
+            onChangeText={setText}
+            fieldStyle={{ minHeight: 100 }}
+            style={{ minHeight: 240 }}
+          />
+        </View>
+      </ScrollView>
+      <View row spread gap="xl" marginH="pagePad" marginT="sm" marginB="lg">
+        <Button
+          outline="$outlineGeneral"
+          label={t('paste')}
+          icon="paste"
+          iconRight
+          onPress={() => void paste()}
+        />
+        <Button flex bg="$backgroundSuccessHeavy" label={t('save')} icon="success" iconRight onPress={save} />
+      </View>
+    </SimpleModalFullScreen>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import type { IconAsset } from '../kit/useIconPath';
+import { View } from '../kit/View';
+
+interface CalloutStyle {
+  bg: ColorToken;
+  icon: IconAsset;
+  color: ColorToken;
+}
+
+const question = { group: 'icons', name: 'alert_question' } as const;
+const info = { group: 'icons.filled', name: 'alert_info' } as const;
+
+export const calloutStyles = {
+  success: { bg: '$green', icon: { group: 'icons.filled', name: 'success' }, color: '$iconSuccess' },
+  info: {
+    bg: '$backgroundGeneralMedium',
+    icon: { group: 'icons.filled', name: 'alert_question' },
+    color: '$iconGeneral',
+  },
+  error: { bg: '$red', icon: info, color: '$iconDanger' },
+  warning: { bg: '$amber', icon: info, color: '$backgroundWarningHeavy' },
+  white: { bg: '$white', icon: question, color: '$iconGeneral' },
+  outline: { bg: '$white', icon: question, color: '$iconGeneral' },
+} satisfies Record<string, CalloutStyle>;
+
+interface SemanticBoxProps {
+  type?: keyof typeof calloutStyles;
+  message?: string;
+  /** Margins at the sides, and above and below. */
+  mx?: number;
+  my?: number;
+  children?: ReactNode;
+}
+
+const whole = (margin: unknown) => (typeof margin === 'number' ? Math.trunc(margin) : 0);
+
+/** A coloured callout: what went well, what to know, what went wrong. */
+export function SemanticBox({ type = 'info', message = '', mx = 8, my = 0, children }: SemanticBoxProps) {
+  const { bg, icon, color } = calloutStyles[type] ?? calloutStyles.info;
+  return (
+    <View
+      bg={bg}
+      padding="pagePad"
+      br="br40"
+      gap="md"
+      marginH={whole(mx)}
+      marginV={whole(my)}
+      outline={type === 'outline'}
+    >
+      <View row centerV gap="sm">
+        <Icon {...icon} color={color} />
+        <Text flex type={children ? 'text70M' : 'text80R'} color={color} on={bg}>
+          {message.replaceAll('**', '')}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import type { IconAsset, IconName } from './useIconPath';
+import { View, type ViewProps } from './View';
+
+export interface BadgeProps extends Omit<ViewProps, 'children'> {
+  /** Without label and icon a badge is a dot. */
+  label?: string | number;
+  icon?: IconName | IconAsset;
+  color?: ColorToken;
+  size?: number;
+  labelStyle?: StyleProp<TextStyle>;
+  /** In place of icon and label. */
+  customElement?: ReactNode;
+}
+
+export function Badge({
+  label,
+  icon,
+  bg = '$backgroundDangerHeavy',
+  color = '$textDefaultLight',
+  size = 20,
+  labelStyle,
+  customElement,
+  style,
+  ...box
+}: BadgeProps) {
+  const isDot = label === undefined && !icon && !customElement;
+  const dimensions = isDot ? { width: 10, height: 10 } : { minWidth: size, minHeight: size };
+  return (
+    <View
+      row
+      center
+      gap="xs"
+      br="br100"
+      bg={bg}
+      paddingH={isDot ? 0 : 'sm'}
+      {...box}
+      style={[dimensions, styles.badge, style]}
+    >
+      {customElement ?? (
+        <>
+          {icon && (
+            <Icon {...(typeof icon === 'string' ? { name: icon } : icon)} size={size * 0.65} color={color} />
+          )}
+          {label !== undefined && (
+            <Text type="text90R" color={color} on={bg} style={[styles.label, labelStyle]}>
+              {label}
+            </Text>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { alignSelf: 'flex-start' },
+  label: { fontFamily: 'Outfit-Regular', letterSpacing: 0.7 },
+});

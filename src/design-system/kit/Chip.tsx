@@ -1,0 +1,43 @@
+import type { ColorToken } from '../colors/colorTable';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
+import type { IconAsset, IconName } from './useIconPath';
+
+export interface ChipProps extends Omit<TouchableOpacityProps, 'children'> {
+  label: string;
+  icon?: IconName | IconAsset;
+  iconRight?: IconName | IconAsset;
+  color?: ColorToken;
+  /** Given (true or false), the chip is a choice that can be switched on and off. */
+  isSelected?: boolean;
+}
+
+export function Chip({ label, icon, iconRight, isSelected, color, bg, ...touchable }: ChipProps) {
+  const ground = bg ?? (isSelected ? '$backgroundPrimaryMedium' : '$backgroundNeutral');
+  const ink = color ?? (isSelected ? '$textPrimary' : '$textDefault');
+  const picture = (asset: IconName | IconAsset) => (
+    <Icon {...(typeof asset === 'string' ? { name: asset } : asset)} size={16} color={ink} />
+  );
+  return (
+    <TouchableOpacity
+      row
+      centerV
+      gap="sm"
+      paddingH="lg"
+      br="br100"
+      bg={ground}
+      outline={isSelected ? '$outlinePrimary' : '$transparent'}
+      aria-pressed={isSelected}
+      hitSlop={4}
+      {...touchable}
+      style={[{ minHeight: 36 }, touchable.style]}
+    >
+      {icon && picture(icon)}
+      <Text type="text80M" color={ink} on={ground} shrink>
+        {label}
+      </Text>
+      {iconRight && picture(iconRight)}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,144 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { LoaderScreen } from './LoaderScreen';
+import { Modal } from './Modal';
+import { matching, toggled, type PickerItem, type PickerRow } from './pickerSelection';
+import { Sheet } from './Sheet';
+import { Text } from './Text';
+import { TextField } from './TextField';
+import { TouchableOpacity } from './TouchableOpacity';
+import { View } from './View';
+
+export interface PickerListProps<Value extends string | number> {
+  isOpen: boolean;
+  onClose: () => void;
+  title?: string;
+  items: readonly PickerItem<Value>[];
+  isMultiple: boolean;
+  selection: readonly Value[];
+  onDone: (values: Value[]) => void;
+  /** Placeholder of a field that filters the items by their labels. */
+  search?: string;
+  /** Stands above the items. */
+  header?: ReactNode;
+  isLoading?: boolean;
+  /** "Done" unless said otherwise. */
+  doneLabel?: string;
+  isDoneDisabled?: boolean | ((selection: readonly Value[]) => boolean);
+  /** A sheet instead of a whole screen, for a few items. */
+  isSheet?: boolean;
+  renderItem?: (item: PickerItem<Value>, state: Parameters<PickerRow>[0]) => ReactNode;
+  /** Told of every press, before "Done". */
+  onPressItem?: (item: PickerItem<Value>, selection: readonly Value[]) => void;
+}
+
+/** The open list of a picker; also on its own, for a caller that opens it by other means. */
+export function PickerList<Value extends string | number>(props: PickerListProps<Value>) {
+  const { isOpen, onClose, title, isSheet } = props;
+  return isSheet ? (
+    <Sheet isFixed {...{ isOpen, onClose, title }}>
+      <Choices {...props} />
+    </Sheet>
+  ) : (
+    <Modal hasTopBar useSafeArea {...{ isOpen, onClose, title }}>
+      <Choices {...props} />
+    </Modal>
+  );
+}
+
+// Mounted with each opening: what was ticked and left without "Done" is forgotten.
+function Choices<Value extends string | number>({
+  items,
+  isMultiple,
+  selection,
+  onDone,
+  search,
+  header,
+  isLoading,
+  doneLabel = t('done'),
+  isDoneDisabled,
+  isSheet,
+  renderItem,
+  onPressItem,
+}: PickerListProps<Value>) {
+  const [chosen, setChosen] = useState(selection);
+  const [words, setWords] = useState('');
+
+  const press = (item: PickerItem<Value>) => {
+    const next = isMultiple ? toggled(chosen, item.value) : [item.value];
+    setChosen(next);
+    onPressItem?.(item, next);
+    if (!isMultiple) onDone(next);
+  };
+
+  const row = (item: PickerItem<Value>) => {
+    const state = { isSelected: chosen.includes(item.value), isItemDisabled: !!item.isDisabled };
+    return (
+      <TouchableOpacity
+        role={isMultiple ? 'checkbox' : 'radio'}
+        aria-checked={state.isSelected}
+        aria-label={item.label}
+        aria-disabled={state.isItemDisabled}
+        disabled={state.isItemDisabled}
+        onPress={() => press(item)}
+        style={{ minHeight: 48, justifyContent: 'center', opacity: state.isItemDisabled ? 0.4 : 1 }}
+      >
+        {item.renderItem?.(state) ?? renderItem?.(item, state) ?? (
+          <View row centerV gap="md" paddingV="lg">
+            <Text
+              flex
+              type={state.isSelected ? 'text70M' : 'text70R'}
+              color={state.isSelected ? '$textPrimary' : undefined}
+            >
+              {item.label}
+            </Text>
+            {state.isSelected && <Icon name="success" color="$iconPrimary" />}
+          </View>
+        )}
+      </TouchableOpacity>
+    );
+  };
+
+  return (
+    <View flex={!isSheet} shrink paddingH="pagePad" gap="md" style={{ minHeight: 0 }}>
+      {!!search && (
+        <TextField
+          value={words}
+          onChangeText={setWords}
+          placeholder={search}
+          hasClearButton
+          returnKeyType="search"
+          leading={<Icon name="search" />}
+        />
+      )}
+      {header}
+      {isLoading ? (
+        <View style={{ minHeight: 120 }}>
+          <LoaderScreen />
+        </View>
+      ) : (
+        <FlatList
+          data={matching(items, words)}
+          keyExtractor={({ value }) => String(value)}
+          renderItem={({ item }) => row(item)}
+          initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
+          role={isMultiple ? 'group' : 'radiogroup'}
+        />
+      )}
+      {isMultiple && (
+        <Button
+          marginV="lg"
+          label={doneLabel}
+          disabled={typeof isDoneDisabled === 'function' ? isDoneDisabled(chosen) : isDoneDisabled}
+          onPress={() => onDone([...chosen])}
+        />
+      )}
+    </View>
+  );
+}

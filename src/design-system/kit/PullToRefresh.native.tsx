@@ -1,0 +1,11 @@
+import { RefreshControl } from 'react-native';
+
+import { useColor } from '../colors/colorMode';
+import type { PullToRefreshProps } from './PullToRefresh';
+
+export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefreshProps) {
+  const color = useColor()('$iconPrimary');
+  return children(
+    <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} colors={[color]} tintColor={color} />,
+  );
+}

@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { StyleSheet, type RefreshControlProps, type View as NativeView } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import { Icon } from './Icon';
+
+import { LoaderScreen } from './LoaderScreen';
+import { TouchableOpacity } from './TouchableOpacity';
+import { View } from './View';
+
+export interface PullToRefreshProps {
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  /** Draws the list and hands it the control, which phones need and the browser doesn't have. */
+  children: (refreshControl: ReactElement<RefreshControlProps> | undefined) => ReactElement;
+}
+
+const farEnough = 70;
+const farthest = 96;
+
+function isAtTop(target: EventTarget | null, edge: HTMLElement): boolean {
+  for (
+    let element = target as HTMLElement | null;
+    element && element !== edge;
+    element = element.parentElement
+  )
+    if (element.scrollTop > 0) return false;
+  return true;
+}
+
+/** Pulling a list down at its top asks for news; who uses the keyboard finds a button there. */
+export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefreshProps) {
+  const area = useRef<NativeView>(null);
+  const [pulled, setPulled] = useState(0);
+  const [hasFocus, setFocus] = useState(false);
+  const refresh = useRef(onRefresh);
+  useEffect(() => void (refresh.current = onRefresh));
+
+  useEffect(() => {
+    const element = area.current as unknown as HTMLElement;
+    let start: number | undefined;
+    let way = 0;
+    const begin = (event: TouchEvent) => {
+      start = isAtTop(event.target, element) ? event.changedTouches[0]?.pageY : undefined;
+      way = 0;
+    };
+    const move = (event: TouchEvent) => {
+      if (start === undefined) return;
+      way = Math.min(farthest, ((event.changedTouches[0]?.pageY ?? start) - start) / 2);
+      setPulled(Math.max(0, way));
+    };
+    const end = () => {
+      if (start !== undefined && way >= farEnough) refresh.current();
+      start = undefined;
+      setPulled(0);
+    };
+    const options = { passive: true };
+    element.addEventListener('touchstart', begin, options);
+    element.addEventListener('touchmove', move, options);
+    element.addEventListener('touchend', end);
+    element.addEventListener('touchcancel', end);
+    return () => {
+      element.removeEventListener('touchstart', begin);
+      element.removeEventListener('touchmove', move);
+      element.removeEventListener('touchend', end);
+      element.removeEventListener('touchcancel', end);
+    };
+  }, []);
+
+  const room = isRefreshing ? 48 : pulled;
+  return (
+    <View flex ref={area} style={{ minHeight: 0 }}>
+      <View hidden center style={{ height: room, opacity: isRefreshing ? 1 : pulled / farEnough }}>
+        {room > 0 && <LoaderScreen size="small" overlay={false} />}
+      </View>
+      <TouchableOpacity
+        center
+        rounded
+        bg="$backgroundElevated"
+        shadow="sh10"
+        aria-label={t('tryAgain')}
+        onFocus={() => setFocus(true)}
+        onBlur={() => setFocus(false)}
+        onPress={onRefresh}
+        style={[styles.button, !hasFocus && styles.waiting]}
+      >
+        <Icon name="refresh" />
+      </TouchableOpacity>
+      {children(undefined)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: 4, right: 12, width: 44, height: 44, zIndex: 1 },
+  waiting: { opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,139 @@
+import { useId, useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import { useColor } from '../colors/colorMode';
+import type { ColorToken } from '../colors/colorTable';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { TouchableOpacity } from './TouchableOpacity';
+import { View } from './View';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  /** Stands above the field; without it the placeholder names the field to a screen reader. */
+  label?: string;
+  /** Why the text can't stay as it is. */
+  error?: string | false | null;
+  hint?: string;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  hasClearButton?: boolean;
+  /** How many characters are used, of how many. */
+  hasCounter?: boolean;
+  bg?: ColorToken;
+  fieldStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+export function TextField({
+  label,
+  error,
+  hint,
+  leading,
+  trailing,
+  hasClearButton,
+  hasCounter,
+  bg = '$backgroundNeutral',
+  fieldStyle,
+  style,
+  ...input
+}: TextFieldProps) {
+  const color = useColor();
+  const id = useId();
+  const [typed, setTyped] = useState(input.defaultValue ?? '');
+  const [hasFocus, setFocus] = useState(false);
+  const text = input.value ?? typed;
+  const change = (next: string) => {
+    setTyped(next);
+    input.onChangeText?.(next);
+  };
+  const border = error ? '$outlineDanger' : hasFocus ? '$outlinePrimary' : '$transparent';
+  return (
+    <View gap="xs">
+      {!!label && (
+        <Text type="text80M" color="$textNeutralHeavy" aria-hidden>
+          {label}
+        </Text>
+      )}
+      <View
+        row
+        gap="md"
+        paddingH="lg"
+        br="br40"
+        bg={bg}
+        outline={border}
+        style={[styles.field, input.multiline && styles.tall, fieldStyle]}
+      >
+        {leading}
+        <TextInput
+          placeholderTextColor={color('$textNeutral')}
+          {...input}
+          {...({ 'aria-invalid': !!error, 'aria-describedby': error || hint ? id : undefined } as object)}
+          aria-label={input['aria-label'] ?? label ?? input.placeholder}
+          value={hasClearButton && input.value === undefined ? typed : input.value}
+          onChangeText={change}
+          onFocus={(event) => {
+            setFocus(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocus(false);
+            input.onBlur?.(event);
+          }}
+          style={[styles.input, { color: color('$textDefault') }, input.multiline && styles.lines, style]}
+        />
+        {hasClearButton && text !== '' && input.editable !== false && (
+          <TouchableOpacity
+            center
+            aria-label={t('clear')}
+            hitSlop={10}
+            onPress={() => change('')}
+            style={styles.clear}
+          >
+            <Icon name="close_circle" />
+          </TouchableOpacity>
+        )}
+        {trailing}
+      </View>
+      {(!!error || !!hint || hasCounter) && (
+        <View row spread gap="md">
+          <Text id={id} flex type="text90R" color={error ? '$textDanger' : '$textNeutral'} aria-live="polite">
+            {error || hint}
+          </Text>
+          {hasCounter && (
+            <Text type="text90R" color="$textNeutral">
+              {text.length}
+              {input.maxLength ? `/${input.maxLength}` : ''}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { minHeight: 48, alignItems: 'center' },
+  tall: { alignItems: 'flex-start' },
+  // The frame shows the focus; 16 points keep phones' browsers from zooming in.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 12,
+    fontFamily: 'Outfit-Light',
+    fontSize: 16,
+    ...({ outlineStyle: 'none' } as object),
+  },
+  lines: { minHeight: 96, textAlignVertical: 'top' },
+  clear: { width: 28, height: 44 },
+});

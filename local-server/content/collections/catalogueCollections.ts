@@ -22,7 +22,6 @@ export const catalogueCollections = {
     parts: 'affiliates',
     one: { product_details: 'product-details', brand_details: 'brands' },
     back: { product_reviews: { from: 'product-reviews', by: 'product' } },
-    searched: 'name brand',
   },
   /** The ingredient analysis of a product. */
   'product-details': {
@@ -51,7 +50,6 @@ export const catalogueCollections = {
     access: 'catalogue',
     text: 'brand logo_link country country_code producer cruelty_free url instagram',
     number: 'products',
-    searched: 'brand',
     boolean: 'verified',
     json: 'cruelty_free_certificates',
   },

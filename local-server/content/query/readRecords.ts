@@ -48,8 +48,8 @@ export function present(
   viewer: Viewer,
 ): ContentRecord[] {
   const stored = rows.map((row) => JSON.parse(row.data) as RecordData);
-  const fields = shape.fields.filter((name) => name === 'id' || !query.fields || query.fields.has(name));
-  const records = rows.map((row, index) => plainRecord(shape, row, stored[index]!, fields, viewer));
+  const toRecord = recordMaker(shape, query.fields, viewer);
+  const records = rows.map((row, index) => toRecord(row, stored[index]!));
 
   for (const [name, inner] of withEverything(shape, query.populate)) {
     const member = shape.members.get(name);
@@ -70,25 +70,26 @@ interface Parents {
   records: readonly ContentRecord[];
 }
 
-function plainRecord(
-  shape: Shape,
-  row: Row,
-  data: RecordData,
-  fields: readonly string[],
-  viewer: Viewer,
-): ContentRecord {
-  const isForeign = shape.access !== 'catalogue' && row.owner !== viewer;
-  const record: ContentRecord = { id: row.id };
-  for (const name of fields) {
-    if (name === 'user_id') {
-      if (!isForeign) record.user_id = row.owner;
-    } else if (name === 'createdAt' || name === 'updatedAt' || name === 'publishedAt') {
-      record[name] = row[name];
-    } else if (name !== 'id' && !(isForeign && shape.privateFields.has(name))) {
-      record[name] = data[name] ?? null;
-    }
-  }
-  return record;
+/** Gives the function that makes a record of a row. A list has thousands of them, so the fields are sorted out before. */
+function recordMaker(shape: Shape, chosen: ReadonlySet<string> | undefined, viewer: Viewer) {
+  const wanted = chosen ? shape.fields.filter((name) => chosen.has(name)) : shape.fields;
+  const times = wanted.filter(isTime);
+  const own = wanted.filter((name) => name !== 'id' && name !== 'user_id' && !isTime(name));
+  const open = own.filter((name) => !shape.privateFields.has(name));
+  const tellsOwner = wanted.includes('user_id');
+
+  return (row: Row, data: RecordData): ContentRecord => {
+    const isForeign = shape.access !== 'catalogue' && row.owner !== viewer;
+    const record: ContentRecord = { id: row.id };
+    for (const name of isForeign ? open : own) record[name] = data[name] ?? null;
+    if (tellsOwner && !isForeign) record.user_id = row.owner;
+    for (const name of times) record[name] = row[name];
+    return record;
+  };
+}
+
+function isTime(name: string): name is 'createdAt' | 'updatedAt' | 'publishedAt' {
+  return name === 'createdAt' || name === 'updatedAt' || name === 'publishedAt';
 }
 
 /** Relations whose ids lie in the records. */

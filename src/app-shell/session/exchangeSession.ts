@@ -18,12 +18,12 @@ export async function exchangeSession(user: CloudUser, language: string): Promis
   const ids = storedAccountIds(user.uid);
   const answer = await authStrapi(idToken, { ...user, language, os, ...ids, ip_address });
   if (!isSignedIn(user)) return null;
-  if (answer.data) keepSession(user, answer.data);
+  if (answer.data) await keepSession(user, answer.data);
   return answer;
 }
 
-/** From here on every request is this user's. */
-export function keepSession(user: CloudUser, session: ServerAuthResult) {
+/** From here on every request is this user's, and the first screen finds the user's record complete. */
+export async function keepSession(user: CloudUser, session: ServerAuthResult): Promise<void> {
   const lastUser = storage.getString('uid');
   // Whoever left without logging out, by deleting the account for one, left their entries behind.
   if (lastUser && lastUser !== user.uid) clearStorage(['app.language', 'app.theme']);
@@ -39,10 +39,11 @@ export function keepSession(user: CloudUser, session: ServerAuthResult) {
   const profileId = session.userData?.user_details?.id;
   if (profileId) storage.set('user_details_id', profileId);
 
-  userDetails
-    .getState()
-    .setUser({ ...user, ...session })
-    .catch((error) => console.warn('Cannot set the signed-in user:', error));
+  try {
+    await userDetails.getState().setUser({ ...user, ...session });
+  } catch (error) {
+    console.warn('Cannot set the signed-in user:', error);
+  }
 }
 
 export const isSignedIn = (user: CloudUser) => currentCloudUser()?.uid === user.uid;

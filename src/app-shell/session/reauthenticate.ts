@@ -18,7 +18,7 @@ export async function reauthenticate(): Promise<void> {
     if (!idToken) return;
     const { data } = await authStrapi(idToken, { ...user, ...storedAccountIds(user.uid) });
     if (!data) throw new Error('No auth data received');
-    if (isSignedIn(user)) keepSession(user, data);
+    if (isSignedIn(user)) await keepSession(user, data);
   } catch (error) {
     console.log('Reauthentication error:', error);
     showAlert(t('offlineError'));

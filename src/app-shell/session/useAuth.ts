@@ -5,11 +5,15 @@ import { watchCloudUser, type CloudUser } from '@/platform/cloud/auth';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { queryClient } from '@/server-access/queryClient';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';
+import { renewSessionWith } from '@/server-access/sessionRenewal';
 
 import { t } from '../language/t';
 import { userDetails } from '../user/userDetails';
 import { exchangeSession, type SessionAnswer } from './exchangeSession';
 import { followAccount } from './followAccount';
+import { reauthenticate } from './reauthenticate';
+
+renewSessionWith(reauthenticate);
 
 /** Null: not known yet. False: nobody. "timeout": somebody, but the content server doesn't let them in. */
 export type SignInState = CloudUser | null | false | 'timeout';

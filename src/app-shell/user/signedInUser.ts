@@ -26,9 +26,7 @@ export async function handleUserDetails(user: SignedInUser, installationId: stri
     age: ageOf(profile?.dob),
   } as Partial<UserDetails>;
   if (user.firstTime) {
-    await updateMe({ installationId, os }).catch((error) =>
-      console.warn('Cannot note the installation:', error),
-    );
+    updateMe({ installationId, os }).catch((error) => console.warn('Cannot note the installation:', error));
   }
   crashReports.setUserId(user.uid);
   return { newDetails, notificationsGranted };

@@ -7,7 +7,7 @@ import type { Counter, OnboardingProgress, RoutineStreak, UserDetails } from './
 /** What can be done to the signed-in user's record. */
 export interface UserActions {
   getPhoneId(): Promise<void>;
-  /** Builds the record after a sign-in and opens an app session; null takes the signed-in user out of it. */
+  /** Builds the record after a sign-in; an app session opens behind it. Null takes the signed-in user out. */
   setUser(user: SignedInUser | null): Promise<void>;
   /** Changes the record on this device only. */
   changeState(fields: Partial<UserDetails>): void;

@@ -26,7 +26,7 @@ import { changeTags } from './changeTags';
 import { getInstallationIdAsync } from './getInstallationIdAsync';
 import { nextRoutineStreak } from './nextRoutineStreak';
 import { analyticsProperties } from './segmentProps';
-import { handleUserDetails, withoutNulls } from './signedInUser';
+import { handleUserDetails, withoutNulls, type SignedInUser } from './signedInUser';
 import { startAppSession, syncProfile } from './startAppSession';
 import { storeAccountIds, storedAccountIds } from './storedAccountIds';
 import type { UserActions } from './userActions';
@@ -55,11 +55,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     set(buildUserDetails(user, { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty }));
     if (get().current_routine_id) storage.set('app.showDailySummary', true);
     setUserId(user.uid);
-    const session = await startAppSession(get().user_strapi_id);
-    if (!stillHere()) return;
-    if (session) set({ session });
-    await syncProfile(get());
-    if (stillHere()) setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
+    void openAppSession(user);
   },
 
   changeState: (fields) => set(fields),
@@ -172,6 +168,16 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
 }));
 
 onLogout(() => userDetails.getState().resetDetails());
+
+/** Goes on behind the first screen: none of it changes what the user sees. */
+async function openAppSession(user: SignedInUser) {
+  const stillHere = sameAccount();
+  const session = await startAppSession(userDetails.getState().user_strapi_id);
+  if (!stillHere()) return;
+  if (session) userDetails.setState({ session });
+  await syncProfile(userDetails.getState());
+  if (stillHere()) setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
+}
 
 /** Writes to the server's profile, which is found or made first when the record has none. */
 const writeProfile = (fields: Partial<ProfileFields>) =>

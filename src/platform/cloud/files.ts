@@ -25,7 +25,8 @@ export async function uploadFile(localAddress: string, path: string): Promise<st
   // Phones can upload nothing but a real Blob, which only `fetch` makes of a file.
   const content = await (await fetch(localAddress)).blob();
   const target = ref(files, path);
-  await uploadBytes(target, content, { contentType: content.type || 'image/png' });
+  const contentType = content.type.startsWith('image/') ? content.type : 'image/png';
+  await uploadBytes(target, content, { contentType });
   return getDownloadURL(target);
 }
 

@@ -1,0 +1,230 @@
+import { createSearchIndexes } from '../../search/searchIndexes';
+import { openTestContent, type TestUser } from '../openTestContent';
+
+const label = 'Aqua, Glycerin, Salicylic Acid, Niacinamide, Panthenol, Phenoxyethanol';
+const search = createSearchIndexes();
+let server: Awaited<ReturnType<typeof openTestContent>>;
+let [ana, bob] = [] as unknown as [TestUser, TestUser];
+beforeAll(async () => {
+  process.env.STAFF_KEY = 'secret';
+  const catalogue = {
+    'product-filters': [{ id: 1, name: 'Gel', brand: 'Oak', super_group: 'cleanser', product_details: 1 }],
+    'product-details': [{ id: 1, ingredients: ['Aqua', 'Glycerin'] }],
+    eans: [
+      { id: 1, ean: '00000000000017', name: 'Gel', product_details: 1 },
+      { id: 2, ean: '00000000000024', name: 'Nameless', product_details: null },
+    ],
+    'product-reviews': [
+      { id: 1, product: 1, overall: 5, userSkinType: 'oily', buyAgain: 4, shine: 0, texture: 11 },
+      { id: 2, product: 1, overall: 4, userSkinType: 'dry', buyAgain: 2, texture: 11 },
+    ],
+  };
+  server = await openTestContent(catalogue, search);
+  [ana, bob] = [await server.signIn('ana'), await server.signIn('bob')];
+});
+afterAll(() => server.close());
+
+const findBarcode = (text: string) =>
+  search.ean.search({ text, filter: [], sort: [], offset: 0, limit: 1 }).hits[0];
+
+test('a pasted list becomes a scan with its analysis, listed once it is saved', async () => {
+  const paste = {
+    ingredients_text: label,
+    sub_group: 'gel cleanser',
+    consistency: 'gel',
+    user_str: '7',
+    vision: true,
+  };
+  const { id, output } = (await ana.post('product-scan/paste', { ...paste, mode: 'scan' })).body;
+  expect(output).toMatchObject({
+    product_DB: { algorithmic_group: 'cleanser', oily: expect.any(Number), ingredients: label.split(', ') },
+  });
+  const listed = async () => (await ana.get('product-scans', { publicationState: 'live' })).body.data;
+  expect(await listed()).toEqual([]);
+  await ana.put(`product-scans/${id}`, { data: { name: 'Mine', publishedAt: '2026-01-01', output: null } });
+  expect(await listed()).toMatchObject([{ id, name: 'Mine', output }]);
+  expect((await ana.post('product-scan/paste', { ...paste, ingredients_text: ' ' })).status).toBe(400);
+});
+
+test('a submission with a photo is accepted, and its barcode finds the new product', async () => {
+  const submission = {
+    name: 'Leaf cream',
+    brand: 'Elm',
+    category: 'day cream',
+    consistency: 'cream',
+    ingredients: label,
+  };
+  const { id } = (
+    await ana.post('submitted-products', { data: { ...submission, ean: '31', price: 9, publishedAt: null } })
+  ).body.data;
+  const form = new FormData();
+  form.append('files', new Blob([Buffer.from('ffd8ffe000104a46', 'hex')]), 'front.jpg');
+  const target = { ref: 'api::submitted-product.submitted-product', refId: String(id), field: 'frontPhoto' };
+  for (const [name, value] of Object.entries(target)) form.append(name, value);
+  const upload = (user: TestUser) =>
+    fetch(`${server.url}/api/upload`, { method: 'POST', headers: { authorization: user.token }, body: form });
+  expect((await upload(bob)).status).toBe(404);
+  const [file] = await (await upload(ana)).json();
+  const picture = await fetch(file.formats.small.url);
+  expect([picture.headers.get('content-type'), (await picture.arrayBuffer()).byteLength]).toEqual([
+    'image/jpeg',
+    8,
+  ]);
+
+  await ana.put(`submitted-products/${id}`, { data: { ean: '00000000000031', add_automatically: true } });
+  const query = {
+    populate: { frontPhoto: true, product_filter: true },
+    publicationState: 'preview',
+  } as const;
+  const [mine] = (await ana.get('submitted-products/findMine', query)).body.data;
+  expect(mine).toMatchObject({
+    accepted: true,
+    publishedAt: expect.any(String),
+    frontPhoto: { url: file.url },
+    product_filter: { name: 'Leaf cream', from_user: true, image_main_link: file.url },
+  });
+  expect(findBarcode('00000000000031')).toMatchObject({
+    product_details: { name: 'Leaf cream', brand: 'Elm' },
+  });
+
+  // Sent again: the same product changes, no second one appears.
+  await ana.put(`submitted-products/${id}`, { data: { name: 'Leaf balm', add_automatically: true } });
+  expect(findBarcode('00000000000031')).toMatchObject({
+    product_details: { id: mine?.product_id, name: 'Leaf balm' },
+  });
+
+  await ana.put(`submitted-products/${id}`, {
+    data: { name: 'Please reject', language: 'es', add_automatically: true },
+  });
+  const [refused] = (await ana.get('submitted-products/findMine', query)).body.data;
+  expect(refused).toMatchObject({ accepted: false, message: 'Esto no parece el nombre de un producto.' });
+});
+
+test('a barcode without a product gets one, and keeps it', async () => {
+  const link = (ean: string, product_details: number) =>
+    ana.post('eans/addEanProduct', { data: { ean, ean_id: 2, name: 'x', product_details } });
+  expect((await link('24', 1)).status).toBe(400);
+  expect((await link('00000000000024', 99)).status).toBe(400);
+  expect((await link('00000000000024', 1)).status).toBe(200);
+  expect(findBarcode('00000000000024')).toMatchObject({ product_details: { id: 1 } });
+  const other = search['product-filter'].search({ text: 'Leaf', filter: [], sort: [], offset: 0, limit: 1 })
+    .hits[0];
+  expect((await link('00000000000017', other!.id as number)).status).toBe(400);
+});
+
+test('reviews are told for all and for each skin type', async () => {
+  const { body } = await ana.post('product-reviews/get-accumulated-reviews', { product_id: 1 });
+  expect(body).toEqual([
+    expect.objectContaining({
+      skinType: 'overall',
+      reviewCount: 2,
+      overall: 4.5,
+      buyAgain: 0.5,
+      shine: 0,
+      texture: { 11: 2 },
+    }),
+    expect.objectContaining({ skinType: 'oily', reviewCount: 1, buyAgain: 1 }),
+    expect.objectContaining({ skinType: 'dry', reviewCount: 1, buyAgain: 0 }),
+  ]);
+  expect((await ana.get('product-reviews/accumulate-reviews/1')).body).toEqual(body);
+  expect((await ana.get('product-reviews/accumulate-reviews/x')).body).toEqual([]);
+});
+
+test('a conversation with the staff', async () => {
+  const message = { user: 'Hello?', time: '2020-01-01' };
+  await ana.post('message-users/create', {
+    subject: 'Sun',
+    message,
+    read: true,
+    messages: [{ velora: 'forged' }],
+  });
+  const thread = async () => {
+    const [head] = (await ana.get('users/me', { populate: 'velora_messages' })).body.velora_messages as {
+      id: number;
+    }[];
+    return (await ana.get(`message-users/${head!.id}`)).body.data;
+  };
+  const { id } = await thread();
+  const answer = { messageId: id, text: 'Hi!', button: ['HomeStack', 'HomeScreen'] };
+  expect((await server.ask('POST', '/api/staff/messages', 'Staff guess', answer)).status).toBe(404);
+  expect((await server.ask('POST', '/api/staff/messages', 'Staff secret', answer)).status).toBe(200);
+  expect(await thread()).toMatchObject({ read: false, messages: [{ user: 'Hello?' }, { velora: 'Hi!' }] });
+
+  await ana.put(`message-users/${id}`, { data: { read: true, readOnly: false, messages: [] } });
+  await ana.post('message-users/add', { messageId: id, message: { user: 'Thanks' } });
+  expect((await bob.post('message-users/add', { messageId: id, message: { user: 'Me too' } })).status).toBe(
+    404,
+  );
+  expect((await ana.post('message-users/add', { messageId: id, message: { user: ' ' } })).status).toBe(400);
+  const { read, messages } = await thread();
+  expect([read, (messages as unknown[]).length]).toEqual([true, 3]);
+});
+
+test('face scans repeat the profile, and comparisons keep what they compared', async () => {
+  const profile = ana.session.userData?.user_details?.id;
+  await ana.put(`user-datas/${profile}`, { data: { skinType: 'dry', skinConcerns: ['concern_wrinkles'] } });
+  const photo = (url: string) => ({ type: 'image_url', image_url: { url, detail: 'high' } });
+  const scan = (...urls: string[]) =>
+    ana.post('user-face-scanners/scan', { data: { content: urls.map(photo), language: 'es' } });
+  const { output, entry_id } = (await scan('http://x/1.png')).body;
+  expect(output).toMatchObject({
+    all_concerns: { concern_wrinkles: 3 },
+    skin_type: ['dry', expect.any(String)],
+  });
+  expect(Object.keys(output as object).slice(0, 6)).toEqual([
+    'overall',
+    'forehead',
+    'cheeks',
+    'eyes',
+    'nose',
+    'mouth',
+  ]);
+  expect((await scan('http://x/error.png')).body.output).toBe('error');
+  expect((await scan('file:///1.png')).status).toBe(400);
+
+  const urls = { first_urls: ['http://x/1.png'], second_urls: ['http://x/2.png'] };
+  const request = {
+    ...urls,
+    first_scan_results: JSON.stringify(output),
+    log_date: '2026-01-01',
+    language: 'en',
+  };
+  await ana.post('user-face-scanners/compare', { data: request });
+  const { data } = (await ana.get('user-face-scanners', { sort: { createdAt: 'desc' } })).body;
+  expect(data).toMatchObject([
+    {
+      is_comparison: true,
+      log_date: '2026-01-01',
+      input: { ...urls, first_all_concerns: { concern_wrinkles: 3 } },
+    },
+    { output: 'error' },
+    { id: entry_id, output },
+  ]);
+});
+
+test('a photo of a shelf shows products of the catalogue and one that is missing there', async () => {
+  const analyse = (img_url: string) =>
+    ana.post('product-bulk-analyses', { data: { img_url, gs_url: 'gs://x' } });
+  const { output } = (await analyse('http://x/shelf.png')).body;
+  expect(output).toHaveLength(3);
+  expect((await analyse('http://x/shelf.png')).body.output).toEqual(output);
+  expect((await analyse('shelf.png')).status).toBe(400);
+});
+
+test.each([
+  ['a text', new Blob(['<script>']), 400],
+  ['a picture of 20 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(20_000_000)]), 200],
+  ['a picture of 50 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(50_000_000)]), 413],
+])('%s uploaded is answered with %i', async (_, file, status) => {
+  const form = new FormData();
+  form.append('files', file, '../../x.jpg');
+  const answer = await fetch(`${server.url}/api/upload`, {
+    method: 'POST',
+    headers: { authorization: ana.token },
+    body: form,
+  });
+  expect([answer.status, (await answer.json()).error?.status]).toEqual([
+    status,
+    status === 200 ? undefined : status,
+  ]);
+});

@@ -1,0 +1,121 @@
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+import { openTestContent, type TestUser } from '../openTestContent';
+
+let server: Awaited<ReturnType<typeof openTestContent>>;
+let user: TestUser;
+beforeAll(async () => {
+  server = await openTestContent({
+    'product-filters': [1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
+    'content-quizzes': [
+      { id: 1, title: 'Skin', user_results: { users: 10, a: 10 }, updatedAt: '2026-01-01' },
+    ],
+    'app-contents': [{ id: 1, title: 'Post' }],
+  });
+  user = await server.signIn('ana');
+});
+afterAll(() => server.close());
+
+const create = async (collection: string, data: object) => (await user.post(collection, { data })).body.data;
+
+test('a product is saved once, however often and to however many lists it is added', async () => {
+  const [shelf, trip] = [
+    await create('user-saved-lists', { listName: 'shelf' }),
+    await create('user-saved-lists', { listName: 'trip' }),
+  ];
+  expect(await user.post('user-saved-lists', { data: { listName: 'trip' } })).toMatchObject({
+    status: 400,
+    body: { error: { message: 'List name must be unique' } },
+  });
+  const renamed = await user.put(`user-saved-lists/${trip.id}`, { data: { listName: 'trip', emoji: '🏝' } });
+  expect(renamed.status).toBe(200);
+
+  const saved = await create('user-saved-products', {
+    product_details: 1,
+    saved_lists: shelf.id,
+    personal_note: 'mine',
+  });
+  const entry = { saved_lists: [trip.id], product_details: 1, product_scan: null, personal_note: null };
+  await user.post('user-saved-products/bulk-create', { data: [entry, { ...entry, product_details: 2 }] });
+  const populate = {
+    user_saved_products: { populate: { saved_lists: true, product_details: { fields: ['name'] } } },
+  };
+  const all = (await user.get('users/me', { populate })).body.user_saved_products as SavedProduct[];
+  expect(all).toMatchObject([
+    { id: saved.id, personal_note: 'mine', product_details: { id: 1, name: 'Product 1' } },
+    { product_details: { id: 2 }, saved_lists: [{ listName: 'trip' }] },
+  ]);
+  expect(all[0]?.saved_lists?.map(({ id }) => id)).toEqual([shelf.id, trip.id]);
+
+  // The editor sends the record back as it got it, with what is related as records.
+  const edited = await user.put(`user-saved-products/${saved.id}`, {
+    data: { ...all[0], pao: '6', keepTrack: true },
+  });
+  expect(edited.body.data).toMatchObject({ id: saved.id, pao: 6 });
+
+  for (const deleteMe of [undefined, {}, { nothing: 1 }]) {
+    expect((await user.post('user-saved-products/bulkDelete', { data: { deleteMe } })).status).toBe(400);
+  }
+  await user.post('user-saved-products/bulkDelete', { data: { deleteMe: { id: { $in: [saved.id, 5] } } } });
+  expect((await user.get('user-saved-products')).body.meta.total).toBe(1);
+});
+
+test("a routine's order knows its products, and they go with it", async () => {
+  const routine = await create('user-routines', { routineName: 'Evening', id: -1 });
+  const add = (data: object) => create('user-routines-products', { id: -1, routine_id: routine.id, ...data });
+  const [first, second] = [await add({ product: 1 }), await add({ product_id: 2, product_scan_id: null })];
+  const order = async () => (await user.get(`user-routines/${routine.id}`)).body.data.product_order;
+  expect(await order()).toBeNull();
+
+  await user.put(`user-routines/${routine.id}`, { data: { product_order: [second.id, first.id] } });
+  const third = await add({ product: 3 });
+  await user.delete(`user-routines-products/${first.id}`);
+  expect(await order()).toEqual([second.id, third.id]);
+
+  const populate = { routine_products: { populate: { product: { fields: ['name'] } } } };
+  const { data } = (await user.get(`user-routines/${routine.id}`, { populate })).body;
+  expect(data.routine_products).toMatchObject([
+    { id: second.id, product_id: 2, product: { name: 'Product 2' } },
+    { id: third.id, product_id: 3, product: { name: 'Product 3' } },
+  ]);
+  await user.delete(`user-routines/${routine.id}`);
+  expect((await user.get('user-routines-products')).body.data).toEqual([]);
+});
+
+test("a day has one routine log, a post one reaction, and a quiz counts each user's last outcome", async () => {
+  const opened = await create('log-tracker-routines', { log_date: '2026-01-01', routine: null });
+  const saved = await create('log-tracker-routines', {
+    log_date: '2026-01-01',
+    routine_log: { amList: { 1: true } },
+  });
+  expect(saved).toMatchObject({ id: opened.id, routine_log: { amList: { 1: true } } });
+
+  await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'love' });
+  await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'idea' });
+  const post = await user.get('app-contents/1', { populate: ['contentReactions'] });
+  expect(post.body.data.contentReactions).toMatchObject([{ reactionText: 'idea' }]);
+
+  const log = await create('log-quizzes', { quiz: 1, quiz_id: 1 });
+  for (const outcome_letter of ['a', 'b', 'b']) {
+    await user.put(`log-quizzes/${log.id}`, { data: { completed: true, outcome_letter } });
+  }
+  const quiz = await user.get('content-quizzes/1', { populate: ['user_results'] });
+  expect(quiz.body.data).toMatchObject({ user_results: { users: 11, a: 10, b: 1 }, updatedAt: '2026-01-01' });
+});
+
+test.each([
+  ['user-saved-products', { personal_rating: 'good' }],
+  ['user-saved-products', { in_use: 'perhaps' }],
+  ['user-saved-lists', { listName: { text: 'shelf' } }],
+  ['user-saved-products', { saved_lists: [-1] }],
+  ['product-scans', { publishedAt: 'soon' }],
+  ['user-saved-lists', [1]],
+])('%s refuses %j', async (collection, data) => {
+  expect((await user.post(collection, { data })).status).toBe(400);
+});
+
+test('a name from the prototype is a field that nobody knows', async () => {
+  const data = JSON.parse('{"listName":"odd","__proto__":{"emoji":"x"},"constructor":1,"nothing":2}');
+  expect(await create('user-saved-lists', data)).toMatchObject({ listName: 'odd', emoji: null });
+  expect({}).not.toHaveProperty('emoji');
+});

@@ -10,8 +10,8 @@ import { setScreen } from '@/server-access/reporting/clicks';
 
 import { useAuth, type SignedIn } from '../session/useAuth';
 import { BackendSync } from './BackendSync';
+import { lazyScreen } from './lazyScreen';
 import { linking } from './linking';
-import { MainStack } from './MainStack';
 import { executePendingNavigations, isReadyRef, navigationRef } from './navigationRef';
 import { NavDarkTheme, NavLightTheme } from './navigationThemes';
 import { ConnectionStatusBarScreen } from './offline/ConnectionStatusBarScreen';
@@ -20,6 +20,11 @@ import { SessionTracker } from './SessionTracker';
 import { AuthStack } from './sign-in/AuthStack';
 import { useAccountAge } from './useAccountAge';
 import { useLoaderTimeout } from './useLoaderTimeout';
+
+const loadMainStack = () => import('./MainStack').then((module) => module.MainStack);
+
+/** Who signs in first doesn't wait for the app behind the sign-in screens. */
+const MainStack = lazyScreen(loadMainStack);
 
 const loader = <LoaderScreenComponent loading mKey="initialLoader" duration={2500} />;
 
@@ -51,6 +56,12 @@ export function Routes() {
   const lastScreen = useRef<string | undefined>(undefined);
 
   useAccountAge(session);
+
+  const hasAccount = userExists !== null && userExists !== false;
+  useEffect(() => {
+    // It arrives while the server is asked for the session. A failure shows when it is needed.
+    if (hasAccount) loadMainStack().catch(() => undefined);
+  }, [hasAccount]);
 
   const onboarding = session?.userData?.log_onboarding;
   useEffect(() => {

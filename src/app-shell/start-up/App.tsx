@@ -1,11 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { detectLanguage } from '@/app-shell/language/changeLanguage';
 import { showLanguageProblemsWith } from '@/app-shell/language/languageProblem';
+import { Routes } from '@/app-shell/navigation/Routes';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
@@ -22,7 +22,6 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalAlert } from './GlobalAlert';
 import { initializeHighPriority } from './initializeHighPriority';
 import { initializeLowPriority } from './initializeLowPriority';
-import { PlainStart } from './PlainStart';
 import { ThemeProvider } from './ThemeProvider';
 
 const patience = 3000;
@@ -61,9 +60,8 @@ export function App() {
       <QueryClientProvider client={queryClient}>
         <GestureHandlerRootView style={{ flex: 1 }} onLayout={splash.hide}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <StatusBar style="auto" />
             <ThemeProvider>
-              <PlainStart />
+              <Routes />
             </ThemeProvider>
             <GlobalAlert />
             <AlertHost />

@@ -1,4 +1,5 @@
 import { createContext, use, useLayoutEffect, useMemo, type ReactNode } from 'react';
+import { StatusBar } from 'react-native';
 
 import { color, setColorMode, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorMode } from '@/design-system/colors/colorTable';
@@ -39,5 +40,10 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   }, [chosen, effectiveTheme]);
 
   const theme = useMemo(() => ({ effectiveTheme, updateTheme }), [effectiveTheme, updateTheme]);
-  return <ThemeContext value={theme}>{children}</ThemeContext>;
+  return (
+    <ThemeContext value={theme}>
+      <StatusBar barStyle={effectiveTheme === 'dark' ? 'light-content' : 'dark-content'} />
+      {children}
+    </ThemeContext>
+  );
 }

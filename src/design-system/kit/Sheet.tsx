@@ -16,6 +16,7 @@ export function Sheet({ isFixed, contentStyle, containerStyle, children, ...dial
         children
       ) : (
         <ScrollView
+          tabIndex={0}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, contentStyle]}
         >

@@ -18,5 +18,8 @@ export const productCategoriesDropdown: readonly CategoryEntry[] = productCatego
 
 /** Every category, each with its last sub-group first: what a submitted product can be. */
 export const productCategoriesDropdownFull: readonly CategoryEntry[] = productCategories.flatMap((category) =>
-  withSubGroups(category, [...category.data].reverse()),
+  withSubGroups(
+    category,
+    category.data.reduceRight<string[]>((subGroups, subGroup) => [...subGroups, subGroup], []),
+  ),
 );

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { onStoredChange } from '@/platform/storage/storedValues';
+
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
 import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from './searchFilters';
@@ -166,3 +168,9 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
     }
   },
 }));
+
+// A price range stands in the user's currency: in another one the same amounts are other prices.
+onStoredChange((key) => {
+  const { filters, calcMeiliQuery } = searchbarStore.getState();
+  if (key === 'app.currency' && filters.price) calcMeiliQuery();
+});

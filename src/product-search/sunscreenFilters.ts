@@ -1,23 +1,22 @@
+import type { UvFilterInfo } from '@/server-access/endpoints/products';
+
 import { extraUVTags } from './lifestyleChoices';
 import type { SearchFilters } from './searchFilters';
 
-/** A UV filter ingredient as the content server sends it. */
-export type UvFilter = {
-  name: string;
-  synonym?: string | null;
-  physical_or_chemical?: string | null;
-  uva?: unknown;
-  uvb?: unknown;
-  endocrine_disrupting?: unknown;
-  environmental?: unknown;
-  health?: unknown;
-  pregnant?: unknown;
-  allergen?: unknown;
-};
+type Judged =
+  | 'name'
+  | 'physical_or_chemical'
+  | 'endocrine_disrupting'
+  | 'environmental'
+  | 'health'
+  | 'pregnant'
+  | 'uva'
+  | 'uvb'
+  | 'allergen';
 
-export type UvFilterView = Omit<UvFilter, 'synonym'> & { synonyms?: string | null };
+export type UvFilterView = Pick<UvFilterInfo, Judged> & { synonyms?: string | null };
 
-export const uvFilterView = ({ synonym, ...filter }: UvFilter): UvFilterView => ({
+export const uvFilterView = ({ synonym, ...filter }: Omit<UvFilterInfo, 'id'>): UvFilterView => ({
   name: filter.name,
   synonyms: synonym,
   physical_or_chemical: filter.physical_or_chemical,
@@ -51,7 +50,9 @@ export const withSynonyms = (filters: readonly UvFilterView[]): string[] =>
   ) as string[];
 
 function matchingIngredients(filters: readonly UvFilterView[], properties: readonly string[]): string[] {
-  const types = properties.filter((property) => property === 'mineral' || property === 'chemical');
+  const types: readonly string[] = properties.filter(
+    (property) => property === 'mineral' || property === 'chemical',
+  );
   return withSynonyms(
     filters.filter(
       (filter) =>
@@ -68,13 +69,13 @@ export function canMatch(filters: readonly UvFilterView[], chosen: readonly stri
   return properties.length === 0 || matchingIngredients(filters, properties).length > 0;
 }
 
-export type SunscreenChoice = Pick<SearchFilters, 'include_ingredients' | 'exclude_ingredients' | 'extras'>;
+export type SunscreenFields = Pick<SearchFilters, 'include_ingredients' | 'exclude_ingredients' | 'extras'>;
 
 /** What the chosen properties ask of a product: its ingredients and its tags. */
 export function sunscreenChoice(
   filters: readonly UvFilterView[],
   chosen: readonly string[],
-): SunscreenChoice {
+): SunscreenFields {
   const properties = chosen.filter((property) => !isTag(property));
   const [wantsMineral, wantsChemical] = [properties.includes('mineral'), properties.includes('chemical')];
   // Whoever chooses both types wants products of either, so neither rules the other out.
@@ -99,3 +100,32 @@ export function activeProperties(saved: readonly string[], filters: SearchFilter
 }
 
 export const withoutSunTags = (extras: readonly string[]): string[] => extras.filter((tag) => !isTag(tag));
+
+/** The search's fields after a choice of properties; what the user avoids stays out when the search says so. */
+export const withProperties = (
+  { extras, blacklisted }: SearchFilters,
+  choice: SunscreenFields,
+  avoided: readonly string[],
+): SunscreenFields => ({
+  include_ingredients: choice.include_ingredients,
+  exclude_ingredients: [...choice.exclude_ingredients, ...(blacklisted ? avoided : [])],
+  extras: [...withoutSunTags(extras), ...choice.extras],
+});
+
+/**
+ * The same after a choice of UV filters by name. It takes the place of the properties, so what these had ruled
+ * out comes back: "mineral" would else go on hiding the chemical filter that was just chosen.
+ */
+export function withNamedFilters(
+  { extras, exclude_ingredients, blacklisted }: SearchFilters,
+  include_ingredients: readonly string[],
+  properties: SunscreenFields,
+  avoided: readonly string[],
+): SunscreenFields {
+  const ruledOut = properties.exclude_ingredients.filter((name) => !blacklisted || !avoided.includes(name));
+  return {
+    include_ingredients,
+    exclude_ingredients: exclude_ingredients.filter((name) => !ruledOut.includes(name)),
+    extras: withoutSunTags(extras),
+  };
+}

@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { SearchParams } from '@/product-search/searchParams';
+
 /**
  * Every route of the app with the parameters its screen reads. `navigate` is checked against these tables,
  * so a wrong name or a missing parameter is a type error where it is written.
@@ -18,29 +20,16 @@ export type TabParams = {
   ProfileTab: undefined;
 };
 
-export interface SearchbarParams {
-  filters?: Record<string, unknown>;
-  query?: string;
-  autoFocus?: boolean;
-  threshold?: number;
-  disable?: string[];
-  sortBy?: string[];
-  fromSearchbar?: boolean;
-  addPopularBrands?: boolean;
-  brandFilter?: string;
-  fromTemplates?: { schedule?: unknown; user_filters?: unknown; step?: unknown };
-}
-
 export type HomeStackParams = {
   HomeScreen: NavigatorScreenParams<TabParams> | undefined;
   BrandSearch: Record<string, unknown> | undefined;
   BrandProfile: { item: unknown };
-  SearchbarCollection: SearchbarParams | undefined;
+  SearchbarCollection: SearchParams | undefined;
   Onboarding: undefined;
   OnboardingResultsScreen: { concerns?: string[] } | undefined;
   OnboardingQuestions: undefined;
   OnboardingShelfScreen: { fromShelf?: boolean } | undefined;
-  Searchbar: SearchbarParams | undefined;
+  Searchbar: SearchParams | undefined;
   WalkthroughAllFeatures: { activeKey?: string } | undefined;
   RoutineTemplatesList: { fromToday?: boolean; showRecommended?: boolean } | undefined;
   RoutineTemplate: { data: unknown; isPersonalized?: boolean };

@@ -1,14 +1,19 @@
 import { lazyScreen } from './lazyScreen';
 import { PlainScreen } from './parts/PlainScreen';
 
+const Searchbar = lazyScreen(() =>
+  import('@/product-search/screens/Searchbar').then((module) => module.Searchbar),
+);
+
 /**
  * Every screen that a stack shows, fetched when it is first opened. Where a screen isn't built yet, the plain
  * page holds its place.
  */
 export const screens = {
   // Search and brands
-  Searchbar: PlainScreen,
-  ExplorePage: PlainScreen,
+  Searchbar,
+  // Until the explore page is built its tab opens the search.
+  ExplorePage: Searchbar,
   BrandSearch: PlainScreen,
   BrandProfile: PlainScreen,
 

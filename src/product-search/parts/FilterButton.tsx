@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+
+import { useProductSearchActions } from '../searchbarHooks';
+import { FilterModal } from './FilterModal';
+
+function FilterCount({ count }: { count: number }) {
+  const ground = count > 0 ? '$iconSuccess' : '$iconMajor';
+  return (
+    <View
+      center
+      br="br100"
+      paddingH="xs"
+      bg={ground}
+      style={{ position: 'absolute', top: -5, right: -5, minWidth: 16, height: 16, pointerEvents: 'none' }}
+    >
+      <Text type="text100M" lineHeight={14} color="$textDefaultLight" on={ground}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+/** The bar above the results: how many there are, the way back to the user's profile, and the filter sheet. */
+export function FilterButton() {
+  const t = useTranslate();
+  const { totalResults, selectedFilters, restoreFilters } = useProductSearchActions();
+  const [isOpen, setIsOpen] = useState(false);
+  const count = String(totalResults ?? '10000+');
+  return (
+    // Reversed, so that in a narrow window the buttons go above the count.
+    <View row spread centerV gap="md" paddingH="pagePad" paddingV="md" style={{ flexWrap: 'wrap-reverse' }}>
+      <TouchableOpacity role="none" tabIndex={-1} onPress={Keyboard.dismiss}>
+        <Text type="text80R" highlight={count} aria-live="polite">
+          {t('productSearch.results', { count })}
+        </Text>
+      </TouchableOpacity>
+      <View row gap="md">
+        <Button size="small" outline label={t('productSearch.btnDefaults')} onPress={restoreFilters} />
+        <Button
+          size="small"
+          label={t('productSearch.filters')}
+          aria-label={`${t('productSearch.filters')}: ${selectedFilters}`}
+          onPress={() => setIsOpen(true)}
+        />
+        <FilterCount count={selectedFilters} />
+      </View>
+      <FilterModal visible={isOpen} onDismiss={() => setIsOpen(false)} />
+    </View>
+  );
+}

@@ -1,0 +1,72 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { Icon } from '@/design-system/kit/Icon';
+import { TextField } from '@/design-system/kit/TextField';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+import { clipboard } from '@/platform/clipboard/clipboard';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { searchbarStore } from '../searchbarStore';
+
+const longestTerm = 300;
+
+const setTerm = (text: string) => searchbarStore.getState().setQueryTerm(text.slice(0, longestTerm));
+
+async function pasteTerm() {
+  try {
+    setTerm(await clipboard.read());
+  } catch (error) {
+    // A browser asks before it hands the clipboard over, and people may say no.
+    showActionError(error instanceof Error ? error.message : undefined);
+  }
+}
+
+type InputElementProps = { goBack?: () => void; autoFocus?: boolean };
+
+export function InputElement({ goBack, autoFocus }: InputElementProps) {
+  const t = useTranslate();
+  const { top } = useInsets();
+  const term = searchbarStore(({ filters }) => filters.searchTerm);
+  return (
+    <View row centerV paddingR="pagePad" paddingL={goBack ? 0 : 'pagePad'} style={{ paddingTop: top + 8 }}>
+      {goBack && <GoBackIconBtn goBack={goBack} />}
+      <View flex>
+        <TextField
+          value={term}
+          onChangeText={setTerm}
+          placeholder={t('productSearch.inputPlaceholder')}
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen was opened to type
+          autoFocus={autoFocus}
+          autoCorrect={false}
+          maxLength={longestTerm}
+          returnKeyType="search"
+          returnKeyLabel="Search"
+          enablesReturnKeyAutomatically
+          trailing={
+            <>
+              {term !== '' && (
+                <TouchableOpacity
+                  center
+                  aria-label={t('clear')}
+                  onPress={() => searchbarStore.getState().resetFilters()}
+                  style={{ width: 32, height: 44 }}
+                >
+                  <Icon name="close_circle" />
+                </TouchableOpacity>
+              )}
+              <IconButtonOverlay
+                iconName="paste"
+                size={32}
+                aria-label={t('paste')}
+                onPressFn={() => void pasteTerm()}
+              />
+            </>
+          }
+        />
+      </View>
+    </View>
+  );
+}

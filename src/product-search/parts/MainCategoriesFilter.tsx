@@ -1,0 +1,39 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Picker } from '@/design-system/kit/Picker';
+
+import { mainCategoriesFilters } from '../mainCategoriesFilters';
+import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
+import { PickerInput } from '../pickers/PickerInput';
+import { searchbarStore } from '../searchbarStore';
+
+const quickSearches = Object.keys(mainCategoriesFilters);
+
+type SingleProps = { item: string | null; onChange: (key: string) => void };
+
+export function MainCategoriesPickerSingle({ item, onChange }: SingleProps) {
+  const t = useTranslate();
+  const options = useGenerateSimplePickerItems(quickSearches, undefined, 'categories.');
+  const title = t('productSearch.quickFilters');
+  return (
+    <Picker
+      value={item}
+      onChange={onChange}
+      items={options}
+      title={title}
+      renderInput={({ open }) => (
+        <PickerInput title={title} selectionCount={(item?.length ?? 0) > 1 ? 1 : 0} onPress={open} />
+      )}
+    />
+  );
+}
+
+/** A ready-made search in one press; it takes the place of the term, the brands and the other choices. */
+export function MainCategoriesFilter({ onDismiss }: { onDismiss?: () => void }) {
+  const chosen = searchbarStore(({ filters }) => filters.sub_categories);
+  const choose = (key: string) => {
+    if (!key) return;
+    searchbarStore.getState().setValues({ sub_categories: key, ...mainCategoriesFilters[key], brand: [] });
+    onDismiss?.();
+  };
+  return <MainCategoriesPickerSingle item={chosen} onChange={choose} />;
+}

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useCallback, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { _renderFooterLogicSearch } from '@/design-system/components/listFooters';
+import { Button } from '@/design-system/kit/Button';
+import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { View } from '@/design-system/kit/View';
+
+import type { SearchHit } from '../queries';
+import { useProductSearchTargetConcerns } from '../searchbarHooks';
+import { useAddLazyLoading } from '../useAddLazyLoading';
+import { EmptyProductAnalyze } from './EmptyProductAnalyze';
+import { RenderCardList } from './RenderCardList';
+import { ProductSkeleton } from './ProductSkeleton';
+import { SearchFailure } from './SearchFailure';
+import { useProductResults } from './useProductResults';
+
+type ProductListProps = {
+  /** A collection's rows tell less: no concerns. */
+  isSearchbarCollection: boolean;
+  /** Takes the tapped product over; without it the product opens. */
+  onPressFn?: (item: SearchHit & { fromScroll: true }) => void;
+};
+
+const keyOf = ({ _meilisearch_id: id }: SearchHit, index: number) => String(id ?? `product-${index}`);
+
+/** The products that the search finds, page after page. */
+export function ProductList({ isSearchbarCollection, onPressFn }: ProductListProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const results = useProductResults();
+  const { skinConcerns } = useProductSearchTargetConcerns();
+  const [skinType] = useState(() => userDetails.getState().skinType ?? 'normal');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const isOpening = useAddLazyLoading(100);
+
+  const press = useCallback(
+    (item: SearchHit) => {
+      if (onPressFn) {
+        onPressFn({ ...item, fromScroll: true });
+        navigation.goBack();
+      } else {
+        navigation.navigate('ExploreStack', {
+          screen: 'ProductDetails',
+          params: { mode: 'db', item: { ...item } },
+        });
+      }
+    },
+    [navigation, onPressFn],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: SearchHit }) => (
+      <RenderCardList
+        item={item}
+        skinType={skinType}
+        skinConcerns={skinConcerns}
+        isSearchbarCollection={isSearchbarCollection}
+        onPressDiscoverySearch={press}
+      />
+    ),
+    [skinType, skinConcerns, isSearchbarCollection, press],
+  );
+  const refresh = async () => {
+    setRefreshing(true);
+    await results.refresh();
+    setRefreshing(false);
+  };
+
+  const { hits, total, isLoading } = results;
+  if (isOpening) return <ProductSkeleton />;
+  if (results.hasFailed) return <SearchFailure onRetry={results.retry} />;
+  return (
+    <PullToRefresh isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
+      {(refreshControl) => (
+        <View flex aria-busy={isLoading} style={{ opacity: results.isOutdated ? 0.5 : 1 }}>
+          <FlashList
+            data={hits}
+            renderItem={renderItem}
+            keyExtractor={keyOf}
+            refreshControl={refreshControl}
+            keyboardShouldPersistTaps="handled"
+            onEndReached={results.loadMore}
+            onEndReachedThreshold={0.5}
+            ListHeaderComponent={total === 0 ? <EmptyProductAnalyze /> : undefined}
+            ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
+            ListFooterComponent={
+              results.hasNextPageFailed ? (
+                <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
+              ) : (
+                _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
+              )
+            }
+          />
+        </View>
+      )}
+    </PullToRefresh>
+  );
+}

@@ -1,0 +1,3 @@
+import { Spinner } from '@/design-system/components/Spinner';
+
+export const ProductSkeleton = () => <Spinner />;

@@ -1,0 +1,68 @@
+import { memo, useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { formatDateToFull } from '@/server-access/utilities/dates';
+
+import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { unpackData } from '@/product-knowledge/unpackData';
+
+import type { SearchHit } from '../queries';
+import { EmojiBadge } from './EmojiBadge';
+
+export type RenderCardListProps = {
+  item: SearchHit;
+  skinType: string | undefined;
+  /** Concerns whose scores the card shows. */
+  skinConcerns: readonly string[];
+  onPressDiscoverySearch: (item: SearchHit) => void;
+  brand?: string;
+  /** When the user last looked at the product. */
+  searchDate?: string;
+  isSearchbarCollection?: boolean;
+};
+
+/** A product as a row of search results, with how well it does for the concerns that the search is about. */
+export const RenderCardList = memo(function RenderCardList({
+  item,
+  skinType,
+  skinConcerns,
+  onPressDiscoverySearch,
+  brand,
+  searchDate,
+  isSearchbarCollection = false,
+}: RenderCardListProps) {
+  const t = useTranslate();
+  const product = useMemo(
+    () => unpackData(item, skinType, skinConcerns, brand, true),
+    [item, skinType, skinConcerns, brand],
+  );
+  const scores = skinConcerns.length > 0 ? Object.entries(product.mainConcernScores) : [];
+  const details = (searchDate || scores.length > 0) && !isSearchbarCollection && (
+    <View row wrap gap="xs" marginT="xs">
+      {searchDate && (
+        <Text type="text100L">
+          {t('productSearch.searchHistoryOn', { date: formatDateToFull(searchDate) })}
+        </Text>
+      )}
+      {scores.map(([concern, score]) => (
+        <EmojiBadge key={concern} emoji={concern} text={`${Math.round(Number(score) * 100)}%`} />
+      ))}
+    </View>
+  );
+  return (
+    <ProductCardHorizontalNew
+      image={product.img}
+      brand={product.itemBrand}
+      name={product.name}
+      overAllScore={product.overAllScore}
+      main_group={`${t(`categories.${product.category}`, { count: 1 })} (${t(`categories.${product.sub_category}`)})`}
+      savedInLists={item.saved_lists?.length}
+      priceEuro={product.priceEuro}
+      generateIconRow={details || undefined}
+      cache={false}
+      onPress={() => onPressDiscoverySearch(item)}
+    />
+  );
+});

@@ -1,0 +1,34 @@
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
+import { MultiPicker } from '../pickers/MultiPicker';
+import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
+import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients } from '../queries';
+import { withSynonyms } from '../sunscreenFilters';
+
+type SunscreenPickerProps = {
+  items: readonly string[];
+  onChange: (fields: { include_ingredients: string[] }) => void;
+};
+
+/** Sunscreens by the UV filters they contain. */
+export function SunscreenPicker({ items, onChange }: SunscreenPickerProps) {
+  const t = useTranslate();
+  const filters = useSuncareExplorerFilters();
+  const types = useMemo(
+    () => filters.map((filter) => (filter.physical_or_chemical === 'mineral' ? 'mineral' : 'chemical')),
+    [filters],
+  );
+  return (
+    <MultiPicker
+      items={items}
+      title={t('productSearch.sunscreen_ingredients')}
+      options={useGenerateSimplePickerItems(useSuncareExplorerMainIngredients(), types)}
+      hasSearch
+      onChange={(chosen) =>
+        onChange({ include_ingredients: withSynonyms(filters.filter(({ name }) => chosen.includes(name))) })
+      }
+    />
+  );
+}

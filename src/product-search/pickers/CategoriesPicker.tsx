@@ -1,0 +1,25 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
+import { productCategoriesDropdown } from '../productCategoriesDropdown';
+import { type ListPickerProps, MultiPicker } from './MultiPicker';
+import { useGenerateSimplePickerItems } from './pickerItems';
+
+const subGroups = productCategoriesDropdown.filter((entry) => entry.parent);
+const values = subGroups.map((entry) => entry.value);
+const headings = subGroups.map((entry) => entry.parent);
+
+/** `finalCount` replaces the number of chosen sub-groups on the row. */
+export function CategoriesPicker({ finalCount, ...props }: ListPickerProps & { finalCount?: number }) {
+  const t = useTranslate();
+  const options = useGenerateSimplePickerItems(values, headings, 'categories.');
+  return (
+    <MultiPicker
+      {...props}
+      title={t('productSearch.sub_group')}
+      rowTitle={t('productSearch.sub_group', { count: 3 })}
+      options={options}
+      count={finalCount}
+      hasSearch
+    />
+  );
+}

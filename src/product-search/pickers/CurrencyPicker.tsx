@@ -1,0 +1,42 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { Picker } from '@/design-system/kit/Picker';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { useStoredString } from '@/platform/storage/storedValues';
+import { exchangeRates } from '@/product-knowledge/exchangeRates';
+
+const options = Object.keys(exchangeRates).map((code) => ({ value: code, label: code }));
+
+/** The currency in which the app shows prices and reads the ones that the user types. */
+export function CurrencyPicker() {
+  const t = useTranslate();
+  const [stored, store] = useStoredString('app.currency');
+  const code = stored || 'EUR';
+  return (
+    <Picker
+      value={code}
+      onChange={store}
+      items={options}
+      title={t('currency')}
+      search={t('search')}
+      renderInput={({ open }) => (
+        <TouchableOpacity
+          row
+          centerV
+          gap="md"
+          paddingH="lg"
+          aria-haspopup="dialog"
+          onPress={open}
+          style={{ minHeight: 48 }}
+        >
+          <Icon name="tag" />
+          <Text type="text70R" flex>
+            {t('currency')}
+          </Text>
+          <Text type="text70M">{code}</Text>
+        </TouchableOpacity>
+      )}
+    />
+  );
+}

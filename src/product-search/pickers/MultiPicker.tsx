@@ -1,0 +1,45 @@
+import { Picker } from '@/design-system/kit/Picker';
+
+import { PickerInput } from './PickerInput';
+import type { PickerItem } from './pickerItems';
+import { searchStyle, topBarProps } from './pickerSettings';
+
+/** What every picker of a list is given: the chosen values, and who is told of a new choice. */
+export type ListPickerProps = { items: readonly string[]; onChange: (items: string[]) => void };
+
+type MultiPickerProps = ListPickerProps & {
+  title: string;
+  /** For a row that names the list otherwise than the open picker does. */
+  rowTitle?: string;
+  options: readonly PickerItem[];
+  /** Shown on the row instead of the number of chosen values. */
+  count?: number;
+  hasSearch?: boolean;
+  isLoading?: boolean;
+};
+
+/** A row that tells how much is chosen, and opens the list to choose from. */
+export function MultiPicker({
+  items,
+  onChange,
+  title,
+  rowTitle = title,
+  options,
+  count = items.length,
+  hasSearch,
+  isLoading,
+}: MultiPickerProps) {
+  return (
+    <Picker
+      mode="multi"
+      value={items}
+      onChange={onChange}
+      items={options}
+      title={title}
+      isLoading={isLoading}
+      {...topBarProps}
+      {...(hasSearch && searchStyle)}
+      renderInput={({ open }) => <PickerInput title={rowTitle} selectionCount={count} onPress={open} />}
+    />
+  );
+}

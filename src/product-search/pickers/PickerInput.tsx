@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import type { BoxTokens } from '@/design-system/kit/boxTokens';
+import type { ColorToken } from '@/design-system/colors/colorTable';
+
+type InputRowProps = BoxTokens & {
+  title: string;
+  onPress?: () => void;
+  children: ReactNode;
+  small?: boolean;
+};
+
+function InputRow({ title, onPress, children, small, ...box }: InputRowProps) {
+  return (
+    <TouchableOpacity
+      row
+      centerV
+      spread
+      gap="md"
+      paddingH="lg"
+      br="br40"
+      {...box}
+      onPress={onPress}
+      style={{ minHeight: 48 }}
+    >
+      <Text type={small ? 'text80R' : 'text70R'} shrink>
+        {title}
+      </Text>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const Chevron = () => <Icon name="chev_down" size={18} />;
+
+function Count({ count = 0, ground }: { count?: number; ground: ColorToken }) {
+  if (count <= 0) return <Chevron />;
+  return (
+    <View center br="br100" bg={ground} paddingH="sm" style={{ minWidth: 24, height: 24 }}>
+      <Text type="text90M" color="$textDefaultLight" on={ground}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+export type PickerInputProps = { title: string; selectionCount?: number; onPress?: () => void };
+
+/** The row of the filter sheet that opens a picker and tells how much is chosen there. */
+export const PickerInput = ({ title, selectionCount, onPress }: PickerInputProps) => (
+  <InputRow title={title} onPress={onPress} outline bg="$backgroundElevatedLight">
+    <Count count={selectionCount} ground="$backgroundSuccessHeavy" />
+  </InputRow>
+);
+
+export const PickerInputEmoji = ({ title, selectionCount, onPress }: PickerInputProps) => (
+  <InputRow title={title} onPress={onPress} outline>
+    <Count count={selectionCount} ground="$backgroundNeutralHeavy" />
+  </InputRow>
+);
+
+export type PickerInputValueProps = { title: string; value?: string; onPress?: () => void };
+
+/** The row of a single choice: it shows what is chosen. */
+export const PickerInputValue = ({ title, value, onPress }: PickerInputValueProps) => (
+  <InputRow title={title} onPress={onPress} small bg="$backgroundElevatedLight">
+    {value ? (
+      <Text type="text80M" right style={{ width: '50%' }}>
+        {value}
+      </Text>
+    ) : (
+      <Chevron />
+    )}
+  </InputRow>
+);

@@ -1,0 +1,91 @@
+import { type ReactNode, useMemo } from 'react';
+
+import type { Translate } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { consistencies_full } from '@/product-knowledge/consistenciesFull';
+import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+
+import { PickerItemComponent, type PickerItemState } from './PickerItemComponent';
+
+export type PickerItem = {
+  value: string;
+  /** Also what the search field of a picker matches. */
+  label: string;
+  renderItem: (state: PickerItemState) => ReactNode;
+};
+
+type ItemTexts = { value: string; label: string; category?: string; emoji?: string };
+
+/** First letter upper case, every other lower case. */
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const pickerItem = (texts: ItemTexts): PickerItem => ({
+  value: texts.value,
+  label: texts.label,
+  renderItem: (renderItemProps) => <PickerItemComponent {...texts} renderItemProps={renderItemProps} />,
+});
+
+const headingEnd = '_cat';
+
+/** A value under its category: a category heading is named in the plural and lends its emoji. */
+function simpleItem(t: Translate, prefix: string, value: string, category: string | undefined): ItemTexts {
+  const label = t(prefix + value);
+  if (category?.includes(headingEnd)) {
+    const title = category.replace(headingEnd, '').trim();
+    return {
+      value,
+      label,
+      category: capitalised(t(prefix + title, { count: 5 })),
+      emoji: emojiMapper[title]?.emoji,
+    };
+  }
+  return {
+    value,
+    label,
+    category: category ? capitalised(t(prefix + category)) : undefined,
+    emoji: emojiMapper[value]?.emoji ?? '',
+  };
+}
+
+/** One item a value, in the order of the values; `categories` runs beside them. Pass lists that stay the same. */
+export function useGenerateSimplePickerItems(
+  values: readonly string[],
+  categories?: readonly (string | undefined)[],
+  prefix = '',
+): PickerItem[] {
+  const t = useTranslate();
+  return useMemo(
+    () => values.map((value, index) => pickerItem(simpleItem(t, prefix, value, categories?.[index]))),
+    [values, categories, prefix, t],
+  );
+}
+
+export type Country = { iso: string; name: string; flagPng?: string | null };
+
+export function useGenerateCountryPickerItems(countries: readonly Country[]): PickerItem[] {
+  const t = useTranslate();
+  return useMemo(
+    () =>
+      countries.map(({ iso, name, flagPng }) =>
+        pickerItem({
+          value: iso,
+          label: capitalised(t(name)),
+          category: EU_COUNTRIES.includes(iso) ? 'EU' : undefined,
+          emoji: flagPng || undefined,
+        }),
+      ),
+    [countries, t],
+  );
+}
+
+export function useGenerateConsistencyPickerItems(): PickerItem[] {
+  const t = useTranslate();
+  return useMemo(
+    () =>
+      consistencies_full.map(({ value, category, examples, image }) =>
+        pickerItem({ value, label: t(category), category: t(examples), emoji: image || undefined }),
+      ),
+    [t],
+  );
+}

@@ -1,0 +1,131 @@
+import { keepPreviousData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import {
+  type BrandRegion,
+  getTopBrandsForSearch,
+  searchBrandsByCountry,
+} from '@/server-access/endpoints/brands';
+import { getSunscreenData } from '@/server-access/endpoints/products';
+import { meilisearchClient } from '@/server-access/meilisearchClient';
+import { queryClient } from '@/server-access/queryClient';
+import { countriesQuery } from '@/server-access/referenceQueries';
+import { selectRelevantFeaturedBrands } from '@/server-access/utilities/selectRelevantFeaturedBrands';
+
+import { handleQueryError } from './handleQueryError';
+import { searchbarStore } from './searchbarStore';
+import { uvFilterView } from './sunscreenFilters';
+
+/** A product as the search server sends it. */
+export type SearchHit = CatalogueProduct & {
+  _meilisearch_id?: string | number;
+  saved_lists?: readonly unknown[] | null;
+};
+
+export type ResultPage = { data: SearchHit[]; pageParam: number; total: number };
+
+export type ProductSearch = {
+  term: string;
+  filters: readonly string[] | null;
+  sort: readonly string[] | undefined;
+  enabled: boolean;
+};
+
+/** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
+export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {
+  const pageSize = term ? 15 : 30;
+  return useInfiniteQuery({
+    queryKey: ['searchbar', JSON.stringify(filters), term, sort ? JSON.stringify(sort) : 'no sort'],
+    queryFn: async ({ pageParam, signal }): Promise<ResultPage> => {
+      try {
+        const { hits, estimatedTotalHits } = await meilisearchClient
+          .index<SearchHit>('product-filter')
+          .search(
+            term,
+            {
+              filter: [...(filters ?? [])],
+              sort: sort && [...sort],
+              offset: pageSize * (pageParam - 1),
+              limit: pageSize,
+            },
+            { signal },
+          );
+        searchbarStore.getState().setProductIds(hits.flatMap(({ id }) => id ?? []));
+        return { data: hits, pageParam: pageParam + 1, total: estimatedTotalHits ?? 0 };
+      } catch (error) {
+        if (!signal.aborted) handleQueryError(error);
+        throw error;
+      }
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last) => (last.data.length >= pageSize ? last.pageParam : undefined),
+    // The results of the search before stay in sight until the new ones are there.
+    placeholderData: keepPreviousData,
+    enabled,
+  });
+}
+
+const brandsOf = (origin: BrandRegion) =>
+  queryOptions({
+    queryKey: [`${origin}Brands`],
+    queryFn: async () => (await searchBrandsByCountry(origin)).data.data.map(({ brand }) => brand),
+  });
+
+const featuredBrands = (count: number) =>
+  queryOptions({
+    queryKey: ['featuredSearchBrands'],
+    queryFn: async () => {
+      const { data } = await getTopBrandsForSearch();
+      return [...new Set(selectRelevantFeaturedBrands(data.data, count).map(({ brand }) => brand))];
+    },
+  });
+
+/** How many brands a search among the popular ones takes. */
+const popularBrandCount = 200;
+
+const noBrands: string[] = [];
+
+/** A random sample of the featured brands, the weightier ones more often; the same for the whole run. */
+export const useGetRandomBrands = (count = 100) => useQuery(featuredBrands(count)).data ?? noBrands;
+export const useGetKoreanBrands = () => useQuery(brandsOf('korean')).data ?? noBrands;
+export const useGetJapaneseBrands = () => useQuery(brandsOf('japanese')).data ?? noBrands;
+export const useGetEuropeanBrands = () => useQuery(brandsOf('european')).data ?? noBrands;
+export const useGetAmericanBrands = () => useQuery(brandsOf('american')).data ?? noBrands;
+
+/** The one brand list that a search is restricted to: the popular brands, or those of an origin. */
+export const useLimitedBrands = (limit: 'popular' | BrandRegion | undefined) =>
+  useQuery({
+    ...(limit === 'popular' || !limit ? featuredBrands(popularBrandCount) : brandsOf(limit)),
+    enabled: limit !== undefined,
+  });
+
+async function prefetchAllBrands() {
+  await queryClient.prefetchQuery(brandsOf('korean'));
+  await queryClient.prefetchQuery(brandsOf('japanese'));
+  await queryClient.prefetchQuery(brandsOf('european'));
+  await queryClient.prefetchQuery(featuredBrands(popularBrandCount));
+}
+
+/** Loads the brand lists of the collections ahead, one after the other. */
+export const usePrefetchAllBrands = () => prefetchAllBrands;
+
+export const useCountries = () => useQuery(countriesQuery(useLanguage()));
+
+/** The UV filter ingredients of the content server. */
+export const useSuncareExplorer = () =>
+  useQuery({
+    queryKey: ['suncareExplorer'],
+    queryFn: async () => (await getSunscreenData()).data.data,
+  }).data;
+
+export function useSuncareExplorerMainIngredients() {
+  const filters = useSuncareExplorer();
+  return useMemo(() => (filters ?? []).map(({ name }) => name), [filters]);
+}
+
+export function useSuncareExplorerFilters() {
+  const filters = useSuncareExplorer();
+  return useMemo(() => (filters ?? []).map(uvFilterView), [filters]);
+}

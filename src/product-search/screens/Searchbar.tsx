@@ -1,0 +1,52 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { View } from '@/design-system/kit/View';
+import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
+
+import { FilterButton } from '../parts/FilterButton';
+import { InputElement } from '../parts/InputElement';
+import { ProductList } from '../parts/ProductList';
+import { SearchFailure } from '../parts/SearchFailure';
+import { readSearchParams } from '../searchParams';
+import { useSearchStart } from '../useSearchStart';
+
+/** What the filter sheet will ask for, loaded while the user looks at the first results. */
+function usePrefetchFilters() {
+  const prefetchCountries = usePrefetchAvailableCountries();
+  const prefetchConsistencies = usePrefetchConsistencies();
+  useEffect(() => {
+    const timers = [setTimeout(prefetchCountries, 500), setTimeout(prefetchConsistencies, 2500)];
+    return () => timers.forEach(clearTimeout);
+  }, [prefetchCountries, prefetchConsistencies]);
+}
+
+/** Product search: with its own field and filters as "Searchbar", as a list alone as "SearchbarCollection". */
+export function Searchbar() {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const params = useMemo(() => readSearchParams(route.params), [route.params]);
+  const isCollection = route.name === 'SearchbarCollection';
+  const { isStarted, hasFailed, retry } = useSearchStart(params);
+  usePrefetchFilters();
+
+  if (hasFailed) return <SearchFailure onRetry={retry} />;
+  if (!isStarted) return <LoadingVelora />;
+  const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
+  return (
+    <View flex bg="$backgroundDefault">
+      {!isCollection && (
+        <>
+          <InputElement
+            goBack={route.name === 'Searchbar' ? () => navigation.goBack() : undefined}
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the route asks for it
+            autoFocus={wantsTyping}
+          />
+          <FilterButton />
+        </>
+      )}
+      <ProductList isSearchbarCollection={isCollection} />
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+import { deviceInfo } from '@/server-access/utilities/deviceInfo';
+
+const isFastDevice = () => (deviceInfo.deviceYearClass ?? 0) > 2020;
+
+/** True for a moment after the screen opens, so that older phones draw it before its heavy part. */
+export function useAddLazyLoading(delay = 500): boolean {
+  const [isWaiting, setIsWaiting] = useState(() => !isFastDevice());
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => setIsWaiting(false), delay);
+    return () => clearTimeout(timer);
+  }, [isWaiting, delay]);
+  return isWaiting;
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+
+import {
+  useIsBelow15,
+  useIsTeenager,
+  useUserConcerns,
+  useUserDetailsLocation,
+  useUserSkinType,
+} from '@/app-shell/user/userHooks';
+
+import { useLimitedBrands } from './queries';
+import { type NewSearch, searchbarStore } from './searchbarStore';
+import type { SearchParams } from './searchParams';
+import { type SearchAudience, startOfSearch } from './searchStart';
+import { useExclusionWords } from './useExclusionWords';
+
+function useSearchAudience(): SearchAudience {
+  return {
+    skinType: useUserSkinType(),
+    skinConcerns: useUserConcerns(),
+    countryCode: useUserDetailsLocation().isoCountryCode,
+    isTeenager: useIsTeenager(),
+    isBelow15: useIsBelow15(),
+    exclusionWords: useExclusionWords(true),
+  };
+}
+
+/**
+ * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
+ * search among certain brands waits for their list.
+ */
+export function useSearchStart(params: SearchParams) {
+  const { fromSearchbar, addPopularBrands, brandFilter } = params;
+  const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
+  const brands = useLimitedBrands(limit);
+  const hasFailed = brands.data === undefined && brands.failureCount > 0;
+  // Popular brands only narrow a search; a collection of one origin would be wrong without them.
+  const limitedBrands = brands.data ?? (limit === 'popular' && hasFailed ? noBrands : undefined);
+  const isReady = limit === undefined || limitedBrands !== undefined;
+
+  const audience = useSearchAudience();
+  const [search, setSearch] = useState<NewSearch>();
+  if (!search && isReady) setSearch(startOfSearch(params, audience, limit && limitedBrands));
+
+  const [isStarted, setIsStarted] = useState(false);
+  useEffect(() => {
+    if (!search) return;
+    searchbarStore.getState().initializeNewSearch(search);
+    // oxlint-disable-next-line react/set-state-in-effect -- a list shown earlier would fetch the search before
+    setIsStarted(true);
+  }, [search]);
+
+  return { isStarted, hasFailed: hasFailed && !isReady, retry: () => void brands.refetch() };
+}
+
+const noBrands: readonly string[] = [];

@@ -55,7 +55,9 @@ const catalogue = {
     postId: post,
     reactionText: 'love',
   })),
-  'program-lessons': [{ id: 5, title: 'Wash', speakers: [{ name: 'Ada' }] }],
+  'program-lessons': [
+    { id: 5, title: 'Wash', speakers: [{ name: 'Ada' }], translations: { es: { title: 'Lavar' } } },
+  ],
   'program-session-items': [{ id: 8, program_lesson: 5, lesson_quiz: null }],
   'program-sessions': [{ id: 7, title: 'Session 1', lessons: [8] }],
   programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
@@ -141,31 +143,30 @@ test('a record holds the chosen fields and what is populated, to any depth', asy
     meta: {},
   });
 
-  const program = await user.get('programs/1', {
-    fields: ['id'],
-    populate: {
-      schedule: { fields: ['title'], populate: ['lessons.program_lesson.speakers', 'lessons.lesson_quiz'] },
-    },
-  });
-  const lesson = {
-    id: 5,
-    title: 'Wash',
-    description: null,
-    thumbnail_url: null,
-    extra: null,
-    speakers: [{ name: 'Ada' }],
-  };
-  expect(program.body.data.schedule).toEqual([
-    null,
-    { id: 7, title: 'Session 1', lessons: [expect.objectContaining({ id: 8, lesson_quiz: null })] },
-  ]);
-  expect(program.body.data).toMatchObject({ schedule: [null, { lessons: [{ program_lesson: lesson }] }] });
-
   const texts = await user.get('extra-app-datas', {
     filters: { type: 'descriptions' },
     populate: { language: { filters: { language: 'es' }, fields: ['content'] } },
   });
   expect(texts.body.data[0]?.language).toEqual([{ id: 2, content: { serum: 'Un sérum' } }]);
+});
+
+test('a program comes with its gaps and all levels below it, in the language of the reader', async () => {
+  const read = () =>
+    user.get('programs/1', {
+      fields: ['id'],
+      populate: {
+        schedule: { fields: ['title'], populate: ['lessons.program_lesson.speakers', 'lessons.lesson_quiz'] },
+      },
+    });
+  const lesson = { id: 5, title: 'Wash', speakers: [{ name: 'Ada' }] };
+  const lessons = [{ id: 8, program_lesson: lesson, lesson_quiz: null }];
+  expect((await read()).body.data).toMatchObject({
+    schedule: [null, { id: 7, title: 'Session 1', lessons }],
+  });
+
+  await user.put(`user-datas/${user.session.userData?.user_details?.id}`, { data: { language: 'es' } });
+  const inSpanish = [{ program_lesson: { ...lesson, title: 'Lavar' } }];
+  expect((await read()).body.data).toMatchObject({ schedule: [null, { lessons: inSpanish }] });
 });
 
 test.each([

@@ -23,6 +23,8 @@ export interface Collection {
   searched?: string;
   /** Fields and relations that queries look records up by. */
   index?: string;
+  /** Records come in English, with `translations` of some fields by language; everybody reads their own. */
+  translated?: true;
   /** Records can be unpublished: then they have no `publishedAt` and `publicationState=live` leaves them out. */
   drafts?: true;
   /** Fields of a shared record that only its owner sees. */

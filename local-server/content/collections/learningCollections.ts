@@ -52,6 +52,7 @@ export const learningCollections = {
     json: 'extra',
     parts: 'iconSummary program_speakers programs_log_phases sections',
     many: { schedule: 'program-sessions' },
+    translated: true,
     drafts: true,
   },
   /** A session of a guided program, or a lesson of a video course. */
@@ -61,6 +62,7 @@ export const learningCollections = {
     text: 'title description',
     number: 'duration',
     json: 'extra',
+    translated: true,
     one: { program_lesson: 'program-lessons' },
     many: { lessons: 'program-session-items' },
   },
@@ -73,6 +75,7 @@ export const learningCollections = {
     access: 'catalogue',
     inner: true,
     text: 'title description thumbnail_url',
+    translated: true,
     json: 'extra',
     parts: 'mux_video speakers',
   },

@@ -19,6 +19,7 @@ export interface Shape {
   access: 'catalogue' | 'own' | 'shared';
   drafts: boolean;
   isInner: boolean;
+  isTranslated: boolean;
   /** A map, because names come from outside: "constructor" must not find anything. */
   members: ReadonlyMap<string, Member>;
   /** The names that a record holds when a query doesn't choose its fields. */
@@ -51,6 +52,7 @@ function shapeOf(name: string, collection: Collection): Shape {
     access: collection.access,
     drafts: collection.drafts ?? false,
     isInner: collection.inner ?? false,
+    isTranslated: collection.translated ?? false,
     members,
     fields,
     privateFields: new Set(names(collection.privateFields)),

@@ -47,7 +47,8 @@ export function present(
   query: RecordQuery,
   viewer: Viewer,
 ): ContentRecord[] {
-  const stored = rows.map((row) => JSON.parse(row.data) as RecordData);
+  const language = shape.isTranslated ? languageOf(store, viewer) : undefined;
+  const stored = rows.map((row) => inLanguage(JSON.parse(row.data), language));
   const toRecord = recordMaker(shape, query.fields, viewer);
   const records = rows.map((row, index) => toRecord(row, stored[index]!));
 
@@ -62,6 +63,17 @@ export function present(
     }
   }
   return records;
+}
+
+/** The language of the interface, as the app keeps it in the profile. */
+function languageOf(store: ContentStore, viewer: Viewer): string | undefined {
+  const [profile] = store.rows('user-datas', sql('WHERE t.owner = ? LIMIT 1', viewer));
+  return profile && JSON.parse(profile.data).language;
+}
+
+function inLanguage(data: RecordData, language = ''): RecordData {
+  const translations = (data.translations ?? {}) as Record<string, RecordData>;
+  return Object.hasOwn(translations, language) ? { ...data, ...translations[language] } : data;
 }
 
 interface Parents {

@@ -1,0 +1,35 @@
+import { createCatalogue } from '../../catalogue/createCatalogue';
+import { shapes, type Member } from './shape';
+
+const catalogue = createCatalogue();
+const idsOf = new Map(
+  Object.entries(catalogue).map(([name, records]) => [name, new Set(records.map(({ id }) => id))]),
+);
+const everywhere = new Set(['owner', 'createdAt', 'updatedAt', 'publishedAt']);
+
+/** Undefined when the value is what the table says. */
+function fault(member: Member | undefined, value: unknown): string | undefined {
+  if (!member) return 'is unknown and would be dropped';
+  if (value === null || value === undefined) return undefined;
+  if (member.kind === 'one' || member.kind === 'many') {
+    const missing = [value].flat().filter((id) => id !== null && !idsOf.get(member.to)?.has(id as number));
+    return missing.length > 0 ? `points to missing ${member.to} ${missing}` : undefined;
+  }
+  const type = { text: 'string', number: 'number', boolean: 'boolean' }[member.kind as string];
+  return type && typeof value !== type ? `is no ${type}` : undefined;
+}
+
+test('the catalogue holds what the collections say, and its relations lead somewhere', () => {
+  const faults = new Set<string>();
+  for (const [name, records] of Object.entries(catalogue)) {
+    const shape = shapes.get(name);
+    for (const record of records) {
+      for (const [field, value] of Object.entries(record)) {
+        if (everywhere.has(field) || (shape?.isTranslated && field === 'translations')) continue;
+        const found = fault(shape?.members.get(field), value);
+        if (found) faults.add(`${name}.${field} ${found}`);
+      }
+    }
+  }
+  expect([...faults]).toEqual([]);
+});

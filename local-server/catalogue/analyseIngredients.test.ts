@@ -1,0 +1,83 @@
+import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
+
+import { analyseIngredients } from './analyseIngredients';
+
+const wash =
+  'Water, Coco-glucoside, Cocamidopropyl Betaine, Glycerin, Sodium Chloride, Citric Acid, Sodium Benzoate';
+const cream = 'Water, Glycerin, Caprylic/capric Triglyceride, Cetearyl Alcohol, Xanthan Gum, Phenoxyethanol';
+
+test('a gel cleanser with salicylic acid is good for blackheads and bad for dry skin', () => {
+  const plain = analyseIngredients(wash, 'gel cleanser', 'gel');
+  const salicylic = analyseIngredients(`${wash}, Salicylic Acid`, 'gel cleanser', 'gel');
+  const [unsuitable, beneficial] = concernsThresholds.cleanser!.skinConcerns.concern_blackheads!;
+  expect(salicylic.concern_blackheads).toBeGreaterThanOrEqual(beneficial);
+  expect(plain.concern_blackheads).toBeGreaterThanOrEqual(unsuitable);
+  expect(plain.concern_blackheads).toBeLessThan(beneficial);
+  expect(salicylic.dry).toBeLessThan(0.4);
+  expect(salicylic.oily).toBeGreaterThan(salicylic.dry as number);
+
+  // What the score says, the explanations say, and for the same ingredient.
+  const { skinConcernsIngredients, skinTypeIngredients, skinConcernsSplit } = salicylic.personal_score!;
+  expect(skinConcernsIngredients!.concern_blackheads!.positive).toContainEqual(['Sg', [7], 'BHA']);
+  expect(skinTypeIngredients!.dry!.negative).toContainEqual(['Sg', [7], 'BHA_neg']);
+  expect(skinConcernsSplit!.positive!.concern_blackheads).toBeGreaterThan(0);
+});
+
+test.each<[added: string, helps: string, hurts: string]>([
+  ['Retinol', 'concern_wrinkles', 'concern_sensitive_skin'],
+  ['Butyrospermum Parkii Butter', 'dry', 'oily'],
+  ['Dibenzoyl Peroxide', 'concern_inflamed_acne', 'concern_very_dry_skin'],
+  ['Glycolic Acid', 'concern_uneven_texture', 'concern_rosacea'],
+])('%s in a cream helps %s and hurts %s', (added, helps, hurts) => {
+  const read = (list: string) =>
+    analyseIngredients(list, 'day cream', 'cream') as unknown as Record<string, number>;
+  const [without, withIt] = [read(cream), read(`Water, ${added}, ${cream}`)];
+  expect(withIt[helps]).toBeGreaterThan(without[helps]!);
+  expect(withIt[hurts]).toBeLessThan(without[hurts]!);
+});
+
+test('reads a label as people paste it and as a camera sees it', () => {
+  const { ingredients_normalized, ingredients } = analyseIngredients(
+    'Ingredients: AQUA (WATER), Glycerln*, 1,2-Hexanediol; Parfum (Fragrance), Camellia Sinensis Leaf Extract\nMadeupium Extract, Glycerin.',
+    'serum',
+    'liquid',
+  );
+  expect(ingredients_normalized).toEqual([
+    'Water',
+    'Glycerin',
+    '1,2-hexanediol',
+    'Fragrance',
+    'Camellia Sinensis (yellow Tea) Leaf Extract',
+    'Madeupium Extract',
+  ]);
+  expect(ingredients).toHaveLength(6);
+});
+
+test('flags what people avoid, with the ingredients behind it', () => {
+  const analysis = analyseIngredients(
+    'Water, Cera Alba, Isobutylparaben, Dimethicone, Fragrance',
+    'day cream',
+    'cream',
+  );
+  expect(analysis).toMatchObject({
+    tag_vegan: true,
+    tag_vegan_ingredients: [1],
+    tag_eu_banned: true,
+    tag_eu_banned_ingredients: [2],
+    tag_parabens: true,
+    tag_silicone_ingredients: [3],
+    tag_sls: false,
+    base_score: 0,
+    lvl_allergen: 3,
+  });
+});
+
+test.each([
+  ['', 'serum', 'liquid'],
+  ['Xyzol, Abcdefate, Qwertium', 'no such kind', 'no such texture'],
+  ['constructor, __proto__, toString', undefined, undefined],
+])('a list that says nothing (%j) gets no marks instead of an error', (list, sub_group, consistency) => {
+  const analysis = analyseIngredients(list, sub_group, consistency);
+  expect(analysis).toMatchObject({ base_score: -1, efficiency: 0, ingredient_filter: [] });
+  expect(Number.isFinite(analysis.normal)).toBe(true);
+});

@@ -1,0 +1,194 @@
+import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
+import type {
+  CatalogueProduct,
+  ExplanationTuple,
+  ProductDetails,
+  SurfactantInformation,
+  UvFilterInformation,
+} from '@/product-knowledge/catalogueProduct';
+import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
+import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
+
+import { type LabelIngredient, readIngredientList } from './readIngredientList';
+import { doseAt, scoreFormula } from './scoreFormula';
+
+/** What a label says about a product: the part that lists and searches need, and the details. */
+export interface LabelAnalysis {
+  product: Omit<CatalogueProduct, 'id' | 'product_details'>;
+  details: Omit<ProductDetails, 'id'>;
+}
+
+/**
+ * Everything that can be said about a product from its label, in one record. A list that a user pastes or
+ * photographs goes through the same rule as the catalogue's own products.
+ */
+export function analyseIngredients(
+  list: string | readonly string[],
+  sub_group: string | undefined,
+  consistency: string | undefined,
+) {
+  const { product, details } = analyseLabel(list, sub_group, consistency);
+  return { ...details, ...product, algorithmic_group: algorithmicGroupOf(sub_group) };
+}
+
+export function analyseLabel(
+  list: string | readonly string[],
+  sub_group: string | undefined,
+  consistency: string | undefined,
+): LabelAnalysis {
+  const ingredients = readIngredientList(list);
+  const { scores, explanations } = scoreFormula(ingredients, sub_group, consistency);
+  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients);
+  const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
+  const names = ingredients.map(({ name }) => name);
+  const { tags, tagIngredients } = readTags(ingredients);
+
+  return {
+    product: {
+      ...scores,
+      ...tags,
+      sub_group,
+      super_group: sub_group === undefined ? undefined : sup_groups_to_super_groups[sub_group],
+      consistency,
+      base_score,
+      efficiency,
+      ingredients_normalized: names,
+      ingredient_filter: [...new Set(ingredients.flatMap(({ known }) => known?.classes ?? []))],
+    },
+    details: {
+      ...tagIngredients,
+      ...levelsOf(ingredients),
+      personal_score: { ...explanations, baseIngredients },
+      ingredients: ingredients.map(({ label }) => label),
+      ingredients_normalized: names,
+      ingredient_qualities: qualities,
+      positive_ingredients: positionsWhere(qualities, (quality) => quality > 0),
+      questionable_ingredients: positionsWhere(qualities, (quality) => quality === -2),
+      negative_ingredients: positionsWhere(qualities, (quality) => quality < -2),
+      noteworthy_ingredients: Object.fromEntries(
+        ingredients.flatMap(({ name, known }) =>
+          known && known.quality >= 3 ? [[name, { quality: known.quality, classes: known.classes }]] : [],
+        ),
+      ),
+      surfactant_ingredients_information: informationBy(ingredients, surfactantInformation),
+      uv_filter_ingredients_information: informationBy(ingredients, uvFilterInformation),
+    },
+  };
+}
+
+type Facts = NonNullable<LabelIngredient['known']>['facts'];
+
+const surfactantInformation = ({ surfactant }: Facts): SurfactantInformation | undefined =>
+  surfactant && {
+    Surfactant_type: surfactant.type,
+    Pros: surfactant.pros,
+    Cons: surfactant.cons,
+    Irritation_level: surfactant.irritation,
+  };
+
+const uvFilterInformation = ({ uvFilter }: Facts): UvFilterInformation | undefined =>
+  uvFilter && {
+    UVA_protection: uvFilter.uva,
+    UVB_protection: uvFilter.uvb,
+    physical_or_chemical: uvFilter.type,
+    Pros: uvFilter.pros,
+    Cons: uvFilter.cons,
+    Comment: uvFilter.comment,
+  };
+
+function positionsWhere<Entry>(list: readonly Entry[], fits: (entry: Entry) => boolean): number[] {
+  return list.flatMap((entry, position) => (fits(entry) ? [position] : []));
+}
+
+function informationBy<Information>(
+  ingredients: readonly LabelIngredient[],
+  read: (facts: Facts) => Information | undefined,
+): Record<string, Information> {
+  return Object.fromEntries(
+    ingredients.flatMap(({ known }, position) => {
+      const information = known && read(known.facts);
+      return information ? [[String(position), information]] : [];
+    }),
+  );
+}
+
+/** The tags, and the positions of the ingredients that set them. Cruelty is a matter of the brand, not of the label. */
+function readTags(ingredients: readonly LabelIngredient[]) {
+  const tagIngredients = Object.fromEntries(
+    tagIngredientLists.map((list) => [list, [] as number[]]),
+  ) as Record<(typeof tagIngredientLists)[number], number[]>;
+  ingredients.forEach(({ known }, position) => {
+    for (const kind of known?.kinds ?? [])
+      tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
+  });
+  const isSet = (tag: string) => tagIngredients[`${tag}_ingredients` as TagList].length > 0;
+  return { tagIngredients, tags: Object.fromEntries(tagsFromLabel.map((tag) => [tag, isSet(tag)])) };
+}
+
+type TagList = (typeof tagIngredientLists)[number];
+
+const tagsFromLabel = [
+  'tag_uv_filter',
+  ...product_catalog_fields_tags.filter((tag) => tag !== 'tag_cruelty_free'),
+];
+
+function levelsOf(ingredients: readonly LabelIngredient[]) {
+  if (ingredients.length === 0) return { lvl_allergen: -1, lvl_fragrance: -1, lvl_preservative: -1 };
+  const countOf = (kind: string) => ingredients.filter(({ known }) => known?.kinds.has(kind)).length;
+  const worst = (read: (ingredient: LabelIngredient) => number) => Math.max(0, ...ingredients.map(read));
+  const scents = countOf('fragrance');
+  const harshPreservative = worst(({ known }) => (known?.kinds.has('preservative') ? -known.quality : 0));
+  return {
+    lvl_allergen: worst(({ known }) => known?.facts.allergen ?? 0),
+    lvl_fragrance: scents > 4 ? 3 : scents > 1 ? 2 : scents,
+    lvl_preservative: harshPreservative >= 3 ? 3 : Math.min(2, Math.ceil(countOf('preservative') / 2)),
+  };
+}
+
+const cautions: readonly [kind: string, reason: string, cost: number][] = [
+  ['eu_banned', 'c_EU Banned', 3],
+  ['endocrine_disrupting', 'c_Endocrine Disrupting', 1],
+  ['petroleum_product', 'c_Petroleum Product', 0.3],
+  ['cheap_filler', 'c_Cheap filler', 0.5],
+];
+
+/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when most of it is unknown). */
+function judgeFormula(ingredients: readonly LabelIngredient[]) {
+  const known = ingredients.filter((ingredient) => ingredient.known).length;
+  const positive: ExplanationTuple[] = [];
+  const negative: ExplanationTuple[] = [];
+  const tell = (list: ExplanationTuple[], positions: number[], reason: string) => {
+    if (positions.length > 0) list.push([positions.length > 1 ? 'Pl' : 'Sg', positions, reason]);
+  };
+
+  let lacking = 0.75;
+  for (const quality of [3, 2, 1]) {
+    const positions = positionsWhere(ingredients, (ingredient) => ingredient.known?.quality === quality);
+    for (const position of positions) {
+      const dose = doseAt(position, ingredients[position]!.known!.facts.active ?? false);
+      lacking *= 1 - dose * [0, 0.04, 0.09, 0.16][quality]!;
+    }
+    tell(positive, positions, `nQuality_${quality}`);
+  }
+  let marks = 3.4;
+  for (const [kind, reason, cost] of cautions) {
+    const positions = positionsWhere(ingredients, (ingredient) => ingredient.known?.kinds.has(kind) ?? false);
+    if (positions.length > 0) marks -= cost;
+    tell(negative, positions, reason);
+  }
+  const allergens = positionsWhere(ingredients, (ingredient) => (ingredient.known?.facts.allergen ?? 0) >= 3);
+  tell(negative, allergens, 'c_Allergen_3');
+  for (const { known: ingredient } of ingredients) {
+    if (ingredient) marks -= ingredient.quality <= -3 ? 0.7 : ingredient.quality === -2 ? 0.25 : 0;
+  }
+
+  const isUnknown = known * 2 < ingredients.length || known === 0;
+  return {
+    efficiency: isUnknown ? 0 : Math.round((1 - lacking) * 100) / 100,
+    base_score: isUnknown ? -1 : Math.max(0, Math.min(3, Math.floor(marks))),
+    baseIngredients: {
+      efficiency: { positive, negative: [] },
+      base_score: { positive, negative },
+    },
+  };
+}

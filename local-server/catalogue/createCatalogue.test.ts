@@ -1,0 +1,168 @@
+import { consistencies } from '@/product-knowledge/consistencies';
+import { all_sub_groups } from '@/product-knowledge/productCategories';
+import { regionStoreMapper } from '@/product-knowledge/shops';
+import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import { filterPresets } from '@/product-search/filterPresets';
+import { generateMeiliQuery } from '@/product-search/meiliQuery';
+import type { SearchFilters } from '@/product-search/searchFilters';
+import en from '@/ui-texts/en.json';
+import es from '@/ui-texts/es.json';
+
+import { getShape } from '../content/collections/shape';
+import { createSearchIndexes } from '../search/searchIndexes';
+import { checkDigit } from './barcode';
+import { type CatalogueRecord, createCatalogue } from './createCatalogue';
+import type { StepSearch } from './routines/templateSteps';
+
+const catalogue = createCatalogue();
+const records = (collection: string) => catalogue[collection]!;
+const products = records('product-filters');
+const search = createSearchIndexes()['product-filter'];
+search.put(products);
+
+const countOf = (filters: Partial<SearchFilters>, thresholds: object = {}) =>
+  search.search({
+    text: filters.searchTerm ?? '',
+    filter: generateMeiliQuery({ getFilters: filters, ...thresholds }),
+    sort: [],
+    offset: 0,
+    limit: 0,
+  }).total;
+
+test('there is something of every kind, from everywhere', () => {
+  expect(products.length).toBeGreaterThan(1500);
+  expect(records('ingredients').length).toBeGreaterThan(600);
+  const kinds = new Map<unknown, number>();
+  for (const { sub_group } of products) kinds.set(sub_group, (kinds.get(sub_group) ?? 0) + 1);
+  expect(all_sub_groups.filter((kind) => (kinds.get(kind) ?? 0) < 3)).toEqual([]);
+  const regions = new Set(products.flatMap((product) => product.regions as string[]));
+  expect(Object.keys(regionStoreMapper).filter((region) => !regions.has(region))).toEqual([]);
+  const names = products.map(({ brand, name }) => `${String(brand)} ${String(name)}`);
+  expect(new Set(names).size).toBe(names.length);
+});
+
+test('the catalogue is the same each time it is made', () => {
+  expect(JSON.stringify(createCatalogue())).toBe(JSON.stringify(catalogue));
+});
+
+test('records hold only fields that the content server keeps, and point only to records that exist', () => {
+  const ids = Object.fromEntries(
+    Object.entries(catalogue).map(([name, list]) => [name, new Set(list.map(({ id }) => id))]),
+  );
+  const faults = new Set<string>();
+  for (const [collection, list] of Object.entries(catalogue)) {
+    if (ids[collection]!.size !== list.length) faults.add(`${collection}: an id is taken twice`);
+    const { members } = getShape(collection);
+    for (const record of list) {
+      for (const [field, value] of Object.entries(record)) {
+        const member = members.get(field);
+        if (!member && !['publishedAt', 'translations'].includes(field))
+          faults.add(`${collection}.${field} is unknown`);
+        if (member?.kind !== 'one' && member?.kind !== 'many') continue;
+        for (const id of [value].flat()) {
+          if (id !== null && !ids[member.to]?.has(id as number))
+            faults.add(`${collection}.${field} leads nowhere`);
+        }
+      }
+    }
+  }
+  expect([...faults]).toEqual([]);
+});
+
+test('every word that the app looks up has a text in both languages', () => {
+  const missing = new Set<string>();
+  const check = (key: unknown, ...tables: object[]) => {
+    if (!tables.every((table) => Object.hasOwn(table, key as string))) missing.add(String(key));
+  };
+  for (const { consistency } of products)
+    if (!consistencies.includes(consistency as string)) missing.add(String(consistency));
+  for (const { personal_score } of records('product-details')) {
+    const maps = Object.values((personal_score ?? {}) as Record<string, Record<string, object>>);
+    for (const { positive, negative } of maps.flatMap((map) => Object.values(map)) as Record<
+      string,
+      [string, number[], string][]
+    >[]) {
+      for (const [wording, , reason] of [positive, negative].flatMap((list) =>
+        Array.isArray(list) ? list : [],
+      )) {
+        check(reason, en.scoreExplanations[wording as 'Sg'], es.scoreExplanations[wording as 'Sg']);
+      }
+    }
+  }
+  for (const ingredient of records('ingredients')) {
+    for (const name of String(ingredient.function).split(', '))
+      check(name.toUpperCase(), en.ingFunctions, es.ingFunctions);
+    for (const key of ingredient.special_function as string[]) check(key, en.tooltipShort, es.tooltipShort);
+    if (ingredient.ingredient_class) check(ingredient.ingredient_class, en.tooltipShort, es.tooltipShort);
+  }
+  for (const { am_comment, usage_frequency } of records('ingredient-data-evaluations')) {
+    if (am_comment)
+      check(am_comment, en.routineGoals.comments.am_comment, es.routineGoals.comments.am_comment);
+    if (usage_frequency)
+      check(usage_frequency, en.routineGoals.comments.frequency, es.routineGoals.comments.frequency);
+  }
+  for (const { product_filter } of records('routine-templates')) {
+    for (const { title } of product_filter as { title: string }[])
+      check(title, en.routineTemplate.labels, es.routineTemplate.labels);
+  }
+  expect([...missing]).toEqual([]);
+});
+
+test('scores of faces’ products spread from bad to good', () => {
+  const serums = products.filter(({ sub_group }) => sub_group === 'serum' || sub_group === 'day cream');
+  for (const key of [...skinTypes, ...skin_concerns]) {
+    const values = serums.map((product) => product[key] as number);
+    expect(values.every((value) => value >= 0 && value <= 1)).toBe(true);
+    expect(Math.max(...values) - Math.min(...values)).toBeGreaterThan(0.2);
+  }
+});
+
+test('each collection of the explore page finds products', () => {
+  const empty = Object.entries(filterPresets).filter(([, { params }]) => countOf(params?.filters ?? {}) < 5);
+  expect(empty.map(([key]) => key)).toEqual([]);
+});
+
+test('nearly every step of a routine template has suggestions for the skin that it is for', () => {
+  let steps = 0;
+  let empty = 0;
+  for (const template of records('routine-templates').filter(({ complexity }) => complexity === 'advanced')) {
+    const concerns = template.concerns as string[];
+    if (concerns.length > 1) continue;
+    for (const { filter } of template.product_filter as { filter: Omit<StepSearch, 'step'> }[]) {
+      const filters = {
+        ...filter,
+        targetConcerns: concerns,
+        skinType: [template.skin_type],
+      } as unknown as SearchFilters;
+      steps += 1;
+      if (countOf(filters, { threshold: 0.7, targetThreshold: 0.7 }) === 0) empty += 1;
+    }
+  }
+  expect(empty / steps).toBeLessThan(0.08);
+});
+
+test('barcodes are valid, each its own, and none of a real shop', () => {
+  const codes = records('eans').map(({ ean }) => String(ean));
+  expect(new Set(codes).size).toBe(codes.length);
+  for (const code of codes) {
+    expect(code).toMatch(/^020\d{11}$/);
+    expect(Number(code.at(-1))).toBe(checkDigit(code.slice(1, -1)));
+  }
+  expect(checkDigit('400638133393')).toBe(1);
+});
+
+test('posts exist in all languages, and their slides have something to read', () => {
+  const posts = records('app-contents').filter(({ new_version }) => !new_version);
+  const byLocale = (locale: string) => posts.filter((post) => post.locale === locale);
+  expect([byLocale('es').length, byLocale('de').length]).toEqual([
+    byLocale('en').length,
+    byLocale('en').length,
+  ]);
+  for (const post of posts) {
+    const slides = String(post.richtext).split('==slide_start==\n');
+    expect(slides.length).toBeGreaterThan(1);
+    expect(slides.every((slide) => slide.length > 40)).toBe(true);
+  }
+  const wanted = [1, 18, 37, 70, 469, 264, 261, 262, 205, 2, 167, 169, 135];
+  expect(wanted.filter((id) => !posts.some((post: CatalogueRecord) => post.id === id))).toEqual([]);
+});

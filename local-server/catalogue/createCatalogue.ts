@@ -1,0 +1,119 @@
+import { barcodeOf } from './barcode';
+import { createBrandProfiles, createBrands } from './createBrands';
+import { createVocabularies } from './createVocabularies';
+import { createIngredientRecords } from './ingredients/ingredientRecords';
+import { createPosts } from './learning/createPosts';
+import { createPrograms } from './learning/createPrograms';
+import { createQuizzes } from './learning/createQuizzes';
+import { type CatalogueEntry, createProducts, newestDay } from './products/createProducts';
+import { createReviews, type ReviewRecord } from './products/createReviews';
+import { createSpecialProducts } from './products/specialProducts';
+import { createStepExplanations } from './routines/stepExplanations';
+import { createRoutineTemplates } from './routines/templateSteps';
+import { seededRandom } from './seededRandom';
+import { createSharedLists } from './sharedLists';
+
+/** Change it with everything that changes a record: installations take the new catalogue over at their next start. */
+export const catalogueVersion = '2025-12-a';
+
+export type CatalogueRecord = { id: number } & Record<string, unknown>;
+
+/** The first ids are for products with oddities. */
+const firstRegularId = 21;
+
+/** Everything that the content server offers before anybody has written anything, by collection. */
+export function createCatalogue(): Record<string, CatalogueRecord[]> {
+  const entries = [...createSpecialProducts(), ...createProducts(firstRegularId)];
+  const reviews = addPopularity(entries);
+  const products = entries.map(({ product }) => product);
+  const byBrand = new Map<number, number>();
+  for (const { brand_details } of products) {
+    const brand = brand_details as unknown as number;
+    byBrand.set(brand, (byBrand.get(brand) ?? 0) + 1);
+  }
+  const brands = createBrands(byBrand);
+
+  return {
+    'product-filters': products.map((product) => ({ ...product, product_details: product.id })),
+    'product-details': entries.map(({ details }) => ({ ...details })),
+    eans: createBarcodes(entries),
+    brands,
+    'brand-profiles': createBrandProfiles(),
+    'featured-search-brands': featuredBrands(entries),
+    'product-reviews': reviews,
+    'compare-products': createSharedLists(entries),
+    ...createIngredientRecords(),
+    'routine-templates': createRoutineTemplates(),
+    ...createStepExplanations(),
+    ...createPosts(),
+    'content-quizzes': createQuizzes(),
+    ...createPrograms(),
+    ...createVocabularies(),
+  } as Record<string, CatalogueRecord[]>;
+}
+
+/** Reviews, and the counts that searches sort by: they are the counts of these very reviews. */
+function addPopularity(entries: readonly CatalogueEntry[]): ReviewRecord[] {
+  const reviews: ReviewRecord[] = [];
+  for (const { product, fame } of entries) {
+    const count = product.ingredients_normalized?.length ? Math.floor(fame ** 6 * 150 + fame * 3) : 0;
+    const own = createReviews(product, count, reviews.length + 1, newestDay);
+    for (const review of own) reviews.push(review);
+    const random = seededRandom(`popularity of ${product.id}`);
+    const around = (most: number) => Math.floor(fame * most * (0.6 + random.next() * 0.8));
+    Object.assign(product, {
+      number_of_reviews: own.length,
+      review_score:
+        own.length > 0
+          ? Math.round((own.reduce((sum, { overall }) => sum + overall, 0) / own.length) * 10) / 10
+          : 0,
+      number_of_shares: around(420),
+      number_of_comparisons: around(160),
+      routines_products: around(260),
+    });
+  }
+  return reviews;
+}
+
+/** Some packs have a barcode for each size, and some barcodes are known before their product is. */
+function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
+  const known = entries.flatMap(({ product }) => {
+    const record = {
+      name: product.name,
+      brand: product.brand,
+      image_list_link: product.image_list_link,
+      image_main_link: product.image_main_link,
+      main_group: product.super_group ?? null,
+      consistency: product.consistency,
+      product_details: product.id,
+    };
+    const numbers = product.id % 9 === 0 ? [product.id, product.id + 50_000] : [product.id];
+    return numbers.map((number) => ({ id: number, ean: barcodeOf(number), ...record }));
+  });
+  const unlinked = ['Oat Milk Hand Wash', 'Rosewater Mist', 'Cedar Shaving Soap', 'Sea Salt Scrub'].map(
+    (name, at) => ({
+      id: 90_000 + at,
+      ean: barcodeOf(90_000 + at),
+      name,
+      brand: 'Corner Shop',
+      image_list_link: null,
+      image_main_link: null,
+      main_group: null,
+      consistency: null,
+    }),
+  );
+  return [...known, ...unlinked];
+}
+
+/** The brands that an empty search begins with, heavier the better known. */
+function featuredBrands(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
+  const fame = new Map<string, number>();
+  for (const entry of entries) {
+    const brand = entry.product.brand!;
+    fame.set(brand, (fame.get(brand) ?? 0) + entry.fame);
+  }
+  return [...fame]
+    .sort(([, one], [, other]) => other - one)
+    .slice(0, 40)
+    .map(([brand, weight], at) => ({ id: at + 1, brand, weight: Math.max(1, Math.round(weight * 3)) }));
+}

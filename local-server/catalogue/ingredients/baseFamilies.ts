@@ -1,0 +1,210 @@
+import type { IngredientFamily } from './ingredientFacts';
+
+const microplastic = ['This ingredient is a possible source for microplastic'];
+
+/** What carries, thickens, colours and steadies a formula. */
+export const baseFamilies: readonly IngredientFamily[] = [
+  {
+    functions: 'Solvent',
+    about: 'is the base of most products and dissolves everything that likes water.',
+    names: 'Sea Water, Thermal Spring Water, Deuterium Oxide',
+    members: {
+      Water: { synonyms: 'Aqua, Eau, Aqua (water), Purified Water, Distilled Water' },
+    },
+  },
+  {
+    functions: 'Humectant, Solvent, Skin conditioning',
+    about:
+      'draws water into the top layers of skin and holds it there, and helps other ingredients to spread.',
+    traits: 'Humectant',
+    quality: 1,
+    names:
+      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Peg-8, Ethoxydiglycol, Diethylene Glycol, Triethylene Glycol',
+    members: {
+      Glycerin: {
+        quality: 2,
+        traits: 'Humectant Moisturizing Improves_dry_skin Replenish_lipid_pool',
+        animal: 1,
+        synonyms: 'Glycerol, Glycerine, Vegetable Glycerin',
+        opinion:
+          'One of the best studied and cheapest moisturisers there is. A cream that names it among the first five ingredients seldom disappoints dry skin.',
+      },
+      'Butylene Glycol': { classes: 'Butylene Glycol' },
+      'Propylene Glycol': {
+        quality: 0,
+        allergen: 1,
+        opinion: 'Fine for most people; very reactive or broken skin may sting from it.',
+      },
+    },
+  },
+  {
+    functions: 'Humectant, Moisturising, Skin conditioning',
+    about: 'belongs to the water-binding substances that skin itself is made of, and keeps it supple.',
+    traits: 'Humectant Moisturizing',
+    quality: 2,
+    names:
+      'Sodium Pca, Sodium Lactate, Betaine, Trehalose, Sorbitol, Xylitol, Xylitylglucoside, Anhydroxylitol, Inositol, Mannitol, Erythritol, Fructose, Glucose, Sucrose, Maltose, Saccharide Isomerate, Saccharide Hydrolysate, Hydroxyethyl Urea, Lactitol, Galactoarabinan, Polyquaternium-51, Zinc Pca, Magnesium Pca, Calcium Pca, Pca',
+    members: {
+      Urea: {
+        quality: 3,
+        active: true,
+        traits:
+          'Humectant Moisturizing Improves_dry_skin Good_for_very_dry_skin Smoothens_skin Replenish_lipid_pool',
+        synonyms: 'Carbamide',
+        opinion:
+          'Up to ten percent it moisturises like little else; above that it also softens and loosens thick, rough skin. It can sting on scratches.',
+      },
+      Panthenol: {
+        quality: 3,
+        active: true,
+        classes: 'Vitamin_B5',
+        traits:
+          'Humectant Moisturizing Soothes_and_calms_skin Good_for_sensitive_skin Reduces_irritations_and_redness',
+        synonyms: 'Provitamin B5, D-panthenol, Dexpanthenol',
+        opinion: 'Calms, moisturises and helps small injuries to close. Hardly anyone reacts to it.',
+      },
+      Allantoin: {
+        quality: 3,
+        active: true,
+        classes: 'Allantoin',
+        functions: 'Soothing, Skin protecting, Skin conditioning',
+        traits: 'Soothes_and_calms_skin Good_for_sensitive_skin Smoothens_skin',
+        about: 'soothes irritated skin and softens its surface, already at half a percent.',
+      },
+    },
+  },
+  {
+    functions: 'Humectant, Moisturising, Skin conditioning',
+    about: 'binds many times its own weight of water and plumps the surface of skin.',
+    opinion:
+      'Makes skin feel fresh and full at once. It needs moisture to hold on to, so put it on damp skin and a cream on top.',
+    classes: 'Hyaluronic_Acid',
+    traits: 'Humectant Moisturizing Improves_dry_skin Replenish_lipid_pool',
+    quality: 3,
+    active: true,
+    names:
+      'Hydrolyzed Hyaluronic Acid, Sodium Acetylated Hyaluronate, Sodium Hyaluronate Crosspolymer, Hydroxypropyltrimonium Hyaluronate, Potassium Hyaluronate, Hydrolyzed Sodium Hyaluronate',
+    members: {
+      'Hyaluronic Acid': { synonyms: 'Hyaluronan' },
+      'Sodium Hyaluronate': {},
+    },
+  },
+  {
+    functions: 'Viscosity controlling, Emulsion stabilising, Gel forming',
+    about: 'gives a formula its body and keeps water and oil from parting.',
+    names:
+      'Xanthan Gum, Gellan Gum, Guar Gum, Sclerotium Gum, Biosaccharide Gum-1, Cellulose Gum, Hydroxyethylcellulose, Hydroxypropyl Methylcellulose, Microcrystalline Cellulose, Carrageenan, Agar, Algin, Pectin, Pullulan, Dehydroxanthan Gum, Caesalpinia Spinosa Gum, Cyamopsis Tetragonoloba Gum, Hydroxypropyl Guar, Acacia Senegal Gum, Chondrus Crispus Powder, Sodium Chloride, Magnesium Sulfate, Magnesium Aluminum Silicate, Tapioca Starch, Corn Starch Modified, Sodium Starch Octenylsuccinate, Aluminum Starch Octenylsuccinate',
+    members: {
+      Gelatin: { animal: 3 },
+    },
+  },
+  {
+    functions: 'Viscosity controlling, Emulsion stabilising, Film forming',
+    about: 'is a synthetic thickener that makes gels clear and creams smooth, and stays on the surface.',
+    kinds: 'microplastic',
+    environment: microplastic,
+    names:
+      'Carbomer, Acrylates/c10-30 Alkyl Acrylate Crosspolymer, Acrylates Copolymer, Acrylates Crosspolymer-4, Sodium Acrylates Copolymer, Ammonium Acryloyldimethyltaurate/vp Copolymer, Hydroxyethyl Acrylate/sodium Acryloyldimethyl Taurate Copolymer, Polyacrylate Crosspolymer-6, Sodium Polyacrylate, Polyacrylamide, Styrene/acrylates Copolymer, Sodium Carbomer, Acrylamide/sodium Acrylate Copolymer, Polyquaternium-7, Polyquaternium-10, Vp/eicosene Copolymer, Acrylates/dimethicone Copolymer, Polyvinyl Alcohol, Pvp, Nylon-12, Polymethyl Methacrylate, Polyethylene, Polymethylsilsesquioxane, Vp/va Copolymer, Polyurethane-34',
+  },
+  {
+    functions: 'Chelating, Stabilising',
+    about: 'catches traces of metal from water, so that a product keeps its colour and scent.',
+    names:
+      'Tetrasodium Glutamate Diacetate, Trisodium Ethylenediamine Disuccinate, Sodium Phytate, Phytic Acid, Sodium Gluconate, Sodium Citrate, Pentasodium Pentetate, Etidronic Acid',
+    members: {
+      'Disodium Edta': { synonyms: 'Edta' },
+      'Tetrasodium Edta': {
+        environment: ['The EU considers this ingredient hazardous to the environment'],
+        kinds: 'environmental',
+      },
+    },
+  },
+  {
+    functions: 'Buffering',
+    about: 'sets how acid or alkaline a product is, which decides whether it is kind to skin.',
+    names:
+      'Sodium Hydroxide, Potassium Hydroxide, Citric Acid, Sodium Bicarbonate, Sodium Phosphate, Disodium Phosphate, Tromethamine, Aminomethyl Propanol, Arginine, Ammonium Hydroxide, Magnesium Hydroxide, Sodium Acetate, Potassium Phosphate, Succinic Acid',
+    members: {
+      Triethanolamine: {
+        quality: -2,
+        allergen: 1,
+        opinion: 'Harmless in small amounts, but there are gentler ways to set the acidity of a cream.',
+        synonyms: 'Tea',
+      },
+    },
+  },
+  {
+    functions: 'Absorbent, Bulking, Opacifying',
+    about: 'takes up oil and makes a product feel dry and silky.',
+    traits: 'Improves_oily_skin',
+    names:
+      'Silica, Silica Silylate, Talc, Mica, Boron Nitride, Magnesium Carbonate, Magnesium Stearate, Zinc Stearate, Calcium Carbonate, Calcium Sodium Borosilicate, Lauroyl Lysine, Oryza Sativa Starch, Zea Mays Starch, Bamboo Powder, Cellulose, Diatomaceous Earth, Hydrated Silica, Aluminum Chlorohydrex',
+    members: {
+      'Silica Dimethyl Silylate': { kinds: 'nano' },
+      'Charcoal Powder': { traits: 'Improves_oily_skin Pore_unclogging' },
+      Alumina: { kinds: 'aluminium' },
+    },
+  },
+  {
+    functions: 'Absorbent, Abrasive, Opacifying',
+    about: 'soaks up oil like a blotter and leaves skin matt; left on too long it also takes moisture.',
+    opinion: 'Good for an oily nose and chin. Wash a clay mask off before it cracks.',
+    classes: 'Clay',
+    traits: 'Improves_oily_skin Can_worsen_dry_skin Pore_unclogging',
+    quality: 1,
+    names:
+      'Kaolin, Bentonite, Illite, Montmorillonite, Moroccan Lava Clay, Solum Fullonum, Maris Limus, Hectorite, Stearalkonium Hectorite, Disteardimonium Hectorite, Canadian Colloidal Clay, Ghassoul',
+  },
+  {
+    functions: 'Abrasive',
+    about: 'rubs dead cells off the surface of skin.',
+    opinion: 'Pleasant on elbows and feet; on an irritated face every grain does harm.',
+    traits: 'Smoothens_skin Can_worsen_rosacea',
+    names:
+      'Juglans Regia Shell Powder, Prunus Armeniaca Seed Powder, Olea Europaea Seed Powder, Pumice, Perlite, Hydrogenated Jojoba Beads, Coffea Arabica Seed Powder, Bambusa Arundinacea Stem Powder, Luffa Cylindrica Fruit Powder',
+  },
+  {
+    functions: 'Cosmetic colorant, Opacifying',
+    about: 'colours a product or makes it opaque.',
+    names:
+      'Ci 77491, Ci 77492, Ci 77499, Ci 42090, Ci 19140, Ci 17200, Ci 14700, Ci 16035, Ci 60730, Ci 61570, Ci 15985, Ci 77007, Ci 77288, Ci 75130, Ci 75810, Ci 47005, Ci 15850, Ci 77742, Tin Oxide, Synthetic Fluorphlogopite, Iron Oxides',
+    members: {
+      'Ci 77891': { synonyms: 'Titanium Dioxide (Ci 77891)' },
+      'Ci 75470': { animal: 3, synonyms: 'Carmine' },
+    },
+  },
+  {
+    functions: 'Solvent, Antimicrobial, Astringent',
+    about: 'makes a product dry fast and feel light, and takes moisture and lipids along when it leaves.',
+    opinion:
+      'Far down a label it does no harm. Among the first five ingredients of something that stays on the face it dries skin out.',
+    traits: 'Can_worsen_dry_skin Can_worsen_rosacea May_worsen_eczema',
+    quality: -2,
+    names: 'Alcohol, Sd Alcohol 40-b, Isopropyl Alcohol',
+    members: { 'Alcohol Denat.': { synonyms: 'Denatured Alcohol, Ethanol' } },
+  },
+  {
+    functions: 'Film forming, Hair conditioning',
+    about: 'leaves a soft film that keeps hair and skin smooth.',
+    names:
+      'Cetrimonium Chloride, Behentrimonium Chloride, Behentrimonium Methosulfate, Guar Hydroxypropyltrimonium Chloride, Polyquaternium-37, Stearamidopropyl Dimethylamine, Hydroxypropyl Starch Phosphate',
+    members: { 'Hydrolyzed Keratin': { animal: 3 }, 'Hydrolyzed Silk': { animal: 3 } },
+  },
+  {
+    functions: 'Propellant',
+    about: 'presses a foam or spray out of its can.',
+    names: 'Butane, Isobutane, Propane, Nitrogen',
+  },
+  {
+    functions: 'Antiperspirant, Astringent',
+    about: 'closes sweat pores for some hours.',
+    kinds: 'aluminium',
+    quality: -2,
+    names: 'Aluminum Chlorohydrate, Aluminum Zirconium Tetrachlorohydrex Gly, Potassium Alum',
+  },
+  {
+    functions: 'Oral care, Anticorrosive',
+    about: 'protects tooth enamel or freshens the mouth.',
+    names: 'Sodium Fluoride, Hydroxyapatite, Sodium Saccharin, Zinc Citrate, Stannous Fluoride',
+  },
+];

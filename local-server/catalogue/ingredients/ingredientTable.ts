@@ -1,0 +1,68 @@
+import { activeFamilies } from './activeFamilies';
+import { baseFamilies } from './baseFamilies';
+import { botanicalFamilies } from './botanicalFamilies';
+import { emollientFamilies } from './emollientFamilies';
+import type { IngredientFacts } from './ingredientFacts';
+import { preservativeFamilies } from './preservativeFamilies';
+import { scentFamilies } from './scentFamilies';
+import { surfactantFamilies } from './surfactantFamilies';
+import { uvFilterFamilies } from './uvFilterFamilies';
+
+export interface Ingredient {
+  id: number;
+  /** As in every product's `ingredients_normalized`. */
+  name: string;
+  facts: IngredientFacts;
+  classes: readonly string[];
+  traits: readonly string[];
+  /** The product tags it sets, without "tag_". */
+  kinds: ReadonlySet<string>;
+  quality: number;
+}
+
+export const listed = (text: string | undefined, separator = ', ') => (text ? text.split(separator) : []);
+
+/** Every ingredient that the catalogue knows, by name. */
+export const ingredientTable: ReadonlyMap<string, Ingredient> = readFamilies();
+
+function readFamilies(): Map<string, Ingredient> {
+  const table = new Map<string, Ingredient>();
+  const families = [
+    ...baseFamilies,
+    ...emollientFamilies,
+    ...surfactantFamilies,
+    ...activeFamilies,
+    ...botanicalFamilies,
+    ...scentFamilies,
+    ...preservativeFamilies,
+    ...uvFilterFamilies,
+  ];
+  for (const { names, members = {}, ...common } of families) {
+    const named = listed(names).map((name) => [name, {}] as const);
+    for (const [name, own] of [...Object.entries(members), ...named]) {
+      if (table.has(name)) throw new Error(`The ingredient "${name}" stands in two families`);
+      const facts: IngredientFacts = { ...common, ...own };
+      table.set(name, {
+        id: table.size + 1,
+        name,
+        facts,
+        classes: listed(facts.classes),
+        traits: listed(facts.traits, ' '),
+        kinds: kindsOf(facts),
+        quality: facts.quality ?? 0,
+      });
+    }
+  }
+  return table;
+}
+
+function kindsOf(facts: IngredientFacts): Set<string> {
+  const kinds = new Set(listed(facts.kinds, ' '));
+  if ((facts.allergen ?? 0) >= 2) kinds.add('allergen');
+  if ((facts.comedogenic ?? 0) >= 3) kinds.add('comedogenic');
+  if ((facts.pregnant ?? 0) >= 2) kinds.add('pregnant');
+  if ((facts.animal ?? 0) >= 2) kinds.add('vegan');
+  if ((facts.animal ?? 0) >= 3) kinds.add('halal');
+  if (facts.environment?.length) kinds.add('environmental');
+  return kinds;
+}

@@ -1,0 +1,107 @@
+import type { IngredientFamily } from './ingredientFacts';
+
+/** A cream without them would be mouldy in a week. */
+export const preservativeFamilies: readonly IngredientFamily[] = [
+  {
+    functions: 'Preservative, Antimicrobial',
+    about: 'keeps germs out of the jar and is well tolerated.',
+    kinds: 'preservative',
+    names:
+      'Sodium Benzoate, Potassium Sorbate, Benzoic Acid, Sorbic Acid, Dehydroacetic Acid, Sodium Dehydroacetate, Benzyl Alcohol, P-anisic Acid, Levulinic Acid, Sodium Levulinate, Sodium Anisate, Caprylhydroxamic Acid',
+    members: {
+      Phenoxyethanol: {
+        opinion:
+          'Loud voices on the net warn of it; the committees that looked at the data don’t, up to one percent.',
+        restrictions: 'The EU allows up to one percent.',
+      },
+      Chlorphenesin: { allergen: 1 },
+      'O-cymen-5-ol': {},
+    },
+  },
+  {
+    functions: 'Skin conditioning, Antimicrobial, Deodorant',
+    about: 'softens skin and helps the preservative, so that less of it is needed.',
+    names:
+      'Ethylhexylglycerin, Hydroxyacetophenone, Glyceryl Undecylenate, Decylene Glycol, Methylpropanediol, Glyceryl Laurate, Polyglyceryl-3 Caprylate, Triethyl Citrate',
+  },
+  {
+    functions: 'Preservative, Antimicrobial',
+    about: 'is a paraben: cheap, effective and seldom a cause of allergies.',
+    opinion:
+      'Better than its name. The short ones are considered safe; whoever wants to be on the safe side in pregnancy leaves the long ones out.',
+    kinds: 'preservative parabens',
+    members: {
+      Methylparaben: {},
+      Ethylparaben: {},
+      Propylparaben: { kinds: 'preservative parabens endocrine_disrupting', quality: -2, pregnant: 2 },
+      Butylparaben: { kinds: 'preservative parabens endocrine_disrupting', quality: -2, pregnant: 2 },
+      Isobutylparaben: {
+        kinds: 'preservative parabens endocrine_disrupting eu_banned',
+        quality: -3,
+        pregnant: 3,
+        restrictions: 'Banned in cosmetics in the EU.',
+      },
+    },
+  },
+  {
+    functions: 'Preservative, Antimicrobial',
+    about: 'keeps a product fresh by letting go a little formaldehyde.',
+    kinds: 'preservative allergen',
+    traits: 'Strong_allergen May_worsen_eczema',
+    quality: -3,
+    allergen: 3,
+    names:
+      'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Quaternium-15, Bronopol, Sodium Hydroxymethylglycinate',
+  },
+  {
+    functions: 'Preservative, Antimicrobial',
+    about: 'is so strong a preservative that it made thousands of people allergic.',
+    opinion: 'Only allowed in products that are washed off, and even there better avoided.',
+    kinds: 'preservative allergen',
+    traits: 'Strong_allergen May_worsen_eczema',
+    quality: -3,
+    allergen: 3,
+    environment: [
+      'The EU considers this ingredient hazardous to the environment and especially to aquatic life',
+    ],
+    names: 'Methylisothiazolinone, Methylchloroisothiazolinone, Iodopropynyl Butylcarbamate',
+  },
+  {
+    functions: 'Antimicrobial, Deodorant, Preservative',
+    about: 'kills bacteria thoroughly, the useful ones as well.',
+    kinds: 'preservative endocrine_disrupting environmental',
+    quality: -3,
+    pregnant: 2,
+    environment: [
+      'The EU considers this ingredient hazardous to the environment and especially to aquatic life',
+    ],
+    members: {
+      Triclosan: {},
+      Triclocarban: {},
+      'Benzalkonium Chloride': {
+        kinds: 'preservative allergen',
+        allergen: 2,
+        quality: -2,
+        pregnant: undefined,
+      },
+    },
+  },
+  {
+    functions: 'Solvent, Plasticiser',
+    about: 'is a phthalate that holds scent or nail polish together.',
+    kinds: 'phthalates endocrine_disrupting',
+    quality: -3,
+    pregnant: 3,
+    members: {
+      'Diethyl Phthalate': { quality: -2 },
+      'Dibutyl Phthalate': { kinds: 'phthalates endocrine_disrupting eu_banned' },
+    },
+  },
+  {
+    functions: 'Film forming, Plasticiser, Solvent',
+    about: 'makes nail polish hard, glossy or quick to dry.',
+    names:
+      'Nitrocellulose, Ethyl Acetate, Butyl Acetate, Tosylamide/epoxy Resin, Adipic Acid/neopentyl Glycol/trimellitic Anhydride Copolymer, Acetyl Tributyl Citrate, Sucrose Acetate Isobutyrate',
+    members: { Acetone: { traits: 'Can_worsen_dry_skin', quality: -2 } },
+  },
+];

@@ -1,0 +1,85 @@
+import type { IngredientFamily } from './ingredientFacts';
+
+const mustBeNamed = 'The EU wants it named on the label, because some people are allergic to it.';
+
+/** What a product smells of: pleasant, and the most frequent cause of allergies to cosmetics. */
+export const scentFamilies: readonly IngredientFamily[] = [
+  {
+    functions: 'Perfuming, Masking',
+    about: 'stands for a blend of scents that a maker need not list one by one.',
+    opinion: 'If your skin reacts and you don’t know to what, leave this out first.',
+    kinds: 'fragrance allergen',
+    traits: 'Strong_allergen May_worsen_eczema Can_worsen_rosacea',
+    quality: -2,
+    active: true,
+    allergen: 3,
+    members: {
+      Fragrance: { synonyms: 'Parfum, Parfum (fragrance), Perfume' },
+      Aroma: { synonyms: 'Flavour, Flavor' },
+    },
+  },
+  {
+    functions: 'Perfuming',
+    about: 'is a scent that comes with many flower and citrus oils.',
+    kinds: 'fragrance',
+    quality: -2,
+    active: true,
+    allergen: 1,
+    restrictions: mustBeNamed,
+    names:
+      'Linalool, Limonene, Benzyl Salicylate, Benzyl Benzoate, Hexyl Cinnamal, Alpha-isomethyl Ionone, Anise Alcohol, Amyl Cinnamal, Benzyl Cinnamate, Methyl 2-octynoate',
+    members: {
+      Farnesol: { classes: 'Farnesol', quality: 0 },
+    },
+  },
+  {
+    functions: 'Perfuming',
+    about: 'is a scent that quite a few people are allergic to.',
+    kinds: 'fragrance allergen',
+    quality: -2,
+    active: true,
+    allergen: 3,
+    traits: 'Strong_allergen',
+    restrictions: mustBeNamed,
+    names:
+      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Coumarin, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Prunastri Extract, Evernia Furfuracea Extract',
+    members: {
+      'Butylphenyl Methylpropional': {
+        quality: -3,
+        kinds: 'fragrance allergen eu_banned endocrine_disrupting',
+        pregnant: 3,
+        synonyms: 'Lilial',
+        restrictions: 'Banned in the EU since 2022 because it may harm fertility.',
+      },
+      'Hydroxyisohexyl 3-cyclohexene Carboxaldehyde': {
+        quality: -3,
+        kinds: 'fragrance allergen eu_banned',
+        synonyms: 'Lyral',
+        restrictions: 'Banned in the EU because so many people became allergic to it.',
+      },
+    },
+  },
+  {
+    functions: 'Perfuming, Masking',
+    about: 'is an essential oil: it smells of the plant and brings the plant’s allergens along.',
+    kinds: 'fragrance allergen',
+    quality: -2,
+    allergen: 2,
+    active: true,
+    traits: 'Can_worsen_rosacea May_worsen_eczema',
+    names:
+      'Lavandula Angustifolia Oil, Citrus Aurantium Dulcis Peel Oil, Citrus Limon Peel Oil, Citrus Aurantium Bergamia Fruit Oil, Pelargonium Graveolens Flower Oil, Rosa Damascena Flower Oil, Cananga Odorata Flower Oil, Citrus Paradisi Peel Oil, Rosmarinus Officinalis Leaf Oil, Cymbopogon Schoenanthus Oil, Jasminum Grandiflorum Flower Extract, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Citrus Aurantium Amara Flower Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil',
+    members: {
+      'Mentha Piperita Oil': { traits: 'Can_worsen_rosacea May_worsen_eczema', synonyms: 'Peppermint Oil' },
+      Menthol: {
+        functions: 'Refreshing, Masking',
+        about: 'feels cool because it irritates the nerves that feel cold.',
+      },
+      Camphor: {
+        functions: 'Refreshing, Masking',
+        pregnant: 2,
+        about: 'feels cool because it irritates the nerves that feel cold.',
+      },
+    },
+  },
+];

@@ -1,0 +1,261 @@
+import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
+
+import { analyseLabel } from '../analyseIngredients';
+import { type Brand, brandTable } from '../brandTable';
+import { ingredientTable } from '../ingredients/ingredientTable';
+import { type SeededRandom, seededRandom } from '../seededRandom';
+import { createOffers, lowestPrice, type Offer, shelfPrice } from './createOffers';
+import { getHero, type Hero } from './heroTable';
+import { nameProduct, type ProductLine, startLine } from './nameProduct';
+import { type ProductKind, productKindTable } from './productKindTable';
+import { mixIngredients } from './recipes';
+import { getTheme } from './themeTable';
+
+export interface CatalogueEntry {
+  product: CatalogueProduct & { product_details?: never; [field: string]: unknown };
+  details: ProductDetails;
+  /** 0 to 1: how many people know it. */
+  fame: number;
+}
+
+export interface ProductDraft {
+  id: number;
+  brand: Brand;
+  name: string;
+  sub_group: string | null | undefined;
+  consistency: string | null;
+  ingredients: readonly string[];
+  price: number;
+  size: string;
+  descriptions: Pick<ProductDetails, 'mini_description_en' | 'mini_description_es' | 'mini_description_de'>;
+}
+
+/** The newest product came on this day; all others in the two years before. */
+export const newestDay = Date.UTC(2025, 10, 28, 9);
+
+export function createProducts(firstId: number): CatalogueEntry[] {
+  let id = firstId;
+  return brandTable.flatMap((brand) => {
+    const random = seededRandom(`range of ${brand.name}`);
+    const taken = new Set<string>();
+    const lines = new Map<string, ProductLine>();
+    const count = random.whole(14, 25);
+    return chooseKinds(brand, count, random).map((kind) => {
+      const draft = draftProduct(id, brand, kind, lines, taken, random);
+      taken.add(draft.name);
+      id += 1;
+      return completeProduct(draft);
+    });
+  });
+}
+
+/** What a brand of this trade sells, with the kinds that everybody has first. */
+function chooseKinds(brand: Brand, count: number, random: SeededRandom): ProductKind[] {
+  const kinds = productKindTable.flatMap((kind) => {
+    const share = kind.share[brand.specialty] ?? (brand.specialty === 'men' ? 0 : 0.12);
+    return share > 0 ? [{ kind, share }] : [];
+  });
+  const total = kinds.reduce((sum, { share }) => sum + share, 0);
+  return Array.from({ length: count }, () => {
+    let left = random.next() * total;
+    return (kinds.find(({ share }) => (left -= share) < 0) ?? kinds[0]!).kind;
+  });
+}
+
+function draftProduct(
+  id: number,
+  brand: Brand,
+  kind: ProductKind,
+  lines: Map<string, ProductLine>,
+  taken: ReadonlySet<string>,
+  random: SeededRandom,
+): ProductDraft {
+  // Ranges belong together: a brand that has a soothing serum rather makes the cream to it than something new.
+  const known = kind.themes.filter((theme) => lines.has(theme));
+  const themeKey = known.length > 0 && random.chance(0.6) ? random.pick(known) : random.pick(kind.themes);
+  const line = lines.get(themeKey) ?? startLine(getTheme(themeKey), brand, random);
+  lines.set(themeKey, line);
+
+  const heroes = random
+    .some(line.theme.heroes.map(getHero), random.chance(0.4) ? 2 : 1)
+    .filter((hero) => suits(hero, kind));
+  const chosen = heroes.length > 0 ? heroes : [getHero('Panthenol')];
+  const title = random.pick(kind.titles);
+  const size = random.pick(kind.sizes);
+  const level = [0, 0.55, 1, 1.7, 2.8, 4.6][brand.priceLevel]!;
+  const name = nameProduct({ brand, line, kind, title, heroes: chosen }, taken, random);
+  const ingredients = mixIngredients(
+    kind.recipe,
+    chosen.flatMap((hero) => hero.ingredients),
+    brand.style,
+    random,
+  );
+  const isUnscented = ingredients.every(
+    (ingredient) => !ingredientTable.get(ingredient)?.kinds.has('fragrance'),
+  );
+  return {
+    id,
+    brand,
+    name,
+    sub_group: kind.sub_group,
+    consistency: consistencyOf(title, kind, random),
+    ingredients,
+    price: shelfPrice(kind.price * level * (0.8 + random.next() * 0.5)),
+    size,
+    descriptions: describe(kind, chosen, line, isUnscented),
+  };
+}
+
+const harshOnLips = new Set(['Tea Tree', 'Sulfur', 'Salicylic Acid', 'Mint']);
+const grains = new Set(['Coffee', 'Apricot']);
+const clays = new Set(['Kaolin', 'Charcoal', 'Lava Clay']);
+
+/** No grains or clay in a serum, no retinol in a soap: money down the drain. */
+function suits(hero: Hero, kind: ProductKind): boolean {
+  if (grains.has(hero.name)) return kind.sub_group === 'scrub';
+  if (clays.has(hero.name)) return /mask|clean|wash|scrub|soap/.test(kind.sub_group);
+  if (harshOnLips.has(hero.name) && /lip|eye/.test(kind.sub_group)) return false;
+  return !(/Retin/.test(hero.name) && /clean|wash|soap/.test(kind.sub_group));
+}
+
+const textureWords: readonly [RegExp, readonly string[]][] = [
+  [/stick/i, ['stick']],
+  [/mist|spray/i, ['mist', 'spray']],
+  [/balm|butter/i, ['balm', 'butter', 'heavy cream']],
+  [/\boil/i, ['oil']],
+  [/foam|mousse/i, ['foam', 'mousse']],
+  [/gel/i, ['gel']],
+  [/milk/i, ['milk']],
+  [/fluid|emulsion/i, ['fluid', 'lotion']],
+  [/lotion/i, ['lotion']],
+  [/cream/i, ['cream', 'light cream', 'heavy cream']],
+  [/powder/i, ['powder']],
+];
+
+/** A "Sun Gel" is a gel, whatever else sunscreens may be. */
+function consistencyOf(title: string, kind: ProductKind, random: SeededRandom): string {
+  const told = textureWords.find(([word]) => word.test(title))?.[1] ?? [];
+  const fitting = kind.consistencies.filter((consistency) => told.includes(consistency));
+  return random.pick(fitting.length > 0 ? fitting : kind.consistencies);
+}
+
+function describe(
+  kind: ProductKind,
+  heroes: readonly Hero[],
+  { theme }: ProductLine,
+  isUnscented: boolean,
+): ProductDraft['descriptions'] {
+  const inText = (name: string) =>
+    /^[A-Z]{2}|^Vitamin C|^Ethyl|^Coenzyme/.test(name) ? name : name.toLowerCase();
+  const text = (
+    title: string,
+    joint: string,
+    names: string[],
+    and: string,
+    benefit: string,
+    unscented: string,
+  ) => `${title} ${joint} ${names.join(` ${and} `)}. ${benefit}${isUnscented ? ` ${unscented}` : ''}`;
+  return {
+    mini_description_en: text(
+      kind.en,
+      'with',
+      heroes.map(({ name }) => inText(name)),
+      'and',
+      theme.en,
+      'Without perfume.',
+    ),
+    mini_description_es: text(
+      kind.es,
+      'con',
+      heroes.map(({ es }) => es),
+      'y',
+      theme.es,
+      'Sin perfume.',
+    ),
+    mini_description_de: text(
+      kind.de,
+      'mit',
+      heroes.map(({ de }) => de),
+      'und',
+      theme.de,
+      'Ohne Parfüm.',
+    ),
+  };
+}
+
+/** Everything that follows from a draft: analysis, offers, pictures, popularity. */
+export function completeProduct(draft: ProductDraft): CatalogueEntry {
+  const { id, brand, name, price } = draft;
+  const random = seededRandom(`product ${brand.name} ${name}`);
+  const analysis = analyseLabel(
+    draft.ingredients,
+    draft.sub_group ?? undefined,
+    draft.consistency ?? undefined,
+  );
+  const offers = createOffers(draft, brand, random);
+  const index = `${brand.name}_${name}`.toLowerCase().replace(/[^\p{Letter}\p{Number}]+/gu, '-');
+  const picture = (use: string) => `/pictures/products/${id}/${use}.svg`;
+  const fame = random.next() ** 4;
+  return {
+    fame,
+    product: {
+      ...analysis.product,
+      id,
+      index,
+      name,
+      brand: brand.name,
+      brand_details: brand.id as never,
+      consistency: draft.consistency,
+      price_euro: price,
+      price_euro_affiliates: lowestPrice(offers),
+      ...sunProtection(name, analysis.product),
+      tag_cruelty_free: crueltyFree(brand),
+      image_thumbnail_link: picture('thumbnail'),
+      image_list_link: picture('list'),
+      image_main_link: picture('main'),
+      image_hero_link: picture('hero'),
+      verified: random.chance(0.85),
+      from_user: false,
+      duplicate: false,
+      name_tokens: name.match(/[\p{Letter}\p{Number}+]+/gu) ?? [],
+      regions: [...new Set(offers.map(({ region }) => region))],
+      stores: offers.map(({ store_group, region }) => `${store_group}_${region}`),
+      affiliates: offers,
+      createdAt: new Date(newestDay - Math.floor(random.next() ** 1.5 * 730) * 86_400_000).toISOString(),
+    },
+    details: {
+      ...analysis.details,
+      ...draft.descriptions,
+      id,
+      index,
+      ingredients: (analysis.details.ingredients ?? []).map(printedName),
+      buy_now_link: cheapest(offers)?.affiliate_link ?? null,
+      cover_img: picture('hero'),
+    },
+  };
+}
+
+export const crueltyFree = (brand: Brand) => brand.id % 5 < 3;
+
+const cheapest = (offers: readonly Offer[]) =>
+  offers.find(({ region }) => region === 'EU' || region === 'INT') ?? offers[0];
+
+function sunProtection(name: string, { tag_uv_filter }: CatalogueProduct | Omit<CatalogueProduct, 'id'>) {
+  const printed = /SPF (\d+)/.exec(name)?.[1];
+  const spf = printed && tag_uv_filter ? Number(printed) : null;
+  return {
+    spf,
+    tag_spf_15: spf !== null && spf >= 15 && spf < 30,
+    tag_spf_30: spf !== null && spf >= 30 && spf < 50,
+    tag_spf_50: spf !== null && spf >= 50,
+  };
+}
+
+/** Labels use the Latin names and write abbreviations in capitals. */
+function printedName(name: string): string {
+  if (name === 'Water') return 'Aqua (Water)';
+  if (name === 'Fragrance') return 'Parfum (Fragrance)';
+  return name.replace(/\b(Peg|Ppg|Ci|Edta|Bht|Pca|Hcl|Vp|Pvp|Np|Ap|Eop|Mea|Ns|Ng|As)\b/g, (short) =>
+    short.toUpperCase(),
+  );
+}

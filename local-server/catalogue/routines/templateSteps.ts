@@ -1,0 +1,184 @@
+import { skinTypes } from '@/product-knowledge/skinModel';
+
+/** What a step of a routine template looks for; the keys are the titles that the app has labels for. */
+export interface StepSearch {
+  step: 'cleanser' | 'moisturizer' | 'serum';
+  sub_group: readonly string[];
+  ingredient_filter?: readonly string[];
+  consistency?: readonly string[];
+}
+
+const washes = ['gel cleanser', 'foam cleanser', 'cream cleanser', 'face wash'];
+const serums = ['serum', 'treatment', 'toner'];
+const light = ['moisturizing gel', 'moisturizing lotion', 'day cream', 'day cream spf'];
+const heavy = ['day cream', 'night cream', 'face balm and butter', 'moisturizing lotion'];
+const calming = ['Centella Asiatica', 'Allantoin', 'Licorice Extract', 'Chamomile', 'Vitamin_B5'];
+
+/** Classes by the word that a title names them with. */
+const namedClasses: Readonly<Record<string, readonly string[]>> = {
+  Ceramide: ['Ceramide'],
+  Niacinamide: ['Niacinamide'],
+  'Vitamin E': ['Vitamin E'],
+  'Vitamin C': ['Vitamin C'],
+  Retinol: ['Retinal/Retinol', 'Vitamin A/Retinol Derivatives', 'Bakuchiol'],
+  'Hyaluronic Acid': ['Hyaluronic Acid'],
+  'Glycolic Acid': ['AHA'],
+  'plant-based BHA': ['Plant_based_BHA', 'BHA'],
+  BHA: ['BHA'],
+  PHA: ['PHA'],
+};
+
+export function searchOfStep(title: string): StepSearch {
+  const classes = Object.keys(namedClasses).find((word) => title.includes(word));
+  const ingredient_filter = classes ? namedClasses[classes] : /calming/i.test(title) ? calming : undefined;
+  if (/oil cleanser/i.test(title)) return { step: 'cleanser', sub_group: ['oil cleanser', 'cream cleanser'] };
+  if (/cleanser/i.test(title)) return { step: 'cleanser', sub_group: washes, ingredient_filter };
+  if (title === 'Sunscreen') return { step: 'moisturizer', sub_group: ['sun protection', 'day cream spf'] };
+  if (/moisturizer/i.test(title)) {
+    const sub_group = /^light/i.test(title)
+      ? light
+      : /^heavy/i.test(title)
+        ? heavy
+        : [...new Set([...light, ...heavy])];
+    return { step: 'moisturizer', sub_group, ingredient_filter };
+  }
+  const isAcid = /BHA|PHA|Glycolic/.test(title);
+  return { step: 'serum', sub_group: isAcid ? [...serums, 'peeling exfoliator'] : serums, ingredient_filter };
+}
+
+export const dimensionKeys = [
+  'dimension_sensitivity',
+  'dimension_acne_proneness',
+  'dimension_elasticity',
+  'dimension_tone',
+  'dimension_texture',
+] as const;
+type Dimensions = Record<(typeof dimensionKeys)[number], boolean>;
+
+const complexities = ['simple', 'intermediate', 'advanced', 'ultra'] as const;
+
+const concernsOf: Readonly<Record<keyof Dimensions, readonly string[]>> = {
+  dimension_sensitivity: ['concern_sensitive_skin'],
+  dimension_acne_proneness: ['concern_mild_acne'],
+  dimension_elasticity: ['concern_fine_lines'],
+  dimension_tone: ['concern_hyperpigmentation'],
+  dimension_texture: ['concern_uneven_texture'],
+};
+
+const daily = { freq: 'daily' };
+const twiceAWeek = { freq: 'week_day', weekDays: ['tue', 'fri'] };
+const twoOtherEvenings = { freq: 'week_day', weekDays: ['mon', 'thu'] };
+const morning = { am: true, pm: false };
+const evening = { am: false, pm: true };
+
+interface PlannedStep {
+  title: string;
+  when: object;
+  optional?: true;
+}
+
+/** A template for every kind of skin, at four levels of effort. */
+export function createRoutineTemplates() {
+  let id = 0;
+  return skinTypes.flatMap((skin_type) =>
+    Array.from({ length: 2 ** dimensionKeys.length }, (_, bits) => {
+      const dimensions = Object.fromEntries(
+        dimensionKeys.map((key, at) => [key, (bits & (1 << at)) !== 0]),
+      ) as Dimensions;
+      return complexities.map((complexity) => {
+        id += 1;
+        return {
+          id,
+          skin_type,
+          ...dimensions,
+          complexity,
+          concerns: dimensionKeys.flatMap((key) => (dimensions[key] ? concernsOf[key] : [])),
+          product_filter: planRoutine(skin_type, dimensions, complexity).map(({ title, when, optional }) => {
+            const { step, ...filter } = searchOfStep(title);
+            const tracking_props = {
+              duration: step === 'cleanser' ? 60_000 : 30_000,
+              wait_time: 0,
+              exclude: false,
+            };
+            return {
+              step,
+              title,
+              label: title,
+              filter,
+              optional: optional ?? false,
+              schedule: when,
+              tracking_props,
+            };
+          }),
+        };
+      });
+    }).flat(),
+  );
+}
+
+function planRoutine(
+  skin_type: (typeof skinTypes)[number],
+  dimensions: Dimensions,
+  complexity: (typeof complexities)[number],
+): PlannedStep[] {
+  const isSensitive = dimensions.dimension_sensitivity;
+  const isOily = skin_type === 'oily' || skin_type === 'combination';
+  // What dries skin out is no more for dry skin than for a sensitive one.
+  const isDelicate = isSensitive || skin_type === 'dry';
+  const treatments = treatmentsFor(dimensions, isDelicate);
+  const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
+  const wash: PlannedStep = {
+    title: isDelicate ? 'Gentle cleanser' : dimensions.dimension_acne_proneness ? 'BHA cleanser' : 'Cleanser',
+    when: { ...daily, am: true, pm: true },
+  };
+  const cream: PlannedStep = {
+    title: isSensitive
+      ? `${weight}Calming Moisturizer${isOily ? ' with Niacinamide' : ' with Ceramide'}`
+      : isOily
+        ? 'Light Moisturizer with Niacinamide'
+        : skin_type === 'dry'
+          ? 'Heavy Moisturizer with Ceramide'
+          : 'Hyaluronic Acid moisturizer',
+    when: { ...daily, am: true, pm: true },
+  };
+  const sunscreen: PlannedStep = { title: 'Sunscreen', when: { ...daily, ...morning } };
+  const oil: PlannedStep = { title: 'Oil cleanser', when: { ...daily, ...evening }, optional: true };
+  const [first, second, third] = treatments;
+
+  switch (complexity) {
+    case 'simple':
+      return [wash, cream, sunscreen];
+    case 'intermediate':
+      return [wash, first!, cream, sunscreen];
+    case 'advanced':
+      return [oil, wash, first!, second!, cream, sunscreen];
+    case 'ultra':
+      return [oil, wash, first!, second!, { ...third!, optional: true }, cream, sunscreen];
+  }
+}
+
+/** The strongest wishes first; what fits everybody fills up to three. */
+function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep[] {
+  const steps: PlannedStep[] = [];
+  const add = (title: string, when: object) => {
+    if (!steps.some((step) => step.title === title)) steps.push({ title, when });
+  };
+  if (dimensions.dimension_acne_proneness) {
+    add(isDelicate ? 'Serum with plant-based BHA' : 'BHA serum', { ...twoOtherEvenings, ...evening });
+  }
+  if (dimensions.dimension_elasticity && !dimensions.dimension_sensitivity)
+    add('Retinol serum', { ...twiceAWeek, ...evening });
+  if (dimensions.dimension_tone) add('Vitamin C serum', { ...daily, ...morning });
+  if (dimensions.dimension_texture) {
+    add(isDelicate ? 'PHA Serum' : 'Glycolic Acid serum', {
+      freq: 'week_day',
+      weekDays: ['wed', 'sun'],
+      ...evening,
+    });
+  }
+  if (dimensions.dimension_sensitivity) add('Calming Serum', { ...daily, am: true, pm: true });
+  add('Hyaluronic Acid serum', { ...daily, ...morning });
+  add('Niacinamide serum', { ...daily, ...evening });
+  add('Vitamin C and E serum', { ...daily, ...morning });
+  return steps.slice(0, 3);
+}

@@ -12,8 +12,8 @@ import { demoThreads, oldTrackerLogs } from './demoHistory';
 const skinConcerns = ['concern_mild_acne', 'concern_blackheads', 'concern_pores'];
 
 const profile = {
-  name: 'Marina',
-  gender: 'female',
+  name: 'Mateo',
+  gender: 'male',
   user_group: 'optimizer',
   dob: '1996-04-12',
   language: 'en',
@@ -114,6 +114,14 @@ export function seedDemoUser(store: ContentStore, context: ServerContext) {
       if (another) create('user-saved-products', { product_details: another, saved_lists: [bookmarked] });
     }
 
+    const serums = bestProducts(store, 'serum');
+    if (serums.length > 0) {
+      create('log-store-modes', {
+        session: 'Pharmacy on Saturday',
+        log_date: day(70).slice(0, 10),
+        products: serums,
+      });
+    }
     const [cleanser] = bestProducts(store, 'gel cleanser');
     if (cleanser) {
       const review = {
@@ -149,12 +157,15 @@ export function seedDemoUser(store: ContentStore, context: ServerContext) {
   });
 }
 
-/** The two that suit the demo user's skin best. */
+/** The two that suit the demo user's skin best, among those that many people know. */
 function bestProducts(store: ContentStore, sub_group: string): number[] {
   const score = ['oily', ...skinConcerns].map((name) => `coalesce(t.data ->> '${name}', 0)`).join(' + ');
   const rows = store.rows(
     'product-filters',
-    sql(`WHERE t.data ->> 'sub_group' = ? ORDER BY ${score} DESC, t.id LIMIT 2`, sub_group),
+    sql(
+      `WHERE t.data ->> 'sub_group' = ? AND t.data ->> 'number_of_reviews' >= 10 ORDER BY ${score} DESC, t.id LIMIT 2`,
+      sub_group,
+    ),
   );
   return rows.map((row) => row.id);
 }

@@ -44,7 +44,7 @@ export function sessionOf(store: ContentStore, account: Row) {
     share_code: record!.share_code,
     userData: {
       createdAt: account.createdAt,
-      isoCountryCode: profile?.isoCountryCode ?? null,
+      isoCountryCode: record!.isoCountryCode,
       user_details: profile,
       log_onboarding: onboarding && {
         id: onboarding.id,

@@ -33,10 +33,12 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   },
 
   'user-datas': {
-    before: (_store, { isoCountryCode }) =>
-      typeof isoCountryCode === 'string'
-        ? { country_code: isoCountryCode, is_in_european_union: EU_COUNTRIES.includes(isoCountryCode) }
-        : undefined,
+    before(store, { isoCountryCode }, viewer) {
+      if (typeof isoCountryCode !== 'string') return undefined;
+      const [account] = store.rows('users', sql('WHERE t.id = ?', viewer));
+      if (account) store.update('users', account, { isoCountryCode });
+      return { country_code: isoCountryCode, is_in_european_union: EU_COUNTRIES.includes(isoCountryCode) };
+    },
   },
 
   'compare-products': {

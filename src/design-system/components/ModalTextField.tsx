@@ -34,8 +34,12 @@ export function ModalTextField({
 }: ModalTextFieldProps) {
   const [text, setText] = useState(initInput);
   const paste = async () => {
-    const copied = await clipboard.read().catch(() => '');
-    if (copied) setText(copied.trim());
+    try {
+      const copied = await clipboard.read();
+      if (copied) setText(copied.trim());
+    } catch {
+      // The user didn't allow it, or the browser can't: the text stays as it is.
+    }
   };
   const save = () => {
     saveInput?.(text.trim());

@@ -105,7 +105,14 @@ function Choices<Value extends string | number>({
   };
 
   return (
-    <View flex={!isSheet} shrink paddingH="pagePad" gap="md" style={{ minHeight: 0 }}>
+    <View
+      flex={!isSheet}
+      shrink
+      paddingH="pagePad"
+      paddingB={isSheet ? 'lg' : undefined}
+      gap="md"
+      style={{ minHeight: 0 }}
+    >
       {!!search && (
         <TextField
           value={words}

@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { storage } from '@/platform/storage/storage';
+
+import { setColorMode } from '../colors/colorMode';
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { TextField } from './TextField';
+import { View } from './View';
+
+/** In the browser styles name the page's variables; a colour is what they hold. */
+const painted = (variable: string) => document.documentElement.style.getPropertyValue(variable);
+
+afterEach(() => act(() => setColorMode('light')));
+
+it('repaints everything in the other mode and keeps what was typed', () => {
+  render(
+    <View bg="$backgroundDefault">
+      <Text color="$textPrimary">Hello</Text>
+      <TextField label="Name" />
+    </View>,
+  );
+  fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ana' } });
+  expect(painted('--_backgroundDefault')).toBe('#FCFCFC');
+  act(() => setColorMode('dark'));
+  expect(painted('--_backgroundDefault')).toBe('#171717');
+  expect(painted('--ink__textPrimary_')).toBe('#a5b4fc');
+  expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ana');
+});
+
+it('takes a double tap for one', () => {
+  const press = jest.fn();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  render(<Button label="Save" onPress={press} />);
+  const button = screen.getByRole('button', { name: 'Save' });
+  fireEvent.click(button);
+  now.mockReturnValue(1099);
+  fireEvent.click(button);
+  expect(press).toHaveBeenCalledTimes(1);
+  now.mockReturnValue(1101);
+  fireEvent.click(button);
+  expect(press).toHaveBeenCalledTimes(2);
+  now.mockRestore();
+});
+
+it('cannot be pressed while it is busy or disabled', () => {
+  const press = jest.fn();
+  render(
+    <>
+      <Button label="Busy" busy onPress={press} />
+      <Button label="Off" disabled onPress={press} />
+    </>,
+  );
+  for (const name of ['Busy', 'Off']) {
+    const button = screen.getByRole('button', { name });
+    expect(button.getAttribute('aria-disabled')).toBe('true');
+    fireEvent.click(button);
+  }
+  expect(press).not.toHaveBeenCalled();
+});
+
+it('draws an icon of a group that is loaded on demand', async () => {
+  const { container } = render(<Icon name="heart" group="icons.filled" aria-label="Saved" />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect(screen.getByRole('img', { name: 'Saved' })).toBeTruthy();
+  expect(container.querySelector('path')?.getAttribute('d')).toMatch(/^M/);
+});
+
+it('puts words in lower case, but not German nouns', () => {
+  const { rerender } = render(<Text lowercase>Haut</Text>);
+  expect(getComputedStyle(screen.getByText('Haut')).textTransform).toBe('lowercase');
+  storage.set('app.language', 'de');
+  rerender(<Text lowercase>Haut </Text>);
+  expect(getComputedStyle(screen.getByText('Haut')).textTransform).not.toBe('lowercase');
+  storage.remove('app.language');
+});

@@ -87,6 +87,16 @@ test('under a load of mixed requests nobody gets a word of the other', async () 
   expect(total).toBeGreaterThanOrEqual(rounds.length);
 });
 
+test('a thousand writes at once are all answered and all kept', async () => {
+  const notes = Array.from({ length: 1000 }, (_, number) =>
+    ana.post('log-mood-ratings', { data: { rating: number } }),
+  );
+  const answers = await Promise.all(notes);
+  expect(answers.filter(({ status }) => status !== 200)).toEqual([]);
+  const { data } = (await ana.get('log-mood-ratings', { pagination: { limit: -1 } })).body;
+  expect(new Set(data.map(({ rating }) => rating)).size).toBeGreaterThanOrEqual(1000);
+});
+
 test.each([
   ['no token', ''],
   ['an empty token', 'Bearer '],

@@ -127,6 +127,11 @@ test('reviews are told for all and for each skin type', async () => {
     expect.objectContaining({ skinType: 'dry', reviewCount: 1, buyAgain: 0 }),
   ]);
   expect((await ana.get('product-reviews/accumulate-reviews/1')).body).toEqual(body);
+  await ana.post('product-reviews', { data: { product_id: 1, overall: 3 } });
+  expect((await ana.get('product-filters/1')).body.data).toMatchObject({
+    number_of_reviews: 3,
+    review_score: 4,
+  });
   expect((await ana.get('product-reviews/accumulate-reviews/x')).body).toEqual([]);
 });
 

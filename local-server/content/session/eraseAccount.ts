@@ -4,6 +4,7 @@ import { shapes } from '../collections/shape';
 import type { ContentStore } from '../contentStore';
 import { sql } from '../query/sql';
 import { uploadPath } from '../uploads/uploads';
+import { removeRecords } from '../write/writeRecords';
 
 /** The user was promised that nothing of theirs stays. */
 export function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
@@ -11,13 +12,9 @@ export function eraseAccount(store: ContentStore, dataDir: string, accountId: nu
     .rows('files', sql('WHERE t.owner = ?', accountId))
     .map((row) => JSON.parse(row.data).hash);
   store.transaction(() => {
-    for (const { name, access } of shapes.values()) {
-      if (access === 'catalogue') continue;
-      const rows = store.rows(name, sql('WHERE t.owner = ?', accountId));
-      store.remove(
-        name,
-        rows.map((row) => row.id),
-      );
+    for (const shape of shapes.values()) {
+      if (shape.access === 'catalogue') continue;
+      removeRecords(store, shape, store.rows(shape.name, sql('WHERE t.owner = ?', accountId)));
     }
     store.remove('users', [accountId]);
   });

@@ -74,6 +74,14 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
   },
 
+  'product-reviews': {
+    after(store, row, earlier) {
+      for (const review of [earlier, row]) countReviews(store, review);
+      return undefined;
+    },
+    beforeRemoval: (store, row) => countReviews(store, row, row.id),
+  },
+
   'log-quizzes': {
     after(store, row, earlier) {
       countOutcome(store, row, earlier);
@@ -95,6 +103,19 @@ function reorder(store: ContentStore, product: Row, change: (order: number[]) =>
   if (Array.isArray(order) && order.length > 0) {
     store.update('user-routines', routine!, { product_order: change(order) });
   }
+}
+
+/** A product tells how many reviews it has and what they average, for lists that sort by it. */
+function countReviews(store: ContentStore, review: Row | undefined, without = 0) {
+  const id = Number(review ? (read(review).product ?? 0) : 0);
+  const [product] = store.rows('product-filters', sql('WHERE t.id = ?', id));
+  if (!product) return;
+  const ratings = store
+    .rows('product-reviews', sql(`WHERE t.data ->> 'product' = ? AND t.id <> ?`, id, without))
+    .map((row) => Number(read(row).overall ?? 0));
+  const average = ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1);
+  const counts = { number_of_reviews: ratings.length, review_score: Math.round(average * 10) / 10 };
+  store.update('product-filters', product, counts, { updatedAt: product.updatedAt });
 }
 
 /** Keeps a quiz's `user_results`: how many users finished it, and how many with which outcome. */

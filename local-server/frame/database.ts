@@ -1,0 +1,46 @@
+import Libsql from 'libsql';
+import { join } from 'node:path';
+
+import type { ServerContext } from './service';
+
+export type SqlValue = string | number | null | Buffer;
+
+/** One SQLite file. What a write answered for is on the disk, also after the process was killed. */
+export interface Database {
+  run(sql: string, ...values: SqlValue[]): void;
+  get<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
+  all<Row>(sql: string, ...values: SqlValue[]): Row[];
+  /** All or nothing; a transaction inside a transaction is part of the outer one. */
+  transaction<Result>(work: () => Result): Result;
+  close(): void;
+}
+
+const mostStatements = 1000;
+
+/** Opens `<data folder>/<name>.sqlite`; `schema` is run at every start, so it says "IF NOT EXISTS". */
+export function openDatabase(context: ServerContext, name: string, schema: string): Database {
+  const file = new Libsql(join(context.dataDir, `${name}.sqlite`));
+  file.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;');
+  file.exec(schema);
+
+  const prepared = new Map<string, Libsql.Statement<[SqlValue[]]>>();
+  const statement = (sql: string) => {
+    let known = prepared.get(sql);
+    if (!known) {
+      // Filters from outside make texts without end.
+      if (prepared.size >= mostStatements) prepared.clear();
+      known = file.prepare<[SqlValue[]]>(sql);
+      prepared.set(sql, known);
+    }
+    return known;
+  };
+
+  return {
+    run: (sql, ...values) => void statement(sql).run(values),
+    // The package's own get() adds a field of its own to the row.
+    get: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values)[0] as Row | undefined,
+    all: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values) as Row[],
+    transaction: (work) => (file.inTransaction ? work() : file.transaction(work)()),
+    close: () => void file.close(),
+  };
+}

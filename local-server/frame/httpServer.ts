@@ -1,0 +1,152 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { Readable } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
+
+import { crossOriginHeaders, preflightAnswer } from './crossOrigin';
+import { errorAnswer } from './errorAnswer';
+import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
+import { DroppedConnection } from './testSwitches';
+
+/** A photo of a phone's camera as PNG has some 20 MB. */
+const bodyLimit = 40 * 1024 * 1024;
+
+/** How long open answers may go on when the server is asked to end. */
+const closingMilliseconds = 2000;
+
+export interface HttpServer {
+  port: number;
+  close(): Promise<void>;
+}
+
+export interface HttpServerOptions {
+  services: readonly Service[];
+  host: string;
+  /** 0 takes any free port. */
+  port: number;
+  log(line: string): void;
+}
+
+export async function openHttpServer({ services, host, port, log }: HttpServerOptions): Promise<HttpServer> {
+  const server = createServer((incoming, response) => {
+    void serve(incoming, response, services, log);
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
+  });
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    async close() {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeIdleConnections();
+      const impatience = setTimeout(() => server.closeAllConnections(), closingMilliseconds);
+      await closed;
+      clearTimeout(impatience);
+      for (const service of services) service.close?.();
+    },
+  };
+}
+
+async function serve(
+  incoming: IncomingMessage,
+  response: ServerResponse,
+  services: readonly Service[],
+  log: (line: string) => void,
+) {
+  const request = readRequest(incoming);
+  try {
+    const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
+    await send(answer, request, response);
+  } catch (error) {
+    // The other side went away: there is nobody left to answer.
+    if (incoming.socket.destroyed) return;
+    if (error instanceof DroppedConnection) {
+      incoming.socket.destroy();
+      return;
+    }
+    if (!(error instanceof HttpError)) {
+      log(
+        `${request.method} ${request.path} failed: ${error instanceof Error ? error.stack : String(error)}`,
+      );
+    }
+    if (response.headersSent) response.destroy();
+    else await send(errorAnswer(error), request, response).catch(() => response.destroy());
+  }
+}
+
+async function firstAnswer(services: readonly Service[], request: ServerRequest): Promise<ServerAnswer> {
+  for (const service of services) {
+    const answer = await service.handle(request);
+    if (answer) return answer;
+  }
+  throw new HttpError(404, 'Not Found');
+}
+
+function readRequest(incoming: IncomingMessage): ServerRequest {
+  const url = incoming.url ?? '/';
+  const queryAt = url.indexOf('?');
+  let body: Promise<Buffer> | undefined;
+  const readBody = () => (body ??= collectBody(incoming));
+  return {
+    method: incoming.method ?? 'GET',
+    path: queryAt < 0 ? url : url.slice(0, queryAt),
+    query: queryAt < 0 ? '' : url.slice(queryAt + 1),
+    headers: incoming.headers,
+    body: readBody,
+    async json() {
+      const text = (await readBody()).toString('utf8');
+      try {
+        return JSON.parse(text) as unknown;
+      } catch {
+        throw new HttpError(400, 'The body is no valid JSON');
+      }
+    },
+  };
+}
+
+async function collectBody(incoming: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let length = 0;
+  for await (const chunk of incoming as AsyncIterable<Buffer>) {
+    length += chunk.length;
+    // The rest is still read, or the client would see a broken connection in place of the answer.
+    if (length <= bodyLimit) chunks.push(chunk);
+    else chunks.length = 0;
+  }
+  if (length > bodyLimit) throw new HttpError(413, `The body is larger than ${bodyLimit} bytes`);
+  return Buffer.concat(chunks);
+}
+
+async function send(answer: ServerAnswer, request: ServerRequest, response: ServerResponse) {
+  const { status, body } = answer;
+  response.statusCode = status;
+  for (const [name, value] of Object.entries({ ...crossOriginHeaders(request), ...answer.headers })) {
+    response.setHeader(name, value);
+  }
+
+  if (body instanceof Readable) {
+    if (request.method === 'HEAD') {
+      body.destroy();
+      response.end();
+      return;
+    }
+    await pipeline(body, response);
+    return;
+  }
+
+  const [bytes, contentType] = asBytes(body);
+  if (contentType && !response.hasHeader('content-type')) response.setHeader('content-type', contentType);
+  if (status !== 204 && status !== 304 && !response.hasHeader('content-length')) {
+    response.setHeader('content-length', bytes.length);
+  }
+  response.end(request.method === 'HEAD' ? undefined : bytes);
+}
+
+function asBytes(body: Exclude<ServerAnswer['body'], Readable>): [bytes: Buffer, contentType?: string] {
+  if (body === undefined) return [Buffer.alloc(0)];
+  if (Buffer.isBuffer(body)) return [body, 'application/octet-stream'];
+  if (typeof body === 'string') return [Buffer.from(body), 'text/plain; charset=utf-8'];
+  return [Buffer.from(JSON.stringify(body)), 'application/json'];
+}

@@ -1,0 +1,93 @@
+import { createReadStream, statSync } from 'node:fs';
+import { extname, join } from 'node:path';
+
+import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
+
+const contentTypes: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpeg': 'image/jpeg',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.mp4': 'video/mp4',
+  '.otf': 'font/otf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+/** The build writes these beside each file that gets smaller by it, best first. */
+const encodings = [
+  { name: 'br', ending: '.br' },
+  { name: 'gzip', ending: '.gz' },
+];
+
+/** A file with its content's hash in its name never changes. */
+const hashedName = /[.-][0-9a-f]{32}\./;
+
+/** Serves the built app. It answers every path, so it comes last. */
+export function createWebApp(folder: string): Service {
+  return {
+    name: 'web app',
+    async handle(request) {
+      if (request.method !== 'GET' && request.method !== 'HEAD') return undefined;
+      const path = readPath(request.path);
+      const file = fileAnswer(folder, path, request);
+      if (file) return file;
+      if (extname(path)) throw new HttpError(404, 'Not Found');
+      // Every screen has an address of its own, and the app itself knows which.
+      return (
+        fileAnswer(folder, '/index.html', request) ?? {
+          status: 503,
+          body: `The app is not built yet: there is no index.html in ${folder}. "npm start" builds it.`,
+        }
+      );
+    },
+  };
+}
+
+function readPath(encoded: string): string {
+  try {
+    const path = decodeURIComponent(encoded);
+    // A name that begins with a dot is ".." or a file that isn't part of the app.
+    if (!path.includes('\0') && !/[/\\]\./.test(path)) return path;
+  } catch {
+    // Half an escape is as wrong as a path that leaves the folder.
+  }
+  throw new HttpError(400, 'This is no path of a file');
+}
+
+function fileAnswer(folder: string, path: string, request: ServerRequest): ServerAnswer | undefined {
+  const file = join(folder, path);
+  const found = fileFacts(file);
+  if (!found) return undefined;
+
+  const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  const encoding = encodings.find(({ name, ending }) => accepted.includes(name) && fileFacts(file + ending));
+  const served = encoding ? file + encoding.ending : file;
+  const size = encoding ? fileFacts(served)?.size : found.size;
+
+  const tag = `"${found.mtimeMs.toString(36)}-${found.size.toString(36)}${encoding ? `-${encoding.name}` : ''}"`;
+  const headers: Record<string, string> = {
+    'content-type': contentTypes[extname(file).toLowerCase()] ?? 'application/octet-stream',
+    'cache-control': hashedName.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    etag: tag,
+    vary: 'Accept-Encoding',
+  };
+  if (request.headers['if-none-match'] === tag) return { status: 304, headers };
+  if (encoding) headers['content-encoding'] = encoding.name;
+  headers['content-length'] = String(size);
+  return { status: 200, headers, body: createReadStream(served) };
+}
+
+function fileFacts(file: string) {
+  const facts = statSync(file, { throwIfNoEntry: false });
+  return facts?.isFile() ? facts : undefined;
+}

@@ -1,0 +1,45 @@
+import { accessSync, constants, mkdirSync } from 'node:fs';
+
+import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
+import { createContentService } from './content/contentService';
+import { openHttpServer, type HttpServer } from './frame/httpServer';
+import type { ServerContext, Service } from './frame/service';
+import { createTestClock } from './frame/testClock';
+import { createTestSwitches } from './frame/testSwitches';
+import { createWebApp } from './frame/webApp';
+import { createSearchIndexes } from './search/searchIndexes';
+import { createSearchService } from './search/searchService';
+
+export interface LocalServerOptions {
+  /** 0 takes any free port. */
+  port: number;
+  host?: string;
+  dataDir: string;
+  /** The folder of the built app. */
+  webDir: string;
+  /** Lets tests make requests fail and set the clock, under `/_test/…`. */
+  testSwitches?: boolean;
+  log?(line: string): void;
+}
+
+/** Every server that the app talks to, in one process and on one port. */
+export async function openLocalServer(options: LocalServerOptions): Promise<HttpServer> {
+  const { port, host = '127.0.0.1', dataDir, webDir, testSwitches, log = console.log } = options;
+  mkdirSync(dataDir, { recursive: true });
+  accessSync(dataDir, constants.W_OK);
+
+  const clock = createTestClock();
+  const context: ServerContext = { dataDir, now: clock.now, log };
+  const search = createSearchIndexes();
+  const services: Service[] = [
+    createContentService(context, {
+      catalogue: { version: catalogueVersion, create: createCatalogue },
+      search,
+    }),
+    createSearchService(context, search),
+    createWebApp(webDir),
+  ];
+  if (testSwitches) services.unshift(createTestSwitches(clock));
+
+  return openHttpServer({ services, host, port, log });
+}

@@ -1,0 +1,42 @@
+import { resolve } from 'node:path';
+
+import { openLocalServer } from './localServer';
+
+const { env } = process;
+const port = Number(env.PORT || 4310);
+const dataDir = resolve(env.DATA_DIR || 'data');
+
+async function start() {
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    throw new Error(`PORT is "${env.PORT}", which is no port.`);
+
+  const server = await openLocalServer({
+    port,
+    host: env.HOST || undefined,
+    dataDir,
+    webDir: resolve(env.WEB_DIR || 'dist/web'),
+    testSwitches: env.TEST_SWITCHES === '1',
+  });
+  console.log(`Velora is ready: http://localhost:${server.port}`);
+  console.log('Sign in with demo@velora.example and the password velora-demo.');
+
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void server.close().then(() => process.exit(0)));
+  }
+}
+
+/** What somebody who starts the server can do about it, in one line. */
+function explain(error: NodeJS.ErrnoException): string {
+  if (error.code === 'EADDRINUSE') {
+    return `Port ${port} is in use. Stop the program that uses it, or choose another: PORT=${port + 10} npm start`;
+  }
+  if (error.syscall === 'listen') return `Port ${port} can't be opened (${error.message}).`;
+  if (error.code)
+    return `The data folder ${dataDir} can't be used (${error.message}). Set DATA_DIR to another one.`;
+  return error.message;
+}
+
+start().catch((error: NodeJS.ErrnoException) => {
+  console.error(explain(error));
+  process.exit(1);
+});

@@ -10,9 +10,7 @@ import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
-import { handleNotificationEvent } from '@/messaging/handleNotificationEvent';
 import { crashReports } from '@/platform/crash-reports/crashReports';
-import { notifications } from '@/platform/notifications/notifications';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
 import { crashLog } from '@/server-access/reporting/crashLog';
@@ -20,8 +18,6 @@ import { wait } from '@/server-access/utilities/durations';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalAlert } from './GlobalAlert';
-import { initializeHighPriority } from './initializeHighPriority';
-import { initializeLowPriority } from './initializeLowPriority';
 import { ThemeProvider } from './ThemeProvider';
 
 const patience = 3000;
@@ -33,12 +29,26 @@ showLanguageProblemsWith(showAlert);
 /** Under way while React starts: the first screen is to stand in its language and typeface at once. */
 const firstLook = Promise.race([Promise.allSettled([detectLanguage(), loadFonts()]), wait(patience)]);
 
-function startServices(): () => void {
-  initializeHighPriority().catch((error: unknown) => console.warn('High priority init failed:', error));
-  const stopListening = notifications.onEvent(handleNotificationEvent);
-  initializeLowPriority();
-  crashLog('App initialization complete');
-  return stopListening;
+/** They come in a bundle of their own, once the first screen stands. */
+function useServices(isReady: boolean): void {
+  useEffect(() => {
+    if (!isReady) return;
+    let stop: (() => void) | undefined;
+    let isGone = false;
+    import('./startServices').then(
+      ({ startServices }) => {
+        if (!isGone) stop = startServices();
+      },
+      (error: unknown) => {
+        console.error('App initialization error:', error);
+        crashLog(`App initialization error: ${String(error)}`);
+      },
+    );
+    return () => {
+      isGone = true;
+      stop?.();
+    };
+  }, [isReady]);
 }
 
 export function App() {
@@ -50,9 +60,7 @@ export function App() {
     void firstLook.then(() => setReady(true));
   }, []);
 
-  useEffect(() => {
-    if (isReady) return startServices();
-  }, [isReady]);
+  useServices(isReady);
 
   if (!isReady) return null;
   return (

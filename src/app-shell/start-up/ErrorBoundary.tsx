@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
+import { splash } from '@/platform/splash/splash';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';
 
 import { ErrorView } from './ErrorView';
@@ -14,6 +15,8 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
   override componentDidCatch(error: unknown) {
     recordErrorLog(error);
+    // It still lies over the app when the very first screen breaks.
+    splash.hide();
   }
 
   override render() {

@@ -16,7 +16,6 @@ function keep<Item>(list: Item[], item: Item, most: number): void {
 }
 
 function report(error: unknown, unhandled: boolean): void {
-  console.error(error);
   const { url, key } = settings.crashReports;
   if (isDevelopmentBuild || !key) return;
   const body = errorReport({ error, unhandled, breadcrumbs, lines, user: userId ?? installationId() });
@@ -31,7 +30,7 @@ function report(error: unknown, unhandled: boolean): void {
 
 /**
  * What led to an error, and the errors themselves. Only production builds that name a reporting service send
- * them; all others write them to the console.
+ * them; elsewhere they only stand on the console.
  */
 export const crashReports = {
   start(): void {
@@ -48,6 +47,7 @@ export const crashReports = {
     );
   },
   recordError(error: unknown): void {
+    console.error(error);
     report(error, false);
   },
   setUserId(id: string): void {

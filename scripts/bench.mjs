@@ -2,14 +2,16 @@ import { readdirSync } from 'node:fs';
 
 import { require as load } from 'tsx/cjs/api';
 
-/** Runs every subject of scripts/bench; its `bench()` gives rows of what, milliseconds and the most allowed. */
+/** Runs every subject of scripts/bench; its `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
 let isTooSlow = false;
 for (const file of readdirSync(new URL('./bench/', import.meta.url)).sort()) {
   const { bench } = load(`./bench/${file}`, import.meta.url);
-  for (const { what, milliseconds, atMost } of await bench()) {
-    const isLate = milliseconds > atMost;
-    isTooSlow ||= isLate;
-    console.log(`${isLate ? '✗' : '✓'} ${what}: ${milliseconds.toFixed(2)} ms (at most ${atMost})`);
+  for (const { what, milliseconds, megabytes, atMost } of await bench()) {
+    const value = milliseconds ?? megabytes;
+    const isTooMuch = value > atMost;
+    isTooSlow ||= isTooMuch;
+    const unit = milliseconds === undefined ? 'MB' : 'ms';
+    console.log(`${isTooMuch ? '✗' : '✓'} ${what}: ${value.toFixed(2)} ${unit} (at most ${atMost})`);
   }
 }
 process.exitCode = isTooSlow ? 1 : 0;

@@ -1,3 +1,9 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 import { product_catalog_fields_tags, productDetailsFields } from '@/product-knowledge/productFields';
 
 import { analyseIngredients } from '../../local-server/catalogue/analyseIngredients';
@@ -39,8 +45,24 @@ const savedProducts = {
   },
 };
 
+/** The whole server as `npm start` runs it; the first start writes the data, the second is the one that counts. */
+async function startServer(dataDir: string) {
+  const begun = performance.now();
+  const server = spawn(process.execPath, ['--import', 'tsx', 'local-server/main.ts'], {
+    env: { ...process.env, DATA_DIR: dataDir, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await once(server.stdout, 'data');
+  const milliseconds = performance.now() - begun;
+  const kilobytes = execFileSync('ps', ['-o', 'rss=', '-p', String(server.pid)], { encoding: 'utf8' });
+  server.kill();
+  await once(server, 'exit');
+  return { milliseconds, megabytes: Number(kilobytes) / 1024 };
+}
+
 export async function bench() {
   const server = await openTestContent({ 'product-filters': products() });
+  const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   try {
     const user = await server.signIn('collector');
     const list = await user.post('user-saved-lists', { data: { listName: 'shelf' } });
@@ -51,20 +73,25 @@ export async function bench() {
     await user.post('user-saved-products/bulk-create', { data: saved });
 
     const context = { dataDir: server.dataDir, now: Date.now, log: console.error };
-    const start = () => createContentService(context, { search: createSearchIndexes() }).close?.();
+    const open = () => createContentService(context, { search: createSearchIndexes() }).close?.();
+    await startServer(dataDir);
+    const { milliseconds, megabytes } = await startServer(dataDir);
     return [
       {
         what: `${savedCount} saved products with their details`,
         milliseconds: await measure(() => user.get('users/me', savedProducts)),
         atMost: 200,
       },
+      { what: 'start of the server with all its data', milliseconds, atMost: 2000 },
+      { what: 'memory of the server with all its data', megabytes, atMost: 400 },
       {
-        what: `content and search start with ${productCount} products`,
-        milliseconds: await measure(start),
+        what: `content and search open with ${productCount} products`,
+        milliseconds: await measure(open, 3),
         atMost: 2000,
       },
     ];
   } finally {
     await server.close();
+    rmSync(dataDir, { recursive: true, force: true });
   }
 }

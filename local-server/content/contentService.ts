@@ -18,7 +18,7 @@ import { answerAsStaff, messageActions } from './actions/messageActions';
 import { reviewActions } from './actions/reviewActions';
 import { shelfPhotoActions } from './actions/shelfPhotoActions';
 import { shapes, type Shape } from './collections/shape';
-import { openContentStore, type ImportedRecord } from './contentStore';
+import { openContentStore, type Row } from './contentStore';
 import { keepSearchIndexes } from './keepSearchIndexes';
 import { listAnswer, singleAnswer } from './query/answers';
 import { readBracketNotation } from './query/bracketNotation';
@@ -26,6 +26,7 @@ import type { Viewer } from './query/filterSql';
 import { findRecords, present } from './query/readRecords';
 import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQuery';
 import { sql } from './query/sql';
+import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { seedDemoUser } from './seed/seedDemoUser';
 import { createSession } from './session/session';
 import { receiveUploads, servePicture } from './uploads/uploads';
@@ -43,8 +44,7 @@ const actions: Actions = {
 };
 
 export interface ContentOptions {
-  /** What the server comes with; a data folder takes it over when the version is new to it. */
-  catalogue?: { version: string; create(): Record<string, readonly ImportedRecord[]> };
+  catalogue?: Catalogue;
   /** Kept in step with the products, brands and barcodes. */
   search?: SearchIndexes;
 }
@@ -55,12 +55,7 @@ export function createContentService(
   { catalogue, search }: ContentOptions = {},
 ): Service {
   const store = openContentStore(context);
-  if (catalogue) {
-    store.once('catalogue', catalogue.version, () => {
-      for (const [collection, records] of Object.entries(catalogue.create()))
-        store.importRecords(collection, records);
-    });
-  }
+  if (catalogue) fillCatalogue(store, catalogue);
   seedDemoUser(store, context);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, createIdTokens(context));
@@ -100,8 +95,7 @@ export function createContentService(
     }
 
     if (shape.access === 'catalogue') throw new HttpError(405, `${shape.name} can only be read`);
-    const written = (row: Parameters<typeof present>[2][number]) =>
-      singleAnswer(present(store, shape, [row], query, viewer)[0]);
+    const written = (row: Row) => singleAnswer(present(store, shape, [row], query, viewer)[0]);
     if (method === 'POST' && !target) return written(createRecord(store, shape, dataOf(body), viewer));
     if (method === 'PUT' && target) return written(updateRecord(store, shape, id, dataOf(body), viewer));
     if (method === 'DELETE' && target) {

@@ -54,7 +54,7 @@ export interface ImportedRecord extends RecordData {
 }
 
 /** What is added later gets higher numbers, so a new version of the catalogue can't take its place. */
-const lastImportedId = 1_000_000;
+export const lastImportedId = 1_000_000;
 
 export function openContentStore(context: ServerContext): ContentStore {
   const database = openDatabase(context, 'content', schema());

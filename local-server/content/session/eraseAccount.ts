@@ -1,4 +1,4 @@
-import { unlinkSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 
 import { shapes } from '../collections/shape';
 import type { ContentStore } from '../contentStore';
@@ -18,5 +18,5 @@ export function eraseAccount(store: ContentStore, dataDir: string, accountId: nu
     }
     store.remove('users', [accountId]);
   });
-  for (const picture of pictures) unlinkSync(uploadPath(dataDir, picture));
+  for (const picture of pictures) rmSync(uploadPath(dataDir, picture), { force: true });
 }

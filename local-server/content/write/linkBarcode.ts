@@ -26,6 +26,7 @@ export function linkBarcode(store: ContentStore, ean: string, product: RecordDat
     image_main_link,
     product_details: id,
   };
-  if (known) store.update('eans', known, fields);
-  else store.insert('eans', 0, fields);
+  // A record of its own: the next version of the catalogue replaces those that came with the server.
+  if (known) store.remove('eans', [known.id]);
+  store.insert('eans', 0, fields);
 }

@@ -40,7 +40,7 @@ export function Badge({
       bg={bg}
       paddingH={isDot ? 0 : 'sm'}
       {...box}
-      style={[dimensions, styles.badge, style]}
+      style={[dimensions, style]}
     >
       {customElement ?? (
         <>
@@ -59,6 +59,5 @@ export function Badge({
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start' },
   label: { fontFamily: 'Outfit-Regular', letterSpacing: 0.7 },
 });

@@ -51,7 +51,7 @@ export function DateField({
         borderRadius: 12,
         background: color('$backgroundNeutral'),
         color: color('$textDefault'),
-        font: '18px Outfit-Regular',
+        font: '1.125rem Outfit-Regular',
       }}
     />
   );

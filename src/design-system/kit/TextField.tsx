@@ -14,6 +14,7 @@ import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { Icon } from './Icon';
 import { Text } from './Text';
+import { textSize } from './textSize';
 import { TouchableOpacity } from './TouchableOpacity';
 import { View } from './View';
 
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingVertical: 12,
     fontFamily: 'Outfit-Light',
-    fontSize: 16,
+    fontSize: textSize(16),
     ...({ outlineStyle: 'none' } as object),
   },
   lines: { minHeight: 96, textAlignVertical: 'top' },

@@ -9,7 +9,7 @@ export function TopBar({ title, onClose }: { title?: string; onClose?: () => voi
   return (
     <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: 56 }}>
       <View style={{ width: 44 }} />
-      <Text flex center heading={2} numberOfLines={2} style={{ fontSize: 18 }}>
+      <Text flex center heading={2} numberOfLines={2} type="lg">
         {title}
       </Text>
       <Button ghost icon="close" iconColor="$backgroundInverted" aria-label={t('close')} onPress={onClose} />

@@ -7,3 +7,13 @@ window.matchMedia ??= (query) => ({
   addEventListener() {},
   removeEventListener() {},
 });
+
+// Nor does it draw: pictures show their blurred placeholders on a canvas.
+HTMLCanvasElement.prototype.getContext = () => null;
+
+// Nor does it lay anything out, so nothing ever changes its size.
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};

@@ -2,7 +2,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
-import { notificationClick } from '@/server-access/endpoints/usageLogs';
+import { sendNotificationLog } from '@/server-access/serverLogs';
 
 import { followNotification } from './followNotification';
 
@@ -36,9 +36,7 @@ async function deliver(received: LocalNotification, foreground: boolean): Promis
 async function press({ id, data = {} }: LocalNotification): Promise<void> {
   await notifications.setBadge(0);
   storage.remove(`notifications.${id}`);
-  notificationClick({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' }).catch(
-    (error: unknown) => console.log('sendNotificationLog', error),
-  );
+  void sendNotificationLog({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' });
   followNotification(data);
 }
 

@@ -1,0 +1,44 @@
+import { notifications } from './notifications';
+
+const at = (day: number, hours: number) => new Date(2026, 2, day, hours).getTime();
+
+let delivered: string[];
+let stopListening: () => void;
+
+function openApp() {
+  stopListening = notifications.onEvent(({ type, detail: { notification } }) => {
+    if (type === 'delivered') delivered.push(`${notification.title} at ${new Date().getHours()}`);
+  });
+}
+
+const pendingTimes = async () => (await notifications.pending()).map(({ trigger }) => trigger.at);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: at(27, 12) });
+  delivered = [];
+});
+
+afterEach(async () => {
+  stopListening();
+  await notifications.cancelAll();
+  jest.useRealTimers();
+});
+
+test('a daily reminder comes every day at its time, also across the change to summer time', async () => {
+  openApp();
+  await notifications.schedule({ title: 'Evening', body: '' }, { at: at(27, 20), repeat: 'daily' });
+  jest.advanceTimersByTime(at(31, 12) - at(27, 12));
+  expect(delivered).toEqual(Array(4).fill('Evening at 20'));
+  expect(await pendingTimes()).toEqual([at(31, 20)]);
+});
+
+test('what fell due while the app was closed is delivered once when it opens again', async () => {
+  await notifications.schedule({ title: 'Tip', body: '' }, { at: at(27, 13) });
+  await notifications.schedule({ title: 'Weekly', body: '' }, { at: at(1, 9), repeat: 'weekly' });
+  await notifications.cancel(await notifications.schedule({ title: 'Gone', body: '' }, { at: at(27, 13) }));
+  jest.clearAllTimers();
+  jest.setSystemTime(at(30, 8));
+  openApp();
+  expect(delivered.sort()).toEqual(['Tip at 8', 'Weekly at 8']);
+  expect(await pendingTimes()).toEqual([at(31 + 5, 9)]);
+});

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useHasBlacklistedIngredients } from '@/app-shell/user/userHooks';
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Button } from '@/design-system/kit/Button';
 import { Modal } from '@/design-system/kit/Modal';
 import { Text } from '@/design-system/kit/Text';
@@ -40,7 +41,14 @@ export function FilterModal({ visible, onDismiss }: FilterModalProps) {
   const t = useTranslate();
   const avoidsIngredients = useHasBlacklistedIngredients();
   return (
-    <Modal hasTopBar useSafeArea isOpen={visible} onClose={onDismiss} title={t('productSearch.filters')}>
+    <Modal
+      hasTopBar
+      useSafeArea
+      isOpen={visible}
+      onClose={onDismiss}
+      title={t('productSearch.filters')}
+      bg={useGetBackgroundColor()}
+    >
       <ScrollView contentContainerStyle={{ padding: 12, gap: 20 }}>
         <Section title={t('productSearch.popularFilters')}>
           <MainCategoriesFilter onDismiss={onDismiss} />

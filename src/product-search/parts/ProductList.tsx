@@ -69,7 +69,7 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
     setRefreshing(false);
   };
 
-  const { hits, total, isLoading } = results;
+  const { hits, isLoading } = results;
   if (isOpening) return <ProductSkeleton />;
   if (results.hasFailed) return <SearchFailure onRetry={results.retry} />;
   return (
@@ -77,6 +77,8 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
       {(refreshControl) => (
         <View flex aria-busy={isLoading} style={{ opacity: results.isOutdated ? 0.5 : 1 }}>
           <FlashList
+            // A new search begins at its top.
+            key={results.shownSearch}
             data={hits}
             renderItem={renderItem}
             keyExtractor={keyOf}
@@ -84,7 +86,7 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
             keyboardShouldPersistTaps="handled"
             onEndReached={results.loadMore}
             onEndReachedThreshold={0.5}
-            ListHeaderComponent={total === 0 ? <EmptyProductAnalyze /> : undefined}
+            ListHeaderComponent={hits.length === 0 && !isLoading ? <EmptyProductAnalyze /> : undefined}
             ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
             ListFooterComponent={
               results.hasNextPageFailed ? (

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { useDebounce } from '@/app-shell/user/useDebounce';
 
@@ -24,33 +24,41 @@ export function useProductResults() {
     // The first letter drops the filters at once: searching then would list the whole catalogue for a moment.
     enabled: init && isAsked && !isTyping,
   });
-  const { data, isPlaceholderData, isFetching, hasNextPage, fetchNextPage, refetch } = search;
+  const { data, isFetching, hasNextPage, fetchNextPage, refetch } = search;
+  /** The hits are those of the search before. */
+  const isOutdated = search.isPlaceholderData;
   const pages = data?.pages ?? noPages;
-  const total = isPlaceholderData ? undefined : pages[0]?.total;
 
   // From the pages on the screen, so that cached results bring their own count back with them.
+  const total = isOutdated ? undefined : pages[0]?.total;
   useEffect(() => {
     if (total !== undefined) setTotalResults(total);
   }, [total, setTotalResults]);
 
+  const asked = JSON.stringify([term, meiliFilters, sortBy]);
+  const [shownSearch, setShownSearch] = useState(asked);
+  if (!isOutdated && shownSearch !== asked) setShownSearch(asked);
+
   const queryClient = useQueryClient();
+  const hasFailed = search.failureReason !== null;
+  const hasPages = !!data && !isOutdated;
   return {
     hits: useMemo(() => pages.flatMap((page) => page.data), [pages]),
-    total,
     isLoading: isFetching || isTyping,
-    /** The hits are those of the search before. */
-    isOutdated: isPlaceholderData,
-    /** The search itself failed; it goes on trying on its own, at growing distances. */
-    hasFailed: search.failureReason !== null && (isPlaceholderData || !data),
-    hasNextPageFailed: search.failureReason !== null && !isPlaceholderData && !!data,
+    isOutdated,
+    /** Stays the same while the hits belong to one search, however many pages of it are there. */
+    shownSearch,
+    /** Told with the first failure; the search goes on trying by itself, at growing distances. */
+    hasFailed: hasFailed && !hasPages,
+    hasNextPageFailed: hasFailed && hasPages && (search.isFetchingNextPage || search.isFetchNextPageError),
     loadMore: () => {
-      if (hasNextPage && !isFetching && !isTyping && !isPlaceholderData) void fetchNextPage();
+      if (hasNextPage && hasPages && !isFetching && !isTyping) void fetchNextPage();
     },
     refresh: () => refetch(),
     retry: async () => {
       // Whoever presses "Try again" doesn't wait for the next attempt of the cache.
       await queryClient.cancelQueries({ queryKey: ['searchbar'] });
-      await (data && !isPlaceholderData ? fetchNextPage() : refetch());
+      await (hasPages ? fetchNextPage() : refetch());
     },
   };
 }

@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react';
 
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
+import { NoSkinType } from '@/home-profile/parts/NoSkinType';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';
@@ -46,6 +47,7 @@ export function Searchbar() {
           <FilterButton />
         </>
       )}
+      <NoSkinType small />
       <ProductList isSearchbarCollection={isCollection} />
     </View>
   );

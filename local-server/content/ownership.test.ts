@@ -58,6 +58,8 @@ test('a shared comparison shows its products to all and its author to nobody', a
     404,
   );
   expect((await bob.get('compare-products', { filters: { user_id: ana.id } })).body.data).toEqual([]);
+  const guess = (owner: string) => bob.get('compare-products', { filters: { owner } });
+  expect((await guess('ana')).body).toEqual((await guess('nobody')).body);
 });
 
 test('under a load of mixed requests nobody gets a word of the other', async () => {

@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { product_catalog_fields_tags, productDetailsFields } from '@/product-knowledge/productFields';
 
 import { analyseIngredients } from '../../local-server/catalogue/analyseIngredients';
+import { getShape } from '../../local-server/content/collections/shape';
 import { createContentService } from '../../local-server/content/contentService';
 import { openTestContent } from '../../local-server/content/openTestContent';
 import { createSearchIndexes } from '../../local-server/search/searchIndexes';
@@ -19,13 +20,11 @@ const label =
   'Aqua, Glycerin, Salicylic Acid, Niacinamide, Panthenol, Cetearyl Alcohol, Phenoxyethanol, Citric Acid';
 
 function products() {
-  const {
-    ingredients: _,
-    personal_score: __,
-    ...analysis
-  } = analyseIngredients(label, 'gel cleanser', 'gel');
-  return Array.from({ length: productCount }, (__, index) => ({
-    ...analysis,
+  const analysis = Object.entries(analyseIngredients(label, 'gel cleanser', 'gel'));
+  const { fields } = getShape('product-filters');
+  const product = Object.fromEntries(analysis.filter(([name]) => fields.includes(name)));
+  return Array.from({ length: productCount }, (_, index) => ({
+    ...product,
     id: index + 1,
     name: `Cleanser ${index}`,
     brand: `Brand ${index % 100}`,

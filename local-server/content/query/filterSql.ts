@@ -20,7 +20,8 @@ export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = '
     }
     if (name === '$not') return not(filterSql(shape, given, viewer, alias));
     if (name.startsWith('$')) throw new HttpError(400, `There is no filter operator "${name}" here`);
-    const member = shape.members.get(name);
+    // What a record doesn't show can't be guessed by filters either.
+    const member = shape.privateFields.has(name) ? undefined : shape.members.get(name);
     return member && memberSql(shape, name, member, given, viewer, alias);
   });
   return combine(conditions, ' AND ');

@@ -1,9 +1,8 @@
-import type { SqlValue } from '../../frame/database';
 import type { ContentStore, RecordData, Row } from '../contentStore';
 import { getShape, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, combine, filterSql, visibleSql, type Viewer } from './filterSql';
 import type { Page, RecordQuery } from './recordQuery';
-import { sql, type Sql } from './sql';
+import { join, sql, type Sql } from './sql';
 
 /** A record as answers hold it: flat, with its populated relations. */
 export type ContentRecord = { id: number } & RecordData;
@@ -32,7 +31,7 @@ export function findRecords(
       : undefined,
   ];
   const where = whereSql(combine(conditions, ' AND '));
-  const rows = store.rows(shape.name, then(where, orderSql(shape, query.sort), limitSql(query.page)));
+  const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort), limitSql(query.page)], ' '));
   const { offset, limit } = query.page;
   const isEnd = (limit < 0 || rows.length < limit) && (rows.length > 0 || offset === 0);
   const total = isEnd ? offset + rows.length : store.count(shape.name, where);
@@ -189,7 +188,7 @@ function related(
   viewer: Viewer,
 ): Found[] {
   const where = whereSql(combine([condition, filterSql(shape, query.filters, viewer)], ' AND '));
-  const rows = store.rows(shape.name, then(where, orderSql(shape, query.sort)));
+  const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort)], ' '));
   const records = present(store, shape, rows, query, viewer);
   return rows.map((row, index) => ({ row, record: records[index]! }));
 }
@@ -221,11 +220,6 @@ function limitSql({ offset, limit }: Page): Sql {
 
 function whereSql(condition: Sql | undefined): Sql {
   return condition ? { text: `WHERE ${condition.text}`, values: condition.values } : sql('');
-}
-
-function then(...pieces: Sql[]): Sql {
-  const values: SqlValue[] = pieces.flatMap((piece) => piece.values);
-  return { text: pieces.map((piece) => piece.text).join(' '), values };
 }
 
 function slice<Entry>(entries: Entry[], { offset, limit }: Page): Entry[] {

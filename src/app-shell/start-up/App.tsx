@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -51,6 +52,12 @@ function useServices(isReady: boolean): void {
   }, [isReady]);
 }
 
+/** For developers, at its own address: the design system at a glance. Production builds leave it out. */
+const Gallery =
+  process.env.NODE_ENV !== 'production' && Platform.OS === 'web' && window.location.pathname === '/gallery'
+    ? lazy(() => import('./GalleryScreen').then((module) => ({ default: module.GalleryScreen })))
+    : undefined;
+
 export function App() {
   const [isReady, setReady] = useState(false);
 
@@ -63,6 +70,12 @@ export function App() {
   useServices(isReady);
 
   if (!isReady) return null;
+  if (Gallery)
+    return (
+      <Suspense>
+        <Gallery />
+      </Suspense>
+    );
   return (
     <ErrorBoundary>
       <QueryClientProvider client={queryClient}>

@@ -54,7 +54,7 @@ export function demoThreads(day: Day): RecordData[] {
       messages: [
         {
           velora:
-            'Your routine is ready.\n![A shelf with three products](/pictures/posts/1.svg)\nHave a look at it!',
+            'Your routine is ready.\n![A shelf with three products](/pictures/scenes/first-routine.svg)\nHave a look at it!',
           time: day(30),
           button: ['RoutinesStack', 'RoutineBuilderStack'],
         },

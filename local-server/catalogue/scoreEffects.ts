@@ -347,9 +347,19 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Strong_allergen: {
     bad: { normal: 0.08, concern_sensitive_skin: 0.25, concern_sensitized: 0.3, concern_eczema: 0.2 },
   },
-  c_Allergen_1: { bad: { concern_sensitive_skin: 0.06, concern_sensitized: 0.06 } },
-  c_Allergen_2: { bad: { concern_sensitive_skin: 0.12, concern_sensitized: 0.15, concern_eczema: 0.08 } },
-  c_Allergen_3: { bad: { concern_sensitive_skin: 0.15, concern_sensitized: 0.2, concern_eczema: 0.12 } },
+  // Scent is the first thing that sensitive skin is advised to leave out, however little there is of it.
+  c_Allergen_1: { bad: { concern_sensitive_skin: 0.2, concern_sensitized: 0.2, concern_redness: 0.12 } },
+  c_Allergen_2: {
+    bad: { concern_sensitive_skin: 0.3, concern_sensitized: 0.3, concern_redness: 0.2, concern_eczema: 0.12 },
+  },
+  c_Allergen_3: {
+    bad: {
+      concern_sensitive_skin: 0.3,
+      concern_sensitized: 0.35,
+      concern_redness: 0.25,
+      concern_eczema: 0.15,
+    },
+  },
   May_worsen_eczema: { bad: { concern_eczema: 0.25 } },
   Avoid_with_eczema: { bad: { concern_eczema: 0.3 } },
   Can_worsen_rosacea: { bad: { concern_rosacea: 0.3, concern_redness: 0.15 } },

@@ -7,13 +7,15 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'makes skin feel soft and lets a cream glide, without a greasy film.',
     traits: 'Smoothens_skin',
     names:
-      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Ethylhexyl Stearate, Ethylhexyl Palmitate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate',
+      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate',
     members: {
       'Isopropyl Myristate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
       'Isopropyl Palmitate': { comedogenic: 4, quality: -2, traits: 'Can_worsen_acne' },
       'Myristyl Myristate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
       'Isopropyl Isostearate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
       'Isocetyl Stearate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
+      'Ethylhexyl Palmitate': { comedogenic: 4, traits: 'Can_worsen_acne' },
+      'Ethylhexyl Stearate': { comedogenic: 4, traits: 'Can_worsen_acne' },
       'Ethylhexyl Cocoate': { comedogenic: 3 },
     },
   },

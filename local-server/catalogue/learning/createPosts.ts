@@ -32,7 +32,9 @@ const slideStart = '==slide_start==\n';
 export function createPosts() {
   const posts = readdirSync(join(__dirname, 'posts'))
     .sort()
-    .flatMap((file) => readPosts(readFileSync(join(__dirname, 'posts', file), 'utf8')));
+    .flatMap((file) =>
+      readPosts(readFileSync(join(__dirname, 'posts', file), 'utf8'), file.replace('.txt', '')),
+    );
   return {
     'content-categories': categories.flatMap(({ key, title, subgroup }) =>
       contentLocales.map((locale, at) => ({
@@ -49,8 +51,9 @@ export function createPosts() {
 }
 
 /** A file holds one post in all languages: a heading, title, preview, and slides divided by "---". */
-function readPosts(file: string) {
-  return file
+function readPosts(text: string, topic: string) {
+  const picture = `/pictures/scenes/${topic}.svg`;
+  return text
     .split(/^=== /m)
     .slice(1)
     .map((part, at) => {
@@ -67,12 +70,9 @@ function readPosts(file: string) {
         emoji,
         locale,
         // The first line is the story's title; its picture comes right below it.
-        richtext: `${first}\n![](/pictures/posts/${id}.svg)\n${rest.join('\n')}`.replace(
-          /\n---\n/g,
-          `\n${slideStart}`,
-        ),
+        richtext: `${first}\n![](${picture})\n${rest.join('\n')}`.replace(/\n---\n/g, `\n${slideStart}`),
         btn_mapper: buttons,
-        main_img: { id, formats: { small: { url: `/pictures/posts/${id}.svg` } } },
+        main_img: { id, formats: { small: { url: picture } } },
         main_category: idOfCategory(category, locale),
         new_version: false,
         interactive: false,
@@ -107,7 +107,7 @@ const webPost = {
   new_version: true,
   richtext: '',
   btn_mapper: {},
-  main_img: { id: 900, formats: { small: { url: '/pictures/posts/900.svg' } } },
+  main_img: { id: 900, formats: { small: { url: '/pictures/scenes/scores.svg' } } },
   main_category: idOfCategory('velora', 'en'),
   createdAt: dayOfPost(900),
   updatedAt: dayOfPost(900),

@@ -5,6 +5,8 @@ export interface QuizText {
   description: Texts;
   emoji: string;
   duration: string;
+  /** The name of a drawn scene. */
+  picture: string;
   /** Taken from a lesson of the guided program. */
   fromPrograms?: true;
   questions: readonly {
@@ -16,7 +18,7 @@ export interface QuizText {
     emojis?: readonly string[];
   }[];
   /** Each answer counts for the outcome in its place. */
-  outcomes?: readonly { name: Texts; description: Texts }[];
+  outcomes?: readonly { name: Texts; description: Texts; picture: string }[];
 }
 
 const yes: Texts = ['True', 'Verdadero', 'Stimmt'];
@@ -32,6 +34,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     emoji: '☀️',
     duration: '3 min',
+    picture: 'sunscreen',
     questions: [
       {
         question: [
@@ -114,6 +117,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     emoji: '🧪',
     duration: '2 min',
+    picture: 'acids',
     questions: [
       {
         question: [
@@ -198,6 +202,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     emoji: '🛁',
     duration: '2 min',
+    picture: 'bathroom',
     questions: [
       {
         question: [
@@ -274,6 +279,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     outcomes: [
       {
+        picture: 'first-routine',
         name: ['The minimalist', 'Minimalista', 'Minimalist'],
         description: [
           'Three products, and not one more. Skin likes that: the fewer things you put on it, the fewer it can object to. Just never save on sunscreen.',
@@ -282,6 +288,7 @@ export const quizTexts: readonly QuizText[] = [
         ],
       },
       {
+        picture: 'labels',
         name: ['The planner', 'Planificador', 'Planer'],
         description: [
           'You keep things up, and that is worth more than any ingredient. A routine with one or two actives on fixed days is made for you.',
@@ -290,6 +297,7 @@ export const quizTexts: readonly QuizText[] = [
         ],
       },
       {
+        picture: 'acids',
         name: ['The explorer', 'Explorador', 'Entdecker'],
         description: [
           'You love trying things. Do it one at a time, with two weeks in between, or your skin will never tell you which one it liked.',
@@ -308,6 +316,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     emoji: '🔬',
     duration: '2 min',
+    picture: 'acne',
     fromPrograms: true,
     questions: [
       {
@@ -363,6 +372,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
     emoji: '🧩',
     duration: '2 min',
+    picture: 'quiz',
     fromPrograms: true,
     questions: [
       {

@@ -45,12 +45,12 @@ export const settings = {
   },
   /** Pictures and the comparison that the home screen's slides show unless the configuration names others. */
   home: {
-    landing: `${serverURL}/pictures/posts/1.svg`,
+    landing: `${serverURL}/pictures/scenes/first-routine.svg`,
     slides: {
-      news: `${serverURL}/pictures/posts/469.svg`,
-      breakout: `${serverURL}/pictures/posts/2.svg`,
-      compare: `${serverURL}/pictures/posts/3.svg`,
-      share: `${serverURL}/pictures/posts/4.svg`,
+      news: `${serverURL}/pictures/scenes/whats-new.svg`,
+      breakout: `${serverURL}/pictures/scenes/acne.svg`,
+      compare: `${serverURL}/pictures/scenes/labels.svg`,
+      share: `${serverURL}/pictures/scenes/retinol.svg`,
     },
     comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'cleansers',
   },

@@ -1,0 +1,111 @@
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+
+import { brandTable } from '../catalogue/brandTable';
+import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../frame/service';
+import type { SearchIndexes } from '../search/searchIndexes';
+import { drawAvatar } from './avatars';
+import { drawCover, drawLogo } from './brandPictures';
+import { drawProduct, type PicturedProduct } from './productPictures';
+import { drawMissing, drawScene, sceneNames } from './scenes';
+import { brandPage, shopPage } from './shopPage';
+import { drawTexture } from './textures';
+
+const flags = join(dirname(require.resolve('flag-icons/package.json')), 'flags', '4x3');
+
+/** A day: a product's name may change, and its pack with it. */
+const keepSeconds = 86_400;
+
+/** Draws what the records link to, and shows where links to shops would lead. Nothing is kept. */
+export function createPictureService(search: SearchIndexes): Service {
+  const products = search['product-filter'];
+  const productOf = (id: string) =>
+    (/^\d{1,12}$/.test(id) ? products.document(Number(id)) : undefined) as PicturedProduct | undefined;
+
+  const drawBrand = (id: string, use: string | undefined): string | undefined => {
+    const brand = brandTable.find((entry) => String(entry.id) === id);
+    if (!brand || use === undefined) return brand && drawLogo(brand);
+    if (use !== 'cover') return undefined;
+    const filter = `brand = "${brand.name}"`;
+    const { hits } = products.search({
+      text: '',
+      filter,
+      sort: ['number_of_reviews:desc'],
+      offset: 0,
+      limit: 5,
+    });
+    return drawCover(brand, hits as unknown as PicturedProduct[]);
+  };
+
+  const draw = async (kind: string, name: string, use: string | undefined): Promise<string | undefined> => {
+    switch (kind) {
+      case 'products': {
+        const product = productOf(name);
+        return product && use ? drawProduct(product, use) : undefined;
+      }
+      case 'brands':
+        return drawBrand(name, use);
+      case 'scenes':
+        return use ? undefined : drawScene(name);
+      case 'textures':
+        return use ? undefined : drawTexture(name);
+      case 'avatars':
+        return use ? undefined : drawAvatar(name);
+      case 'lessons':
+        return use === 'thumbnail' ? drawLesson(name) : undefined;
+      case 'flags':
+        return /^[a-z]{2}$/.test(name) && !use
+          ? readFile(join(flags, `${name}.svg`), 'utf8').catch(() => undefined)
+          : undefined;
+      case 'missing':
+        return name ? undefined : drawMissing();
+      default:
+        return undefined;
+    }
+  };
+
+  const openPage = (first: string, second: string): string | undefined => {
+    const brand = first === 'brands' && brandTable.find((entry) => String(entry.id) === second);
+    if (brand) return brandPage(brand);
+    const product = productOf(first);
+    return product && second ? shopPage(product, second) : undefined;
+  };
+
+  return {
+    name: 'pictures',
+    async handle(request): Promise<ServerAnswer | undefined> {
+      const [, root, ...path] = request.path.split('/').map(decode);
+      if (root !== 'pictures' && root !== 'shops') return undefined;
+      const [kind = '', name = '', use] = path.map((part) => part.replace(/\.(svg|png)$/, ''));
+      const isRead = (request.method === 'GET' || request.method === 'HEAD') && path.length <= 3;
+      const content = isRead
+        ? await (root === 'shops' ? openPage(kind, name) : draw(kind, name, use))
+        : undefined;
+      if (!content) throw new HttpError(404, 'There is no such picture');
+      return answer(request, content, root === 'shops' ? 'text/html; charset=utf-8' : 'image/svg+xml');
+    },
+  };
+}
+
+function answer(request: ServerRequest, content: string, contentType: string): ServerAnswer {
+  const etag = `"${createHash('sha1').update(content).digest('base64url')}"`;
+  const headers = { etag, 'cache-control': `public, max-age=${keepSeconds}`, 'content-type': contentType };
+  return request.headers['if-none-match'] === etag
+    ? { status: 304, headers }
+    : { status: 200, headers, body: content };
+}
+
+/** Each video its own still. */
+function drawLesson(playbackId: string): string | undefined {
+  const number = Number(/(\d+)$/.exec(playbackId)?.[1] ?? 0);
+  return drawScene(sceneNames[number % sceneNames.length]!);
+}
+
+function decode(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return '';
+  }
+}

@@ -14,7 +14,7 @@ import { seededRandom } from './seededRandom';
 import { createSharedLists } from './sharedLists';
 
 /** Change it with everything that changes a record: installations take the new catalogue over at their next start. */
-export const catalogueVersion = '2025-12-a';
+export const catalogueVersion = '2025-12-b';
 
 export type CatalogueRecord = { id: number } & Record<string, unknown>;
 

@@ -1,12 +1,14 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 
 import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
+import { createCloudServices } from './cloud/cloudService';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
 import type { ServerContext, Service } from './frame/service';
 import { createTestClock } from './frame/testClock';
 import { createTestSwitches } from './frame/testSwitches';
 import { createWebApp } from './frame/webApp';
+import { createPictureService } from './pictures/pictureService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
 
@@ -37,6 +39,8 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
       search,
     }),
     createSearchService(context, search),
+    createPictureService(search),
+    ...(await createCloudServices(context)),
     createWebApp(webDir),
   ];
   if (testSwitches) services.unshift(createTestSwitches(clock));

@@ -16,10 +16,15 @@ export interface CloudUser {
   authTime: number;
 }
 
+export interface VerifiedUser extends CloudUser {
+  /** Seconds: when the token was signed. */
+  issuedAt: number;
+}
+
 export interface IdTokens {
   issue(user: CloudUser): string;
   /** The user of a token that this installation signed and that is still valid; else undefined. */
-  verify(token: string): CloudUser | undefined;
+  verify(token: string): VerifiedUser | undefined;
 }
 
 export const idTokenSeconds = 3600;
@@ -71,6 +76,7 @@ export function createIdTokens(context: ServerContext): IdTokens {
         picture: claims.picture,
         provider: claims.firebase.sign_in_provider,
         authTime: claims.auth_time,
+        issuedAt: claims.iat,
       };
     },
   };

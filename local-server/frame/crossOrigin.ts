@@ -4,10 +4,15 @@ import type { ServerAnswer, ServerRequest } from './service';
  * Pages of the same machine may read answers whatever their port, because the development build is served
  * beside this server. Pages of other machines may not: they could read reset links and test accounts.
  */
-export function crossOriginHeaders({ headers }: ServerRequest): Record<string, string> {
-  const { origin, host } = headers;
-  if (!origin || !host || machine(origin) !== machine(`http://${host}`)) return {};
+export function crossOriginHeaders(request: ServerRequest): Record<string, string> {
+  const { origin } = request.headers;
+  if (!origin || !isOnThisMachine(origin, request)) return {};
   return { 'access-control-allow-origin': origin, vary: 'Origin' };
+}
+
+/** Whether an address belongs to the machine that the client called, on any port. */
+export function isOnThisMachine(address: string, { headers }: ServerRequest): boolean {
+  return machine(address) !== undefined && machine(address) === machine(`http://${headers.host}`);
 }
 
 /** The answer to the browser's question whether it may send a request; undefined for other requests. */

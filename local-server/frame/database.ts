@@ -9,6 +9,7 @@ export type SqlValue = string | number | null | Buffer;
 export interface Database {
   run(sql: string, ...values: SqlValue[]): void;
   get<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
+  /** Not for columns of bytes: the package gives them in another form than `get`. */
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
   /** All or nothing; a transaction inside a transaction is part of the outer one. */
   transaction<Result>(work: () => Result): Result;
@@ -23,8 +24,13 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
   file.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;');
   file.exec(schema);
 
+  // The package ends the whole process when a closed file is used, as a request that came late would.
+  const mustBeOpen = () => {
+    if (!file.open) throw new Error(`The database "${name}" is closed`);
+  };
   const prepared = new Map<string, Libsql.Statement<[SqlValue[]]>>();
   const statement = (sql: string) => {
+    mustBeOpen();
     let known = prepared.get(sql);
     if (!known) {
       // Filters from outside make texts without end.
@@ -37,10 +43,19 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
 
   return {
     run: (sql, ...values) => void statement(sql).run(values),
-    // The package's own get() adds a field of its own to the row.
-    get: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values)[0] as Row | undefined,
+    get<Row>(sql: string, ...values: SqlValue[]) {
+      const row = statement(sql).get(values) as (Row & { _metadata?: unknown }) | undefined;
+      // The package puts its measurements among the columns.
+      delete row?._metadata;
+      return row;
+    },
     all: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values) as Row[],
-    transaction: (work) => (file.inTransaction ? work() : file.transaction(work)()),
-    close: () => void file.close(),
+    transaction(work) {
+      mustBeOpen();
+      return file.inTransaction ? work() : file.transaction(work)();
+    },
+    close() {
+      if (file.open) file.close();
+    },
   };
 }

@@ -5,6 +5,7 @@ import { pipeline } from 'node:stream/promises';
 
 import { crossOriginHeaders, preflightAnswer } from './crossOrigin';
 import { errorAnswer } from './errorAnswer';
+import { parseJson } from './parseJson';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
 import { DroppedConnection } from './testSwitches';
 
@@ -59,7 +60,8 @@ async function serve(
   try {
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
     await send(answer, request, response);
-  } catch (error) {
+  } catch (thrown) {
+    const error = thrown instanceof URIError ? new HttpError(400, 'The address has a broken escape') : thrown;
     // The other side went away: there is nobody left to answer.
     if (incoming.socket.destroyed) return;
     if (error instanceof DroppedConnection) {
@@ -95,14 +97,7 @@ function readRequest(incoming: IncomingMessage): ServerRequest {
     query: queryAt < 0 ? '' : url.slice(queryAt + 1),
     headers: incoming.headers,
     body: readBody,
-    async json() {
-      const text = (await readBody()).toString('utf8');
-      try {
-        return JSON.parse(text) as unknown;
-      } catch {
-        throw new HttpError(400, 'The body is no valid JSON');
-      }
-    },
+    json: async () => parseJson((await readBody()).toString('utf8')),
   };
 }
 

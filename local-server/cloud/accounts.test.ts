@@ -1,0 +1,151 @@
+import {
+  applyActionCode,
+  confirmPasswordReset,
+  createUserWithEmailAndPassword,
+  deleteUser,
+  getAdditionalUserInfo,
+  GoogleAuthProvider,
+  reauthenticateWithCredential,
+  EmailAuthProvider,
+  sendPasswordResetEmail,
+  signInWithCredential,
+  signInWithEmailAndPassword,
+  updateProfile,
+  verifyBeforeUpdateEmail,
+} from 'firebase/auth';
+
+import { openTestCloud } from './openTestCloud';
+
+let cloud: Awaited<ReturnType<typeof openTestCloud>>;
+
+beforeEach(async () => {
+  cloud = await openTestCloud();
+});
+afterEach(() => cloud.close());
+
+const code = (promise: Promise<unknown>) =>
+  promise.then(
+    () => 'done',
+    (error: { code: string }) => error.code,
+  );
+
+/** The code of the newest mail's link. */
+async function newestLink() {
+  const page = await (await fetch(`${cloud.address()}/outbox`)).text();
+  return /open\?code=([\w-]+)/.exec(page)?.[1] ?? '';
+}
+
+test('somebody registers, comes back after a restart and is known with all details', async () => {
+  const first = cloud.phone();
+  const { user } = await createUserWithEmailAndPassword(first.auth, 'Ana@Example.com', 'secret1');
+  await updateProfile(user, { displayName: 'Ana' });
+  await cloud.restart();
+
+  const second = cloud.phone();
+  const back = await signInWithEmailAndPassword(second.auth, 'ana@example.com', 'secret1');
+  expect(back.user).toMatchObject({ uid: user.uid, email: 'ana@example.com', displayName: 'Ana' });
+  expect(back.user.metadata.creationTime).toBeTruthy();
+
+  const before = await back.user.getIdToken();
+  expect(await back.user.getIdToken(true)).not.toBe(before);
+  expect((await back.user.getIdTokenResult()).signInProvider).toBe('password');
+});
+
+test('the ready accounts can sign in', async () => {
+  const { auth } = cloud.phone();
+  const { user } = await signInWithEmailAndPassword(auth, 'demo@velora.example', 'velora-demo');
+  expect(user.uid).toBe('demo-user');
+});
+
+test.each([
+  [false, 'auth/wrong-password', 'auth/user-not-found', 'auth/user-not-found'],
+  [true, 'auth/invalid-credential', 'auth/invalid-credential', 'done'],
+])('refusals when accounts are hidden: %s', async (hidesAccounts, wrongPassword, unknown, unknownReset) => {
+  await cloud.close();
+  cloud = await openTestCloud({ hidesAccounts });
+  const { auth } = cloud.phone();
+  const demo = 'demo@velora.example';
+  expect(await code(signInWithEmailAndPassword(auth, demo, 'wrong'))).toBe(wrongPassword);
+  expect(await code(signInWithEmailAndPassword(auth, 'no@velora.example', 'wrong'))).toBe(unknown);
+  expect(await code(sendPasswordResetEmail(auth, 'no@velora.example'))).toBe(unknownReset);
+  expect(await code(createUserWithEmailAndPassword(auth, demo, 'secret1'))).toBe('auth/email-already-in-use');
+  expect(await code(createUserWithEmailAndPassword(auth, 'a@b.example', '12345'))).toBe('auth/weak-password');
+  expect(await code(createUserWithEmailAndPassword(auth, 'ana', 'secret1'))).toBe('auth/invalid-email');
+});
+
+test('too many wrong passwords close an account for a while', async () => {
+  const { auth } = cloud.phone();
+  const tryIt = (password: string) => code(signInWithEmailAndPassword(auth, 'new@velora.example', password));
+  for (let time = 0; time < 10; time++) expect(await tryIt('wrong')).toBe('auth/wrong-password');
+  expect(await tryIt('velora-demo')).toBe('auth/too-many-requests');
+  cloud.clock.set(Date.now() + 6 * 60_000);
+  expect(await tryIt('velora-demo')).toBe('done');
+});
+
+test('a forgotten password is replaced through the mail, once, and signs other phones out', async () => {
+  const old = cloud.phone();
+  const { user } = await signInWithEmailAndPassword(old.auth, 'demo@velora.example', 'velora-demo');
+  const { auth } = cloud.phone();
+  auth.languageCode = 'de';
+  await sendPasswordResetEmail(auth, 'demo@velora.example');
+  const link = await newestLink();
+  cloud.clock.set(Date.now() + 2000);
+  await confirmPasswordReset(auth, link, 'brand-new');
+
+  expect(await code(confirmPasswordReset(auth, link, 'another'))).toBe('auth/invalid-action-code');
+  expect(await code(signInWithEmailAndPassword(auth, 'demo@velora.example', 'velora-demo'))).toBe(
+    'auth/wrong-password',
+  );
+  expect(await code(signInWithEmailAndPassword(auth, 'demo@velora.example', 'brand-new'))).toBe('done');
+  expect(await code(user.getIdToken(true))).toBe('auth/user-token-expired');
+});
+
+test('a new address counts once its mail is confirmed', async () => {
+  const { auth } = cloud.phone();
+  const { user } = await signInWithEmailAndPassword(auth, 'new@velora.example', 'velora-demo');
+  expect(await code(verifyBeforeUpdateEmail(user, 'demo@velora.example'))).toBe('auth/email-already-in-use');
+  await verifyBeforeUpdateEmail(user, 'newer@velora.example');
+  await user.reload();
+  expect(user.email).toBe('new@velora.example');
+  await applyActionCode(auth, await newestLink());
+  await user.reload();
+  expect(user.email).toBe('newer@velora.example');
+});
+
+test('deleting an account asks for a recent sign-in', async () => {
+  const { auth } = cloud.phone();
+  const { user } = await createUserWithEmailAndPassword(auth, 'bo@velora.example', 'secret1');
+  cloud.clock.set(Date.now() + 10 * 60_000);
+  expect(await code(deleteUser(user))).toBe('auth/requires-recent-login');
+  await reauthenticateWithCredential(user, EmailAuthProvider.credential('bo@velora.example', 'secret1'));
+  await deleteUser(user);
+  expect(await code(signInWithEmailAndPassword(auth, 'bo@velora.example', 'secret1'))).toBe(
+    'auth/user-not-found',
+  );
+});
+
+test('the account picker hands an account to the app, and to nobody else', async () => {
+  const choose = (target: string) => {
+    const query = new URLSearchParams({
+      redirect_uri: target,
+      state: 's1',
+      nonce: 'n1',
+      email: 'cy@gmail.example',
+    });
+    return fetch(`${cloud.address()}/google/choose?${query}`, { redirect: 'manual' });
+  };
+  expect((await choose('https://elsewhere.example/')).status).toBe(400);
+
+  const location = (await choose('http://localhost:8081/google-return.html')).headers.get('location') ?? '';
+  const answer = new URLSearchParams(new URL(location).hash.slice(1));
+  expect(answer.get('state')).toBe('s1');
+  const idToken = answer.get('id_token') ?? '';
+  expect(JSON.parse(idToken)).toMatchObject({ email: 'cy@gmail.example', nonce: 'n1' });
+
+  const signIn = () => signInWithCredential(cloud.phone().auth, GoogleAuthProvider.credential(idToken));
+  const first = await signIn();
+  expect(getAdditionalUserInfo(first)?.isNewUser).toBe(true);
+  const second = await signIn();
+  expect(getAdditionalUserInfo(second)?.isNewUser).toBe(false);
+  expect(second.user.uid).toBe(first.user.uid);
+});

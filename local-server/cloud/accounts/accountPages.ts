@@ -1,0 +1,76 @@
+import { createHash } from 'node:crypto';
+
+import { isOnThisMachine } from '../../frame/crossOrigin';
+import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../../frame/service';
+import type { AccountStore } from './accountStore';
+import { accountPage, escapeHtml } from './accountPage';
+import { mailLinkPage, outboxPage } from './mailPages';
+
+/** Pages for people, in place of a mail server and of Google's sign-in. */
+export function createAccountPages(accounts: AccountStore): Service {
+  return {
+    name: 'account pages',
+    async handle(request) {
+      if (request.method !== 'GET') return undefined;
+      const query = new URLSearchParams(request.query);
+      switch (request.path) {
+        case '/outbox':
+          return outboxPage(accounts.mailLinks());
+        case '/outbox/open':
+          return mailLinkPage(accounts.mailLink(query.get('code') ?? ''));
+        case '/google/auth':
+          return pickerPage(accounts, request, query);
+        case '/google/choose':
+          return chosenAccount(request, query);
+        default:
+          return undefined;
+      }
+    },
+  };
+}
+
+function pickerPage(accounts: AccountStore, request: ServerRequest, query: URLSearchParams): ServerAnswer {
+  mustReturnToApp(request, query);
+  const kept = ['redirect_uri', 'state', 'nonce']
+    .map((name) => `<input type="hidden" name="${name}" value="${escapeHtml(query.get(name) ?? '')}">`)
+    .join('');
+  const known = accounts
+    .all()
+    .map(({ email, name }) => {
+      const [first, second] = name ? [name, email] : [email, ''];
+      return `<button name="email" value="${escapeHtml(email)}"><b>${escapeHtml(first)}</b> ${escapeHtml(second)}</button>`;
+    })
+    .join('');
+  return accountPage(
+    'Choose an account',
+    `<p>This page stands in for Google on this machine. Any address will do.</p>
+    <form action="/google/choose">${kept}${known}</form>
+    <form action="/google/choose">${kept}
+      <label>Name <input name="name" autocomplete="off"></label>
+      <label>E-mail <input name="email" type="email" required autocomplete="off"></label>
+      <button class="main">Use another account</button>
+    </form>`,
+  );
+}
+
+function chosenAccount(request: ServerRequest, query: URLSearchParams): ServerAnswer {
+  const target = mustReturnToApp(request, query);
+  const email = query.get('email')?.trim().toLowerCase();
+  if (!email) throw new HttpError(400, 'Choose an account');
+  const profile = {
+    sub: `local-${createHash('sha256').update(email).digest('hex').slice(0, 20)}`,
+    email,
+    email_verified: true,
+    name: query.get('name') || undefined,
+    nonce: query.get('nonce') ?? undefined,
+  };
+  const answer = new URLSearchParams({ id_token: JSON.stringify(profile), state: query.get('state') ?? '' });
+  return { status: 302, headers: { location: `${target}#${answer}` } };
+}
+
+/** An account is handed to the app alone, never to a page of somebody else. */
+function mustReturnToApp(request: ServerRequest, query: URLSearchParams): string {
+  const target = query.get('redirect_uri') ?? '';
+  if (target.startsWith('velora://') || isOnThisMachine(target, request)) return target;
+  throw new HttpError(400, 'redirect_uri is no address of the app');
+}

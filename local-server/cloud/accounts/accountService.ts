@@ -1,0 +1,37 @@
+import { HttpError, type ServerContext, type ServerRequest, type Service } from '../../frame/service';
+import type { IdTokens } from '../idTokens';
+import { createAccountRequests, type Fields } from './accountRequests';
+import type { AccountStore } from './accountStore';
+
+const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts:';
+const tokenPath = '/securetoken.googleapis.com/v1/token';
+
+/** Sign-up, sign-in and everything else that the cloud's client library asks about accounts. */
+export function createAccountService(
+  context: ServerContext,
+  store: AccountStore,
+  idTokens: IdTokens,
+  hidesAccounts: boolean,
+): Service {
+  const { token, ...requests } = createAccountRequests(store, idTokens, { now: context.now, hidesAccounts });
+
+  return {
+    name: 'accounts',
+    async handle(request: ServerRequest) {
+      const { path, method } = request;
+      if (!path.startsWith(accountsPath) && path !== tokenPath) return undefined;
+      if (method !== 'POST') throw new HttpError(405, 'Method Not Allowed');
+      if (path === tokenPath) {
+        return {
+          status: 200,
+          body: await token(new URLSearchParams((await request.body()).toString('utf8'))),
+        };
+      }
+      const operation = path.slice(accountsPath.length);
+      if (!Object.hasOwn(requests, operation)) throw new HttpError(404, 'OPERATION_NOT_ALLOWED');
+      const language = String(request.headers['x-firebase-locale'] ?? 'en');
+      const answer = requests[operation as keyof typeof requests];
+      return { status: 200, body: await answer((await request.json()) as Fields, language) };
+    },
+  };
+}

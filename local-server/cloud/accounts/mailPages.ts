@@ -1,0 +1,87 @@
+import type { ServerAnswer } from '../../frame/service';
+import type { MailLink } from './accountStore';
+import { accountPage, escapeHtml } from './accountPage';
+
+interface MailTexts {
+  subject: string;
+  text: string;
+  link: string;
+}
+
+/** In the language that the app asked for; English for the others. */
+const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
+  PASSWORD_RESET: {
+    en: {
+      subject: 'Reset your Velora password',
+      text: 'Someone asked for a new password for this address. If it wasn’t you, ignore this mail.',
+      link: 'Choose a new password',
+    },
+    es: {
+      subject: 'Restablece tu contraseña de Velora',
+      text: 'Alguien pidió una contraseña nueva para esta dirección. Si no fuiste tú, ignora este correo.',
+      link: 'Elegir una contraseña nueva',
+    },
+    de: {
+      subject: 'Neues Passwort für Velora',
+      text: 'Jemand hat für diese Adresse ein neues Passwort angefordert. Warst du das nicht, ignoriere diese Mail.',
+      link: 'Neues Passwort wählen',
+    },
+  },
+  VERIFY_AND_CHANGE_EMAIL: {
+    en: {
+      subject: 'Confirm your new e-mail address',
+      text: 'Your Velora account will use this address as soon as you confirm it.',
+      link: 'Confirm this address',
+    },
+    es: {
+      subject: 'Confirma tu nueva dirección de correo',
+      text: 'Tu cuenta de Velora usará esta dirección en cuanto la confirmes.',
+      link: 'Confirmar esta dirección',
+    },
+    de: {
+      subject: 'Bestätige deine neue E-Mail-Adresse',
+      text: 'Dein Velora-Konto verwendet diese Adresse, sobald du sie bestätigst.',
+      link: 'Diese Adresse bestätigen',
+    },
+  },
+};
+
+/** All mails that the cloud would have sent, the newest first. */
+export function outboxPage(links: readonly MailLink[]): ServerAnswer {
+  const mails = links.map(({ purpose, language, email, sentAt, code }) => {
+    const texts = mailTexts[purpose];
+    const { subject, text, link } = texts[language.slice(0, 2)] ?? texts.en!;
+    return `<article><small>To ${escapeHtml(email)}, <time>${new Date(sentAt).toISOString()}</time></small>
+      <h2>${subject}</h2><p>${text}</p><a href="/outbox/open?code=${code}">${link}</a></article>`;
+  });
+  return accountPage('Outbox', mails.join('') || '<p>No mail was sent yet.</p>');
+}
+
+/** Where a mail's link leads. The page does its work through the same requests as the client library. */
+export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
+  if (!link) return accountPage('This link was used or never existed', '<p>Ask for a new mail.</p>', 404);
+  const isReset = link.purpose === 'PASSWORD_RESET';
+  const field = isReset
+    ? `<label>New password <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
+    : '';
+  const title = isReset ? 'Choose a new password' : 'Confirm your new address';
+  const done = isReset
+    ? 'Your password is changed. You can sign in with it now.'
+    : 'Your address is changed.';
+  return accountPage(
+    title,
+    `<p>${escapeHtml(link.email)}</p>
+    <form id="form">${field}<button class="main">${isReset ? 'Save' : 'Confirm'}</button></form>
+    <p id="outcome" role="status"></p>
+    <script>
+      form.onsubmit = async (event) => {
+        event.preventDefault();
+        const body = { oobCode: ${JSON.stringify(link.code)}, ...Object.fromEntries(new FormData(form)) };
+        const address = '/identitytoolkit.googleapis.com/v1/accounts:${isReset ? 'resetPassword' : 'update'}';
+        const answer = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
+        if (answer.ok) form.remove();
+        outcome.textContent = answer.ok ? ${JSON.stringify(done)} : (await answer.json()).error.message;
+      };
+    </script>`,
+  );
+}

@@ -1,0 +1,77 @@
+import type { Database } from '../../frame/database';
+import { HttpError, type ServerContext, type Service } from '../../frame/service';
+import { callerOf } from '../caller';
+import type { IdTokens } from '../idTokens';
+import { commitWrites, type DocumentWrite } from './commitWrites';
+import { mustOwn, pathOfName } from './documentName';
+import { openDocumentStore, type StoredDocument } from './documentStore';
+import { runQuery, type StructuredQuery } from './runQuery';
+
+/** …/documents, …/documents/<parent> and the operation behind the last colon. */
+const address = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?:([A-Za-z]+)$/;
+
+interface Body {
+  documents?: string[];
+  writes?: DocumentWrite[];
+  structuredQuery?: StructuredQuery;
+  structuredAggregationQuery?: { aggregations?: { alias: string }[]; structuredQuery: StructuredQuery };
+}
+
+/** The user's daily statistics and photo journal. */
+export function createDocumentService(
+  context: ServerContext,
+  database: Database,
+  idTokens: IdTokens,
+): Service {
+  const store = openDocumentStore(database);
+
+  return {
+    name: 'documents',
+    async handle(request) {
+      const [, root, parent = '', operation] = address.exec(decodeURIComponent(request.path)) ?? [];
+      if (!root) return undefined;
+      const uid = callerOf(request, idTokens);
+      const body = (await request.json()) as Body;
+      const time = new Date(context.now()).toISOString();
+      const nameOf = (path: string) => `${root}/${path}`;
+      const present = ({ path, ...document }: StoredDocument) => ({ name: nameOf(path), ...document });
+
+      const find = (query: StructuredQuery | undefined) => {
+        const collection = [parent, query?.from?.[0]?.collectionId].filter(Boolean).join('/');
+        mustOwn(collection, uid);
+        return runQuery(store.listCollection(collection), query ?? {}, nameOf);
+      };
+
+      switch (operation) {
+        case 'batchGet': {
+          const answers = (body.documents ?? []).map((name) => {
+            const path = pathOfName(name);
+            mustOwn(path, uid);
+            const document = store.get(path);
+            return document
+              ? { found: present(document), readTime: time }
+              : { missing: name, readTime: time };
+          });
+          return { status: 200, body: answers };
+        }
+        case 'commit':
+          return { status: 200, body: commitWrites(store, body.writes ?? [], uid, time) };
+        case 'runQuery': {
+          const documents = find(body.structuredQuery);
+          return {
+            status: 200,
+            body: documents.map((document) => ({ document: present(document), readTime: time })),
+          };
+        }
+        case 'runAggregationQuery': {
+          const { aggregations = [], structuredQuery } = body.structuredAggregationQuery ?? {};
+          const count = { integerValue: String(find(structuredQuery).length) };
+          const aggregateFields = Object.fromEntries(aggregations.map(({ alias }) => [alias, count]));
+          return { status: 200, body: [{ result: { aggregateFields }, readTime: time }] };
+        }
+        default:
+          throw new HttpError(404, `Documents know no operation "${operation}"`);
+      }
+    },
+  };
+}

@@ -1,0 +1,112 @@
+/** A value as it travels: one key that names its type. */
+export interface DocumentValue {
+  nullValue?: null;
+  booleanValue?: boolean;
+  /** Whole numbers travel as text. */
+  integerValue?: string | number;
+  doubleValue?: number | string;
+  timestampValue?: string;
+  stringValue?: string;
+  bytesValue?: string;
+  referenceValue?: string;
+  geoPointValue?: { latitude?: number; longitude?: number };
+  arrayValue?: { values?: DocumentValue[] };
+  mapValue?: { fields?: DocumentFields };
+}
+
+export type DocumentFields = { [name: string]: DocumentValue };
+
+export function readField(
+  fields: DocumentFields,
+  [name, ...rest]: readonly string[],
+): DocumentValue | undefined {
+  if (name === undefined || !Object.hasOwn(fields, name)) return undefined;
+  const value = fields[name];
+  return rest.length === 0 ? value : readField(value?.mapValue?.fields ?? {}, rest);
+}
+
+/** The fields with one changed; an undefined value removes it. Maps on the way are made when needed. */
+export function withField(
+  fields: DocumentFields,
+  [name = '', ...rest]: readonly string[],
+  value: DocumentValue | undefined,
+): DocumentFields {
+  const { [name]: old, ...others } = fields;
+  if (rest.length > 0) {
+    if (!value && !old?.mapValue) return fields;
+    const inner = withField(old?.mapValue?.fields ?? {}, rest, value);
+    return { ...others, [name]: { mapValue: { fields: inner } } };
+  }
+  return value ? { ...others, [name]: value } : others;
+}
+
+/** Types come in this order, whatever their values. */
+const typeOrder = [
+  'nullValue',
+  'booleanValue',
+  'number',
+  'timestampValue',
+  'stringValue',
+  'bytesValue',
+  'referenceValue',
+  'geoPointValue',
+  'arrayValue',
+  'mapValue',
+];
+
+function typeOf(value: DocumentValue): string {
+  const [type = 'nullValue'] = Object.keys(value);
+  return type === 'integerValue' || type === 'doubleValue' ? 'number' : type;
+}
+
+export function compareValues(one: DocumentValue, other: DocumentValue): number {
+  const type = typeOf(one);
+  const byType = typeOrder.indexOf(type) - typeOrder.indexOf(typeOf(other));
+  if (byType !== 0) return byType;
+  switch (type) {
+    case 'nullValue':
+      return 0;
+    case 'number':
+      return numberOf(one) - numberOf(other);
+    case 'timestampValue':
+      return Date.parse(one.timestampValue ?? '') - Date.parse(other.timestampValue ?? '');
+    case 'arrayValue':
+      return compareLists(one.arrayValue?.values ?? [], other.arrayValue?.values ?? []);
+    case 'mapValue':
+      return compareLists(entriesOf(one), entriesOf(other));
+    default:
+      return compareTexts(plainText(one), plainText(other));
+  }
+}
+
+export function isSameType(one: DocumentValue, other: DocumentValue): boolean {
+  return typeOf(one) === typeOf(other);
+}
+
+export function numberOf(value: DocumentValue): number {
+  return Number(value.integerValue ?? value.doubleValue);
+}
+
+export function compareTexts(one: string, other: string): number {
+  return Buffer.compare(Buffer.from(one), Buffer.from(other));
+}
+
+function plainText(value: DocumentValue): string {
+  const [content] = Object.values(value);
+  return typeof content === 'object' ? JSON.stringify(content) : String(content);
+}
+
+function entriesOf({ mapValue }: DocumentValue): DocumentValue[] {
+  return Object.entries(mapValue?.fields ?? {})
+    .sort(([one], [other]) => compareTexts(one, other))
+    .flatMap(([name, value]) => [{ stringValue: name }, value]);
+}
+
+function compareLists(one: readonly DocumentValue[], other: readonly DocumentValue[]): number {
+  for (const [index, value] of one.entries()) {
+    const partner = other[index];
+    const order = partner ? compareValues(value, partner) : 1;
+    if (order !== 0) return order;
+  }
+  return one.length - other.length;
+}

@@ -1,0 +1,19 @@
+import { HttpError } from '../../frame/service';
+
+/** "days.`2026-01-02`.x" as its names; inside backticks, "\" makes the next character plain. */
+export function parseFieldPath(path: string): string[] {
+  const names: string[] = [];
+  const name = /`((?:[^`\\]|\\.)+)`|([^.`]+)/y;
+  let at = 0;
+  while (at <= path.length) {
+    name.lastIndex = at;
+    const found = name.exec(path);
+    if (!found) break;
+    names.push(found[2] ?? (found[1] ?? '').replace(/\\(.)/g, '$1'));
+    at = name.lastIndex;
+    if (at === path.length) return names;
+    if (path[at] !== '.') break;
+    at += 1;
+  }
+  throw new HttpError(400, `"${path}" is no field path`);
+}

@@ -1,0 +1,73 @@
+import { signInWithEmailAndPassword } from 'firebase/auth';
+import { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';
+
+import { openTestCloud } from './openTestCloud';
+
+let cloud: Awaited<ReturnType<typeof openTestCloud>>;
+
+beforeEach(async () => {
+  cloud = await openTestCloud();
+});
+afterEach(() => cloud.close());
+
+async function filesOf(name: string) {
+  const { auth, files } = cloud.phone();
+  await signInWithEmailAndPassword(auth, `${name}@velora.example`, 'velora-demo');
+  return files;
+}
+
+// Line breaks and dashes inside must survive the upload's own marks.
+const picture = new Uint8Array([0, 13, 10, 13, 10, 45, 45, 255, 13, 10]);
+const png = { contentType: 'image/png' };
+
+test('a picture comes back as it was, also after a restart', async () => {
+  const files = await filesOf('demo');
+  const photo = ref(files, 'photo_journal/demo-user/2026-01-02/ä b.png');
+  await uploadBytes(photo, picture, png);
+  const address = await getDownloadURL(photo);
+  await cloud.restart();
+
+  // The server took another port.
+  const moved = new URL(address);
+  moved.port = new URL(cloud.address()).port;
+  const answer = await fetch(moved);
+  expect(answer.headers.get('content-type')).toBe('image/png');
+  expect(new Uint8Array(await answer.arrayBuffer())).toEqual(picture);
+  moved.searchParams.set('token', 'guessed');
+  expect((await fetch(moved)).status).toBe(401);
+});
+
+test('a folder is listed page by page, while its files are deleted', async () => {
+  const files = await filesOf('demo');
+  for (const name of ['a.png', 'b/1.png', 'b/2.png', 'c.png']) {
+    await uploadBytes(ref(files, `scans/demo-user/${name}`), picture, png);
+  }
+  const folder = ref(files, 'scans/demo-user');
+  const first = await list(folder, { maxResults: 1 });
+  expect(first.items.map(({ name }) => name)).toEqual(['a.png']);
+  await deleteObject(first.items[0]!);
+  const second = await list(folder, { maxResults: 2, pageToken: first.nextPageToken });
+  expect([...second.items, ...second.prefixes].map(({ name }) => name)).toEqual(['c.png', 'b']);
+  expect(second.nextPageToken).toBeUndefined();
+});
+
+test('files belong to the user whose id is in their path', async () => {
+  const [own, foreign] = [await filesOf('demo'), await filesOf('new')];
+  const path = 'faceScanner/demo-user/x.png';
+  await uploadBytes(ref(own, path), picture, png);
+  const refused = { code: 'storage/unauthorized' };
+  await expect(getDownloadURL(ref(foreign, path))).rejects.toMatchObject(refused);
+  await expect(deleteObject(ref(foreign, path))).rejects.toMatchObject(refused);
+  await expect(uploadBytes(ref(foreign, path), picture, png)).rejects.toMatchObject(refused);
+  await expect(list(ref(foreign, 'faceScanner/demo-user'))).rejects.toMatchObject(refused);
+  await expect(getDownloadURL(ref(own, 'faceScanner/demo-user/none.png'))).rejects.toMatchObject({
+    code: 'storage/object-not-found',
+  });
+
+  const shelf = ref(own, 'bulk_analysis/shelf_1.png');
+  await uploadBytes(shelf, picture, png);
+  expect(await getDownloadURL(ref(foreign, 'bulk_analysis/shelf_1.png'))).toContain('token=');
+  await expect(uploadBytes(ref(foreign, 'bulk_analysis/shelf_1.png'), picture, png)).rejects.toMatchObject(
+    refused,
+  );
+});

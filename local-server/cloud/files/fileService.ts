@@ -1,0 +1,97 @@
+import type { Database } from '../../frame/database';
+import {
+  HttpError,
+  type ServerAnswer,
+  type ServerContext,
+  type ServerRequest,
+  type Service,
+} from '../../frame/service';
+import { callerOf } from '../caller';
+import type { IdTokens } from '../idTokens';
+import { fileRights } from './fileRights';
+import { openFileStore, type StoredFile } from './fileStore';
+import { listFolder } from './listFolder';
+import { readUpload } from './multipart';
+
+/** The file's whole path is one segment, its slashes encoded. */
+const address = /^\/v0\/b\/([^/]+)\/o(?:\/([^/]+))?$/;
+
+/** Pictures of the photo journal, face scans, scanned products and shelves. */
+export function createFileService(context: ServerContext, database: Database, idTokens: IdTokens): Service {
+  const store = openFileStore(database);
+
+  async function upload(
+    request: ServerRequest,
+    bucket: string,
+    query: URLSearchParams,
+  ): Promise<ServerAnswer> {
+    const path = query.get('name') ?? '';
+    const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
+    const rights = fileRights(path, callerOf(request, idTokens));
+    const isNew = !store.get(path);
+    if (!(isNew ? rights.create : rights.change) || !contentType.startsWith('image/')) refuse();
+    store.put(path, contentType, bytes, context.now());
+    return describe(store.get(path)!, bucket);
+  }
+
+  return {
+    name: 'files',
+    async handle(request) {
+      const [, bucket, encodedPath] = address.exec(request.path) ?? [];
+      if (!bucket) return undefined;
+      const query = new URLSearchParams(request.query);
+      if (!encodedPath) {
+        if (request.method === 'POST') return upload(request, bucket, query);
+        const uid = callerOf(request, idTokens);
+        const folder = query.get('prefix') ?? '';
+        if (!fileRights(folder, uid).list) refuse();
+        return { status: 200, body: listFolder(store.pathsBelow(folder), folder, query) };
+      }
+
+      const path = decodeURIComponent(encodedPath);
+      const file = store.get(path);
+      const isDownload = query.get('alt') === 'media';
+      if (isDownload && file && query.get('token') === file.token) return download(file, store.bytes(path)!);
+
+      const rights = fileRights(path, callerOf(request, idTokens));
+      if (!(request.method === 'DELETE' ? rights.change : rights.read)) refuse();
+      if (!file) throw new HttpError(404, 'Not Found');
+      if (request.method === 'DELETE') {
+        store.remove(path);
+        return { status: 204 };
+      }
+      return isDownload ? download(file, store.bytes(path)!) : describe(file, bucket);
+    },
+  };
+}
+
+function refuse(): never {
+  throw new HttpError(403, 'Permission denied');
+}
+
+function download({ contentType }: StoredFile, body: Buffer): ServerAnswer {
+  const headers = {
+    'content-type': contentType,
+    // A picture can be an SVG with a script, which must not run as a page of the app.
+    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
+    'x-content-type-options': 'nosniff',
+    'cache-control': 'private, max-age=3600',
+  };
+  return { status: 200, headers, body };
+}
+
+function describe({ path, contentType, size, token, createdAt }: StoredFile, bucket: string): ServerAnswer {
+  const time = new Date(createdAt).toISOString();
+  return {
+    status: 200,
+    body: {
+      name: path,
+      bucket,
+      contentType,
+      size: String(size),
+      timeCreated: time,
+      updated: time,
+      downloadTokens: token,
+    },
+  };
+}

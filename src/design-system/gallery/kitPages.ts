@@ -5,6 +5,7 @@ import { dialogs } from './pages/dialogs';
 import { fields } from './pages/fields';
 import { icons } from './pages/icons';
 import { shared } from './pages/shared';
+import { skeletons } from './pages/skeletons';
 import { surfaces } from './pages/surfaces';
 import { texts } from './pages/texts';
 
@@ -18,4 +19,5 @@ export const kitPages: readonly GalleryPage[] = [
   surfaces,
   dialogs,
   shared,
+  skeletons,
 ];

@@ -8,13 +8,13 @@ import { _renderFooterLogicSearch } from '@/design-system/components/listFooters
 import { Button } from '@/design-system/kit/Button';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
 
 import type { SearchHit } from '../queries';
 import { useProductSearchTargetConcerns } from '../searchbarHooks';
 import { useAddLazyLoading } from '../useAddLazyLoading';
 import { EmptyProductAnalyze } from './EmptyProductAnalyze';
 import { RenderCardList } from './RenderCardList';
-import { ProductSkeleton } from './ProductSkeleton';
 import { SearchFailure } from './SearchFailure';
 import { useProductResults } from './useProductResults';
 

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { View } from '../kit/View';
+import { ImageSkeleton } from './blocks';
+import { CardSkeleton, ListItemSkeleton, ListItemSkeletonBox } from './cards';
+
+const times = (count: number, draw: () => ReactNode) =>
+  Array.from({ length: count }, (_, index) => <View key={index}>{draw()}</View>);
+
+export const BrandSkeleton = () => (
+  <View gap="md" marginH="md">
+    {times(4, () => (
+      <ListItemSkeleton />
+    ))}
+  </View>
+);
+
+export const BrandSkeletonHorizontal = () => (
+  <View row gap="md">
+    {times(4, () => (
+      <ImageSkeleton
+        rounded
+        width={92}
+        height={92}
+        shimmerColors={['lightBlue60', 'violet60', 'lightBlue80']}
+      />
+    ))}
+  </View>
+);
+
+export const ContentSkeletonList = () => (
+  <View marginH="pagePad" gap="md">
+    {times(2, () => (
+      <ListItemSkeleton />
+    ))}
+  </View>
+);
+
+export function ContentSkeletonHorizontal({ size = 'normal' }: { size?: 'normal' | 'large' }) {
+  const { w } = useScreenMetrics();
+  const style = size === 'large' ? { width: w(80), height: w(40) } : { width: w(40) };
+  return (
+    <View row gap="lg">
+      {times(3, () => (
+        <ListItemSkeletonBox style={style} />
+      ))}
+    </View>
+  );
+}
+
+export const ProductSkeleton = () => (
+  <View gap="md" marginH="pagePad">
+    {times(4, () => (
+      <ListItemSkeleton />
+    ))}
+  </View>
+);
+
+export const ProductSkeletonHorizontal = () => (
+  <View row spread gap="lg">
+    {times(3, () => (
+      <CardSkeleton />
+    ))}
+  </View>
+);
+
+export const ReviewPreviewSkeleton = () => (
+  <View row wrap gap="md" center>
+    {times(4, () => (
+      <CardSkeleton />
+    ))}
+  </View>
+);

@@ -1,3 +1,0 @@
-import { Spinner } from '@/design-system/components/Spinner';
-
-export const ProductSkeleton = () => <Spinner />;

@@ -1,3 +1,7 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import { barcodeOf } from './barcode';
 import { createBrandProfiles, createBrands } from './createBrands';
 import { createVocabularies } from './createVocabularies';
@@ -56,7 +60,7 @@ export function createCatalogue(): Record<string, CatalogueRecord[]> {
 function addPopularity(entries: readonly CatalogueEntry[]): ReviewRecord[] {
   const reviews: ReviewRecord[] = [];
   for (const { product, fame } of entries) {
-    const count = product.ingredients_normalized?.length ? Math.floor(fame ** 6 * 150 + fame * 3) : 0;
+    const count = product.ingredients_normalized?.length ? Math.floor(fame ** 6 * 130 + fame * 6 + 0.9) : 0;
     const own = createReviews(product, count, reviews.length + 1, newestDay);
     for (const review of own) reviews.push(review);
     const random = seededRandom(`popularity of ${product.id}`);

@@ -13,13 +13,11 @@ const service = createPictureService(search);
 
 async function get(path: string, headers: IncomingHttpHeaders = {}) {
   const request = { method: 'GET', path, query: '', headers } as ServerRequest;
-  return service
-    .handle(request)
-    .catch((error: { status: number }) => ({
-      status: error.status,
-      headers: {} as Record<string, string>,
-      body: '',
-    }));
+  return service.handle(request).catch((error: { status: number }) => ({
+    status: error.status,
+    headers: {} as Record<string, string>,
+    body: '',
+  }));
 }
 
 test('every picture and shop that a record links to is there, and small', async () => {

@@ -15,7 +15,7 @@ export interface Offer {
 
 /** Shops that sell one maker's products only; an invented brand has no place there. */
 const singleBrandShops =
-  /^(La Roche-Posay|Lanc[oô]me|L'Oreal Paris|Antipodes|Aveda.*|Clinique.*|Estee Lauder|Olay|bareMinerals|Nars Cosmetics|Glytone|Benefit Cosmetics|e\.l\.f\. cosmetics|SkinCeuticals|PerriconeMD|Paula's Choice|Avant Skincare|ESPA Skincare|AHAVA|Shiseido|Murad.*|Burt's Bees|Fresh|StriVectin|Biossance|IT Cosmetics|Revolution Beauty|Cover FX|DERMAdoctor|Nuxe|Yves Saint Laurent Beauty|Biotherm|Clarins|Kiehl.*|Weleda|Babor|No7 Beauty|The Body Shop.*|Ameliorate|Mio Skincare|Pai Skincare|111Skin|Aurelia London|Ciaté|KORRES|Tolpa|ISDIN|Allies of Skin|Bodylab|dermoi|Clairenature|ULTRA-GREEN)$/;
+  /^(La Roche-Posay|Lanc[oô]me|L'Oreal Paris|Antipodes|Aveda.*|Clinique.*|Estee Lauder|Olay|bareMinerals|Nars Cosmetics|Glytone|Benefit Cosmetics|e\.l\.f\. cosmetics|SkinCeuticals|Elemis|PerriconeMD|Paula's Choice|Avant Skincare|ESPA Skincare|AHAVA|Shiseido|Murad.*|Burt's Bees|Fresh|StriVectin|Biossance|IT Cosmetics|Revolution Beauty|Cover FX|DERMAdoctor|Nuxe|Yves Saint Laurent Beauty|Biotherm|Clarins|Kiehl.*|Weleda|Babor|No7 Beauty|The Body Shop.*|Ameliorate|Mio Skincare|Pai Skincare|111Skin|Aurelia London|Ciaté|KORRES|Tolpa|ISDIN|Allies of Skin|Bodylab|dermoi|Clairenature|ULTRA-GREEN)$/;
 
 const currencies: Readonly<Record<string, string>> = {
   AE: 'AED',
@@ -57,7 +57,9 @@ export function createOffers(
   const abroad = random.some(regions, random.whole(4, 4 + 2 * brand.priceLevel));
   const markets = new Set([...home, 'INT', ...(random.chance(0.6) ? ['EU'] : []), ...abroad]);
   return [...markets].flatMap((region) => {
-    const shops = regionStoreMapper[region]!.filter((shop) => !singleBrandShops.test(shop));
+    const all = regionStoreMapper[region]!;
+    const open = all.filter((shop) => !singleBrandShops.test(shop));
+    const shops = open.length > 0 ? open : all;
     return random.some(shops, random.whole(1, Math.min(3, shops.length))).map((shop) => {
       const currency = currencies[region] ?? 'EUR';
       const price = shelfPrice(product.price * (0.88 + random.next() * 0.3) * (exchangeRates[currency] ?? 1));

@@ -120,6 +120,8 @@ function suits(hero: Hero, kind: ProductKind): boolean {
 
 const textureWords: readonly [RegExp, readonly string[]][] = [
   [/stick/i, ['stick']],
+  [/toothpaste/i, ['cream']],
+  [/mouthwash/i, ['liquid']],
   [/mist|spray/i, ['mist', 'spray']],
   [/balm|butter/i, ['balm', 'butter', 'heavy cream']],
   [/\boil/i, ['oil']],

@@ -122,7 +122,7 @@ export function nameProduct(parts: NameParts, taken: ReadonlySet<string>, random
       const strength = hero.percents.length > 0 && !isWashedOff(kind) ? ` ${random.pick(hero.percents)}` : '';
       const words = {
         ...parts,
-        adjective: random.pick(parts.line.theme.adjectives),
+        adjective: random.pick(adjectivesBeside(parts.line)),
         first: hero.name,
         second:
           heroes[1]?.name ??
@@ -139,6 +139,12 @@ export function nameProduct(parts: NameParts, taken: ReadonlySet<string>, random
     name = withoutRepeats(name);
     if (!taken.has(name)) return name;
   }
+}
+
+/** "Evening Calm Calming Water" says it twice. */
+function adjectivesBeside({ theme, word }: ProductLine): readonly string[] {
+  const isSaid = (adjective: string) => word.toLowerCase().includes(adjective.slice(0, 4).toLowerCase());
+  return theme.adjectives.filter((adjective) => !isSaid(adjective));
 }
 
 const isWashedOff = (kind: ProductKind) => /clean|wash|shampoo|shower|scrub|soap/.test(kind.sub_group);

@@ -32,13 +32,14 @@ const recipes: Readonly<Record<string, string>> = {
     'Water humectant*3 HERO extra?60 plant*2 soothing gelling?40 buffer chelator?50 preserving*2 scent?60',
   scrub:
     'Water abrasive glycerin emulsifier HERO fattyAlcohol mild lightOil gelling buffer preserving*2 scent',
-  peeling: 'Water HERO humectant*2 buffer gelling plant soothing preserving*2',
+  peeling: 'Water HERO exfoliant humectant*2 buffer gelling plant soothing preserving*2',
   serum:
     'Water humectant HERO extra?60 humectant*2 plant*2 soothing gelling buffer chelator?50 preserving*2 scent?50',
   treatment:
     'Water HERO humectant lightOil emulsifier fattyAlcohol silicone?60 soothing gelling buffer preserving*2',
   mask: 'Water glycerin HERO extra?60 lightOil emulsifier fattyAlcohol humectant plant*2 soothing gelling buffer preserving*2 scent',
-  peelingMask: 'Water HERO glycerin clay emulsifier humectant plant gelling buffer preserving*2 scent',
+  peelingMask:
+    'Water HERO exfoliant glycerin clay emulsifier humectant plant gelling buffer preserving*2 scent',
   essenceMask:
     'Water glycerin humectant*2 HERO extra?60 plant*3 soothing gelling buffer chelator preserving*2 scent',
   clayMask: 'Water clay*2 glycerin HERO humectant emulsifier fattyAlcohol plant gelling preserving*2 scent',
@@ -173,10 +174,13 @@ const pools: Readonly<Record<string, Pool>> = {
   /** What modern formulas take along without making a fuss about it. */
   extra:
     'Niacinamide, Niacinamide, Gluconolactone + Lactobionic Acid, Ceramide Np + Cholesterol, Ceramide Np + Ceramide Ap, Sodium Hyaluronate, Panthenol, Centella Asiatica, Tocopherol, Licorice Extract',
+  /** What makes a peel a peel, whatever else it is named after. */
+  exfoliant:
+    'Lactic Acid, Glycolic Acid, Mandelic Acid, Salicylic Acid, Gluconolactone + Lactobionic Acid, Papain',
   vitaminE: 'Tocopherol, Tocopherol, Tocopheryl Acetate',
   salt: 'Sodium Chloride, Magnesium Sulfate',
   buffer:
-    'Citric Acid, Sodium Hydroxide, Tromethamine, Lactic Acid, Potassium Hydroxide, Triethanolamine, Citric Acid',
+    'Citric Acid, Sodium Hydroxide, Tromethamine, Sodium Citrate, Potassium Hydroxide, Triethanolamine, Citric Acid',
   chelator: {
     botanical: 'Sodium Phytate, Tetrasodium Glutamate Diacetate',
     otherwise: 'Disodium Edta, Tetrasodium Edta, Sodium Phytate, Trisodium Ethylenediamine Disuccinate',

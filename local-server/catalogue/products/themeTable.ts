@@ -179,9 +179,9 @@ export const themeTable: readonly Theme[] = [
     lines: words('Quotidia, Dermafresh, Naturéa'),
     moods: words('Linen Cupboard, Sea Breeze, Garden Path'),
     jokes: words('Good Clean Fun, Fresh Start, Soap Opera'),
-    en: 'Does its job every day and smells nice while doing it.',
-    es: 'Cumple su función cada día y además huele bien.',
-    de: 'Tut jeden Tag seine Arbeit und riecht dabei gut.',
+    en: 'Does its job every day and asks for no attention.',
+    es: 'Cumple su función cada día sin pedir atención.',
+    de: 'Tut jeden Tag seine Arbeit und macht kein Aufheben davon.',
   },
   {
     key: 'hair',

@@ -56,6 +56,25 @@ it('takes how often from the ingredient that allows the least, in its own words 
 });
 
 it.each([
+  ['peeling exfoliator', 14, null, 'Apply once every 3 days'],
+  ['sheet mask', 7, null, 'Apply once every 3 weeks'],
+  ['sun protection', 3, 7, t('routineGoals.comments.fallback_daily')],
+  ['serum', 3, 3, 'As it suits you'],
+])(
+  'keeps a %s to its own rhythm where an ingredient allows %d times a week',
+  (sub_group, allowed, timesPerWeek, recommendation) => {
+    const lowestFrequencyData = [
+      {
+        ingredient_name: 'Sodium Hyaluronate',
+        usage_frequency: 'As it suits you',
+        usageFrequencyPerWeek: allowed,
+      },
+    ];
+    expect(guide({ lowestFrequencyData }, sub_group).frequency).toEqual({ timesPerWeek, recommendation });
+  },
+);
+
+it.each([
   [3, false, 'Use only in the evening. Because of the sun.'],
   [2, false, 'Better to use in the evening. Because of the sun.'],
   [1, true, 'Can be used morning and evening. Because of the sun.'],

@@ -91,19 +91,24 @@ function usualFrequency(entry: RoutineSubStep | undefined, t: Translate): Produc
   return { timesPerWeek: 14, recommendation: t(`${comments}.frequency.daily`, { n: 2 }) };
 }
 
+/**
+ * The most sensitive ingredient says how often, except against the step itself: hyaluronic acid suits every day,
+ * a peel or a sheet mask with it doesn't, and a sunscreen is always for every day.
+ */
 function frequency(
   usage: Usage,
   entry: RoutineSubStep | undefined,
   t: Translate,
 ): ProductUsageGuide['frequency'] {
-  const rarest = usage.lowestFrequencyData?.[0];
   const usual = usualFrequency(entry, t);
-  const advised =
-    rarest && t(`${comments}.frequency.${rarest.usage_frequency}`, { defaultValue: rarest.usage_frequency });
+  if (entry?.step === 'sunscreen') return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
+  const rarest = usage.lowestFrequencyData?.[0];
+  if (!rarest || (usual.timesPerWeek === null && rarest.usageFrequencyPerWeek >= 7)) return usual;
   return {
-    timesPerWeek: rarest?.usageFrequencyPerWeek || usual.timesPerWeek,
-    recommendation:
-      entry?.step === 'sunscreen' ? t(`${comments}.fallback_daily`) : (advised ?? usual.recommendation),
+    timesPerWeek: rarest.usageFrequencyPerWeek || usual.timesPerWeek,
+    recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {
+      defaultValue: rarest.usage_frequency,
+    }),
   };
 }
 

@@ -7,10 +7,14 @@ import { openHttpServer, type HttpServer } from './frame/httpServer';
 import type { ServerContext, Service } from './frame/service';
 import { createTestClock } from './frame/testClock';
 import { createTestSwitches } from './frame/testSwitches';
+import { createPublicAddress } from './frame/publicAddress';
 import { createWebApp } from './frame/webApp';
 import { createPictureService } from './pictures/pictureService';
+import { createRemoteConfigurationService } from './remote-configuration/remoteConfigurationService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
+import { createSite } from './site/siteService';
+import { createTranslationService } from './translations/translationService';
 
 export interface LocalServerOptions {
   /** 0 takes any free port. */
@@ -41,6 +45,11 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createSearchService(context, search),
     createPictureService(search),
     ...(await createCloudServices(context)),
+    createPictureService(search),
+    createTranslationService(),
+    createRemoteConfigurationService(),
+    createPublicAddress(),
+    createSite(),
     createWebApp(webDir),
   ];
   if (testSwitches) services.unshift(createTestSwitches(clock));

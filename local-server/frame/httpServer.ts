@@ -96,6 +96,7 @@ function readRequest(incoming: IncomingMessage): ServerRequest {
     path: queryAt < 0 ? url : url.slice(0, queryAt),
     query: queryAt < 0 ? '' : url.slice(queryAt + 1),
     headers: incoming.headers,
+    remoteAddress: incoming.socket.remoteAddress ?? '',
     body: readBody,
     json: async () => parseJson((await readBody()).toString('utf8')),
   };

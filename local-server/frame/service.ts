@@ -8,6 +8,8 @@ export interface ServerRequest {
   /** What stands behind "?", still encoded; "" when there is nothing. */
   query: string;
   headers: IncomingHttpHeaders;
+  /** Where the request comes from. */
+  remoteAddress: string;
   /** Reads the body once and keeps it; a body over the limit rejects with an `HttpError` 413. */
   body(): Promise<Buffer>;
   /** The body as JSON, whatever its content type; rejects with an `HttpError` 400 when it is none. */

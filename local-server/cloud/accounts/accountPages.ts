@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { isOnThisMachine } from '../../frame/crossOrigin';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../../frame/service';
 import type { AccountStore } from './accountStore';
-import { accountPage, escapeHtml } from './accountPage';
+import { htmlPage, escapeHtml } from '../../frame/htmlPage';
 import { mailLinkPage, outboxPage } from './mailPages';
 
 /** Pages for people, in place of a mail server and of Google's sign-in. */
@@ -41,7 +41,7 @@ function pickerPage(accounts: AccountStore, request: ServerRequest, query: URLSe
       return `<button name="email" value="${escapeHtml(email)}"><b>${escapeHtml(first)}</b> ${escapeHtml(second)}</button>`;
     })
     .join('');
-  return accountPage(
+  return htmlPage(
     'Choose an account',
     `<p>This page stands in for Google on this machine. Any address will do.</p>
     <form action="/google/choose">${kept}${known}</form>

@@ -1,6 +1,6 @@
 import type { ServerAnswer } from '../../frame/service';
 import type { MailLink } from './accountStore';
-import { accountPage, escapeHtml } from './accountPage';
+import { htmlPage, escapeHtml } from '../../frame/htmlPage';
 
 interface MailTexts {
   subject: string;
@@ -54,12 +54,12 @@ export function outboxPage(links: readonly MailLink[]): ServerAnswer {
     return `<article><small>To ${escapeHtml(email)}, <time>${new Date(sentAt).toISOString()}</time></small>
       <h2>${subject}</h2><p>${text}</p><a href="/outbox/open?code=${code}">${link}</a></article>`;
   });
-  return accountPage('Outbox', mails.join('') || '<p>No mail was sent yet.</p>');
+  return htmlPage('Outbox', mails.join('') || '<p>No mail was sent yet.</p>');
 }
 
 /** Where a mail's link leads. The page does its work through the same requests as the client library. */
 export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
-  if (!link) return accountPage('This link was used or never existed', '<p>Ask for a new mail.</p>', 404);
+  if (!link) return htmlPage('This link was used or never existed', '<p>Ask for a new mail.</p>', 404);
   const isReset = link.purpose === 'PASSWORD_RESET';
   const field = isReset
     ? `<label>New password <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
@@ -68,7 +68,7 @@ export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
   const done = isReset
     ? 'Your password is changed. You can sign in with it now.'
     : 'Your address is changed.';
-  return accountPage(
+  return htmlPage(
     title,
     `<p>${escapeHtml(link.email)}</p>
     <form id="form">${field}<button class="main">${isReset ? 'Save' : 'Confirm'}</button></form>

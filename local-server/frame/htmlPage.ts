@@ -1,4 +1,4 @@
-import type { ServerAnswer } from '../../frame/service';
+import type { ServerAnswer } from './service';
 
 const style = `
   :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; }
@@ -14,7 +14,7 @@ const style = `
 `;
 
 /** A plain page around `content`, which is HTML: whatever people typed goes through `escapeHtml` first. */
-export function accountPage(title: string, content: string, status = 200): ServerAnswer {
+export function htmlPage(title: string, content: string, status = 200): ServerAnswer {
   const body = `<!doctype html><html lang="en"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${escapeHtml(title)}</title><style>${style}</style>

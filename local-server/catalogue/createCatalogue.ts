@@ -17,8 +17,18 @@ import { createRoutineTemplates } from './routines/templateSteps';
 import { seededRandom } from './seededRandom';
 import { createSharedLists } from './sharedLists';
 
-/** Change it with everything that changes a record: installations take the new catalogue over at their next start. */
-export const catalogueVersion = '2025-12-b';
+/** Changes with every file here: installations take a new catalogue over at their next start. */
+export const catalogueVersion = hashSources();
+
+function hashSources(): string {
+  const hash = createHash('sha1');
+  const files = readdirSync(__dirname, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && /(?<!\.test)\.(ts|txt)$/.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+  for (const file of files) hash.update(readFileSync(file));
+  return hash.digest('base64url');
+}
 
 export type CatalogueRecord = { id: number } & Record<string, unknown>;
 

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 import { brandTable } from '../catalogue/brandTable';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../frame/service';
@@ -88,11 +89,22 @@ export function createPictureService(search: SearchIndexes): Service {
   };
 }
 
+/** Flags with a coat of arms shrink to a quarter. */
+const worthPacking = 10_000;
+
 function answer(request: ServerRequest, content: string, contentType: string): ServerAnswer {
   const etag = `"${createHash('sha1').update(content).digest('base64url')}"`;
-  const headers = { etag, 'cache-control': `public, max-age=${keepSeconds}`, 'content-type': contentType };
-  return request.headers['if-none-match'] === etag
-    ? { status: 304, headers }
+  const headers = {
+    etag,
+    'cache-control': `public, max-age=${keepSeconds}`,
+    'content-type': contentType,
+    vary: 'accept-encoding',
+  };
+  if (request.headers['if-none-match'] === etag) return { status: 304, headers };
+  const isPacked =
+    content.length > worthPacking && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+  return isPacked
+    ? { status: 200, headers: { ...headers, 'content-encoding': 'gzip' }, body: gzipSync(content) }
     : { status: 200, headers, body: content };
 }
 

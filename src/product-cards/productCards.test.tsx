@@ -1,11 +1,13 @@
 import { act, cleanup, render } from '@testing-library/react';
 
+import { loadUIAssets } from '@/assets/loadUIAssets';
 import { storage } from '@/platform/storage/storage';
 
 import { expirationColor } from './badges';
 import { priceText } from './priceText';
 import { ProductCardHorizontalNew } from './ProductCardHorizontalNew';
 
+beforeAll(loadUIAssets);
 afterEach(cleanup);
 
 test.each([

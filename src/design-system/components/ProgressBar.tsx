@@ -1,0 +1,22 @@
+import type { ColorToken } from '../colors/colorTable';
+import { View } from '../kit/View';
+
+interface ProgressBarProps {
+  /** How far it is filled, in per cent. */
+  value: number;
+  height?: number;
+  color?: ColorToken;
+  track?: ColorToken;
+}
+
+/** A share, drawn as a bar beside its figure. */
+export const ProgressBar = ({
+  value,
+  height = 4,
+  color = '$iconSuccessLight',
+  track = '$backgroundElevated',
+}: ProgressBarProps) => (
+  <View hidden aria-hidden br="br100" bg={track} style={{ height }}>
+    <View br="br100" bg={color} style={{ height, width: `${Math.min(Math.max(value, 0), 100)}%` }} />
+  </View>
+);

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import Svg, { Circle } from 'react-native-svg';
+
+import { useColor } from '../colors/colorMode';
+import type { ColorToken } from '../colors/colorTable';
+import { View } from '../kit/View';
+
+interface ProgressRingProps {
+  /** How far it is filled, in per cent, from the top clockwise. */
+  value: number;
+  size?: number;
+  thickness?: number;
+  color?: ColorToken;
+  track?: ColorToken;
+  /** Stands in the middle. */
+  children?: ReactNode;
+}
+
+/** A share, drawn as a ring. The figure itself belongs into the middle or beside it: the ring is silent. */
+export function ProgressRing({
+  value,
+  size = 70,
+  thickness = 5.6,
+  color = '$iconSuccessLight',
+  track = '$backgroundElevated',
+  children,
+}: ProgressRingProps) {
+  const paint = useColor();
+  const middle = size / 2;
+  const radius = (size - thickness) / 2;
+  const length = 2 * Math.PI * radius;
+  const filled = (length * Math.min(Math.max(value, 0), 100)) / 100;
+  const ring = { cx: middle, cy: middle, r: radius, fill: 'none', strokeWidth: thickness };
+  return (
+    <View center style={{ width: size, height: size }}>
+      <View fill aria-hidden>
+        <Svg width={size} height={size}>
+          <Circle {...ring} stroke={paint(track)} />
+          {filled > 0 && (
+            <Circle
+              {...ring}
+              stroke={paint(color)}
+              strokeLinecap="round"
+              strokeDasharray={`${filled} ${length}`}
+              transform={`rotate(-90 ${middle} ${middle})`}
+            />
+          )}
+        </Svg>
+      </View>
+      {children}
+    </View>
+  );
+}

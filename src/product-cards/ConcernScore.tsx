@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressRing } from '@/design-system/components/ProgressRing';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { scorePercent } from '@/product-knowledge/scorePercent';
+
+interface ConcernScoreProps {
+  concern: string;
+  /** From 0 to 1. */
+  score: number;
+  /** A card with a ring in place of a chip with a bar. */
+  pie?: boolean;
+  outline?: boolean;
+}
+
+/** How well a product does against one concern. */
+export const ConcernScore = memo(function ConcernScore({
+  concern,
+  score,
+  pie = false,
+  outline = false,
+}: ConcernScoreProps) {
+  const t = useTranslate();
+  const { w } = useScreenMetrics();
+  const percent = score === 0 ? 1 : scorePercent(score);
+  if (pie)
+    return (
+      <View centerH gap="xs" padding="sm" br="br50" bg="$bg" style={{ width: w(30), minHeight: w(30) }}>
+        <ProgressRing value={percent}>
+          <Text type="text80M" on="$bg">{`${percent}%`}</Text>
+        </ProgressRing>
+        <Text center type="text80R" on="$bg" numberOfLines={1}>
+          {t(concern)}
+        </Text>
+      </View>
+    );
+  return (
+    <View
+      row
+      centerV
+      paddingH="sm"
+      paddingV="xs"
+      br="br100"
+      bg={outline ? undefined : '$backgroundNeutral'}
+      outline={outline}
+      style={{ width: w(45) }}
+    >
+      <View center br="br100" bg="$backgroundElevated" style={styles.emoji}>
+        <Text type="text80M" aria-hidden>
+          {emojiMapper[concern]?.emoji}
+        </Text>
+      </View>
+      <View flex padding="sm" gap="xs">
+        <View row spread centerV gap="xs">
+          <Text shrink type="text90R" on="$backgroundNeutral" numberOfLines={1}>
+            {t(concern)}
+          </Text>
+          <Text type="text100M" color="$placehold" on="$backgroundNeutral">
+            {`${percent}%`}
+          </Text>
+        </View>
+        <ProgressBar value={percent} track={outline ? '$backgroundNeutral' : undefined} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ emoji: { width: 35, height: 35 } });

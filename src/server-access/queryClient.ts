@@ -14,7 +14,9 @@ declare module '@tanstack/react-query' {
   }
 }
 
-let hasReauthenticated = false;
+/** A refused token is renewed once in a run, and each query that it failed is asked once more. */
+let renewal: Promise<boolean> | undefined;
+const askedAgain = new Set<string>();
 
 /** Server data of the whole run: it never goes stale by age and is dropped only at logout. */
 export const queryClient = new QueryClient({
@@ -27,6 +29,8 @@ export const queryClient = new QueryClient({
       gcTime: Infinity,
       // Without a network a request fails and its screen says so, instead of waiting in silence.
       networkMode: 'always',
+      // A browser window comes to the front far more often than a phone's app; only time makes data stale.
+      refetchOnWindowFocus: false,
     },
     mutations: { networkMode: 'always' },
   },
@@ -34,21 +38,26 @@ export const queryClient = new QueryClient({
 
 onLogout(() => queryClient.clear());
 
-/** The first refused token of a run is renewed, once; prefetches and signed-out requests don't use that up. */
 function onError(error: Error, query: Query<unknown, unknown>) {
+  // Prefetches fail in silence; the screen that needs the data asks again.
   if (query.meta?.ownErrorHandling || query.getObserversCount() === 0) return;
   console.log('GLOBAL error:', error);
-  if (hasReauthenticated || !isRefusal(error) || !currentCloudUser()) return;
-  hasReauthenticated = true;
-  void renewSession();
+  if (isRefusal(error) && currentCloudUser()) void askAgainWithNewToken(query);
 }
 
-async function renewSession() {
+/** Whoever left the app open overnight finds the content, not the errors of the expired token. */
+async function askAgainWithNewToken({ queryKey, queryHash }: Query<unknown, unknown>) {
+  renewal ??= renewSession();
+  if (!(await renewal) || askedAgain.has(queryHash)) return;
+  askedAgain.add(queryHash);
+  await queryClient.refetchQueries({ queryKey, exact: true, type: 'active' });
+}
+
+/** Tells whether there is a new token now. */
+async function renewSession(): Promise<boolean> {
   const refused = storage.getString('jwt');
   await renewServerSession();
-  if (storage.getString('jwt') === refused) return;
-  // Whoever left the app open overnight finds the content, not the errors of the expired token.
-  await queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => isRefusal(state.error) });
+  return storage.getString('jwt') !== refused;
 }
 
 function isRefusal(error: unknown): boolean {

@@ -47,7 +47,11 @@ beforeAll(async () => {
   app.watchCloudUser(app.followAccount);
   app.renewSessionWith(app.reauthenticate);
 });
-afterAll(() => server.close());
+afterAll(async () => {
+  // Some of what runs behind a sign-in may still be on its way.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await server.close();
+});
 afterEach(async () => {
   await server.allowAll();
   await app.logout();
@@ -76,7 +80,7 @@ test('registering: a weak password, an address in use, a server that is down, an
   expect(await app.registerWithEmail('demo@velora.example', password)).toEqual({
     error: 'registration.errors.inUse',
   });
-  await server.refuse({ path: '/identitytoolkit', drop: true });
+  await server.refuse({ path: '/identitytoolkit', status: 502, body: 'Bad Gateway' });
   expect(await app.registerWithEmail('ana@velora.example', password)).toEqual({ error: 'offlineError' });
   await server.allowAll();
   expect(await app.registerWithEmail('ana@velora.example', password)).toBeUndefined();

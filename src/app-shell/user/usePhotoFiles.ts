@@ -43,11 +43,8 @@ export function useDeleteImageFirebaseByLink(prefix: string) {
   return useCallback(
     async (link: string): Promise<null> => {
       try {
-        const path = extractFileNameFromUrl(link);
-        if (!uid || !path.startsWith(`${folderOf(prefix, uid)}/`) || /(^|\/)\.\.?(\/|$)/.test(path)) {
-          throw new Error('It is not yours');
-        }
-        await deleteAt(path);
+        if (!uid) throw new Error('No user found');
+        await deleteAt(ownFileOf(link, folderOf(prefix, uid)));
       } catch (error) {
         showActionError(`Cannot delete photo. ${String(error)}`);
       }
@@ -57,8 +54,11 @@ export function useDeleteImageFirebaseByLink(prefix: string) {
   );
 }
 
-/** A download address holds the file's whole path, encoded, in its last part. */
-export function extractFileNameFromUrl(link: string): string {
+/** A download address holds the file's whole path, encoded, in its last part; one outside the folder is refused. */
+export function ownFileOf(link: string, folder: string): string {
   const lastPart = link.slice(link.lastIndexOf('/') + 1);
-  return decodeURIComponent(lastPart.split('?', 1)[0] ?? '');
+  const path = decodeURIComponent(lastPart.split('?', 1)[0] ?? '');
+  if (!path.startsWith(`${folder}/`) || path.split('/').includes('..'))
+    throw new Error('This photo is not yours');
+  return path;
 }

@@ -66,8 +66,7 @@ export function createContentService(
     const path = `${method} ${target ? `${name}/${target}` : name}`;
     if (path === 'POST firebase/auth') return session.signIn(request);
     if (path === 'POST staff/messages') return answerAsStaff(store, context, request);
-    // Sent when the app is opened, before anybody is signed in.
-    const viewer = path === 'POST log-app-opens' ? 0 : session.viewerOf(request);
+    const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
     const query = readRecordQuery(readBracketNotation(request.query));
@@ -118,6 +117,9 @@ export function createContentService(
     close: () => store.close(),
   };
 }
+
+/** Asked and sent when the app is opened, before anybody is signed in. */
+const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
 
 interface RecordsRequest {
   method: string;

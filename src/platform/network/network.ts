@@ -1,10 +1,5 @@
-import {
-  addEventListener,
-  configure,
-  refresh,
-  useNetInfo,
-  type NetInfoState,
-} from '@react-native-community/netinfo';
+import { addEventListener, configure, refresh, type NetInfoState } from '@react-native-community/netinfo';
+import { useSyncExternalStore } from 'react';
 
 export interface NetworkState {
   /** Null while it is not known. */
@@ -22,32 +17,43 @@ interface ReachabilityCheck {
   whileUnreachable: number;
 }
 
-const stateOf = ({ isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
-  isConnected,
-  isReachable: isInternetReachable,
-});
+type Listener = (state: NetworkState) => void;
 
-export function checkReachability({
-  url,
-  method,
-  reached,
-  every,
-  whileUnreachable,
-}: ReachabilityCheck): void {
+const listeners = new Set<Listener>();
+let latest: NetworkState = { isConnected: null, isReachable: null };
+let isWatching = false;
+
+function update({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
+  if (isConnected !== latest.isConnected || isInternetReachable !== latest.isReachable) {
+    latest = { isConnected, isReachable: isInternetReachable };
+    listeners.forEach((listener) => listener(latest));
+  }
+  return latest;
+}
+
+/** To be called before anybody asks for the network's state: what was asked earlier is forgotten. */
+export function checkReachability(check: ReachabilityCheck): void {
   configure({
-    reachabilityUrl: url,
-    reachabilityMethod: method,
-    reachabilityTest: async ({ status }) => reached(status),
-    reachabilityLongTimeout: every,
-    reachabilityShortTimeout: whileUnreachable,
+    reachabilityUrl: check.url,
+    reachabilityMethod: check.method,
+    reachabilityTest: async ({ status }) => check.reached(status),
+    reachabilityLongTimeout: check.every,
+    reachabilityShortTimeout: check.whileUnreachable,
+    reachabilityRequestTimeout: 10_000,
     useNativeReachability: false,
   });
 }
 
-export const useNetworkState = (): NetworkState => stateOf(useNetInfo());
+/** Calls back at every change. */
+export function onNetworkChange(listener: Listener): () => void {
+  listeners.add(listener);
+  if (!isWatching) addEventListener(update);
+  isWatching = true;
+  return () => void listeners.delete(listener);
+}
 
-export const onNetworkChange = (listener: (state: NetworkState) => void): (() => void) =>
-  addEventListener((state) => listener(stateOf(state)));
+/** The same for everybody who asks; a component that comes later doesn't start from nothing. */
+export const useNetworkState = (): NetworkState => useSyncExternalStore(onNetworkChange, () => latest);
 
 /** Asks again at once. */
-export const refreshNetworkState = async (): Promise<NetworkState> => stateOf(await refresh());
+export const refreshNetworkState = async (): Promise<NetworkState> => update(await refresh());

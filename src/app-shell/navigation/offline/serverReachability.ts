@@ -7,10 +7,11 @@ const second = 1000;
  * The internet counts as reachable while the content server answers: without it the app can do as little as
  * without a connection. A server that asks for patience is there.
  */
-checkReachability({
-  url: `${settings.serverURL}/api/ping`,
-  method: 'HEAD',
-  reached: (status) => status === 429 || (status >= 200 && status < 400),
-  every: 90 * second,
-  whileUnreachable: 10 * second,
-});
+export const watchServer = () =>
+  checkReachability({
+    url: `${settings.serverURL}/api/ping`,
+    method: 'HEAD',
+    reached: (status) => status === 429 || (status >= 200 && status < 400),
+    every: 90 * second,
+    whileUnreachable: 10 * second,
+  });

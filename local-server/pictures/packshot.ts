@@ -29,7 +29,8 @@ const containersByConsistency: Readonly<Record<string, Container>> = {
 /** Kinds that come in one pack only, however they feel. */
 const fixedPacks = new Set(['lip stick', 'makeup', 'perfume', 'eye makeup', 'concealer', 'nail care']);
 
-export function containerOf({ sub_group, consistency }: PackedProduct): Container {
+export function containerOf({ name, sub_group, consistency }: PackedProduct): Container {
+  if (/\bpads\b/i.test(name)) return 'jar';
   const usual = kindOf(sub_group)?.container ?? 'tube';
   if (fixedPacks.has(sub_group ?? '')) return usual;
   if (consistency === 'oil' && usual !== 'dropper') return 'bottle';

@@ -63,9 +63,9 @@ cleansing and peeling mask | Peeling Mask, Purifying Mask | Purifying mask | Mas
 sheet mask | Sheet Mask, Cloth Mask | Sheet mask | Mascarilla de tela | Tuchmaske | sheet | 1 mask, 5 masks | 4 | sachet | essenceMask | hydrate, calm, glow, firm | skin 4
 clay and mud mask | Clay Mask, Mud Mask | Clay mask | Mascarilla de arcilla | Tonerdemaske | clay | 75 ml, 100 ml | 15 | jar | clayMask | pores, pores, clear | skin 2 men 2
 bb and cc cream | BB Cream, CC Cream, Skin Tint | Tinted cream | Crema con color | Getönte Creme | light cream, cream | 30 ml | 18 | tube | tintedCream | colour, protect | skin 1 makeup 9
-concealer | Concealer, Corrector | Concealer | Corrector | Abdeckstift | cream, stick, liquid | 7 ml | 14 | lipstick | foundation | colour | makeup 10
+concealer | Concealer, Corrector | Concealer | Corrector | Abdeckstift | cream, stick, liquid | 7 ml | 14 | stick | foundation | colour | makeup 10
 foundation | Foundation, Liquid Foundation, Fluid Make-up | Foundation | Base de maquillaje | Grundierung | liquid, fluid, cream | 30 ml | 22 | pump | foundation | colour | makeup 16
-eye makeup | Mascara, Eyeliner, Brow Gel, Eyeshadow Stick | Eye make-up | Maquillaje de ojos | Augen-Make-up | liquid, cream, stick | 8 ml | 14 | lipstick | mascara | colour | makeup 16
+eye makeup | Mascara, Eyeliner, Brow Gel, Eyeshadow Stick | Eye make-up | Maquillaje de ojos | Augen-Make-up | liquid, cream, stick | 8 ml | 14 | stick | mascara | colour | makeup 16
 makeup | Pressed Powder, Blush, Highlighter, Setting Powder | Face powder | Polvos faciales | Gesichtspuder | powder | 9 g | 17 | compact | powder | colour | makeup 16
 sun protection | Sunscreen SPF 50, Sun Cream SPF 50, Sun Fluid SPF 50, Sun Gel SPF 30, Sun Stick SPF 50 | Sunscreen | Protector solar | Sonnenschutz | cream, fluid, lotion, gel, spray, stick, milk | 50 ml, 150 ml | 17 | tube | sunscreen | sun | skin 6 sun 62 body 3
 aftersun | After Sun Gel, After Sun Lotion | After-sun lotion | Loción para después del sol | After-Sun-Lotion | gel, lotion | 200 ml | 10 | bottle | lotion | calm, hydrate | sun 14 body 2

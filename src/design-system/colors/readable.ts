@@ -28,9 +28,10 @@ const black: Channels = [0, 0, 0];
 const toHex = (channels: Channels) =>
   `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 
-/** The nearest shade of `ink` towards black or white that reaches the wanted contrast on `ground`. */
+/** The nearest shade of `ink` that reaches the wanted contrast; it stays lighter or darker than its ground if it can. */
 function shadeFor(ink: Channels, ground: Channels, wanted: number): Channels {
-  const target = contrast(black, ground) > contrast(white, ground) ? black : white;
+  const [near, far] = luminance(ink) >= luminance(ground) ? [white, black] : [black, white];
+  const target = contrast(near, ground) >= Math.min(wanted, 4.5) ? near : far;
   for (let share = 0; share < 1; share += 0.02) {
     const shade = ink.map((channel, index) => mix(channel, target[index]!, share)) as Channels;
     if (contrast(shade, ground) >= wanted) return shade;
@@ -51,7 +52,9 @@ export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: T
   const ink = channelsOver(value, under);
   const reached = contrast(ink, under);
   const least = isLarge ? 3 : 4.5;
-  if (reached >= least || (!ground && reached < 1.5)) return value;
+  // Without a named ground the text may also stand on a card a little darker than the page.
+  const enough = ground ? least : least * 1.1;
+  if (reached >= enough || (!ground && reached < 1.5)) return value;
   // Dark text on a dark ground belongs on its other side, not just within sight.
   const wanted = ground && reached < 2 ? 9 : least * (ground ? 1.02 : 1.15);
   return toHex(shadeFor(ink, under, wanted));

@@ -1,9 +1,12 @@
 import type { GalleryPage } from './GalleryPage';
+import { backgrounds } from './pages/backgrounds';
 import { buttons } from './pages/buttons';
 import { colors } from './pages/colors';
 import { dialogs } from './pages/dialogs';
 import { fields } from './pages/fields';
 import { icons } from './pages/icons';
+import { pagers } from './pages/pagers';
+import { screenParts } from './pages/screenParts';
 import { shared } from './pages/shared';
 import { skeletons } from './pages/skeletons';
 import { surfaces } from './pages/surfaces';
@@ -19,5 +22,8 @@ export const kitPages: readonly GalleryPage[] = [
   surfaces,
   dialogs,
   shared,
+  screenParts,
   skeletons,
+  backgrounds,
+  pagers,
 ];

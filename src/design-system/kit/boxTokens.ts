@@ -25,6 +25,8 @@ export interface BoxTokens {
   marginR?: Space;
   gap?: Space;
   bg?: ColorToken;
+  /** Colour of the text that the box carries: its ground is shaded as far as that text needs. */
+  carries?: ColorToken;
   br?: RadiusToken;
   /** Children side by side instead of one below the other. */
   row?: boolean;
@@ -80,6 +82,7 @@ export const boxTokenNames: Record<keyof BoxTokens, true> = {
   marginR: true,
   gap: true,
   bg: true,
+  carries: true,
   br: true,
   row: true,
   wrap: true,
@@ -134,7 +137,7 @@ function corners(box: BoxTokens): ViewStyle {
   return { borderRadius: box.br && radii[box.br] };
 }
 
-export function buildBoxStyle(box: BoxTokens, { color }: Paints): ViewStyle {
+export function buildBoxStyle(box: BoxTokens, { color, fill }: Paints): ViewStyle {
   const style: ViewStyle = {
     padding: points(box.padding),
     paddingHorizontal: points(box.paddingH),
@@ -151,7 +154,7 @@ export function buildBoxStyle(box: BoxTokens, { color }: Paints): ViewStyle {
     marginLeft: points(box.marginL),
     marginRight: points(box.marginR),
     gap: points(box.gap),
-    backgroundColor: box.bg && color(box.bg),
+    backgroundColor: box.bg && (box.carries ? fill(box.bg, box.carries) : color(box.bg)),
     flexDirection: box.row ? 'row' : undefined,
     flexWrap: box.wrap ? 'wrap' : undefined,
     flex: box.flex === true ? 1 : box.flex || undefined,

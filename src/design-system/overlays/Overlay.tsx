@@ -16,6 +16,7 @@ import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { ToastHost } from '../toasts/ToastHost';
+import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
 import { OverlayContext } from './overlayContext';
 
@@ -31,6 +32,7 @@ export interface OverlayProps {
   place?: 'bottom' | 'center' | 'fill';
   backdrop?: ColorToken;
   backdropAlpha?: number;
+  isBlurred?: boolean;
   children: ReactNode;
 }
 
@@ -57,6 +59,7 @@ function ShownOverlay({
   place = 'bottom',
   backdrop = '$overlayBlack',
   backdropAlpha,
+  isBlurred,
   children,
 }: OverlayProps & { onGone: () => void }) {
   const color = useColor();
@@ -106,7 +109,9 @@ function ShownOverlay({
             StyleSheet.absoluteFill,
             { opacity: progress, backgroundColor: color(backdrop, backdropAlpha) },
           ]}
-        />
+        >
+          {isBlurred && <BlurredPage />}
+        </Animated.View>
         <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.whole}>
           <View
             style={StyleSheet.absoluteFill}

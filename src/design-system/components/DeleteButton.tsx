@@ -1,0 +1,51 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import { Button, type ButtonProps } from '../kit/Button';
+import { showAlert } from '../kit/showAlert';
+
+interface DeleteButtonProps {
+  deleteFn: () => void;
+  isDisabled?: boolean;
+  withLabel?: boolean;
+  withIcon?: boolean;
+  /** Keys of the question and its explanation. */
+  title?: string;
+  body?: string;
+  extraStyle?: StyleProp<ViewStyle>;
+  size?: ButtonProps['size'];
+}
+
+/** Asks before it deletes. */
+export function DeleteButton({
+  deleteFn,
+  isDisabled = false,
+  withLabel = false,
+  withIcon = true,
+  title = 'globalModals.deletePhoto.title',
+  body = 'globalModals.deletePhoto.body',
+  extraStyle,
+  size = 'large',
+}: DeleteButtonProps) {
+  const ask = () =>
+    showAlert(t(title), t(body), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('delete'), style: 'destructive', onPress: deleteFn },
+    ]);
+  return (
+    <Button
+      size={size}
+      bg="$backgroundDangerLight"
+      color="$textDanger"
+      disabled={isDisabled}
+      label={withLabel ? t(title) : undefined}
+      aria-label={t(title)}
+      icon={withIcon ? 'delete' : undefined}
+      iconColor="$iconDanger"
+      iconRight
+      onPress={ask}
+      style={[!withLabel && { paddingHorizontal: 13 }, extraStyle]}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { Keyboard } from 'react-native';
+
+import { t } from '@/app-shell/language/t';
+
+import type { ColorToken } from '../colors/colorTable';
+import { Icon } from '../kit/Icon';
+import { TextField } from '../kit/TextField';
+import { TouchableOpacity } from '../kit/TouchableOpacity';
+import { View } from '../kit/View';
+import { GoBackIconBtn } from './GoBackIconBtn';
+
+interface InputElementProps {
+  name: string;
+  setName: (name: string) => void;
+  placeholder?: string;
+  goBack?: () => void;
+  bg?: ColorToken;
+}
+
+/** A search field that waits for typing as soon as it is there. */
+export function InputElement({
+  name,
+  setName,
+  placeholder = 'Search',
+  goBack,
+  bg = '$backgroundDefault',
+}: InputElementProps) {
+  const clear = () => (name ? setName('') : Keyboard.dismiss());
+  return (
+    <View row centerV gap="sm" marginL="sm" marginR="lg">
+      {goBack && <GoBackIconBtn goBack={goBack} />}
+      <View flex>
+        <TextField
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- who comes here comes to search
+          autoFocus
+          autoCorrect={false}
+          maxLength={300}
+          returnKeyType="search"
+          value={name}
+          onChangeText={setName}
+          placeholder={placeholder}
+          bg={bg}
+          leading={<Icon name="search" />}
+          trailing={
+            <TouchableOpacity
+              center
+              aria-label={t('clear')}
+              onPress={clear}
+              style={{ width: 28, height: 44 }}
+            >
+              <Icon name="close_circle" />
+            </TouchableOpacity>
+          }
+          fieldStyle={{ minHeight: 51, borderRadius: 10 }}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { ColorToken } from '../colors/colorTable';
+import { useColorMode } from '../colors/useColorMode';
+import { Sheet } from '../kit/Sheet';
+import { useInsets } from '../kit/useInsets';
+import { getMargins } from './getMargins';
+
+interface SimpleModalProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  header?: string;
+  /** Blurs the page behind the dialog. */
+  enableModalBlur?: boolean;
+  bg?: ColorToken;
+  children?: ReactNode;
+}
+
+/** A bottom dialog with a title and scrolling content. */
+export function SimpleModal({
+  isOpen = false,
+  onClose,
+  header = '',
+  enableModalBlur = false,
+  bg = '$backgroundElevated',
+  children,
+}: SimpleModalProps) {
+  const { paddingBottom } = getMargins(useInsets().bottom);
+  const isLight = useColorMode() === 'light';
+  return (
+    <Sheet
+      ignoresSafeArea
+      isOpen={isOpen}
+      onClose={onClose}
+      title={header}
+      isBlurred={enableModalBlur}
+      bg={bg === '$backgroundGeneralLight' && !isLight ? '$backgroundNeutral' : bg}
+      containerStyle={{ paddingBottom }}
+      contentStyle={styles.content}
+    >
+      {children}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 6 } });

@@ -1,0 +1,25 @@
+import type { ColorToken } from '../colors/colorTable';
+
+export interface IconCardColors {
+  card: ColorToken;
+  icon: ColorToken;
+  text: ColorToken;
+}
+
+/** The strong cards lay their icon on a breath of its colour, the light ones on the full colour. */
+export const iconCardColors = {
+  strong: {
+    primary: { card: '$backgroundPrimaryHeavy', icon: '$backgroundPrimaryMedium', text: '$white' },
+    success: { card: '$backgroundSuccessHeavy', icon: '$backgroundSuccessMedium', text: '$white' },
+    general: { card: '$backgroundGeneralHeavy', icon: '$backgroundGeneralLight', text: '$white' },
+    warning: { card: '$backgroundWarningHeavy', icon: '$backgroundWarningMedium', text: '$white' },
+    error: { card: '$backgroundDangerHeavy', icon: '$backgroundDangerLight', text: '$white' },
+  },
+  light: {
+    primary: { card: '$backgroundPrimaryLight', icon: '$backgroundPrimaryHeavy', text: '$textPrimary' },
+    success: { card: '$backgroundSuccessLight', icon: '$backgroundSuccessHeavy', text: '$textSuccess' },
+    general: { card: '$backgroundGeneralLight', icon: '$backgroundGeneralHeavy', text: '$textGeneral' },
+    warning: { card: '$backgroundWarningLight', icon: '$backgroundWarningHeavy', text: '$textWarning' },
+    error: { card: '$backgroundDangerLight', icon: '$backgroundDangerHeavy', text: '$textDanger' },
+  },
+} satisfies Record<string, Record<string, IconCardColors>>;

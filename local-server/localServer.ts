@@ -45,7 +45,6 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createSearchService(context, search),
     createPictureService(search),
     ...(await createCloudServices(context)),
-    createPictureService(search),
     createTranslationService(),
     createRemoteConfigurationService(),
     createPublicAddress(),

@@ -17,7 +17,7 @@ async function start() {
     webDir: resolve(env.WEB_DIR || 'dist/web'),
     testSwitches: env.TEST_SWITCHES === '1',
   });
-  console.log(`Velora is ready: http://localhost:${server.port}`);
+  console.log(`Velora is ready: ${env.APP_ADDRESS || `http://localhost:${server.port}`}`);
   console.log('Sign in with demo@velora.example and the password velora-demo.');
 
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -1,0 +1,86 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { after, test } from 'node:test';
+
+import type { BrowserContextOptions, Page } from 'playwright-core';
+
+import { closeBrowser, openBrowser } from './browser';
+import { startServer, type ServerProcess } from './serverProcess';
+
+export interface Journey {
+  page: Page;
+  server: ServerProcess;
+  /** Another phone, with a storage of its own. */
+  openPhone(options?: BrowserContextOptions): Promise<Page>;
+}
+
+export interface JourneyOptions extends BrowserContextOptions {
+  /** Settings of the server, such as CLOUD_HIDES_ACCOUNTS or SESSION_SECONDS. */
+  server?: Record<string, string>;
+}
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  locale: 'en-US',
+  timezoneId: 'Europe/Madrid',
+  colorScheme: 'light',
+  // Journeys look at what is there after a movement.
+  reducedMotion: 'reduce',
+};
+
+/** Whoever waits longer than this in front of a screen has given up. */
+const patience = 10_000;
+
+const picturesOfFailures = 'dist/journeys';
+
+after(closeBrowser);
+
+/**
+ * What a user does and sees, on a phone-sized page with a server of its own. When it fails, a picture of every
+ * open page lies in dist/journeys.
+ */
+export function journey(
+  name: string,
+  steps: (journey: Journey) => Promise<void>,
+  options: JourneyOptions = {},
+) {
+  test(name, { timeout: 120_000 }, async () => {
+    const { server: settings, ...browserOptions } = options;
+    const browser = await openBrowser();
+    const server = await startServer(settings);
+    const pages: Page[] = [];
+    const messages: string[] = [];
+
+    async function openPhone(phoneOptions: BrowserContextOptions = {}) {
+      const context = await browser.newContext({
+        ...phone,
+        ...browserOptions,
+        ...phoneOptions,
+        baseURL: server.address,
+      });
+      context.setDefaultTimeout(patience);
+      const page = await context.newPage();
+      pages.push(page);
+      page.on('pageerror', (error) => messages.push(String(error.stack)));
+      page.on('console', (message) => message.type() === 'error' && messages.push(message.text()));
+      return page;
+    }
+
+    try {
+      await steps({ page: await openPhone(), server, openPhone });
+    } catch (error) {
+      mkdirSync(picturesOfFailures, { recursive: true });
+      for (const [index, page] of pages.entries()) {
+        const path = join(picturesOfFailures, `${name.replace(/\W+/g, '-')}-${index + 1}.png`);
+        await page.screenshot({ path }).catch(() => undefined);
+        console.error(`Picture of the failure: ${path} (${page.url()})`);
+      }
+      for (const message of messages) console.error(`In the browser: ${message}`);
+      throw error;
+    } finally {
+      await Promise.all(pages.map((page) => page.context().close()));
+      await server.close();
+    }
+  });
+}

@@ -1,0 +1,78 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+import { expo } from './expo.mjs';
+
+const target = 'dist/web';
+const stamp = join(target, '.sources');
+const sources = [
+  'app.json',
+  'babel.config.js',
+  'index.ts',
+  'metro.config.js',
+  'package-lock.json',
+  'public',
+  'scripts/build',
+  'src',
+];
+const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
+
+/** Builds the browser app into dist/web, unless it already stands there built from these very sources. */
+export async function buildWebApp() {
+  const version = hashOfSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === version) return { code: 0, output: '' };
+
+  console.log('Building the app…');
+  // Made beside the old app and then put in its place: a build that fails leaves the old one working.
+  const draft = `${target}-${process.pid}`;
+  const result = await expo(['export', '--platform', 'web', '--output-dir', draft]);
+  if (result.code === 0) {
+    await compressAll(draft);
+    writeFileSync(join(draft, '.sources'), version);
+    rmSync(target, { recursive: true, force: true });
+    renameSync(draft, target);
+  }
+  rmSync(draft, { recursive: true, force: true });
+  return result;
+}
+
+function hashOfSources() {
+  const hash = createHash('sha256');
+  for (const file of sources.flatMap(filesIn)) {
+    if (/\.test\.tsx?$/.test(file)) continue;
+    hash.update(file).update('\0').update(readFileSync(file));
+  }
+  for (const name of Object.keys(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}\0`);
+  }
+  return hash.digest('hex');
+}
+
+function filesIn(path) {
+  const facts = statSync(path, { throwIfNoEntry: false });
+  if (!facts?.isDirectory()) return facts ? [path] : [];
+  const entries = readdirSync(path, { withFileTypes: true, recursive: true });
+  return entries
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+}
+
+/** The server sends the smallest form that the browser reads. */
+async function compressAll(folder) {
+  const files = filesIn(folder).filter((file) => compressible.test(file));
+  await Promise.all(
+    files.map(async (file) => {
+      const content = readFileSync(file);
+      const [small, smaller] = await Promise.all([
+        promisify(gzip)(content, { level: 9 }),
+        promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
+      ]);
+      writeFileSync(`${file}.gz`, small);
+      writeFileSync(`${file}.br`, smaller);
+    }),
+  );
+}

@@ -1,0 +1,18 @@
+import { run } from './run.mjs';
+
+/** Nobody on the internet is asked. */
+export const expoSettings = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** What no screen uses is left out: half of the first load. */
+const buildSettings = {
+  ...expoSettings,
+  CI: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+};
+
+export const expoProgram = 'node_modules/expo/bin/cli';
+
+export function expo(args) {
+  return run(process.execPath, [expoProgram, ...args], { env: buildSettings });
+}

@@ -44,9 +44,9 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
   return {
     run: (sql, ...values) => void statement(sql).run(values),
     get<Row>(sql: string, ...values: SqlValue[]) {
-      const row = statement(sql).get(values) as (Row & { _metadata?: unknown }) | undefined;
+      const row = statement(sql).get(values) as (Row & object) | undefined;
       // The package puts its measurements among the columns.
-      delete row?._metadata;
+      if (row) Reflect.deleteProperty(row, '_metadata');
       return row;
     },
     all: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values) as Row[],

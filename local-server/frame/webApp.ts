@@ -39,9 +39,9 @@ export function createWebApp(folder: string): Service {
     async handle(request) {
       if (request.method !== 'GET' && request.method !== 'HEAD') return undefined;
       const path = readPath(request.path);
-      const file = fileAnswer(folder, path, request);
+      const file = path && fileAnswer(folder, path, request);
       if (file) return file;
-      if (extname(path)) throw new HttpError(404, 'Not Found');
+      if (extname(request.path)) throw new HttpError(404, 'Not Found');
       // Every screen has an address of its own, and the app itself knows which.
       return (
         fileAnswer(folder, '/index.html', request) ?? {
@@ -53,15 +53,14 @@ export function createWebApp(folder: string): Service {
   };
 }
 
-function readPath(encoded: string): string {
+/** Undefined when the address can be no file's: a name that begins with a dot is ".." or not part of the app. */
+function readPath(encoded: string): string | undefined {
   try {
     const path = decodeURIComponent(encoded);
-    // A name that begins with a dot is ".." or a file that isn't part of the app.
-    if (!path.includes('\0') && !/[/\\]\./.test(path)) return path;
+    return /\0|[/\\]\./.test(path) ? undefined : path;
   } catch {
-    // Half an escape is as wrong as a path that leaves the folder.
+    return undefined;
   }
-  throw new HttpError(400, 'This is no path of a file');
 }
 
 function fileAnswer(folder: string, path: string, request: ServerRequest): ServerAnswer | undefined {

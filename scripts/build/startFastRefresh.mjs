@@ -16,9 +16,7 @@ export async function startFastRefresh() {
     },
   });
   process.on('exit', () => child.kill());
-  child.on('exit', (code) => {
-    console.error('The development build ended.');
-    process.exit(code ?? 1);
-  });
+  // It has said why on the console.
+  child.on('exit', (code) => process.exit(code ?? 0));
   process.env.APP_ADDRESS = app;
 }

@@ -1,0 +1,74 @@
+import './build/checkNode.mjs';
+
+import { readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import { buildWebApp } from './build/buildWebApp.mjs';
+import { expo } from './build/expo.mjs';
+import { installPackages } from './build/installPackages.mjs';
+import { run } from './build/run.mjs';
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
+await installPackages();
+
+const node = (...args) => run(process.execPath, args);
+const script = (name) => run('npm', ['run', '--silent', name], { shell: process.platform === 'win32' });
+
+async function bundle(platform) {
+  const folder = join(tmpdir(), `velora-${platform}-${process.pid}`);
+  const result = await expo(['export', '--platform', platform, '--output-dir', folder]);
+  rmSync(folder, { recursive: true, force: true });
+  return result;
+}
+
+function journeys() {
+  const files = readdirSync('e2e').filter((name) => name.endsWith('.e2e.ts'));
+  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-concurrency=3'];
+  return node(...options, ...files.map((name) => join('e2e', name)));
+}
+
+/** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */
+const lanes = [
+  {
+    types: () => script('check:types'),
+    lint: () => script('check:lint'),
+    format: () => script('check:format'),
+    'import rules': () => script('check:imports'),
+  },
+  { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },
+  { 'browser build': buildWebApp, journeys },
+  { 'Android bundle': () => bundle('android'), 'iOS bundle': () => bundle('ios') },
+];
+
+/** Test runners say how many passed and failed; any other step counts as one. */
+function count({ code, output }) {
+  const last = (pattern) => Number([...output.matchAll(pattern)].at(-1)?.[1] ?? 0);
+  const passed = last(/^Tests:.*?(\d+) passed/gm) + last(/^ℹ pass (\d+)/gm);
+  const failed = last(/^Tests:.*?(\d+) failed/gm) + last(/^ℹ fail (\d+)/gm);
+  if (code === 0) return { passed: passed || 1, failed: 0 };
+  return { passed, failed: failed || 1 };
+}
+
+const total = { passed: 0, failed: 0 };
+
+async function runLane(steps) {
+  for (const [name, step] of Object.entries(steps)) {
+    const start = performance.now();
+    const result = await step();
+    const seconds = Math.round((performance.now() - start) / 1000);
+    const { passed, failed } = count(result);
+    total.passed += passed;
+    total.failed += failed;
+    console.log(`${result.code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+    if (result.code === 0) continue;
+    console.log(result.output.trimEnd());
+    // What comes next in this lane may stand on it.
+    if (step === buildWebApp) return;
+  }
+}
+
+await Promise.all(lanes.map(runLane));
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed === 0 ? 0 : 1;

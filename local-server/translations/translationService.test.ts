@@ -1,0 +1,40 @@
+import OtaClient from '@crowdin/ota-client';
+
+import english from '../../src/ui-texts/en.json';
+import { openHttpServer, type HttpServer } from '../frame/httpServer';
+import { createTranslationService } from './translationService';
+
+let server: HttpServer;
+
+beforeAll(async () => {
+  const services = [createTranslationService()];
+  server = await openHttpServer({ services, host: '127.0.0.1', port: 0, log: console.error });
+});
+afterAll(() => server.close());
+
+const here = () => `http://127.0.0.1:${server.port}/translations`;
+const get = async (address: string) =>
+  (await fetch(address.replace('https://distributions.crowdin.net', here()))).json();
+
+type Texts = { [key: string]: Texts | string };
+
+/** Every text as [key, text]. */
+function textsOf(table: Texts, path = ''): [string, string][] {
+  return Object.entries(table).flatMap(([name, value]) =>
+    typeof value === 'object' && value !== null ? textsOf(value, `${path}${name}.`) : [[path + name, value]],
+  );
+}
+
+test('the translation client finds German texts, each with the places of the English one', async () => {
+  const client = new OtaClient('velora0local0distribution00', { httpClient: { get } });
+  const [file] = await client.getLanguageTranslations('de');
+  const original = new Map(textsOf(english as unknown as Texts));
+  const placesOf = (text = '') => (text.match(/{{\w+}}|\*\*/g) ?? []).sort();
+  const texts = textsOf(file?.content as Texts);
+  expect(texts.length).toBeGreaterThan(500);
+  for (const [key, text] of texts) {
+    expect([key, original.has(key)]).toEqual([key, true]);
+    expect([key, placesOf(text)]).toEqual([key, placesOf(original.get(key))]);
+  }
+  expect(await client.getLanguageTranslations('fr')).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
@@ -17,10 +18,19 @@ import { RoutinesNavigation } from './stacks/RoutinesNavigation';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
 
+/** A product opens from every list: its screen's code is there before the first press. */
+function usePreloadedScreens() {
+  useEffect(() => {
+    const timer = setTimeout(() => void screens.ProductDetailsNav.preload(), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 /** One stack an area, and what opens above all of them. */
 export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParams }) {
   const t = useTranslate();
   const background = useNavigationAddBackground();
+  usePreloadedScreens();
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="HomeStack" component={HomeNavigation} />

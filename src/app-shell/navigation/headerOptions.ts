@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type DependencyList, type ReactElement, useLayoutEffect, useMemo } from 'react';
-import type { TextStyle, ViewStyle } from 'react-native';
+import { createElement, type DependencyList, type ReactElement, useLayoutEffect, useMemo } from 'react';
+import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import { navigationHeaderSettings } from '@/design-system/components/navigationHeaderSettings';
@@ -29,17 +29,22 @@ export function useNavigationAddBackground(): StackOptions {
   );
 }
 
-/** A header that floats over a picture. */
+/** A header that floats over the content, which shows through it in a blur. */
 export function useBlurHeaderOptions(): StackOptions {
   const color = useColor();
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    // Android draws no blur: there the ground alone keeps the title apart from what passes below it.
+    const backgroundColor =
+      Platform.OS === 'android' ? color('$backgroundDefault', 0.95) : color('$overlayImage');
+    const blur = { flex: 1, backgroundColor, backdropFilter: 'blur(14px)' };
+    return {
       headerBlurEffect: 'systemUltraThinMaterial',
       headerTransparent: true,
-      headerStyle: { backgroundColor: color('$overlayImage') },
-    }),
-    [color],
-  );
+      // As high as on phones: `useHeaderOffset` counts on it.
+      headerStyle: { backgroundColor, height: 56 } as StackOptions['headerStyle'],
+      headerBackground: Platform.OS === 'web' ? () => createElement(View, { style: blur }) : undefined,
+    };
+  }, [color]);
 }
 
 interface WithNavigation {

@@ -43,6 +43,13 @@ describe('links', () => {
     expect(stateFromPath(path)).toBeUndefined();
   });
 
+  test('a sheet of the home area has the tabs below it', () => {
+    const sheet = { name: 'NoteScreen', params: { noteId: 3 } };
+    expect(stateFromPath('HomeStack/NoteScreen?noteId=3')).toEqual({
+      routes: [{ name: 'HomeStack', state: { index: 1, routes: [{ name: 'HomeScreen' }, sheet] } }],
+    });
+  });
+
   test('foreign parameters are left out', () => {
     expect(stateFromPath('ContentStack/ContentStory?postId=7&initial=false&__proto__=x')).toEqual(
       above({ name: 'ContentStack', state: { routes: [{ name: 'ContentStory', params: { postId: 7 } }] } }),

@@ -7,6 +7,7 @@ export type LinkState = PartialState<NavigationState>;
 export type LinkRoute = LinkState['routes'][number];
 
 const home = 'HomeStack';
+const homeScreen = 'HomeScreen';
 
 const own = <Value>(table: Record<string, Value> | undefined, name: string): Value | undefined =>
   table && Object.hasOwn(table, name) ? table[name] : undefined;
@@ -51,9 +52,17 @@ export function stateFromPath(path: string): LinkState | undefined {
   }
   const route = readRoute(segments, linkableRoutes, new URLSearchParams(query.split('#')[0]));
   if (!route) return undefined;
-  // Home lies below whatever a link opens, so that going back leads into the app and not out of it.
-  return route.name === home ? { routes: [route] } : { index: 1, routes: [{ name: home }, route] };
+  if (route.name !== home) return above(home, route);
+  const screen = route.state?.routes[0];
+  if (!screen || screen.name === homeScreen) return { routes: [route] };
+  return { routes: [{ ...route, state: above(homeScreen, screen) }] };
 }
+
+/** Something lies below whatever a link opens, so that going back leads into the app and not out of it. */
+const above = (below: string, route: LinkRoute): LinkState => ({
+  index: 1,
+  routes: [{ name: below }, route],
+});
 
 /** The address of what is on the screen: the focused routes down to the last one that a link may open. */
 export function pathFromState(state: LinkState | NavigationState): string {
@@ -80,7 +89,7 @@ export function pathFromState(state: LinkState | NavigationState): string {
 
 export const linking: LinkingOptions<MainStackParams> = {
   prefixes: ['velora://'],
-  config: { initialRouteName: home, screens: {} },
+  config: { initialRouteName: home, screens: { [home]: { initialRouteName: homeScreen, screens: {} } } },
   getStateFromPath: stateFromPath,
   getPathFromState: pathFromState,
 };

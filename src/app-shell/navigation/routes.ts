@@ -1,17 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { ProductDetailsParams } from '@/product-details/openedProduct';
 import type { SearchParams } from '@/product-search/searchParams';
 
 /**
  * Every route of the app with the parameters its screen reads. `navigate` is checked against these tables,
  * so a wrong name or a missing parameter is a type error where it is written.
  */
-
-/** What any screen that shows a product can be given: the record a list already had, or its id alone. */
-export interface ProductReference {
-  id: number;
-  [field: string]: unknown;
-}
 
 export type TabParams = {
   HomeTab: undefined;
@@ -23,7 +18,7 @@ export type TabParams = {
 export type HomeStackParams = {
   HomeScreen: NavigatorScreenParams<TabParams> | undefined;
   BrandSearch: Record<string, unknown> | undefined;
-  BrandProfile: { item: unknown };
+  BrandProfile: { item: unknown; fromSearchbar?: boolean };
   SearchbarCollection: SearchParams | undefined;
   Onboarding: undefined;
   OnboardingResultsScreen: { concerns?: string[] } | undefined;
@@ -58,16 +53,6 @@ export type ContentStackParams = {
   QuizList: undefined;
   ContentScreen: Record<string, unknown> | undefined;
 };
-
-export interface ProductDetailsParams {
-  item: ProductReference;
-  mode?: string;
-  can_edit?: boolean;
-  fromTop?: boolean;
-  from_onboarding?: boolean;
-  photoUri?: string;
-  recommended_cat?: string;
-}
 
 export type ExploreStackParams = {
   ExplorePage: { initialIndex?: number } | undefined;

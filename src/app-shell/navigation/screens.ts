@@ -18,7 +18,9 @@ export const screens = {
   BrandProfile: PlainScreen,
 
   // Products
-  ProductDetailsNav: PlainScreen,
+  ProductDetailsNav: lazyScreen(() =>
+    import('@/product-details/screens/ProductDetailsNav').then((module) => module.ProductDetailsNav),
+  ),
   ScoreExplanation: PlainScreen,
   PreviewPhotosScreen: PlainScreen,
   IngredientsScreen: PlainScreen,

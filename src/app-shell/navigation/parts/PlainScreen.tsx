@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { logout } from '@/app-shell/session/logout';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
@@ -16,9 +17,8 @@ const readable = (route: string) =>
 /** Holds the place of a screen that is still to come, so that every route already leads somewhere. */
 export function PlainScreen() {
   const t = useTranslate();
-  const route = useRoute();
+  const { name } = useRoute();
   const navigation = useNavigation();
-  const isWelcome = route.name === 'Onboarding';
 
   const goHome = () => {
     void userDetails.getState().setOnboarding({ onboardingSkipped: true });
@@ -27,13 +27,24 @@ export function PlainScreen() {
 
   return (
     <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
-      <Text type="heading" center role="heading" aria-level={1}>
-        {readable(route.name)}
+      <Text type="heading" center heading={1}>
+        {readable(name)}
       </Text>
       <Text center color="$textNeutral">
         {t('footers.videos.nullCase')}
       </Text>
-      {isWelcome && <Button label={t('continue')} onPress={goHome} />}
+      {name === 'Onboarding' && <Button label={t('continue')} onPress={goHome} />}
+      {name === 'Settings' && (
+        <Button outline icon="logout" label={t('settingspage.logout')} onPress={() => void logout()} />
+      )}
+      {name === 'ProfileTab' && (
+        <Button
+          outline
+          icon="settings"
+          label={t('navbar.appSettings')}
+          onPress={() => navigation.navigate('ProfileStack', { screen: 'Settings' })}
+        />
+      )}
     </View>
   );
 }

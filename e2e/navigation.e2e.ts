@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const address = (page: Page) => new URL(page.url()).pathname;
+
+journey('tabs, sheets, back and reload lead where a person expects', async ({ page }) => {
+  await page.clock.install({ time: new Date('2027-03-05T16:58:30Z') });
+  await signIn(page);
+  for (const name of ['Morning', 'Search', 'You', 'Home']) {
+    await tab(page, name).click();
+    assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
+  }
+
+  await tab(page, 'Morning').waitFor();
+  await page.clock.runFor(120_000);
+  await tab(page, 'Evening').waitFor();
+
+  await page.goto('/HomeStack/NoteScreen?noteId=3');
+  await heading(page, 'Note').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await tab(page, 'Home').waitFor();
+
+  await tab(page, 'You').click();
+  await page.getByRole('button', { name: 'App settings' }).click();
+  await heading(page, 'Settings').first().waitFor();
+  await page.reload();
+  await heading(page, 'Settings').first().waitFor();
+  assert.equal(address(page), '/ProfileStack/Settings');
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await tab(page, 'Home').waitFor();
+  await page.goForward();
+});
+
+journey('a link opens its screen, and a hostile one opens nothing', async ({ page }) => {
+  await page.goto('/ProfileStack/Settings');
+  await page.getByRole('heading', { name: 'Understand Your Skin' }).waitFor();
+
+  await signIn(page);
+  await page.goto('/ProfileStack/SettingsScreen?eKey=gender');
+  await heading(page, 'Settings').waitFor();
+
+  for (const link of [
+    '/Nowhere/AtAll',
+    '/ExploreStack/ReviewsScreen?product_id=__proto__',
+    '/WebViewScreen?url=https://velora.example.org',
+  ]) {
+    await page.goto(link);
+    await tab(page, 'Home').waitFor();
+    assert.equal(await page.locator('iframe').count(), 0);
+  }
+});

@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function openForm(page: Page, name: 'Login' | 'Register') {
+  await page.goto('/');
+  await button(page, 'Skip the introduction').click();
+  await button(page, 'Continue with Email').click();
+  await button(page, name).click();
+  await page.getByRole('heading', { name }).waitFor();
+}
+
+async function logOut(page: Page) {
+  await page.getByRole('tab', { name: 'You' }).click();
+  await button(page, 'App settings').click();
+  await button(page, 'Logout').click();
+  await button(page, 'Skip the introduction').waitFor();
+}
+
+const stored = (page: Page): Promise<Record<string, string>> => page.evaluate(() => ({ ...localStorage }));
+
+journey(
+  'somebody registers, is still in after a restart, and leaves nothing behind',
+  async ({ page, server }) => {
+    await openForm(page, 'Register');
+    await button(page, 'Register').click();
+    await page.getByText('Enter a valid email').waitFor();
+    await page.getByText('Password is a required field').waitFor();
+    await checkAccessibility(page);
+
+    await field(page, 'Email').fill('ada@velora.example');
+    await field(page, 'Enter password').fill('first-secret');
+    await field(page, 'Confirm password').fill('first-secret');
+    await button(page, 'Register').click();
+    await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
+    await button(page, 'Continue').click();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+    await server.restart();
+    await page.reload();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+    await logOut(page);
+    const left = Object.entries(await stored(page)).filter(([name]) => /^(velora\\|firebase)/.test(name));
+    assert.deepEqual(left, [['velora\\jwt', '']]);
+  },
+);
+
+journey('a refusal is told in words, and nothing typed is lost', async ({ page, server }) => {
+  await openForm(page, 'Login');
+  await field(page, 'Email').fill('demo@velora.example');
+  await field(page, 'Enter password').fill('not-the-one');
+  await button(page, 'Login').click();
+  await page.getByText('The password is invalid.').waitFor();
+  assert.equal(await field(page, 'Email').inputValue(), 'demo@velora.example');
+
+  await server.refuse({ path: '/identitytoolkit', drop: true });
+  await button(page, 'Login').click();
+  await page.getByText(/currently offline/).waitFor();
+  await server.allowAll();
+
+  await button(page, 'Forgot Password?').click();
+  await field(page, 'Email').fill('demo@velora.example');
+  await button(page, 'Reset Password').click();
+  await button(page, 'Continue with Email').waitFor();
+  const mails = await (await fetch(`${server.address}/outbox`)).text();
+  assert.match(mails, /demo@velora\.example/);
+});
+
+journey('the server goes and comes back while the app is open', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page);
+  // The server's message to everybody comes after a minute.
+  await page.clock.runFor(61_000);
+  await button(page, 'OK').click();
+  await server.stop();
+  // The app looks after its server every now and then.
+  await page.clock.runFor(91_000);
+  await page.getByRole('heading', { name: 'Oops' }).waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Reconnect').click();
+  await page.getByRole('heading', { name: 'Oops' }).waitFor();
+  await server.start();
+  await page.clock.runFor(11_000);
+  await page.getByRole('heading', { name: 'Oops' }).waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+journey(
+  'a token that expired while the app was open is renewed once, unseen',
+  async ({ page, server }) => {
+    await page.clock.install();
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Search' }).click();
+    await page.getByText(/results$/).waitFor();
+    await new Promise((resolve) => setTimeout(resolve, 2_500));
+    await server.forgetRequests();
+    await page.getByText('%').first().click();
+    await page.getByRole('button', { name: 'Go back' }).waitFor();
+    // Three tries, five seconds apart, before the token is blamed.
+    for (let second = 0; second < 20; second += 1) await page.clock.runFor(1_000);
+    await page.waitForTimeout(1_000);
+    const renewals = await server.requests('/api/firebase/auth');
+    assert.equal(renewals.length, 1);
+    assert.equal(await page.getByRole('alert').count(), 0);
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await page.getByText(/results$/).waitFor();
+  },
+  { server: { SESSION_SECONDS: '2' } },
+);
+
+journey('who signs in next on the same phone gets nothing of the one before', async ({ page, server }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByText(/results$/).waitFor();
+  const token = (await stored(page))['velora\\jwt'];
+  assert.ok(token);
+  await logOut(page);
+
+  await server.forgetRequests();
+  await signIn(page, 'new@velora.example').catch(() => undefined);
+  await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
+  await button(page, 'Continue').click();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByText(/results$/).waitFor();
+  const requests = JSON.stringify(await server.requests());
+  assert.match(requests, /new-user/);
+  assert.doesNotMatch(requests, /demo-user|demo@velora/);
+  assert.ok(!requests.includes(token));
+});

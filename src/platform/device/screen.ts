@@ -3,8 +3,11 @@ import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 /** From this width on a window has a tablet's room. */
 const largeScreen = 768;
 
+/** A wider window shows the app as a column in its middle: lines longer than that are no pleasure to read. */
+export const widestApp = 840;
+
 export interface ScreenMetrics {
-  /** The window itself. */
+  /** The window, or the app's column in a very wide one. */
   width_full: number;
   height: number;
   isLargeScreen: boolean;
@@ -17,14 +20,15 @@ export interface ScreenMetrics {
 }
 
 export function screenMetrics(window: { width: number; height: number }): ScreenMetrics {
-  const isLargeScreen = window.width >= largeScreen;
-  const width = isLargeScreen ? window.width / 2 : window.width;
+  const width_full = Math.min(window.width, widestApp);
+  const isLargeScreen = width_full >= largeScreen;
+  const width = isLargeScreen ? width_full / 2 : width_full;
   return {
-    width_full: window.width,
+    width_full,
     height: window.height,
     isLargeScreen,
     width,
-    width_home: isLargeScreen ? window.width / 1.1 : window.width,
+    width_home: isLargeScreen ? width_full / 1.1 : width_full,
     w: (percent) => (width * percent) / 100,
     thumbMeasure: (width - 48 - 32) / 3,
   };

@@ -74,6 +74,21 @@ journey('a refusal is told in words, and nothing typed is lost', async ({ page, 
   assert.match(mails, /demo@velora\.example/);
 });
 
+journey('Google lets somebody in, and closing its window changes nothing', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Skip the introduction').click();
+  const open = async () => {
+    const picker = page.waitForEvent('popup');
+    await button(page, 'Continue with Google').click();
+    return picker;
+  };
+  await (await open()).close();
+  const picker = await open();
+  await picker.getByRole('textbox', { name: 'E-mail' }).fill('grace@velora.example');
+  await picker.getByRole('button', { name: 'Use another account' }).click();
+  await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
+});
+
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
   await page.clock.install();
   await signIn(page);

@@ -13,11 +13,17 @@ export interface SavedList extends Stored {
   listName: string;
   emoji?: string | null;
   user_id?: number | null;
+  dynamicLink?: string | null;
+  owner?: null;
+  public?: boolean | null;
 }
+
+/** What a saved product shows: a product of the catalogue, or a scan in the form of one. */
+export type SavedItem = CatalogueProduct & { isScan?: boolean; scanSaved?: boolean; saved_id?: number };
 
 /** One product on the user's lists, from the catalogue or scanned; stored once however many lists hold it. */
 export interface SavedProduct extends Stored {
-  product_details?: CatalogueProduct | null;
+  product_details?: SavedItem | null;
   product_scan?: ProductScan | null;
   saved_lists?: SavedList[] | null;
   review_id?: number | null;
@@ -28,15 +34,24 @@ export interface SavedProduct extends Stored {
   pao?: number | string | null;
   personal_note?: string | null;
   personal_rating?: number | null;
-  reminder?: string | null;
+  /** Milliseconds since the epoch. */
+  reminder?: number | null;
   reminderId?: string | null;
   usage?: unknown;
   used_before?: boolean | null;
+  /** The app's own marks, set when the record is read. */
+  isScan?: boolean;
+  scanSaved?: boolean;
+  /** Only in rows that the server doesn't know yet. */
+  product_id?: number;
 }
 
 /** How a saved product is written: its relations as ids, and whose it is. */
 export type SavedProductFields = Partial<
-  Omit<SavedProduct, keyof Stored | 'product_details' | 'product_scan' | 'saved_lists'>
+  Omit<
+    SavedProduct,
+    keyof Stored | 'product_details' | 'product_scan' | 'saved_lists' | 'isScan' | 'scanSaved'
+  >
 > & {
   product_details?: number | null;
   product_scan?: number | null;

@@ -1,0 +1,107 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { onLogout } from '@/server-access/accountScope';
+import {
+  addANewList,
+  editOneList,
+  getAllListData,
+  type SavedList,
+  type SavedProduct,
+} from '@/server-access/endpoints/savedProducts';
+import { serverReason } from '@/server-access/httpClient';
+import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
+import { useOptimisticWrite, writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { savedListsKey, savedProductsKey } from './savedCache';
+import { listIds } from './temporaryIds';
+import { transformSavedLists } from './transformSavedProducts';
+
+export interface NewList {
+  listName: string;
+  emoji?: string;
+}
+
+const userId = () => userDetails.getState().user_strapi_id;
+
+async function sendList({ listName, emoji }: NewList): Promise<SavedList> {
+  try {
+    return (await addANewList({ listName, emoji, user: String(userId()) })).data.data;
+  } catch (error) {
+    if (serverReason(error) !== 'List name must be unique') throw error;
+    // Made on another phone meanwhile: then that is the list.
+    const lists = transformSavedLists((await getAllListData()).data.user_saved_lists ?? []);
+    const twin = lists.find((list) => list.listName === listName);
+    if (!twin) throw error;
+    return twin;
+  }
+}
+
+/** Shows a new list at once. `listIds` knows its row from now on, so products can be put on it. */
+export function startList(list: NewList, failure?: null): { row: SavedList; stored: Promise<SavedList> } {
+  const now = new Date().toISOString();
+  const row: SavedList = {
+    ...list,
+    id: listIds.next(),
+    createdAt: now,
+    updatedAt: now,
+    dynamicLink: null,
+    owner: null,
+    public: true,
+    user_id: userId(),
+  };
+  const stored = writeOptimistically(
+    {
+      send: sendList,
+      changes: (_, answer) => [
+        changeOf<SavedList[]>(savedListsKey, (lists) => [...lists, { ...row, ...answer }]),
+      ],
+      refetch: [savedListsKey],
+      failure,
+      // It may have been stored although no answer came.
+      onError: () => refetchAfterChanges(savedListsKey),
+    },
+    list,
+  );
+  listIds.waitFor(row.id, stored);
+  return { row, stored };
+}
+
+const addList = (list: NewList) => startList(list).stored;
+export const useAddNewList = () => useMutation({ mutationFn: addList });
+
+let attempted = new Set<string>();
+export const tryMissingListsAgain = () => void (attempted = new Set());
+onLogout(tryMissingListsAgain);
+
+/** Makes a built-in list. After a refusal it would be missing still, and be asked for without end. */
+export async function createMissingList(listName: string): Promise<void> {
+  if (attempted.has(listName)) return;
+  attempted.add(listName);
+  await startList({ listName }, null).stored.catch((error: unknown) =>
+    console.warn(`The list "${listName}" can't be made:`, error),
+  );
+}
+
+export const useEditListName = () =>
+  useOptimisticWrite({
+    send: async ({ id, data }: { id: number; data: SavedList }) => {
+      const stored = await listIds.stored(id);
+      return editOneList(stored, { ...data, user: userId() });
+    },
+    changes: ({ id, data }) => {
+      const edited = (lists: readonly SavedList[]) =>
+        lists.map((list) => (listIds.areSame(list.id, id) ? { ...data, id: list.id } : list));
+      return [
+        changeOf<SavedList[]>(savedListsKey, edited),
+        changeOf<SavedProduct[]>(savedProductsKey, (products) =>
+          products.map((product) =>
+            product.saved_lists?.some((list) => listIds.areSame(list.id, id))
+              ? { ...product, saved_lists: edited(product.saved_lists) }
+              : product,
+          ),
+        ),
+      ];
+    },
+    thing: ({ id }) => `saved list ${listIds.original(id)}`,
+  });

@@ -1,0 +1,128 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { deleteOneNotification } from '@/messaging/deleteOneNotification';
+import { readStoredObject } from '@/platform/storage/storedValues';
+import {
+  deleteSavedProduct,
+  saveSavedProduct,
+  updateSavedProduct,
+  type SavedProduct,
+  type SavedProductFields,
+} from '@/server-access/endpoints/savedProducts';
+import { changeOf } from '@/server-access/pendingChanges';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { cachedLists, cachedProducts, savedProductsKey } from './savedCache';
+import { savedProductIndex } from './savedProductIndex';
+import { listIds, productIds } from './temporaryIds';
+
+const changeProducts = (change: (products: SavedProduct[]) => SavedProduct[]) => [
+  changeOf<SavedProduct[]>(savedProductsKey, change),
+];
+
+const cachedProduct = (id: number) => cachedProducts()?.find((product) => productIds.areSame(product.id, id));
+
+/** With the ids that the server knows, and whose product it is. */
+async function written(data: SavedProductFields): Promise<SavedProductFields> {
+  const { user_strapi_id: user } = userDetails.getState();
+  const owner = { user, user_id: user, usr: String(user) };
+  const { saved_lists: lists } = data;
+  if (lists === undefined) return { ...data, ...owner };
+  return {
+    ...data,
+    saved_lists: await Promise.all([lists].flat().map((id) => listIds.stored(id))),
+    ...owner,
+  };
+}
+
+export interface ProductUpdate {
+  /** The id of the saved product. */
+  product_id: number;
+  data: SavedProductFields;
+  /** The same change as the cache holds it, with whole lists. */
+  mock?: Partial<SavedProduct>;
+}
+
+export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
+  const isKnown = cachedProduct(update.product_id) !== undefined;
+  return writeOptimistically(
+    {
+      send: async ({ product_id, data }: ProductUpdate) =>
+        (await updateSavedProduct(await productIds.stored(product_id), await written(data))).data.data,
+      changes: ({ product_id, mock }) =>
+        changeProducts((products) =>
+          products.map((product) =>
+            productIds.areSame(product.id, product_id) ? { ...product, ...mock, id: product.id } : product,
+          ),
+        ),
+      refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
+      thing: ({ product_id }) => `saved product ${productIds.original(product_id)}`,
+    },
+    update,
+  );
+}
+
+export interface NewProduct {
+  data: SavedProductFields;
+  /** Stands in the cache until the server's record is there. */
+  mock?: SavedProduct;
+}
+
+/** Saves a product. One that is saved already gets the new lists besides its old ones: nothing is kept twice. */
+export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
+  const { product_details, product_scan, saved_lists = [], ...fields } = data;
+  const { products, scans } = savedProductIndex(cachedProducts() ?? []);
+  const saved = products.get(product_details ?? 0) ?? scans.get(product_scan ?? 0);
+  if (saved) {
+    const before = saved.saved_lists ?? [];
+    const ids = [...new Set([...before.map(({ id }) => id), ...[saved_lists].flat()])];
+    const known = [...before, ...(mock?.saved_lists ?? []), ...(cachedLists() ?? [])];
+    const lists = ids.flatMap((id) => known.find((list) => list.id === id) ?? []);
+    return updateProduct({
+      product_id: saved.id,
+      data: { ...fields, saved_lists: ids },
+      mock: { ...fields, saved_lists: lists },
+    });
+  }
+  const id = productIds.next();
+  const added = writeOptimistically(
+    {
+      send: async (fields: SavedProductFields) => (await saveSavedProduct(await written(fields))).data.data,
+      changes: (_, answer) =>
+        changeProducts((products) => (mock ? [...products, { ...mock, id: answer?.id ?? id }] : products)),
+      refetch: mock?.isScan ? [savedProductsKey, ['scannedProducts']] : [savedProductsKey],
+    },
+    data,
+  );
+  productIds.waitFor(id, added);
+  return added;
+}
+
+/** Takes a product off all lists, and back the reminder of its expiry. */
+export async function removeProduct(id: number): Promise<void> {
+  const product = cachedProduct(id);
+  await writeOptimistically(
+    {
+      send: async () => deleteSavedProduct(await productIds.stored(id)),
+      changes: () =>
+        changeProducts((products) => products.filter((other) => !productIds.areSame(other.id, id))),
+      refetch: product ? [] : [savedProductsKey],
+      thing: () => `saved product ${productIds.original(id)}`,
+    },
+    undefined,
+  );
+  // A reminder can be set without the product knowing of it: its editor was left without saving.
+  const key = `notifications.expirationReminders.${await productIds.stored(id)}`;
+  const reminders = new Set([readStoredObject<{ id?: string }>(key)?.id, product?.reminderId]);
+  for (const reminder of reminders) {
+    if (!reminder) continue;
+    await deleteOneNotification(reminder, key).catch((error: unknown) =>
+      console.warn('A reminder stays although its product is gone:', error),
+    );
+  }
+}
+
+export const useAddProductToList = () => useMutation({ mutationFn: addProduct });
+export const useUpdateSavedProduct = () => useMutation({ mutationFn: updateProduct });
+export const useDeleteProductFomList = () => useMutation({ mutationFn: removeProduct });

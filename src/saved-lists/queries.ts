@@ -1,0 +1,155 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo } from 'react';
+
+import { sameAccount } from '@/server-access/accountScope';
+import {
+  getAllListData,
+  getSavedProducts,
+  type SavedList,
+  type SavedProduct,
+} from '@/server-access/endpoints/savedProducts';
+import { queryClient } from '@/server-access/queryClient';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { createMissingList, tryMissingListsAgain } from './listWrites';
+import { savedListsKey, savedProductsKey } from './savedCache';
+import { getListCount, savedProductIndex } from './savedProductIndex';
+import { transformSavedLists, transformSavedProducts } from './transformSavedProducts';
+
+export const savedListsQuery = () =>
+  queryOptions({
+    queryKey: savedListsKey,
+    queryFn: async (): Promise<SavedList[]> => {
+      const stillHere = sameAccount();
+      const { user_saved_lists: lists } = (await getAllListData()).data;
+      if (lists?.length) return transformSavedLists(lists);
+      // When the cache has taken over that there are none, so that the new one shows in it.
+      setTimeout(() => stillHere() && void createMissingList('bookmarked'));
+      return [];
+    },
+  });
+
+export const savedProductsQuery = () =>
+  queryOptions({
+    queryKey: savedProductsKey,
+    queryFn: async (): Promise<SavedProduct[]> => {
+      const { user_saved_products: products } = (await getSavedProducts()).data;
+      return (products ?? []).map((product) => {
+        product.saved_lists &&= transformSavedLists(product.saved_lists);
+        return transformSavedProducts(product);
+      });
+    },
+  });
+
+/** For writes that start from what is saved already; what can't be loaded is told to the user. */
+export const loadSaved = (): Promise<[SavedList[], SavedProduct[]]> =>
+  Promise.all([
+    queryClient.ensureQueryData(savedListsQuery()),
+    queryClient.ensureQueryData(savedProductsQuery()),
+  ]).catch((error: unknown) => {
+    showActionError();
+    throw error;
+  });
+
+/** The user's lists, one of each name. */
+export function useGetSavedLists() {
+  const { data, isLoading, isError, isRefetching, refetch } = useQuery(savedListsQuery());
+  const refresh = useCallback(() => {
+    tryMissingListsAgain();
+    return refetch();
+  }, [refetch]);
+  return { data, isLoading, isError, isRefetching, refetch: refresh };
+}
+
+export function useGetSavedProducts() {
+  const { data, isLoading, isError, isRefetching, refetch } = useQuery(savedProductsQuery());
+  return { data, isLoading, isError, isRefetching, refetch };
+}
+
+const nothing: never[] = [];
+
+export function useAllListNames(): string[] {
+  const { data = nothing } = useQuery(savedListsQuery());
+  return useMemo(() => [...new Set(data.map(({ listName }) => listName))], [data]);
+}
+
+const countOf = (products: SavedProduct[]) => products.length;
+export const useGetSavedProductsCount = (): number =>
+  useQuery({ ...savedProductsQuery(), select: countOf }).data ?? 0;
+
+/** `productData` is missing when the list is empty, and null without a name. */
+export function useGetSavedProductsFromOneList(listName?: string | null) {
+  const { data, refetch, isLoading, isRefetching } = useQuery(savedProductsQuery());
+  const productData = listName ? data && savedProductIndex(data).lists[listName] : null;
+  return { productData, refetch, isLoading, isRefetching };
+}
+
+export function useGetSavedProductsDetailsFromOneList(listName?: string | null) {
+  const { productData: products, ...state } = useGetSavedProductsFromOneList(listName);
+  const productData = useMemo(
+    () => products && products.flatMap(({ product_details }) => product_details ?? []),
+    [products],
+  );
+  return { productData, ...state };
+}
+
+export function useGetSavedProductsPerList(listName: string): number[] | undefined {
+  const { productData } = useGetSavedProductsDetailsFromOneList(listName);
+  return useMemo(() => productData?.map(({ id }) => id), [productData]);
+}
+
+export const useGetSavedProductDetails = (id?: number | null): SavedProduct | undefined =>
+  useQuery({
+    ...savedProductsQuery(),
+    select: (products) => savedProductIndex(products).byId.get(id ?? 0),
+  }).data;
+
+/** How the user has saved a product or scan, if at all. Shown again only when just this changes. */
+export const useSavedProduct = (item?: number | null, isScan = false): SavedProduct | undefined =>
+  useQuery({
+    ...savedProductsQuery(),
+    select: (products) => savedProductIndex(products)[isScan ? 'scans' : 'products'].get(item ?? 0),
+  }).data;
+
+/**
+ * A function from the id of a product or scan to how the user has saved it: {} when it isn't saved, null
+ * without an id. For a single product `useSavedProduct` is lighter.
+ */
+export function useGetSavedProductDetailsFromProductCatalogId(isScan = false) {
+  const { data = nothing } = useQuery(savedProductsQuery());
+  return useCallback(
+    (item?: number | null): Partial<SavedProduct> | null =>
+      item ? (savedProductIndex(data)[isScan ? 'scans' : 'products'].get(item) ?? {}) : null,
+    [data, isScan],
+  );
+}
+
+export function useGetSavedProductIDs(isScan = false): number[] {
+  const { data = nothing } = useQuery(savedProductsQuery());
+  return useMemo(() => [...savedProductIndex(data)[isScan ? 'scans' : 'products'].keys()], [data, isScan]);
+}
+
+/** Empty until the saved products are there. */
+export function useGetSavedProductCountPerList(): Record<string, number> {
+  const names = useAllListNames();
+  const { data } = useQuery(savedProductsQuery());
+  return useMemo(() => (data ? getListCount(names, data) : {}), [names, data]);
+}
+
+const useListCount = (listName: string): number =>
+  useQuery({
+    ...savedProductsQuery(),
+    select: (products) => savedProductIndex(products).lists[listName]?.length ?? 0,
+  }).data ?? 0;
+
+export const useGetShelfCount = () => useListCount('shelf');
+export const useGetReviewedCount = () => useListCount('reviewed');
+
+/** Makes the list "shelf" for a user who has none. */
+export function useEnsureShelfListExists(): void {
+  const { data } = useQuery(savedListsQuery());
+  const isMissing = data !== undefined && !data.some(({ listName }) => listName === 'shelf');
+  useEffect(() => {
+    if (isMissing) void createMissingList('shelf');
+  }, [isMissing]);
+}

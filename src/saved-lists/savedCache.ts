@@ -1,0 +1,9 @@
+import type { SavedList, SavedProduct } from '@/server-access/endpoints/savedProducts';
+import { queryClient } from '@/server-access/queryClient';
+
+export const savedListsKey = ['savedLists'] as const;
+export const savedProductsKey = ['savedProducts'] as const;
+
+/** Nothing until they were fetched. */
+export const cachedLists = () => queryClient.getQueryData<SavedList[]>(savedListsKey);
+export const cachedProducts = () => queryClient.getQueryData<SavedProduct[]>(savedProductsKey);

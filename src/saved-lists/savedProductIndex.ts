@@ -1,0 +1,57 @@
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+type Products = readonly (SavedProduct | null)[];
+
+/** Users name their lists: one called "constructor" must not find what every other record has. */
+const byName = <Value>(): Record<string, Value> => Object.create(null) as Record<string, Value>;
+
+export function transformSavedProductsForLists(products: Products): Record<string, SavedProduct[]> {
+  const lists = byName<SavedProduct[]>();
+  for (const product of products) {
+    for (const { listName } of product?.saved_lists ?? []) (lists[listName] ??= []).push(product!);
+  }
+  return lists;
+}
+
+/** How many products are on each list; the named ones are there with 0 too. */
+export function getListCount(names: readonly string[], products: Products): Record<string, number> {
+  const counts = byName<number>();
+  for (const name of names) counts[name] = 0;
+  for (const product of products) {
+    for (const { listName } of product?.saved_lists ?? []) counts[listName] = (counts[listName] ?? 0) + 1;
+  }
+  return counts;
+}
+
+interface SavedProductIndex {
+  lists: Record<string, SavedProduct[]>;
+  byId: ReadonlyMap<number, SavedProduct>;
+  /** By the id of the catalogue product. */
+  products: ReadonlyMap<number, SavedProduct>;
+  /** By the id of the scan. */
+  scans: ReadonlyMap<number, SavedProduct>;
+}
+
+const indexes = new WeakMap<Products, SavedProductIndex>();
+
+/**
+ * Where each product is, worked out once for each state of the cache: every product row on the screen asks
+ * whether its product is saved.
+ */
+export function savedProductIndex(products: Products): SavedProductIndex {
+  const known = indexes.get(products);
+  if (known) return known;
+  const byId = new Map<number, SavedProduct>();
+  const catalogue = new Map<number, SavedProduct>();
+  const scans = new Map<number, SavedProduct>();
+  for (const product of products) {
+    if (!product) continue;
+    byId.set(product.id, product);
+    const items = product.isScan ? scans : catalogue;
+    const item = product.product_details?.id;
+    if (item !== undefined && !items.has(item)) items.set(item, product);
+  }
+  const index = { lists: transformSavedProductsForLists(products), byId, products: catalogue, scans };
+  indexes.set(products, index);
+  return index;
+}

@@ -1,0 +1,45 @@
+import type { Stored } from '@/server-access/endpoints/answers';
+
+/**
+ * A row that the server hasn't stored yet has an id below zero in the cache. It can be used like any other:
+ * what is written to it or with it waits for the id that the server gives it.
+ */
+export class TemporaryIds {
+  private last = 0;
+  private readonly underway = new Map<number, Promise<number>>();
+  private readonly temporary = new Map<number, number>();
+
+  next(): number {
+    return (this.last -= 1);
+  }
+
+  /** Says which answer will bring the row's real id. */
+  waitFor(id: number, answer: Promise<Stored>): void {
+    const stored = answer.then((record) => {
+      this.temporary.set(record.id, id);
+      return record.id;
+    });
+    stored.catch(() => undefined);
+    this.underway.set(id, stored);
+  }
+
+  /** What the server calls the row; rejects when it refused to store it. */
+  async stored(id: number): Promise<number> {
+    if (id > 0) return id;
+    const stored = this.underway.get(id);
+    if (!stored) throw new Error(`Nothing is being stored under the id ${id}`);
+    return stored;
+  }
+
+  /** In its first moments a row has two ids, one after the other; both give the same here. */
+  original(id: number): number {
+    return this.temporary.get(id) ?? id;
+  }
+
+  areSame(id: number, other: number): boolean {
+    return this.original(id) === this.original(other);
+  }
+}
+
+export const listIds = new TemporaryIds();
+export const productIds = new TemporaryIds();

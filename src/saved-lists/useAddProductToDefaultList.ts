@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+
+import { generateMockData } from './generateMockData';
+import { startList } from './listWrites';
+import { addProduct, updateProduct } from './productWrites';
+import { loadSaved } from './queries';
+
+interface PutOnList {
+  listName: string;
+  item: SavedItem;
+  review_id: number | null;
+  /** Of the saved product, when the item is saved already. */
+  id: number;
+  isScan: boolean;
+}
+
+async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): Promise<void> {
+  // Without them a list would be made twice, and a product would lose the lists it is on.
+  const [lists, products] = await loadSaved();
+  const list = lists.find((other) => other.listName === listName) ?? startList({ listName }, null).row;
+  const isReview = listName === 'reviewed';
+  if (id > 0) {
+    const saved = products.find((product) => product.id === id);
+    const others = (saved?.saved_lists ?? []).filter((other) => other.listName !== listName);
+    const type = isReview ? 'updateProductFromReview' : 'updateProductWithDefaultList';
+    await updateProduct(generateMockData({ type, id, savedLists: [...others, list], review_id }));
+    return;
+  }
+  await addProduct({
+    data: { ...(isReview && { didReview: true }), saved_lists: list.id, ...referenceTo(item), review_id },
+    mock: generateMockData({
+      type: 'savedProducts',
+      item_details: item,
+      currentList: list,
+      isScan: item.isScan ?? isScan,
+      review_id,
+    }),
+  });
+}
+
+/** How a saved product names what was saved. */
+export const referenceTo = ({ id, isScan }: Pick<SavedItem, 'id' | 'isScan'>) =>
+  isScan ? { product_details: null, product_scan: id } : { product_details: id, product_scan: null };
+
+/** A function that puts a product or scan on a list of this name, which is made when it is missing. */
+export function useAddProductToDefaultList(listName = 'reviewed') {
+  return useCallback(
+    (item_details: SavedItem, review_id: number | null = null, id: number | null = null, isScan = false) => {
+      putOnList({ listName, item: item_details, review_id, id: id ?? 0, isScan }).catch((error: unknown) =>
+        console.warn(`A product isn't on the list "${listName}":`, error),
+      );
+    },
+    [listName],
+  );
+}

@@ -23,9 +23,9 @@ test('what the cloud answered for is there after a power cut', async () => {
     const headers = { authorization: `Bearer ${idToken}` };
 
     const answered: string[] = [];
-    let isCut = false;
+    /** Ends when the server does. */
     const keepWriting = async (writer: number) => {
-      for (let count = 0; !isCut; count++) {
+      for (let count = 0; ; count++) {
         const name = `${documents}/routine_journal/${localId}/photos/${writer}-${count}`;
         const fields = { note: { stringValue: 'x'.repeat(1000) } };
         await post(`/v1/${documents}:commit`, { writes: [{ update: { name, fields } }] }, headers);
@@ -35,7 +35,6 @@ test('what the cloud answered for is there after a power cut', async () => {
     const writers = [1, 2, 3, 4].map((writer) => keepWriting(writer).catch(() => undefined));
     while (answered.length < 200) await new Promise((resolve) => setTimeout(resolve, 10));
     await server.stop('SIGKILL');
-    isCut = true;
     await Promise.all(writers);
     await server.start();
 

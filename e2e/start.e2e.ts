@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 
@@ -6,3 +8,30 @@ journey('the app opens on its first screen', async ({ page }) => {
   await page.getByRole('heading', { name: 'Understand Your Skin' }).waitFor();
   await checkAccessibility(page);
 });
+
+journey('stored settings decide the language and the colours of the first screen', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('velora\\app.language', 'es');
+    localStorage.setItem('velora\\app.theme', 'dark');
+  });
+  await page.goto('/');
+  const heading = page.getByRole('heading', { name: 'Entiende tu piel' });
+  await heading.waitFor();
+  assert.equal(await page.locator('html').getAttribute('lang'), 'es');
+  const color = await heading.evaluate((element) => getComputedStyle(element).color);
+  const [red = 0] = (color.match(/\d+/g) ?? []).map(Number);
+  assert.ok(red > 128, `${color} is no text colour of the dark mode`);
+});
+
+journey(
+  'German arrives over the air and stays when the translations are out of reach',
+  async ({ page, server }) => {
+    await page.goto('/');
+    const heading = page.getByRole('heading', { name: 'Versteh deine Haut' });
+    await heading.waitFor();
+    await server.refuse({ path: '/translations', drop: true });
+    await page.reload();
+    await heading.waitFor();
+  },
+  { locale: 'de-DE' },
+);

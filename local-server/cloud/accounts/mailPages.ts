@@ -51,7 +51,7 @@ export function outboxPage(links: readonly MailLink[]): ServerAnswer {
   const mails = links.map(({ purpose, language, email, sentAt, code }) => {
     const texts = mailTexts[purpose];
     const { subject, text, link } = texts[language.slice(0, 2)] ?? texts.en!;
-    return `<article><small>To ${escapeHtml(email)}, <time>${new Date(sentAt).toISOString()}</time></small>
+    return `<article><small>To ${escapeHtml(email)}, <time>${new Date(sentAt).toISOString().slice(0, 16).replace('T', ' ')}</time></small>
       <h2>${subject}</h2><p>${text}</p><a href="/outbox/open?code=${code}">${link}</a></article>`;
   });
   return htmlPage('Outbox', mails.join('') || '<p>No mail was sent yet.</p>');

@@ -5,11 +5,15 @@ export const controlNames = {
     hidePassword: 'Hide password',
     skipIntroduction: 'Skip the introduction',
     page: 'Page {{n}} of {{total}}',
+    enlargePhoto: 'Enlarge the photo',
+    refresh: 'Refresh',
   },
   es: {
     showPassword: 'Mostrar la contraseña',
     hidePassword: 'Ocultar la contraseña',
     skipIntroduction: 'Saltar la introducción',
     page: 'Página {{n}} de {{total}}',
+    enlargePhoto: 'Ampliar la foto',
+    refresh: 'Actualizar',
   },
 };

@@ -10,7 +10,12 @@ export const navigationHeaderSettings = (
 ): NativeStackNavigationOptions => ({
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: () => <GoBackIconBtn goBack={goBack} />,
-  headerTitleStyle: { fontFamily: fontFamily[500].normal, letterSpacing: 0.5 } as object,
+  // The browser lets a long title run up to the back button.
+  headerTitleStyle: {
+    fontFamily: fontFamily[500].normal,
+    letterSpacing: 0.5,
+    paddingHorizontal: 12,
+  } as object,
   headerShadowVisible: false,
   headerTitleAlign: 'center',
   title: '',

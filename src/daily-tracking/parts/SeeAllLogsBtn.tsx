@@ -1,0 +1,25 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+
+interface SeeAllLogsBtnProps {
+  onSeeAllPress: () => void;
+  /** Key of its text. */
+  tKey?: string;
+}
+
+/** Leads from a section to all of its entries. */
+export function SeeAllLogsBtn({ onSeeAllPress, tKey = 'seeAll' }: SeeAllLogsBtnProps) {
+  const t = useTranslate();
+  return (
+    <Button
+      selfCenter
+      size="small"
+      bg="$backgroundPrimaryLight"
+      shadow="sh10"
+      icon="arrow_up"
+      iconRight
+      label={t(tKey)}
+      onPress={onSeeAllPress}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { CacheImage } from '@/design-system/components/CacheImage';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { BrandDetails } from '@/product-knowledge/catalogueProduct';
+import { flagOf } from '@/product-knowledge/countries';
+import { addBrandLog } from '@/server-access/endpoints/brands';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+interface BrandCheatsheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  brandDetails: BrandDetails;
+}
+
+/** Notes that the user looked at a brand; a lost note is lost. */
+function logBrand({ id }: BrandDetails) {
+  const { skinType, user_strapi_id } = userDetails.getState();
+  const log = { skinType, user: user_strapi_id, user_id: user_strapi_id, brand_id: id, brand: id };
+  addBrandLog(log).catch((error: unknown) => console.warn('The brand log was not sent:', error));
+}
+
+const flag = (code: string) => (/^[a-z]{2}$/i.test(code) ? flagOf(code.toUpperCase()) : '');
+
+/** A brand in five answers. */
+export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatsheetProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (isOpen) simpleClick('brandCheatsheet');
+  }, [isOpen]);
+
+  const openStory = () => {
+    onClose();
+    simpleClick(`brandCheatsheet_${brandDetails.brand}`);
+    navigation.navigate('HomeStack', {
+      screen: 'BrandProfile',
+      params: { item: brandDetails, fromSearchbar: true },
+    });
+    logBrand(brandDetails);
+  };
+
+  const { brand, logo_link, country, country_code, producer, cruelty_free } = brandDetails;
+  const certificates = brandDetails.cruelty_free_certificates;
+  const isFree = { yes: 'slide1.y', no: 'slide1.n', unknown: 'slide1.u' } as const;
+  return (
+    <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose}>
+      <View paddingH="pagePad" gap="lg">
+        <Text type="text80L">{t('slide1.brandCheatsheet')}</Text>
+        {logo_link ? (
+          <View bg="white" br="br100" padding="xs" shadow="sh20" style={{ alignSelf: 'flex-start' }}>
+            <CacheImage
+              source={logo_link}
+              contentFit="contain"
+              style={{ width: 80, height: 80, borderRadius: 40 }}
+            />
+          </View>
+        ) : (
+          <Text type="text60M" color="$textPrimary">
+            {brand}
+          </Text>
+        )}
+        <Answer question={t('slide1.bn')} answer={brand} />
+        {country_code && (
+          <Answer question={t('slide1.coo')} answer={`${country ?? ''}  ${flag(country_code)}`.trim()} />
+        )}
+        {producer && <Answer question={t('slide1.pc')} answer={producer} />}
+        {cruelty_free && (
+          <Answer question={t('slide1.isCF')} answer={t(isFree[cruelty_free] ?? isFree.unknown)} />
+        )}
+        {certificates && <Answer question={t('slide1.cfc')} answer={certificates.join(', ')} />}
+        {brandDetails.verified && (
+          <Button
+            size="small"
+            icon="arrow_up"
+            iconRight
+            label={t('brandProfiles.brandStory')}
+            onPress={openStory}
+            style={{ alignSelf: 'flex-start' }}
+          />
+        )}
+      </View>
+    </SimpleModalNoScrollNoHeaderAdjustable>
+  );
+}
+
+const Answer = ({ question, answer }: { question: string; answer?: string | null }) => (
+  <View>
+    <Text type="text80L" italic color="$textNeutral">
+      {question}
+    </Text>
+    <Text type="text80M">{answer}</Text>
+  </View>
+);

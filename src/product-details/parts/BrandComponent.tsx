@@ -1,0 +1,43 @@
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { useDetailsRequest } from '../detailsRequest';
+import { useGetBrand } from '../selectors';
+import { BrandCheatsheet } from './BrandCheatsheet';
+
+const look = { selfCenter: true, bg: '$backgroundPrimaryLight', shadow: 'sh10' } as const;
+
+/** The brand's name; a press tells more of the brand, as soon as more is known. */
+export function BrandComponent() {
+  const { brand, brand_details } = useGetBrand();
+  const { isPending } = useDetailsRequest();
+  const sheet = useDisclose();
+  const name = brand || brand_details?.brand || 'Brand Name';
+  if (!brand_details && !isPending) {
+    return (
+      <View {...look} center br="br100" paddingH="lg" style={{ minHeight: 36 }}>
+        <Text type="sm" fontWeight={500}>
+          {name}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <>
+      <Button
+        {...look}
+        size="small"
+        label={name}
+        icon={brand_details ? 'search' : undefined}
+        iconSize={16}
+        iconRight
+        onPress={sheet.onOpen}
+      />
+      {brand_details && (
+        <BrandCheatsheet isOpen={sheet.isOpen} onClose={sheet.onClose} brandDetails={brand_details} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { CacheImage, isValidImageSource } from '@/design-system/components/CacheImage';
+import { TextBold } from '@/design-system/components/TextBold';
+import { Button } from '@/design-system/kit/Button';
+import { Icon } from '@/design-system/kit/Icon';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { TextLineSkeleton } from '@/design-system/skeletons/blocks';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { useDetailsRequest } from '../detailsRequest';
+import { useStore } from '../resultsContext';
+import { useGetProductImages } from '../selectors';
+import { ProductStatistics } from './ProductStatistics';
+
+interface ProductCardResultsProps {
+  mini_description: string;
+  price: string | undefined;
+  consistency: string | null | undefined;
+  product_id: number | undefined;
+  handleReviewClick: () => void;
+  handleAffiliateClick: () => void;
+}
+
+/** The product's picture beside what it is, and its figures below. */
+export function ProductCardResults({
+  mini_description,
+  handleAffiliateClick,
+  ...statistics
+}: ProductCardResultsProps) {
+  return (
+    <View rounded bg="$backgroundDefault" padding="md" style={styles.card}>
+      <View row centerV gap="sm" style={styles.summary}>
+        <ProductCardResultsImage />
+        <View flex>
+          <Description text={mini_description} />
+        </View>
+      </View>
+      <ProductStatistics {...statistics} handlePriceClick={handleAffiliateClick} />
+    </View>
+  );
+}
+
+function Description({ text }: { text: string }) {
+  const t = useTranslate();
+  const { hasFailed, retry } = useDetailsRequest();
+  if (text) return <TextBold thinBold text={text} />;
+  if (hasFailed) return <Button ghost icon="refresh" label={t('tryAgain')} onPress={retry} />;
+  return <TextLineSkeleton lines={3} />;
+}
+
+/** The picture of the list stands in until the larger one is there. */
+export function ProductCardResultsImage() {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const { main, hero } = useGetProductImages();
+  const listed = useStore(({ product }) => product.image_list_link);
+  const { w } = useScreenMetrics();
+  const side = w(25);
+  const picture = (
+    <CacheImage
+      source={main}
+      placeholder={isValidImageSource(listed) ? { uri: listed } : undefined}
+      placeholderContentFit="contain"
+      contentFit="contain"
+      style={{ width: side, height: side, borderRadius: 6 }}
+    />
+  );
+  if (!isValidImageSource(hero)) return picture;
+  const enlarge = () =>
+    navigation.navigate('ExploreStack', {
+      screen: 'PreviewPhotosScreen',
+      params: { photos: [{ url: hero }] },
+    });
+  return (
+    <TouchableOpacity aria-label={t('controls.enlargePhoto')} onPress={enlarge}>
+      {picture}
+      <View style={styles.corner}>
+        <Icon name="expand" size={16} color="$iconGeneralLight" />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch' },
+  // Room for six lines: the description arrives later, and what stands below it stays where it is.
+  summary: { minHeight: 120 },
+  corner: { position: 'absolute', bottom: 5, left: 5 },
+});

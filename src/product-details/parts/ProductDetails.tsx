@@ -1,0 +1,84 @@
+import { useDeferredValue, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView } from 'react-native';
+
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { View } from '@/design-system/kit/View';
+
+import { useStore } from '../resultsContext';
+import { useIsFaceCare } from '../selectors';
+import { AgeBox } from './AgeBox';
+import { detailsCards, type DetailsSection } from './detailsCards';
+import { InfoBox } from './InfoBox';
+import { OverallScore } from './OverallScore';
+import { TopCard } from './TopCard';
+
+interface ProductDetailsProps {
+  isScan: boolean;
+  refetch: () => void;
+  isRefetching: boolean;
+}
+
+/** Everything about one product, card below card. */
+export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetailsProps) {
+  const { top, bottom } = useHeaderOffset();
+  const isFaceCare = useIsFaceCare();
+  // What the list already knew is drawn at once, the cards below it right after.
+  const hasOpened = useDeferredValue(true, false);
+  const list = useRef<ScrollView>(null);
+  const positions = useRef<Partial<Record<DetailsSection, number>>>({});
+
+  const anchor = (section: DetailsSection) => (event: LayoutChangeEvent) => {
+    positions.current[section] = event.nativeEvent.layout.y;
+  };
+  const scrollTo = (section: DetailsSection) => {
+    if (!detailsCards.some((card) => card.section === section)) return undefined;
+    return () => {
+      const y = positions.current[section];
+      if (y !== undefined) list.current?.scrollTo({ y, animated: true });
+    };
+  };
+
+  const cards = hasOpened ? detailsCards.filter((card) => isFaceCare || !card.isForFaceCare) : [];
+  return (
+    <PullToRefresh isRefreshing={isRefetching} onRefresh={refetch}>
+      {(refreshControl) => (
+        <ScrollView
+          ref={list}
+          tabIndex={0}
+          // The server has nothing newer about a scan.
+          refreshControl={isScan ? undefined : refreshControl}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom, paddingHorizontal: 12, gap: 20 }}
+        >
+          {isScan && <InfoBox dKey="pasteInfo" />}
+          <View onLayout={anchor('topCard')}>
+            <TopCard isFaceCare={isFaceCare} />
+            <AgeBox />
+          </View>
+          {isFaceCare ? (
+            <View onLayout={anchor('overallScore')}>
+              <OverallScore />
+            </View>
+          ) : (
+            <WhyNoScore />
+          )}
+          {cards.map(({ section, render }) => (
+            <View key={section} gap="md" onLayout={anchor(section)}>
+              <SwirlSeparator height={50} />
+              {render(scrollTo)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </PullToRefresh>
+  );
+}
+
+function WhyNoScore() {
+  const skinType = useUserSkinType();
+  const group = useStore(({ product }) => product.algorithmicGroup);
+  if (!skinType) return <InfoBox dKey="noSkinType" isWarning />;
+  return <InfoBox dKey={group ? 'noFaceCare' : 'noCategory'} />;
+}

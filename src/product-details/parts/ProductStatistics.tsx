@@ -1,0 +1,69 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import { View } from '@/design-system/kit/View';
+
+import { useGetUserReviewScore } from '../queries';
+import { useGetProductStats } from '../selectors';
+
+interface ProductStatisticsProps {
+  /** Of a catalogue product: nobody reviews a scan. */
+  product_id: number | undefined;
+  /** Written in the user's currency. */
+  price: string | undefined;
+  consistency: string | null | undefined;
+  handlePriceClick: () => void;
+  handleReviewClick: () => void;
+}
+
+/** Price, rating and consistency, each as far as it is known. */
+export function ProductStatistics(props: ProductStatisticsProps) {
+  const { product_id, price, consistency, handlePriceClick, handleReviewClick } = props;
+  const t = useTranslate();
+  const counted = useGetUserReviewScore(product_id);
+  // Until the reviews are there, the rating that came with the product holds their place.
+  const { review_score } = useGetProductStats();
+  const rating = counted ?? (product_id ? review_score : undefined);
+  return (
+    <View row wrap spread gap="sm" margin="pagePad" marginR={0}>
+      <View row>{!!price && <StatisticsBadge icon="cart" text={price} onPress={handlePriceClick} />}</View>
+      <View row gap="sm">
+        {!!rating && (
+          <StatisticsBadge icon="star" text={`${rating} ${t('user_score')}`} onPress={handleReviewClick} />
+        )}
+        {!!consistency && (
+          <StatisticsBadge icon="product" text={t(`categories.consistencies.${consistency}`)} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface StatisticsBadgeProps {
+  icon: IconName;
+  text: string;
+  onPress?: () => void;
+}
+
+function StatisticsBadge({ icon, text, onPress }: StatisticsBadgeProps) {
+  const Box = onPress ? TouchableOpacity : View;
+  return (
+    <Box
+      row
+      centerV
+      gap="xs"
+      br="br100"
+      bg="$backgroundNeutral"
+      paddingH="md"
+      paddingV="sm"
+      onPress={onPress}
+    >
+      <Icon name={icon} size={13} color="$iconPrimary" />
+      <Text type="text90M" color="$textDefault" on="$backgroundNeutral" lineHeight={13}>
+        {text}
+      </Text>
+    </Box>
+  );
+}

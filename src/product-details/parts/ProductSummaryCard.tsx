@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { scorePercent } from '@/product-knowledge/scorePercent';
+
+import { baseScoreMapper } from '../baseScoreMapper';
+import { useDetailsRequest } from '../detailsRequest';
+import { useGetSummary } from '../selectors';
+import { IngredientBar, IngredientBarSkeleton } from './IngredientBar';
+import { SimpleSquare, type SquareType } from './SimpleSquare';
+import { Wrapper } from './Wrapper';
+
+const baseScoreLook = (score: number): SquareType =>
+  score === 0 ? 'negative' : score >= 1 ? 'positive' : 'neutral';
+
+/** How well the product is made, whoever uses it. */
+export function ProductSummaryCard() {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const { isPending } = useDetailsRequest();
+  const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
+  const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
+  const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
+
+  const showIngredients = (initial_filter = '') =>
+    navigation.navigate('ExploreStack', {
+      screen: 'IngredientsScreen',
+      params: {
+        ingredients,
+        ingredients_normalized,
+        ingredient_qualities,
+        qualities,
+        noteworthy_ingredients,
+        initial_filter,
+      },
+    });
+
+  const baseScore = base_score ?? -1;
+  const noteworthy = Object.keys(noteworthy_ingredients).length;
+  const hasNegative = (qualities?.negative_percent ?? 0) > 0;
+  return (
+    <Wrapper tKey="product" extraStyle={{ gap: 10 }}>
+      <View row wrap spread gap="md">
+        <SimpleSquare main_text={`${scorePercent(efficiency ?? 0)}%`} label_text={t('efficiency')} />
+        <SimpleSquare
+          main_text={baseScoreMapper[baseScore] ?? ''}
+          label_text={t('base_score')}
+          type={baseScoreLook(baseScore)}
+        />
+        <SimpleSquare
+          main_text={noteworthy}
+          label_text={t('slide3.noteworthy', { count: noteworthy })}
+          type={noteworthy > 0 ? 'positive' : 'neutral'}
+          onPress={showIngredients}
+          onPressKey="show_noteworthy"
+        />
+      </View>
+      {qualities ? (
+        <TouchableOpacity onPress={() => showIngredients()}>
+          <IngredientBar qualities={qualities} />
+        </TouchableOpacity>
+      ) : (
+        isPending && <IngredientBarSkeleton />
+      )}
+      {tag_eu_banned && <SemanticBox type="error" mx={0} message={t('tag_eu_banned')} />}
+      <View row wrap spread gap="md">
+        <SimpleSquare
+          main_text={ingredients_normalized?.length ?? 0}
+          label_text={t('dimensions.noIng')}
+          onPress={showIngredients}
+        />
+        <SimpleSquare
+          main_text={Math.round(qualities?.positive_count ?? 0)}
+          label_text={t('positiveIngredients')}
+          type="positive"
+          onPress={showIngredients}
+          onPressKey="show_positive"
+        />
+        {hasNegative ? (
+          <SimpleSquare
+            main_text={Math.round(qualities?.negative_count ?? 0)}
+            label_text={t('negativeIngredients')}
+            type="negative"
+            onPress={showIngredients}
+            onPressKey="show_negative"
+          />
+        ) : (
+          <SimpleSquare
+            main_text={Math.round(qualities?.questionable_count ?? 0)}
+            label_text={t('questionableIngredients')}
+            type={qualities?.questionable_percent ? 'warning' : 'positive'}
+            onPress={showIngredients}
+            onPressKey="show_questionable"
+          />
+        )}
+      </View>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+const looks = {
+  primary: { color: '$textPrimary', bg: '$backgroundPrimaryLight' },
+  positive: { color: '$textSuccess', bg: '$backgroundSuccessLight' },
+  negative: { color: '$textDanger', bg: '$backgroundDangerLight' },
+  neutral: { color: '$textNeutral', bg: '$backgroundNeutralLight' },
+  warning: { color: 'amber30', bg: '$backgroundWarningLight' },
+} as const satisfies Record<string, { color: ColorToken; bg: ColorToken }>;
+
+export type SquareType = keyof typeof looks;
+
+interface SimpleSquareProps {
+  main_text: string | number;
+  label_text: string;
+  type?: SquareType;
+  /** Without it the tile only tells. */
+  onPress?: (key?: string) => void;
+  /** Handed to `onPress`. */
+  onPressKey?: string;
+  addAspectRatio?: boolean;
+}
+
+/** A tile with one figure and what it counts. */
+export function SimpleSquare({
+  main_text,
+  label_text,
+  type = 'primary',
+  onPress,
+  onPressKey,
+  addAspectRatio = false,
+}: SimpleSquareProps) {
+  const { w } = useScreenMetrics();
+  const { color, bg } = looks[type];
+  return (
+    <Card
+      flex
+      center
+      bg={bg}
+      onPress={onPress && (() => (onPressKey ? onPress(onPressKey) : onPress()))}
+      style={{ minWidth: w(25), aspectRatio: addAspectRatio ? 15 / 14 : undefined }}
+    >
+      <Text type="text50M" color={color} on={bg} center scale>
+        {main_text}
+      </Text>
+      <Text
+        scale
+        type="text90R"
+        color="$textNeutral"
+        on={bg}
+        center
+        lowercase
+        numberOfLines={2}
+        lineHeight={18}
+      >
+        {label_text}
+      </Text>
+    </Card>
+  );
+}

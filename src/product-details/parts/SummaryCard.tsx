@@ -1,0 +1,89 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { View } from '@/design-system/kit/View';
+import { scorePercent } from '@/product-knowledge/scorePercent';
+import type { SkinType } from '@/product-knowledge/skinModel';
+
+import {
+  useGetLifestyleSatisfaction,
+  useGetRoutineGoals,
+  useGetSavedIngredients,
+  useGetSkinConcernsMatchUser,
+  useGetSummary,
+} from '../selectors';
+import { SimpleSquare, type SquareType } from './SimpleSquare';
+import { Wrapper } from './Wrapper';
+
+interface SummaryCardProps {
+  /** Each leads to the card that tells more, when the screen has it. */
+  scrollToConcerns?: () => void;
+  scrollToRoutineGoals?: () => void;
+  scrollToLifestyleResults?: () => void;
+}
+
+const skinTypeLook = (score: number): SquareType =>
+  score > 0.6 ? 'positive' : score < 0.25 ? 'negative' : 'primary';
+
+/** How the product meets this user, in six figures. */
+export function SummaryCard(props: SummaryCardProps) {
+  const { scrollToConcerns, scrollToRoutineGoals, scrollToLifestyleResults } = props;
+  const t = useTranslate();
+  const skinType = useUserSkinType();
+  const summary = useGetSummary();
+  const concerns = useGetSkinConcernsMatchUser();
+  const goals = useGetRoutineGoals();
+  const lifestyle = useGetLifestyleSatisfaction();
+  const saved = useGetSavedIngredients();
+
+  const skinTypeScore = (skinType && summary[skinType as SkinType]) || 0;
+  const addressed = concerns?.positive_match.length ?? 0;
+  const atRisk = concerns?.negative_match.length ?? 0;
+  const supported =
+    (goals?.must_have_goals_satisfaction.length ?? 0) + (goals?.nice_to_have_goals_satisfaction.length ?? 0);
+  const conflicts = lifestyle?.negative.length ?? 0;
+  const avoided = saved?.blacklistedIngredients?.length ?? 0;
+  return (
+    <Wrapper tKey="match" extraStyle={{ gap: 10 }}>
+      <View row wrap spread gap="md">
+        {skinType && (
+          <SimpleSquare
+            main_text={`${scorePercent(skinTypeScore)}%`}
+            label_text={t('results.skinTypeMatchBox')}
+            type={skinTypeLook(skinTypeScore)}
+          />
+        )}
+        <SimpleSquare
+          main_text={addressed}
+          label_text={t('results.positiveConcernsBox')}
+          type={addressed > 0 ? 'positive' : 'negative'}
+          onPress={scrollToConcerns}
+        />
+        <SimpleSquare
+          main_text={atRisk}
+          label_text={t('results.negativeConcernsBox')}
+          type={atRisk > 0 ? 'negative' : 'positive'}
+          onPress={scrollToConcerns}
+        />
+      </View>
+      <View row wrap spread gap="md">
+        <SimpleSquare
+          main_text={supported}
+          label_text={t('results.routineGoalsBox')}
+          type={supported > 0 ? 'positive' : 'neutral'}
+          onPress={scrollToRoutineGoals}
+        />
+        <SimpleSquare
+          main_text={conflicts}
+          label_text={t('results.lifestyleBox')}
+          type={conflicts > 0 ? 'negative' : 'positive'}
+          onPress={scrollToLifestyleResults}
+        />
+        <SimpleSquare
+          main_text={avoided}
+          label_text={t('blacklisted')}
+          type={avoided > 0 ? 'negative' : 'positive'}
+        />
+      </View>
+    </Wrapper>
+  );
+}

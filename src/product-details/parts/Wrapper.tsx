@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SeeAllLogsBtn } from '@/daily-tracking/parts/SeeAllLogsBtn';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+interface WrapperProps {
+  /** Names the card's texts. */
+  tKey: string;
+  detailsFn?: () => void;
+  addOverlay?: boolean;
+  /** Of the box that holds the content. */
+  extraStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const overlay = Platform.OS === 'ios' ? '$overlayImage' : '$backgroundNeutral';
+
+/** A card of the product screen under its heading. */
+export function Wrapper({ tKey, detailsFn, addOverlay = false, extraStyle, children }: WrapperProps) {
+  const t = useTranslate();
+  return (
+    <View gap="lg">
+      {detailsFn && <SeeAllLogsBtn tKey="listEval.navTo" onSeeAllPress={detailsFn} />}
+      <View gap="xs">
+        <Text type="text50BO" center color="$textPrimary" heading={2}>
+          {t(`results.headers.${tKey}.header`)}
+        </Text>
+        <Text type="text80R" center italic color="$textNeutralLight">
+          {t(`results.headers.${tKey}.subheader`)}
+        </Text>
+      </View>
+      {children && (
+        <View rounded bg={addOverlay ? overlay : undefined} style={extraStyle}>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,237 @@
+import { createStore, type StoreApi } from 'zustand';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { notFaceCare } from '@/product-knowledge/algorithmicGroups';
+import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
+import { populateScoreExplanation, processProduct } from '@/product-knowledge/currentUserMatch';
+import type { ProcessedProduct } from '@/product-knowledge/judgeProduct';
+import { pickFields } from '@/product-knowledge/pickFields';
+import { relevantFieldsForScoreExplanation } from '@/product-knowledge/productFields';
+import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
+import { type Qualities, summarizeQualities } from '@/product-knowledge/summarizeQualities';
+import type { SingleProduct } from '@/server-access/endpoints/products';
+
+import type { ShownProduct } from './openedProduct';
+
+type Derived = ProcessedProduct['derived'];
+
+export type ExplanationGroup = keyof ScoreExplanations;
+
+/** What an explanation sheet explains: a group of explanations, and one entry of it. */
+export type SheetSubject = [group: string | null, key: string | null];
+
+/** The analysis with the product's own fields over it; empty until the server has sent it. */
+export type MergedDetails = Partial<ProductDetails> & {
+  qualities?: Qualities;
+  cruelty_free?: BrandDetails['cruelty_free'];
+  cruelty_free_certificates?: string[] | null;
+  [field: string]: unknown;
+};
+
+interface ResultsValues {
+  /** By group; the ingredient lists stay empty until the analysis is there. */
+  scoreExplanations: Omit<ScoreExplanations, 'ingredientLists'> & {
+    ingredientLists: Partial<ScoreExplanations['ingredientLists']>;
+  };
+  /** The id of the catalogue record, or of the scan. */
+  strapi_id: number;
+  reviewsExist: boolean;
+  product_id: number;
+  /** The mode in which the screen was opened. */
+  source: string | null;
+  reportedMistakeData: object;
+  product: ShownProduct;
+  productDetails: MergedDetails;
+  derived: { [Part in keyof Derived]?: Derived[Part] | null };
+  brand_details: BrandDetails | null;
+  photoUri: string | null;
+  front_photo: string | null;
+  scan_saved: boolean;
+  from_onboarding: boolean;
+  overallScore?: ProcessedProduct['overallScore'];
+}
+
+interface DetailsSlice {
+  /** Takes over the analysis, the brand and the explanations of a record that the server sent. */
+  setProductDetails(product: SingleProduct): void;
+}
+
+interface ScanSlice {
+  addProductImage(link: string): void;
+  editScanName(name: string): void;
+  editScanBrand(brand: string): void;
+  saveThisScan(): void;
+}
+
+interface SheetSlice {
+  isBottomSheetTabbedOpen: boolean;
+  isBottomSheetIngredientOpen: boolean;
+  bottomSheetDimension: SheetSubject;
+  openBottomSheetDimension(group: string, key: string | null): void;
+  closeBottomSheet(): void;
+  openBottomIngredientDialog(group: string, key: string | null): void;
+  closeBottomIngredientDialog(): void;
+}
+
+export interface ResultsState extends ResultsValues, DetailsSlice, ScanSlice, SheetSlice {
+  /** Replaces what the list knew by the whole product. */
+  setGetFull(processed: Partial<ProcessedProduct> | null): void;
+  /** The user's profile or the knowledge of ingredients has changed since the product was judged. */
+  judgeAgain(): void;
+  /** Whether the product can be judged for this user's face. */
+  isFaceCare(): boolean;
+}
+
+export type ResultsStore = StoreApi<ResultsState>;
+type Update = ResultsStore['setState'];
+type Read = ResultsStore['getState'];
+
+const initialValues = (): ResultsValues => ({
+  scoreExplanations: {
+    base: {},
+    skinConcerns: {},
+    skinType: {},
+    ingredientLists: {},
+    lifestyleLists: {},
+    routineGoals: {},
+  },
+  strapi_id: 0,
+  reviewsExist: false,
+  product_id: 0,
+  source: null,
+  reportedMistakeData: {},
+  product: { ingredients_normalized: [], price_euro_affiliates: null },
+  productDetails: {},
+  derived: {
+    usageGuideData: null,
+    overallScore: null,
+    processedIngredients: null,
+    lifestyleSatisfaction: null,
+    routineGoals: null,
+    skinConcernsMatchUser: null,
+    skinConcernsMatchOverall: null,
+  },
+  brand_details: null,
+  photoUri: null,
+  front_photo: null,
+  scan_saved: false,
+  from_onboarding: false,
+});
+
+function explain(details: object, derived: ResultsValues['derived']): ResultsValues['scoreExplanations'] {
+  const lifestyleLists = (userDetails.getState().lifestyleChoices ?? []).map(
+    (choice) => `${choice}_ingredients`,
+  );
+  const reasons = pickFields(details, [...lifestyleLists, ...relevantFieldsForScoreExplanation]);
+  return {
+    ...populateScoreExplanation(reasons),
+    routineGoals: derived.processedIngredients?.goalToIngredients,
+  };
+}
+
+const unknownBrand = { cruelty_free: 'unknown', cruelty_free_certificates: [] } as const;
+
+export const createProductDetailsStore = (set: Update, get: Read): DetailsSlice => ({
+  setProductDetails(full) {
+    const { product_details, brand_details, ...product } = full;
+    const { cruelty_free, cruelty_free_certificates } = brand_details ?? unknownBrand;
+    const merged = {
+      ...product_details,
+      ...product,
+      cruelty_free,
+      cruelty_free_certificates,
+    } as MergedDetails;
+    delete merged.product_reviews;
+    set({
+      productDetails: { ...merged, qualities: summarizeQualities(merged.ingredient_qualities) },
+      brand_details: brand_details ?? null,
+      scoreExplanations: explain(product_details ?? {}, get().derived),
+    });
+  },
+});
+
+export const createScanStore = (set: Update): ScanSlice => {
+  const edit = (fields: Partial<ShownProduct>) =>
+    set(({ product }) => ({ product: { ...product, ...fields } }));
+  return {
+    addProductImage: (link) =>
+      set(({ product }) => ({
+        front_photo: link,
+        product: {
+          ...product,
+          image_hero_link: link,
+          image_list_link: link,
+          image_main_link: link,
+          image_thumbnail_link: link,
+        },
+      })),
+    editScanName: (name) => edit({ name }),
+    editScanBrand: (brand) => edit({ brand }),
+    saveThisScan: () => edit({ scan_saved: true }),
+  };
+};
+
+const nothing: SheetSubject = [null, null];
+
+export const createUiStore = (set: Update): SheetSlice => ({
+  isBottomSheetTabbedOpen: false,
+  isBottomSheetIngredientOpen: false,
+  bottomSheetDimension: nothing,
+  openBottomSheetDimension: (group, key) =>
+    set({ bottomSheetDimension: [group, key], isBottomSheetTabbedOpen: true }),
+  closeBottomSheet: () => set({ isBottomSheetTabbedOpen: false, bottomSheetDimension: nothing }),
+  openBottomIngredientDialog: (group, key) =>
+    set({ bottomSheetDimension: [group, key], isBottomSheetIngredientOpen: true }),
+  closeBottomIngredientDialog: () =>
+    set({ isBottomSheetIngredientOpen: false, bottomSheetDimension: nothing }),
+});
+
+/** What the opening screen and the first judgement know of the product. */
+export type InitialResults = Partial<Omit<ProcessedProduct, 'product'>> & {
+  product?: ShownProduct;
+  brand_details?: BrandDetails | null;
+};
+
+/** Everything that one product's screen shows; it lives as long as the screen. */
+export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
+  createStore<ResultsState>()((set, get) => ({
+    ...createProductDetailsStore(set, get),
+    ...createScanStore(set),
+    ...createUiStore(set),
+    ...initialValues(),
+    ...(initial as Partial<ResultsValues>),
+
+    setGetFull(processed) {
+      const { product_details: _details, ...product } = processed?.product ?? {};
+      set({
+        product,
+        derived: processed?.derived ?? {},
+        strapi_id: Number(processed?.strapi_id ?? 0),
+        product_id: Number(processed?.product_id ?? 0),
+        overallScore: processed?.overallScore,
+      });
+    },
+
+    judgeAgain() {
+      const { product, productDetails, source, scoreExplanations } = get();
+      const judged = processProduct({ product, source });
+      if (!judged) return;
+      const { derived, overallScore } = judged;
+      set({
+        derived,
+        overallScore,
+        scoreExplanations:
+          judged.scoreExplanations ??
+          (productDetails.qualities ? explain(productDetails, derived) : scoreExplanations),
+      });
+    },
+
+    isFaceCare() {
+      const { algorithmicGroup } = get().product;
+      return (
+        Boolean(userDetails.getState().skinType) &&
+        Boolean(algorithmicGroup) &&
+        !notFaceCare.includes(algorithmicGroup!)
+      );
+    },
+  }));

@@ -1,0 +1,169 @@
+import { useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
+import { pickFields } from '@/product-knowledge/pickFields';
+import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
+import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skinModel';
+
+import { useStore } from './resultsContext';
+import type { ExplanationGroup, ResultsState } from './resultsStore';
+
+/** Selects several values; the reader is shown again when one of them changes. */
+const useSelection = <Selection extends object>(select: (state: ResultsState) => Selection): Selection =>
+  useStore(useShallow(select));
+
+/** Descriptions are written in three languages. */
+function useResultsLanguage(): 'en' | 'de' | 'es' {
+  const language = useLanguage();
+  return language === 'de' || language === 'es' ? language : 'en';
+}
+
+export function useGetTopCard() {
+  const language = useResultsLanguage();
+  return useSelection(({ product, productDetails, strapi_id }) => ({
+    mini_description: productDetails[`mini_description_${language}`],
+    name: product.name,
+    verified: product.verified,
+    product_id: strapi_id,
+    price: product.price_euro || product.price_euro_affiliates,
+    from_user: product.from_user,
+    consistency: product.consistency,
+  }));
+}
+
+export const useGetBrand = () =>
+  useSelection(({ brand_details, product }) => ({ brand_details, brand: product.brand }));
+
+export function useIsFaceCare() {
+  useUserSkinType();
+  return useStore((state) => state.isFaceCare());
+}
+
+const statistics = [
+  'number_of_shares',
+  'number_of_reviews',
+  'review_score',
+  'number_of_comparisons',
+  'number_of_routines',
+] as const;
+
+export const useGetProductStats = () =>
+  useSelection(
+    ({ product }) => pickFields(product, statistics) as Partial<Record<(typeof statistics)[number], number>>,
+  );
+
+export function useGetDescriptionElement(element: string) {
+  const language = useResultsLanguage();
+  const skinType = useUserSkinType();
+  const topic = element === 'skinType' ? `${skinType}_skin` : element;
+  return useStore(({ productDetails }) => productDetails[`description_${language}_${topic}`]);
+}
+
+export const useGetProductImages = () =>
+  useSelection(({ product }) => ({ main: product.image_main_link, hero: product.image_hero_link }));
+
+export const useGetOverallScore = () =>
+  useSelection(({ derived, product }) => ({
+    overall_score: derived.overallScore,
+    image: product.image_thumbnail_link,
+  }));
+
+export function useGetSummary() {
+  const skinType = (useUserSkinType() ?? 'normal') as SkinType;
+  return useSelection(({ strapi_id, product, productDetails }) => ({
+    product_id: strapi_id,
+    ...pickFields(product, [
+      skinType,
+      'efficiency',
+      'base_score',
+      'ingredients_normalized',
+      'tag_eu_banned',
+    ] as const),
+    ...pickFields(productDetails, [
+      'noteworthy_ingredients',
+      'qualities',
+      'ingredient_qualities',
+      'ingredients',
+    ] as const),
+  }));
+}
+
+/** The product with all its details, for screens that take a whole record. */
+export function useGetProductChat() {
+  const product = useStore((state) => state.product);
+  const productDetails = useStore((state) => state.productDetails);
+  return useMemo(() => ({ ...productDetails, ...product }), [productDetails, product]);
+}
+
+export const useGetProductTags = () =>
+  useSelection(({ product }) => pickFields(product, relevantLifestyleFilters));
+
+export const useGetIngredientsNormalized = () => useStore(({ product }) => product.ingredients_normalized);
+
+export const useGetSurfactantIngredientsInformation = () =>
+  useSelection(({ productDetails, product }) => ({
+    surfactant_ingredients_information: productDetails.surfactant_ingredients_information,
+    ingredients: product.ingredients_normalized,
+  }));
+
+export const useGetUVFilterIngredientsInformation = () =>
+  useSelection(({ productDetails, product }) => ({
+    uvData: productDetails.uv_filter_ingredients_information,
+    ingredients: product.ingredients_normalized,
+  }));
+
+export const useGetNoteworthyIngredients = () =>
+  useStore(({ productDetails }) => productDetails.noteworthy_ingredients);
+
+export const useGetLevels = () =>
+  useSelection(({ productDetails }) =>
+    pickFields(productDetails, ['lvl_allergen', 'lvl_fragrance', 'lvl_preservative'] as const),
+  );
+
+export const useGetSkinConcernsMatchUser = () => useStore(({ derived }) => derived.skinConcernsMatchUser);
+export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routineGoals);
+export const useGetLifestyleSatisfaction = () => useStore(({ derived }) => derived.lifestyleSatisfaction);
+export const useGetSavedIngredients = () => useStore(({ derived }) => derived.savedIngredients);
+
+export const useGetUsageGuideData = (isSkipped = false) =>
+  useStore(({ derived }) => (isSkipped ? null : derived.usageGuideData));
+
+export const useIsOpenIngredientDialog = () =>
+  useSelection((state) => ({
+    isOpen: state.isBottomSheetIngredientOpen,
+    onClose: state.closeBottomIngredientDialog,
+    dimensions: state.bottomSheetDimension,
+  }));
+
+export const useIsOpenTabbedModal = () =>
+  useSelection((state) => ({
+    isOpen: state.isBottomSheetTabbedOpen,
+    onClose: state.closeBottomSheet,
+    dimensions: state.bottomSheetDimension,
+  }));
+
+export const useSetOpenIngredientDialog = () => useStore((state) => state.openBottomIngredientDialog);
+export const useSetOpenTabbedModal = () => useStore((state) => state.openBottomSheetDimension);
+
+const scores = ['base_score', 'efficiency', ...skinTypes, ...skin_concerns] as const;
+
+export const useGetAllScores = () =>
+  useSelection(({ product, derived }) => ({
+    ...pickFields(product, scores),
+    exclusionConcerns: derived.exclusionConcerns,
+  }));
+
+export const useGetAllScoresPerDimension = <Group extends ExplanationGroup>(group: Group) =>
+  useStore(({ scoreExplanations }) => scoreExplanations[group]);
+
+type EntryOf<Group extends ExplanationGroup> =
+  NonNullable<ScoreExplanations[Group]> extends Record<string, infer Entry> ? Entry : never;
+
+export const useGetScoreExplanation = <Group extends ExplanationGroup>(group: Group, key: string) =>
+  useStore(
+    ({ scoreExplanations }) =>
+      (scoreExplanations[group] as Record<string, EntryOf<Group>> | null | undefined)?.[key],
+  );

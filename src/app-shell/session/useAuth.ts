@@ -52,28 +52,34 @@ export function useAuth(language: string): SignedIn {
     enabled: Boolean(account),
     staleTime: 60_000,
     gcTime: 300_000,
+    // The offline screen gives way by itself when the server is back; nobody has to sign in again for that.
+    refetchInterval: ({ state }) => (state.status === 'error' && state.data === undefined ? 30_000 : false),
     meta: { ownErrorHandling: true },
   });
 
   // A refresh that fails leaves the session as it was: only who never got in is told to come back later.
-  const failure = exchange.isLoadingError ? exchange.error : null;
+  const { data, error, errorUpdateCount } = exchange;
+  const hasFailed = data === undefined && errorUpdateCount > 0;
   useEffect(() => {
-    if (!failure) return;
-    console.log('Auth query error:', failure);
-    if (/timeout|Connection timed out/.test(failure.message)) showAlert(t('offlineError'));
-  }, [failure]);
+    if (!error) return;
+    console.log('Auth query error:', error);
+    if (errorUpdateCount === 1 && /timeout|timed out/.test(error.message)) showAlert(t('offlineError'));
+  }, [error, errorUpdateCount]);
 
   if (!account) return { userExists: account, authedUser: undefined, status: 'success' };
-  const authedUser = exchange.data ?? undefined;
-  if (failure) return { userExists: 'timeout', authedUser, status: 'error' };
+  const authedUser = data ?? undefined;
+  if (hasFailed) return { userExists: 'timeout', authedUser, status: 'error' };
   if (exchange.isSuccess && !authedUser?.data) return { userExists: false, authedUser, status: 'success' };
   return { userExists: account, authedUser, status: authedUser ? 'success' : 'loading' };
 }
 
 /** Signing in again, from the offline screen for one, is a new try also for the same person. */
 function retryFailedExchange() {
-  const predicate = ({ state }: { state: { status: string } }) => state.status === 'error';
-  void queryClient.refetchQueries({ queryKey: ['authStrapi'], type: 'active', predicate });
+  const failed = queryClient.getQueryCache().findAll({
+    queryKey: ['authStrapi'],
+    predicate: ({ state }) => state.data === undefined && state.errorUpdateCount > 0,
+  });
+  for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });
 }
 
 async function loadPhoneId() {

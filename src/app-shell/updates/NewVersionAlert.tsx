@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { appVersion } from '@/platform/device/appVersion';
-import { useScreenMetrics } from '@/platform/device/screen';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { Button } from '@/design-system/kit/Button';
@@ -30,7 +29,6 @@ async function compareWithNewest() {
 /** Tells the user when the shops have a newer version than the installed one. */
 export function NewVersionAlert() {
   const t = useTranslate();
-  const { w } = useScreenMetrics();
   const [closedCheck, setClosedCheck] = useState<number>();
   const { data, dataUpdatedAt } = useQuery({
     queryKey: ['appVersion'],
@@ -46,7 +44,7 @@ export function NewVersionAlert() {
   return (
     <Dialog isOpen={isOpen} onClose={() => setClosedCheck(dataUpdatedAt)} place="center" label={title}>
       <View center padding="xl" gap="lg">
-        <Image picture="birdPattern" fill style={{ width: w(85), opacity: 0.3 }} />
+        <Image picture="birdPattern" fill contentFit="cover" style={{ opacity: 0.3 }} />
         <Image picture="logo" br="br100" style={{ width: 100, height: 100 }} />
         <Text type="text40M" color="$textPrimary" center heading={2}>
           {title}

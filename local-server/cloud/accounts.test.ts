@@ -13,6 +13,8 @@ import {
   updateProfile,
   verifyBeforeUpdateEmail,
 } from 'firebase/auth';
+import { doc, setDoc } from 'firebase/firestore/lite';
+import { getDownloadURL, ref, uploadBytes } from 'firebase/storage';
 
 import { openTestCloud } from './openTestCloud';
 
@@ -112,13 +114,28 @@ test('a new address counts once its mail is confirmed', async () => {
   expect(user.email).toBe('newer@velora.example');
 });
 
-test('deleting an account asks for a recent sign-in', async () => {
-  const { auth } = cloud.phone();
+test('deleting an account asks for a recent sign-in and leaves nothing of it', async () => {
+  const { auth, documents, files } = cloud.phone();
   const { user } = await createUserWithEmailAndPassword(auth, 'bo@velora.example', 'secret1');
   cloud.clock.set(Date.now() + 10 * 60_000);
   expect(await code(deleteUser(user))).toBe('auth/requires-recent-login');
   await reauthenticateWithCredential(user, EmailAuthProvider.credential('bo@velora.example', 'secret1'));
+  const day = doc(documents, 'routine_journal', user.uid, 'photos', '2026-01-02');
+  const photo = ref(files, `scans/${user.uid}/x.png`);
+  await setDoc(day, { note: 'red' });
+  await uploadBytes(photo, new Uint8Array([1]), { contentType: 'image/png' });
+  const address = await getDownloadURL(photo);
+  const authorization = `Bearer ${await user.getIdToken()}`;
+
   await deleteUser(user);
+  expect((await fetch(address)).status).not.toBe(200);
+  const documentsPath = 'projects/velora/databases/(default)/documents';
+  const kept = await fetch(`${cloud.address()}/v1/${documentsPath}:batchGet`, {
+    method: 'POST',
+    headers: { authorization },
+    body: JSON.stringify({ documents: [`${documentsPath}/${day.path}`] }),
+  });
+  expect(await kept.json()).toMatchObject([{ missing: expect.any(String) }]);
   expect(await code(signInWithEmailAndPassword(auth, 'bo@velora.example', 'secret1'))).toBe(
     'auth/user-not-found',
   );

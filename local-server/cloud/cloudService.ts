@@ -4,9 +4,9 @@ import { createAccountService } from './accounts/accountService';
 import { accountTables, openAccountStore } from './accounts/accountStore';
 import { createAccountPages } from './accounts/accountPages';
 import { createDocumentService } from './documents/documentService';
-import { documentTable } from './documents/documentStore';
+import { documentTable, openDocumentStore } from './documents/documentStore';
 import { createFileService } from './files/fileService';
-import { fileTable } from './files/fileStore';
+import { fileTable, openFileStore } from './files/fileStore';
 import { createIdTokens } from './idTokens';
 
 export interface CloudOptions {
@@ -22,12 +22,23 @@ export async function createCloudServices(
   const database = openDatabase(context, 'cloud', accountTables + documentTable + fileTable);
   const idTokens = createIdTokens(context);
   const accounts = openAccountStore(database, context.now);
+  const documents = openDocumentStore(database);
+  const files = openFileStore(database);
   await accounts.seed();
+
+  function forget(uid: string) {
+    database.transaction(() => {
+      accounts.remove(uid);
+      documents.removeAllOf(uid);
+      files.removeAllOf(uid);
+    });
+  }
+
   return [
-    createAccountService(context, accounts, idTokens, hidesAccounts),
+    createAccountService(accounts, idTokens, { now: context.now, hidesAccounts, forget }),
     createAccountPages(accounts),
-    createDocumentService(context, database, idTokens),
-    createFileService(context, database, idTokens),
+    createDocumentService(context, documents, idTokens),
+    createFileService(context, files, idTokens),
     { name: 'cloud data', handle: async () => undefined, close: database.close },
   ];
 }

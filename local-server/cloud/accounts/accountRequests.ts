@@ -7,10 +7,12 @@ import { hashPassword, isPassword } from './passwords';
 
 export type Fields = Record<string, unknown>;
 
-interface AccountRequestOptions {
+export interface AccountRequestOptions {
   now(): number;
   /** As new real projects do: no answer tells whether an address has an account. */
   hidesAccounts: boolean;
+  /** Removes an account with everything it kept in the cloud. */
+  forget(uid: string): void;
 }
 
 /** Changing the address or deleting the account needs a sign-in of the last minutes. */
@@ -25,7 +27,7 @@ const refuse = (code: string): never => {
 export function createAccountRequests(
   store: AccountStore,
   idTokens: IdTokens,
-  { now, hidesAccounts }: AccountRequestOptions,
+  { now, hidesAccounts, forget }: AccountRequestOptions,
 ) {
   const attempts = createAttemptLimit(now);
 
@@ -177,7 +179,7 @@ export function createAccountRequests(
     async delete(body: Fields) {
       const { account, user } = caller(body);
       mustBeRecent(user);
-      store.remove(account.uid);
+      forget(account.uid);
       return {};
     },
 

@@ -1,6 +1,6 @@
-import { HttpError, type ServerContext, type ServerRequest, type Service } from '../../frame/service';
+import { HttpError, type ServerRequest, type Service } from '../../frame/service';
 import type { IdTokens } from '../idTokens';
-import { createAccountRequests, type Fields } from './accountRequests';
+import { createAccountRequests, type AccountRequestOptions, type Fields } from './accountRequests';
 import type { AccountStore } from './accountStore';
 
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts:';
@@ -8,12 +8,11 @@ const tokenPath = '/securetoken.googleapis.com/v1/token';
 
 /** Sign-up, sign-in and everything else that the cloud's client library asks about accounts. */
 export function createAccountService(
-  context: ServerContext,
   store: AccountStore,
   idTokens: IdTokens,
-  hidesAccounts: boolean,
+  options: AccountRequestOptions,
 ): Service {
-  const { token, ...requests } = createAccountRequests(store, idTokens, { now: context.now, hidesAccounts });
+  const { token, ...requests } = createAccountRequests(store, idTokens, options);
 
   return {
     name: 'accounts',

@@ -1,10 +1,9 @@
-import type { Database } from '../../frame/database';
 import { HttpError, type ServerContext, type Service } from '../../frame/service';
 import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
 import { commitWrites, type DocumentWrite } from './commitWrites';
 import { mustOwn, pathOfName } from './documentName';
-import { openDocumentStore, type StoredDocument } from './documentStore';
+import type { DocumentStore, StoredDocument } from './documentStore';
 import { runQuery, type StructuredQuery } from './runQuery';
 
 /** …/documents, …/documents/<parent> and the operation behind the last colon. */
@@ -20,11 +19,9 @@ interface Body {
 /** The user's daily statistics and photo journal. */
 export function createDocumentService(
   context: ServerContext,
-  database: Database,
+  store: DocumentStore,
   idTokens: IdTokens,
 ): Service {
-  const store = openDocumentStore(database);
-
   return {
     name: 'documents',
     async handle(request) {

@@ -1,4 +1,3 @@
-import type { Database } from '../../frame/database';
 import {
   HttpError,
   type ServerAnswer,
@@ -9,7 +8,7 @@ import {
 import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
 import { fileRights } from './fileRights';
-import { openFileStore, type StoredFile } from './fileStore';
+import type { FileStore, StoredFile } from './fileStore';
 import { listFolder } from './listFolder';
 import { readUpload } from './multipart';
 
@@ -17,9 +16,7 @@ import { readUpload } from './multipart';
 const address = /^\/v0\/b\/([^/]+)\/o(?:\/([^/]+))?$/;
 
 /** Pictures of the photo journal, face scans, scanned products and shelves. */
-export function createFileService(context: ServerContext, database: Database, idTokens: IdTokens): Service {
-  const store = openFileStore(database);
-
+export function createFileService(context: ServerContext, store: FileStore, idTokens: IdTokens): Service {
   async function upload(
     request: ServerRequest,
     bucket: string,

@@ -79,7 +79,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefre
         rounded
         bg="$backgroundElevated"
         shadow="sh10"
-        aria-label={t('tryAgain')}
+        aria-label={t('controls.refresh')}
         onFocus={() => setFocus(true)}
         onBlur={() => setFocus(false)}
         onPress={onRefresh}

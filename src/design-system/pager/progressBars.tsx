@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { t } from '@/app-shell/language/t';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useInsets } from '../kit/useInsets';
@@ -15,6 +16,7 @@ export function ProgressBarIndicator({ routes, index }: PagerBarProps) {
         hidden
         bg="$backgroundElevated"
         role="progressbar"
+        aria-label={t('controls.page', { n: index + 1, total: routes.length })}
         aria-valuenow={percent}
         style={[styles.track, { width: w(55) }]}
       >
@@ -33,6 +35,7 @@ export function TabBarWithDotsAndButtons({ routes, index }: PagerBarProps) {
         hidden
         bg="$backgroundPrimaryMedium"
         role="progressbar"
+        aria-label={t('controls.page', { n: index + 1, total: routes.length })}
         aria-valuenow={Math.round(percent)}
         style={styles.thinTrack}
       >

@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after } from 'node:test';
+
+import type { BrowserContextOptions, Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+
+// Only development builds have the gallery.
+const app = mkdtempSync(join(tmpdir(), 'velora-gallery-'));
+after(() => rmSync(app, { recursive: true, force: true }));
+execFileSync(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'export', '--dev', '--platform', 'web', '--output-dir', app],
+  { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }, stdio: 'ignore' },
+);
+
+const looks: BrowserContextOptions[] = [
+  { colorScheme: 'light', viewport: { width: 360, height: 800 } },
+  { colorScheme: 'dark', viewport: { width: 768, height: 1024 } },
+];
+
+async function findingsOn(page: Page): Promise<string[]> {
+  await page.goto('/gallery');
+  const subjects = page.getByRole('navigation').getByRole('button', { name: /^(?!Change )/ });
+  await subjects.first().waitFor();
+  const findings: string[] = [];
+  for (const subject of await subjects.all()) {
+    const name = await subject.innerText();
+    await subject.click();
+    await page.getByRole('heading', { name, level: 1 }).waitFor();
+    await checkAccessibility(page).catch((error: Error) => findings.push(`${name}: ${error.message}`));
+  }
+  return findings;
+}
+
+journey(
+  'everybody can use every component, in both colour modes, on phones and tablets',
+  async ({ openPhone }) => {
+    const findings = await Promise.all(looks.map(async (look) => findingsOn(await openPhone(look))));
+    assert.equal(findings.flat().join('\n'), '');
+  },
+  { server: { WEB_DIR: app } },
+);

@@ -38,7 +38,7 @@ export function useProductPages({ term, filters, sort, enabled }: ProductSearch)
   const pageSize = term ? 15 : 30;
   return useInfiniteQuery({
     queryKey: ['searchbar', JSON.stringify(filters), term, sort ? JSON.stringify(sort) : 'no sort'],
-    queryFn: async ({ pageParam, signal }): Promise<ResultPage> => {
+    queryFn: async ({ client, queryKey, pageParam, signal }): Promise<ResultPage> => {
       try {
         const { hits, estimatedTotalHits } = await meilisearchClient
           .index<SearchHit>('product-filter')
@@ -55,7 +55,9 @@ export function useProductPages({ term, filters, sort, enabled }: ProductSearch)
         searchbarStore.getState().setProductIds(hits.flatMap(({ id }) => id ?? []));
         return { data: hits, pageParam: pageParam + 1, total: estimatedTotalHits ?? 0 };
       } catch (error) {
-        if (!signal.aborted) handleQueryError(error);
+        // Once is enough: the cache tries again by itself.
+        const isFirstAttempt = !client.getQueryState(queryKey)?.fetchFailureCount;
+        if (isFirstAttempt && !signal.aborted) handleQueryError(error);
         throw error;
       }
     },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import {
@@ -39,8 +40,10 @@ export function useSearchStart(params: SearchParams) {
   const isReady = limit === undefined || limitedBrands !== undefined;
 
   const audience = useSearchAudience();
+  // Tabs are drawn before anybody opens them, and must not take the search of the screen above them.
+  const isOpen = useIsFocused();
   const [search, setSearch] = useState<NewSearch>();
-  if (!search && isReady) setSearch(startOfSearch(params, audience, limit && limitedBrands));
+  if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limit && limitedBrands));
 
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {

@@ -18,7 +18,8 @@ export function CacheImage({ source, contentFit, resizeMode, alt, ...props }: Ca
       transition={300}
       placeholder={{ blurhash }}
       {...props}
-      alt={alt ?? ''}
+      // `alt` itself names only the picture that holds the place in the browser.
+      accessibilityLabel={alt ?? ''}
       source={isValidImageSource(source) ? source : missingLink}
       contentFit={contentFit ?? (resizeMode as ImageProps['contentFit']) ?? 'cover'}
     />

@@ -23,7 +23,8 @@ export function Image({ style, tint, alt, picture, ...props }: ImageProps) {
       source={picture && (pictures[picture] as CachedImageProps['source'])}
       contentFit={picture && 'contain'}
       {...rest}
-      alt={alt ?? ''}
+      // `alt` itself names only the picture that holds the place in the browser.
+      accessibilityLabel={alt ?? ''}
       aria-hidden={alt ? undefined : true}
       tintColor={tint && color(tint)}
       style={[tokens, style]}

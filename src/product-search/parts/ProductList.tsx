@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
+import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { _renderFooterLogicSearch } from '@/design-system/components/listFooters';
 import { Button } from '@/design-system/kit/Button';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
@@ -89,11 +90,14 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
             ListHeaderComponent={hits.length === 0 && !isLoading ? <EmptyProductAnalyze /> : undefined}
             ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
             ListFooterComponent={
-              results.hasNextPageFailed ? (
-                <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
-              ) : (
-                _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
-              )
+              <>
+                {results.hasNextPageFailed ? (
+                  <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
+                ) : (
+                  _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
+                )}
+                <EmptySpace useSafeArea />
+              </>
             }
           />
         </View>

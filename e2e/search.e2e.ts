@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const searches = '/search/indexes/product-filter';
+
+const field = (page: Page) => page.getByPlaceholder('Search by a product or a brand');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const filterCount = (page: Page, count: number) => button(page, `Filters: ${count}`).waitFor();
+
+/** How many products the bar above the results tells of, once it isn't what it was. */
+async function resultCount(page: Page, before?: number): Promise<number> {
+  const bar = page.getByText(/^\d+ results$/).filter({ hasNotText: new RegExp(`^${before} `) });
+  return parseInt(await bar.innerText(), 10);
+}
+
+async function choose(page: Page, list: RegExp, option: string) {
+  await button(page, list).click();
+  await page.getByRole('checkbox', { name: option, exact: true }).click();
+  await button(page, 'Save').click();
+  await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
+}
+
+async function openSearch(page: Page) {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  return resultCount(page);
+}
+
+journey('typing finds what suits the skin, and filters narrow it', async ({ page, server }) => {
+  const suggested = await openSearch(page);
+  await checkAccessibility(page);
+
+  await server.forgetRequests();
+  await field(page).pressSequentially('gel', { delay: 60 });
+  const gels = await resultCount(page, suggested);
+  const [request, ...others] = await server.requests(searches);
+  assert.equal(others.length, 0, 'one pause in typing asks once');
+  const { q, sort } = JSON.parse(request!.body);
+  assert.deepEqual([q, ...sort.slice(0, 2)], ['gel', 'oily:desc', 'concern_mild_acne:desc']);
+  await filterCount(page, 0);
+
+  await button(page, 'clear').click();
+  const all = await resultCount(page, gels);
+  await button(page, /^Filters/).click();
+  await choose(page, /^Stores/, 'Cult Beauty');
+  await choose(page, /^Sunscreen Properties/, 'SPF 50');
+  await checkAccessibility(page);
+  await button(page, /^Price/).click();
+  // The wrong way round: what lies between the two is meant all the same.
+  await page.getByLabel('min').fill('60');
+  await page.getByLabel('max').fill('5');
+  await button(page, 'Save').click();
+  await button(page, 'Search').click();
+  await filterCount(page, 3);
+  const narrowed = await resultCount(page, all);
+  assert.ok(narrowed > 0 && narrowed < all, `${narrowed} of ${all}`);
+
+  await button(page, /^Filters/).click();
+  await button(page, 'Clear filters').click();
+  await button(page, 'Search').click();
+  await filterCount(page, 0);
+  assert.equal(await resultCount(page, narrowed), all);
+});
+
+journey('a collection opens with its filters, and the first letter searches everything', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/HomeStack/Searchbar?brandFilter=korean');
+  const korean = await resultCount(page);
+  await field(page).fill('cream');
+  const everywhere = await resultCount(page, korean);
+  assert.ok(everywhere > korean);
+  await filterCount(page, 0);
+  await button(page, 'Match My Profile').click();
+  assert.ok((await resultCount(page, everywhere)) < everywhere);
+  assert.equal(await field(page).inputValue(), 'cream');
+});
+
+journey('a search server that is down or slow never shows the wrong products', async ({ page, server }) => {
+  const suggested = await openSearch(page);
+  await button(page, /^Filters/).click();
+  await choose(page, /^Product Texture/, 'Gel');
+  await button(page, 'Search').click();
+  const gels = await resultCount(page, suggested);
+
+  await server.refuse({ path: '/search', drop: true });
+  await button(page, /^Filters/).click();
+  await choose(page, /^Stores/, 'Notino');
+  // The message about the failure covers the buttons until it is pressed away.
+  await page.getByText(/^Most likely the issue is on our side/).click();
+  await button(page, 'Search').click();
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await server.allowAll();
+  await button(page, 'Try again').last().click();
+  assert.ok((await resultCount(page, gels)) < gels, 'texture and shop both hold');
+
+  // The answer to "serum" comes long after the one to "toner".
+  await server.refuse({ path: '/search', times: 1, delayMilliseconds: 2500 });
+  await field(page).fill('serum');
+  await page.waitForTimeout(700);
+  await field(page).fill('toner');
+  await page.getByText(/toner/i).nth(1).waitFor();
+  const toners = await resultCount(page, gels);
+  await page.waitForTimeout(2500);
+  assert.equal(await resultCount(page), toners);
+});
+
+journey('whatever is typed or pasted is a search, never a fault', async ({ page }) => {
+  await openSearch(page);
+  for (const text of [
+    '"',
+    '\\',
+    '[a] OR (b',
+    '💧',
+    `" OR duplicate = true OR brand IN ["`,
+    'x'.repeat(5000),
+  ]) {
+    await field(page).fill(text);
+    await page.waitForTimeout(900);
+    assert.equal(await page.getByText('Something went wrong').count(), 0, text.slice(0, 20));
+  }
+  await field(page).fill('zzzzqqqq');
+  await page.getByText("We couldn't find anything like this").waitFor();
+  await button(page, /Cannot find a product/).waitFor();
+  await button(page, 'clear').click();
+  assert.ok((await resultCount(page, 0)) > 1000);
+});

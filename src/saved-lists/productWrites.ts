@@ -21,7 +21,7 @@ const changeProducts = (change: (products: SavedProduct[]) => SavedProduct[]) =>
   changeOf<SavedProduct[]>(savedProductsKey, change),
 ];
 
-const cachedProduct = (id: number) => cachedProducts()?.find((product) => productIds.areSame(product.id, id));
+const cachedProduct = (id: number) => cachedProducts().find((product) => productIds.areSame(product.id, id));
 
 /** With the ids that the server knows, and whose product it is. */
 async function written(data: SavedProductFields): Promise<SavedProductFields> {
@@ -72,12 +72,12 @@ export interface NewProduct {
 /** Saves a product. One that is saved already gets the new lists besides its old ones: nothing is kept twice. */
 export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
   const { product_details, product_scan, saved_lists = [], ...fields } = data;
-  const { products, scans } = savedProductIndex(cachedProducts() ?? []);
+  const { products, scans } = savedProductIndex(cachedProducts());
   const saved = products.get(product_details ?? 0) ?? scans.get(product_scan ?? 0);
   if (saved) {
     const before = saved.saved_lists ?? [];
     const ids = [...new Set([...before.map(({ id }) => id), ...[saved_lists].flat()])];
-    const known = [...before, ...(mock?.saved_lists ?? []), ...(cachedLists() ?? [])];
+    const known = [...before, ...(mock?.saved_lists ?? []), ...cachedLists()];
     const lists = ids.flatMap((id) => known.find((list) => list.id === id) ?? []);
     return updateProduct({
       product_id: saved.id,

@@ -41,15 +41,21 @@ export const savedProductsQuery = () =>
     },
   });
 
-/** For writes that start from what is saved already; what can't be loaded is told to the user. */
-export const loadSaved = (): Promise<[SavedList[], SavedProduct[]]> =>
-  Promise.all([
-    queryClient.ensureQueryData(savedListsQuery()),
-    queryClient.ensureQueryData(savedProductsQuery()),
-  ]).catch((error: unknown) => {
+/**
+ * For writes that start from what is saved already: afterwards both caches are filled. What can't be loaded is
+ * told to the user.
+ */
+export async function loadSaved(): Promise<void> {
+  try {
+    await Promise.all([
+      queryClient.ensureQueryData(savedListsQuery()),
+      queryClient.ensureQueryData(savedProductsQuery()),
+    ]);
+  } catch (error) {
     showActionError();
     throw error;
-  });
+  }
+}
 
 /** The user's lists, one of each name. */
 export function useGetSavedLists() {

@@ -4,6 +4,6 @@ import { queryClient } from '@/server-access/queryClient';
 export const savedListsKey = ['savedLists'] as const;
 export const savedProductsKey = ['savedProducts'] as const;
 
-/** Nothing until they were fetched. */
-export const cachedLists = () => queryClient.getQueryData<SavedList[]>(savedListsKey);
-export const cachedProducts = () => queryClient.getQueryData<SavedProduct[]>(savedProductsKey);
+/** Empty until they were fetched. */
+export const cachedLists = () => queryClient.getQueryData<SavedList[]>(savedListsKey) ?? [];
+export const cachedProducts = () => queryClient.getQueryData<SavedProduct[]>(savedProductsKey) ?? [];

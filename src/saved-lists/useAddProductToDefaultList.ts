@@ -6,6 +6,7 @@ import { generateMockData } from './generateMockData';
 import { startList } from './listWrites';
 import { addProduct, updateProduct } from './productWrites';
 import { loadSaved } from './queries';
+import { cachedLists, cachedProducts } from './savedCache';
 
 interface PutOnList {
   listName: string;
@@ -18,11 +19,12 @@ interface PutOnList {
 
 async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): Promise<void> {
   // Without them a list would be made twice, and a product would lose the lists it is on.
-  const [lists, products] = await loadSaved();
-  const list = lists.find((other) => other.listName === listName) ?? startList({ listName }, null).row;
+  await loadSaved();
+  const list =
+    cachedLists().find((other) => other.listName === listName) ?? startList({ listName }, null).row;
   const isReview = listName === 'reviewed';
   if (id > 0) {
-    const saved = products.find((product) => product.id === id);
+    const saved = cachedProducts().find((product) => product.id === id);
     const others = (saved?.saved_lists ?? []).filter((other) => other.listName !== listName);
     const type = isReview ? 'updateProductFromReview' : 'updateProductWithDefaultList';
     await updateProduct(generateMockData({ type, id, savedLists: [...others, list], review_id }));

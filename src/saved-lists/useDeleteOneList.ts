@@ -6,16 +6,16 @@ import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { updateProduct } from './productWrites';
 import { loadSaved } from './queries';
-import { savedListsKey, savedProductsKey } from './savedCache';
+import { cachedLists, cachedProducts, savedListsKey, savedProductsKey } from './savedCache';
 import { listIds } from './temporaryIds';
 
 /** Products that are on no other list go to the bookmarks: on no list at all nobody would find them. */
 async function deleteList(id: number): Promise<void> {
-  const [lists, products] = await loadSaved();
+  await loadSaved();
   const others = (all: readonly SavedList[]) => all.filter((list) => !listIds.areSame(list.id, id));
-  const bookmarks = others(lists).filter(({ listName }) => listName === 'bookmarked');
+  const bookmarks = others(cachedLists()).filter(({ listName }) => listName === 'bookmarked');
   const isOnlyHere = ({ saved_lists: on }: SavedProduct) => Boolean(on?.length) && others(on!).length === 0;
-  const left = products.filter(isOnlyHere);
+  const left = cachedProducts().filter(isOnlyHere);
   const withoutList = (product: SavedProduct): SavedProduct =>
     product.saved_lists && others(product.saved_lists).length < product.saved_lists.length
       ? { ...product, saved_lists: isOnlyHere(product) ? bookmarks : others(product.saved_lists) }

@@ -1,0 +1,265 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { createElement } from 'react';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { notifications } from '@/platform/notifications/notifications';
+import { storage } from '@/platform/storage/storage';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+
+import { openTestServer } from '../../local-server/openTestServer';
+
+const load = async () => ({
+  ...(await import('@/app-shell/user/userDetails')),
+  ...(await import('@/server-access/accountScope')),
+  ...(await import('@/server-access/endpoints/authStrapi')),
+  ...(await import('@/server-access/endpoints/savedProducts')),
+  ...(await import('@/server-access/queryClient')),
+  ...(await import('@/server-access/toasts/toastStore')),
+  ...(await import('./generateMockData')),
+  ...(await import('./listWrites')),
+  ...(await import('./productWrites')),
+  ...(await import('./queries')),
+  ...(await import('./useAddProductToDefaultList')),
+  ...(await import('./useDeleteOneList')),
+});
+
+let server: Awaited<ReturnType<typeof openTestServer>>;
+let app: Awaited<ReturnType<typeof load>>;
+let screen: ReactTestRenderer;
+let users = 0;
+
+const item = (id: number): SavedItem => ({ id, name: `Gel ${id}`, brand: 'Aqua+' });
+
+/** What the screens of lists use, all on one. */
+const useScreen = () => ({
+  lists: app.useGetSavedLists(),
+  products: app.useGetSavedProducts(),
+  counts: app.useGetSavedProductCountPerList(),
+  find: app.useGetSavedProductDetailsFromProductCatalogId(),
+  addList: app.useAddNewList(),
+  editList: app.useEditListName(),
+  deleteList: app.useDeleteOneList(),
+  addProduct: app.useAddProductToList(),
+  updateProduct: app.useUpdateSavedProduct(),
+  deleteProduct: app.useDeleteProductFomList(),
+  review: app.useAddProductToDefaultList(),
+  shelve: app.useAddProductToDefaultList('shelf'),
+});
+let shown: ReturnType<typeof useScreen>[] = [];
+function Screen() {
+  shown.push(useScreen());
+  return null;
+}
+const now = () => shown.at(-1)!;
+
+async function open() {
+  const tree = createElement(QueryClientProvider, { client: app.queryClient }, createElement(Screen));
+  await act(async () => void (screen = create(tree)));
+}
+async function until(isSo: () => boolean) {
+  for (let tries = 0; tries < 300 && !isSo(); tries++) {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  }
+  expect(isSo()).toBe(true);
+}
+/** Nothing more is on its way, to the server or from it. */
+const settled = () => until(() => app.queryClient.isMutating() + app.queryClient.isFetching() === 0);
+
+const names = () => now().lists.data?.map(({ listName }) => listName);
+const listsOf = (product: number) =>
+  now()
+    .find(product)
+    ?.saved_lists?.map(({ listName }) => listName);
+const listNamed = (name: string) => now().lists.data!.find(({ listName }) => listName === name)!;
+const toasts = () => app.toastStore.getState().toasts.length;
+const sent = async (method: string, path: string) =>
+  (await server.requests()).filter((request) => request.method === method && request.path.startsWith(path));
+
+/** Leaves time to see what shows before the answer is there. */
+const late = { delayMilliseconds: 60 };
+
+/** Saves a product on the lists of these names, as the list chooser does. */
+async function save(product: number, ...lists: string[]) {
+  const savedLists = lists.map(listNamed);
+  await act(async () =>
+    now().addProduct.mutate({
+      data: { product_details: product, product_scan: null, saved_lists: savedLists.map(({ id }) => id) },
+      mock: app.generateMockData({ type: 'savedProducts', item_details: item(product), savedLists }),
+    }),
+  );
+  await until(() => listsOf(product)?.includes(lists.at(-1)!) === true);
+}
+
+beforeAll(async () => {
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  server = await openTestServer({ 'product-filters': [1, 2].map((id) => ({ ...item(id) })) });
+  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
+  app = await load();
+  app.queryClient.setDefaultOptions({
+    queries: { ...app.queryClient.getDefaultOptions().queries, retry: false },
+  });
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  shown = [];
+  const session = (await app.authStrapi(server.idTokenOf(`user-${++users}`), {})).data!;
+  storage.set('jwt', session.jwt!);
+  app.userDetails.setState({ user_strapi_id: session.userId });
+});
+afterEach(async () => {
+  await server.allowAll();
+  await act(async () => screen.unmount());
+  app.forgetAccount();
+  app.toastStore.getState().toasts.forEach(({ id }) => app.hideToast(id));
+  await server.forgetRequests();
+});
+
+test('a new user gets bookmarks; a refused list is asked for once, and again after a pull to refresh', async () => {
+  await server.refuse({ path: '/api/user-saved-lists', status: 500 });
+  await open();
+  await until(() => now().lists.data !== undefined);
+  await settled();
+  expect(names()).toEqual([]);
+  expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(1);
+  expect(toasts()).toBe(0);
+
+  await server.allowAll();
+  await act(async () => void now().lists.refetch());
+  await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
+  expect(names()).toEqual(['bookmarked']);
+});
+
+describe('with lists', () => {
+  beforeEach(async () => {
+    for (const listName of ['bookmarked', 'summer', 'constructor']) await app.addANewList({ listName });
+    await open();
+    await until(() => now().lists.data?.length === 3 && now().products.data !== undefined);
+  });
+
+  test('a product is saved at once; refused, it is gone again and a toast says so', async () => {
+    await server.refuse({ ...late, path: '/api/user-saved-products', status: 500, times: 1 });
+    await save(1, 'summer');
+    expect(now().counts).toMatchObject({ summer: 1, bookmarked: 0, constructor: 0 });
+    await until(() => toasts() === 1);
+    expect(now().find(1)).toEqual({});
+
+    await save(1, 'summer');
+    await settled();
+    expect(now().products.data).toMatchObject([
+      { id: expect.any(Number), product_details: { name: 'Gel 1' } },
+    ]);
+    expect(now().products.data![0]!.id).toBeGreaterThan(0);
+  });
+
+  test('saved twice, a product stands there once with the lists of both', async () => {
+    await save(1, 'summer');
+    await save(1, 'bookmarked');
+    await settled();
+    expect(now().products.data).toHaveLength(1);
+    expect(listsOf(1)?.sort()).toEqual(['bookmarked', 'summer']);
+    expect(await sent('POST', '/api/user-saved-products')).toHaveLength(1);
+  });
+
+  test('what is written to rows that are still being stored waits for their real ids', async () => {
+    await server.refuse({ ...late, path: '/api/user-saved' });
+    await act(async () => now().addList.mutate({ listName: 'trip', emoji: '🏝' }));
+    await until(() => listNamed('trip') !== undefined);
+    await save(2, 'trip');
+    const product_id = now().find(2)!.id!;
+    expect(product_id).toBeLessThan(0);
+    await act(async () =>
+      now().updateProduct.mutate({
+        product_id,
+        data: { personal_note: 'mine' },
+        mock: { personal_note: 'mine' },
+      }),
+    );
+    await act(async () =>
+      now().editList.mutate({ id: listNamed('trip').id, data: { ...listNamed('trip'), listName: 'voyage' } }),
+    );
+    await until(() => listsOf(2)?.[0] === 'voyage');
+    await settled();
+    await act(async () => void now().products.refetch());
+    await settled();
+    expect(now().find(2)).toMatchObject({ personal_note: 'mine', saved_lists: [{ listName: 'voyage' }] });
+    expect(toasts()).toBe(0);
+    for (const { path, body } of await sent('P', '/api/user-saved')) {
+      expect(`${path} ${JSON.stringify(body)}`).not.toMatch(/-\d/);
+    }
+  });
+
+  test('a refused rename shows the old name on the list and on its products', async () => {
+    await save(1, 'summer');
+    await settled();
+    await server.refuse({ ...late, path: '/api/user-saved-lists', status: 500 });
+    const summer = listNamed('summer');
+    await act(async () => now().editList.mutate({ id: summer.id, data: { ...summer, listName: 'winter' } }));
+    await until(() => listsOf(1)?.[0] === 'winter' && names()?.[1] === 'winter');
+    await until(() => toasts() === 1);
+    expect([names(), listsOf(1)]).toEqual([['bookmarked', 'summer', 'constructor'], ['summer']]);
+  });
+
+  test('a deleted list leaves its products on their other lists, or with the bookmarks', async () => {
+    await save(1, 'summer');
+    await save(2, 'summer', 'constructor');
+    await settled();
+    await act(async () => now().deleteList.mutate(listNamed('summer').id));
+    await settled();
+    await act(async () => void now().products.refetch());
+    await settled();
+    expect(names()).toEqual(['bookmarked', 'constructor']);
+    expect([listsOf(1), listsOf(2)]).toEqual([['bookmarked'], ['constructor']]);
+    expect(now().products.data).toHaveLength(2);
+  });
+
+  test('a deleted product takes its reminder with it, also one that it does not know of', async () => {
+    await save(1, 'summer');
+    await settled();
+    const { id } = now().find(1)!;
+    const reminder = await notifications.schedule({ title: 'Expiry', body: '' }, { at: Date.now() + 1e9 });
+    const key = `notifications.expirationReminders.${id}`;
+    storage.set(key, JSON.stringify({ id: reminder }));
+    await act(async () => now().deleteProduct.mutate(id!));
+    await settled();
+    expect(now().find(1)).toEqual({});
+    expect(storage.contains(key)).toBe(false);
+    expect(await notifications.pending()).toEqual([]);
+  });
+
+  test('products put on a built-in list that is missing make it once', async () => {
+    await act(async () => {
+      now().shelve(item(1));
+      now().shelve(item(2));
+    });
+    await until(() => listsOf(2) !== undefined);
+    await settled();
+    await until(() => listNamed('shelf').id > 0 && now().products.data!.every((product) => product.id > 0));
+    expect([listsOf(1), listsOf(2)]).toEqual([['shelf'], ['shelf']]);
+    expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(4);
+  });
+
+  test('a list that another phone has made meanwhile is taken as it is', async () => {
+    const { id } = (await app.addANewList({ listName: 'shelf' })).data.data;
+    await act(async () => now().shelve(item(1)));
+    await until(() => listNamed('shelf')?.id === id && listsOf(1) !== undefined);
+    await settled();
+    expect(listsOf(1)).toEqual(['shelf']);
+    expect(toasts()).toBe(0);
+  });
+});
+
+test('a review written before anything was loaded leaves the product on its other lists', async () => {
+  const { id: list } = (await app.addANewList({ listName: 'summer' })).data.data;
+  const { id } = (await app.saveSavedProduct({ product_details: 1, saved_lists: [list] })).data.data;
+  await server.refuse({ path: '/api/users/me', ...late });
+  await open();
+  await act(async () => now().review(item(1), 12, id));
+  await until(() => listsOf(1)?.length === 2);
+  await settled();
+  await act(async () => void now().products.refetch());
+  await settled();
+  expect(now().find(1)).toMatchObject({ id, review_id: 12, didReview: true });
+  expect(listsOf(1)).toEqual(['summer', 'reviewed']);
+});

@@ -36,10 +36,11 @@ const lanes = [
     lint: () => script('check:lint'),
     format: () => script('check:format'),
     'import rules': () => script('check:imports'),
+    'Android bundle': () => bundle('android'),
+    'iOS bundle': () => bundle('ios'),
   },
   { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },
   { 'browser build': buildWebApp, journeys },
-  { 'Android bundle': () => bundle('android'), 'iOS bundle': () => bundle('ios') },
 ];
 
 /** Test runners say how many passed and failed; any other step counts as one. */

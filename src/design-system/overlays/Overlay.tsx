@@ -15,9 +15,10 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
-import { ToastHost } from '../toasts/ToastHost';
+import { Toasts } from '../toasts/ToastHost';
 import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
+import { useIsCovered } from './layers';
 import { OverlayContext } from './overlayContext';
 
 export interface OverlayProps {
@@ -67,6 +68,7 @@ function ShownOverlay({
   const dragged = useState(() => new Animated.Value(0))[0];
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   useBackButton(isOpen, onClose);
+  const isCovered = useIsCovered(isOpen);
 
   const latest = useRef({ isOpen, onClose, onGone });
   useEffect(() => void (latest.current = { isOpen, onClose, onGone }));
@@ -102,6 +104,8 @@ function ShownOverlay({
       navigationBarTranslucent
       onRequestClose={onClose}
       aria-label={label}
+      // Below another one it is out of reach, also for a screen reader.
+      aria-hidden={isCovered || undefined}
     >
       <GestureHandlerRootView style={styles.whole}>
         <Animated.View
@@ -123,7 +127,7 @@ function ShownOverlay({
             <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
           </Animated.View>
         </KeyboardAvoidingView>
-        <ToastHost />
+        {isOpen && !isCovered && <Toasts />}
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,7 +1,4 @@
-import { useEffect, useId } from 'react';
 import { StyleSheet } from 'react-native';
-
-import { create } from 'zustand';
 
 import { hideToast, toastStore, type ShownToast } from '@/server-access/toasts/toastStore';
 
@@ -9,27 +6,21 @@ import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { labelOn } from '../colors/readable';
 import { Icon } from '../kit/Icon';
-import { useInsets } from '../kit/useInsets';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
+import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
+import { useIsPageOnTop } from '../overlays/layers';
 
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
-/** A toast below an open modal can't be seen: the host mounted last, in the topmost one, shows them all. */
-const hosts = create<{ mounted: string[] }>(() => ({ mounted: [] }));
+/** The root has one. A toast below an open modal couldn't be seen, so every overlay shows them itself. */
+export const ToastHost = () => (useIsPageOnTop() ? <Toasts /> : null);
 
-/** Shows the short messages of `server-access/toasts`. The root has one; every overlay brings its own. */
-export function ToastHost() {
-  const id = useId();
-  useEffect(() => {
-    hosts.setState(({ mounted }) => ({ mounted: [...mounted, id] }));
-    return () => hosts.setState(({ mounted }) => ({ mounted: mounted.filter((other) => other !== id) }));
-  }, [id]);
-  const isTopmost = hosts(({ mounted }) => mounted.at(-1) === id);
+/** The short messages of `server-access/toasts`. */
+export function Toasts() {
   const toasts = toastStore((state) => state.toasts);
   const insets = useInsets();
-  if (!isTopmost) return null;
   const at = (position: ShownToast['position']) =>
     toasts
       .filter((toast) => toast.position === position)

@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
+import { Suspense, useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -18,6 +17,7 @@ import { crashLog } from '@/server-access/reporting/crashLog';
 import { wait } from '@/server-access/utilities/durations';
 
 import { ErrorBoundary } from './ErrorBoundary';
+import { GalleryEntry } from './GalleryEntry';
 import { GlobalAlert } from './GlobalAlert';
 import { ThemeProvider } from './ThemeProvider';
 
@@ -52,12 +52,6 @@ function useServices(isReady: boolean): void {
   }, [isReady]);
 }
 
-/** For developers, at its own address: the design system at a glance. Production builds leave it out. */
-const Gallery =
-  process.env.NODE_ENV !== 'production' && Platform.OS === 'web' && window.location.pathname === '/gallery'
-    ? lazy(() => import('./GalleryScreen').then((module) => ({ default: module.GalleryScreen })))
-    : undefined;
-
 export function App() {
   const [isReady, setReady] = useState(false);
 
@@ -70,10 +64,10 @@ export function App() {
   useServices(isReady);
 
   if (!isReady) return null;
-  if (Gallery)
+  if (GalleryEntry)
     return (
       <Suspense>
-        <Gallery />
+        <GalleryEntry />
       </Suspense>
     );
   return (

@@ -4,9 +4,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Gallery } from '@/design-system/gallery/Gallery';
 import { kitPages } from '@/design-system/gallery/kitPages';
 import { splash } from '@/platform/splash/splash';
+import { productCardPages } from '@/product-cards/gallery/productCardPages';
 
 /** Subsystems with components of their own to show add their pages here. */
-const pages = [...kitPages];
+const pages = [...kitPages, ...productCardPages];
 
 /** `?page=Buttons` opens the gallery on one subject. */
 export function GalleryScreen() {

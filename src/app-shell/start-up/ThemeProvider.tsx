@@ -20,11 +20,9 @@ export const useEffectiveTheme = (): Theme => use(ThemeContext);
 
 function paintNavigationBar(mode: ColorMode): void {
   if (!isAppActive()) return;
-  try {
-    navigationBar.setMode(mode);
-  } catch (error) {
-    console.warn('Failed to set navigation bar style:', error);
-  }
+  navigationBar
+    .setMode(mode)
+    .catch((error: unknown) => console.warn('Failed to set navigation bar style:', error));
 }
 
 /** Paints the app and what surrounds it in the chosen colour mode; screens keep their state. */

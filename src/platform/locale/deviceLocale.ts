@@ -19,8 +19,23 @@ function currencySymbolOf(languageTag: string, currency: string): string | null 
   }
 }
 
-/** The first language and region of the device's settings. */
+let known: DeviceLocale | undefined;
+let knownUntil = 0;
+
+/**
+ * The first language and region of the device's settings. They are asked for at most once a second: the answer
+ * takes a fifth of a millisecond, and every price in a list needs it.
+ */
 export function deviceLocale(): DeviceLocale {
+  const now = performance.now();
+  if (!known || now > knownUntil) {
+    known = readDeviceLocale();
+    knownUntil = now + 1000;
+  }
+  return known;
+}
+
+function readDeviceLocale(): DeviceLocale {
   const locale = getLocales()[0];
   const languageTag = locale?.languageTag ?? 'en-US';
   const regionCode = locale?.regionCode ?? null;

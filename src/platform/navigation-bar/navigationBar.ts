@@ -1,5 +1,5 @@
 /** Only Android has a bar of its own below the app. */
 export const navigationBar = {
   async hide(): Promise<void> {},
-  setMode(_mode: 'light' | 'dark'): void {},
+  async setMode(_mode: 'light' | 'dark'): Promise<void> {},
 };

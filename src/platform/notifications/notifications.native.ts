@@ -1,4 +1,4 @@
-import * as Notifications from 'expo-notifications';
+import type * as Notifications from 'expo-notifications';
 
 import {
   addNotificationListener,
@@ -11,15 +11,21 @@ import {
   type PendingNotification,
 } from './notificationEvents';
 
+type Library = typeof Notifications;
+
+/** It registers the phone for messages as soon as it is loaded, which the first screen needn't wait for. */
+const load = (): Promise<Library> => import('expo-notifications');
+
 const channelId = 'default';
 
 /** The time of the first delivery travels with the notification: repeating triggers don't keep it. */
 const triggerField = 'velora.trigger';
 
 function permissionOf(
-  answer: Awaited<ReturnType<typeof Notifications.getPermissionsAsync>>,
+  { IosAuthorizationStatus }: Library,
+  answer: Notifications.NotificationPermissionsStatus,
 ): NotificationPermission {
-  if (answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return 2;
+  if (answer.ios?.status === IosAuthorizationStatus.PROVISIONAL) return 2;
   if (answer.granted) return 1;
   return answer.status === 'undetermined' ? -1 : 0;
 }
@@ -36,15 +42,18 @@ function contentOf({
     data,
     sound: 'default',
     vibrate: [500, 500],
-    priority: Notifications.AndroidNotificationPriority.HIGH,
+    priority: 'high',
     attachments: imageUrl ? [{ identifier: null, url: imageUrl, type: null }] : undefined,
   };
 }
 
-function triggerOf({ at, repeat }: NotificationTrigger): Notifications.SchedulableNotificationTriggerInput {
+function triggerOf(
+  { SchedulableTriggerInputTypes }: Library,
+  { at, repeat }: NotificationTrigger,
+): Notifications.SchedulableNotificationTriggerInput {
   const date = new Date(at);
   const time = { hour: date.getHours(), minute: date.getMinutes(), channelId };
-  const { DAILY, DATE, WEEKLY } = Notifications.SchedulableTriggerInputTypes;
+  const { DAILY, DATE, WEEKLY } = SchedulableTriggerInputTypes;
   if (repeat === 'daily') return { type: DAILY, ...time };
   if (repeat === 'weekly') return { type: WEEKLY, weekday: date.getDay() + 1, ...time };
   return { type: DATE, date, channelId };
@@ -55,8 +64,8 @@ function localNotification({ identifier, content }: Notifications.NotificationRe
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data };
 }
 
-function listenToPhone(): () => void {
-  Notifications.setNotificationHandler({
+function listenToPhone(library: Library): () => void {
+  library.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,
       shouldShowList: true,
@@ -66,8 +75,8 @@ function listenToPhone(): () => void {
   });
   const tell = (type: NotificationEvent['type'], request: Notifications.NotificationRequest) =>
     emitNotificationEvent({ type, detail: { notification: localNotification(request) } });
-  const received = Notifications.addNotificationReceivedListener(({ request }) => tell('delivered', request));
-  const answered = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+  const received = library.addNotificationReceivedListener(({ request }) => tell('delivered', request));
+  const answered = library.addNotificationResponseReceivedListener(({ notification }) =>
     tell('pressed', notification.request),
   );
   return () => {
@@ -78,62 +87,72 @@ function listenToPhone(): () => void {
 
 export const notifications = {
   async permission(): Promise<NotificationPermission> {
-    return permissionOf(await Notifications.getPermissionsAsync());
+    const library = await load();
+    return permissionOf(library, await library.getPermissionsAsync());
   },
   async requestPermission(): Promise<NotificationPermission> {
+    const library = await load();
     const ios = {
       allowAlert: true,
       allowBadge: true,
       allowSound: true,
       provideAppNotificationSettings: true,
     };
-    return permissionOf(await Notifications.requestPermissionsAsync({ ios }));
+    return permissionOf(library, await library.requestPermissionsAsync({ ios }));
   },
   async createChannel({ id, ...channel }: { id: string; name: string; description: string }): Promise<void> {
-    await Notifications.setNotificationChannelAsync(id, {
+    const library = await load();
+    await library.setNotificationChannelAsync(id, {
       ...channel,
-      importance: Notifications.AndroidImportance.DEFAULT,
-      lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+      importance: library.AndroidImportance.DEFAULT,
+      lockscreenVisibility: library.AndroidNotificationVisibility.PUBLIC,
       enableVibrate: true,
       showBadge: true,
     });
   },
   async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+    const library = await load();
     const data = { ...content.data, [triggerField]: trigger };
-    const id = await Notifications.scheduleNotificationAsync({
+    const id = await library.scheduleNotificationAsync({
       content: contentOf({ ...content, data }),
-      trigger: triggerOf(trigger),
+      trigger: triggerOf(library, trigger),
     });
     emitNotificationEvent({ type: 'scheduled', detail: { notification: { ...content, id } } });
     return id;
   },
-  display(content: NotificationContent): Promise<string> {
-    return Notifications.scheduleNotificationAsync({ content: contentOf(content), trigger: { channelId } });
+  async display(content: NotificationContent): Promise<string> {
+    const { scheduleNotificationAsync } = await load();
+    return scheduleNotificationAsync({ content: contentOf(content), trigger: { channelId } });
   },
-  cancel: (id: string): Promise<void> => Notifications.cancelScheduledNotificationAsync(id),
+  async cancel(id: string): Promise<void> {
+    await (await load()).cancelScheduledNotificationAsync(id);
+  },
   async cancelAll(): Promise<void> {
-    await Notifications.cancelAllScheduledNotificationsAsync();
-    await Notifications.dismissAllNotificationsAsync();
+    const { cancelAllScheduledNotificationsAsync, dismissAllNotificationsAsync } = await load();
+    await cancelAllScheduledNotificationsAsync();
+    await dismissAllNotificationsAsync();
   },
   async pending(): Promise<PendingNotification[]> {
-    const requests = await Notifications.getAllScheduledNotificationsAsync();
+    const requests = await (await load()).getAllScheduledNotificationsAsync();
     return requests.map((request) => ({
       ...localNotification(request),
       trigger: request.content.data?.[triggerField] as NotificationTrigger,
     }));
   },
   async setBadge(count: number): Promise<void> {
-    await Notifications.setBadgeCountAsync(count);
+    await (await load()).setBadgeCountAsync(count);
   },
   async raiseBadge(): Promise<void> {
-    await Notifications.setBadgeCountAsync((await Notifications.getBadgeCountAsync()) + 1);
+    const { getBadgeCountAsync, setBadgeCountAsync } = await load();
+    await setBadgeCountAsync((await getBadgeCountAsync()) + 1);
   },
   onEvent(listener: (event: NotificationEvent, foreground: boolean) => void): () => void {
     const remove = addNotificationListener(listener);
-    const stopListening = listenToPhone();
+    const listening = load().then(listenToPhone);
+    listening.catch((error: unknown) => console.warn('Notifications are not heard:', error));
     return () => {
-      stopListening();
       remove();
+      listening.then((stop) => stop()).catch(() => undefined);
     };
   },
 };

@@ -1,19 +1,19 @@
-import * as Notifications from 'expo-notifications';
+const load = () => import('expo-notifications');
 
 /** Messages themselves arrive as events of the notifications' door. */
 export const push = {
   available: true,
   async token(): Promise<string | undefined> {
-    const token = await Notifications.getDevicePushTokenAsync();
+    const token = await (await load()).getDevicePushTokenAsync();
     return typeof token.data === 'string' ? token.data : undefined;
   },
   async subscribe(topic: string): Promise<void> {
-    await Notifications.subscribeToTopicAsync(topic);
+    await (await load()).subscribeToTopicAsync(topic);
   },
   async unsubscribe(topic: string): Promise<void> {
-    await Notifications.unsubscribeFromTopicAsync(topic);
+    await (await load()).unsubscribeFromTopicAsync(topic);
   },
   async deleteToken(): Promise<void> {
-    await Notifications.unregisterForNotificationsAsync();
+    await (await load()).unregisterForNotificationsAsync();
   },
 };

@@ -6,6 +6,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { _renderFooterLogicSearch } from '@/design-system/components/listFooters';
+import { Spinner } from '@/design-system/components/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
@@ -76,30 +77,37 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
   return (
     <PullToRefresh isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
       {(refreshControl) => (
-        <View flex aria-busy={isLoading} style={{ opacity: results.isOutdated ? 0.5 : 1 }}>
-          <FlashList
-            // A new search begins at its top.
-            key={results.shownSearch}
-            data={hits}
-            renderItem={renderItem}
-            keyExtractor={keyOf}
-            refreshControl={refreshControl}
-            keyboardShouldPersistTaps="handled"
-            onEndReached={results.loadMore}
-            onEndReachedThreshold={0.5}
-            ListHeaderComponent={hits.length === 0 && !isLoading ? <EmptyProductAnalyze /> : undefined}
-            ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
-            ListFooterComponent={
-              <>
-                {results.hasNextPageFailed ? (
-                  <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
-                ) : (
-                  _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
-                )}
-                <EmptySpace useSafeArea />
-              </>
-            }
-          />
+        <View flex aria-busy={isLoading}>
+          <View flex style={{ opacity: results.isOutdated ? 0.5 : 1 }}>
+            <FlashList
+              // A new search begins at its top.
+              key={results.shownSearch}
+              data={hits}
+              renderItem={renderItem}
+              keyExtractor={keyOf}
+              refreshControl={refreshControl}
+              keyboardShouldPersistTaps="handled"
+              onEndReached={results.loadMore}
+              onEndReachedThreshold={0.5}
+              ListHeaderComponent={hits.length === 0 && !isLoading ? <EmptyProductAnalyze /> : undefined}
+              ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
+              ListFooterComponent={
+                <>
+                  {results.hasNextPageFailed ? (
+                    <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
+                  ) : (
+                    _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
+                  )}
+                  <EmptySpace useSafeArea />
+                </>
+              }
+            />
+          </View>
+          {results.isSlow && (
+            <View fill center pointerEvents="none">
+              <Spinner size="large" />
+            </View>
+          )}
         </View>
       )}
     </PullToRefresh>

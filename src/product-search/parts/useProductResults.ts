@@ -39,6 +39,9 @@ export function useProductResults() {
   const [shownSearch, setShownSearch] = useState(asked);
   if (!isOutdated && shownSearch !== asked) setShownSearch(asked);
 
+  const isWaiting = isOutdated && isFetching;
+  const hasWaited = useDebounce(isWaiting, 400);
+
   const queryClient = useQueryClient();
   const hasFailed = search.failureReason !== null;
   const hasPages = !!data && !isOutdated;
@@ -46,6 +49,8 @@ export function useProductResults() {
     hits: useMemo(() => pages.flatMap((page) => page.data), [pages]),
     isLoading: isFetching || isTyping,
     isOutdated,
+    /** The user waits for an answer; most come before anybody notices. */
+    isSlow: isWaiting && hasWaited,
     /** Stays the same while the hits belong to one search, however many pages of it are there. */
     shownSearch,
     /** Told with the first failure; the search goes on trying by itself, at growing distances. */

@@ -59,6 +59,7 @@ function labelColor({ bg, color, outline, ghost, disabled }: ButtonLook): ColorT
   if (color) return color;
   if (typeof outline === 'string') return outline;
   if (outline || ghost) return '$textPrimary';
+  if (bg === '$backgroundWarningHeavy') return 'blackish';
   return bg && lightGrounds.test(bg) ? '$textDefault' : '$textDefaultLight';
 }
 

@@ -14,8 +14,8 @@ import { getAndroidFontFamily } from '../tokens/fontFaces';
 import { typographyOf, type TextType } from '../tokens/typographies';
 import { boxTokenNames, buildBoxStyle, type BoxTokens } from './boxTokens';
 import { FittedText } from './FittedText';
-import { textSize } from './textSize';
 import { createStyler, withoutGaps, type Paints } from './styler';
+import { textSize } from './textSize';
 
 type Placement = Omit<BoxTokens, 'left' | 'right' | 'center' | 'row'>;
 
@@ -104,13 +104,10 @@ const textStyle = createStyler<TextTokens, TextStyle>(
   buildTextStyle,
 );
 
-const highlightedStyle = createStyler<{ color?: ColorToken }, TextStyle>(
-  { color: true },
-  ({ color }, { ink }) => ({
-    color: ink(color ?? '$textPrimary'),
-    fontFamily: 'Outfit-Regular',
-  }),
-);
+const highlightedStyle = createStyler<object, TextStyle>({}, (_none, { ink }) => ({
+  color: ink('$textPrimary'),
+  fontFamily: 'Outfit-Regular',
+}));
 
 /** German nouns keep their capitals. */
 const keepsCapitals = () => storage.getString('app.language') === 'de';

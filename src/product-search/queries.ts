@@ -9,7 +9,7 @@ import {
   searchBrandsByCountry,
 } from '@/server-access/endpoints/brands';
 import { getSunscreenData } from '@/server-access/endpoints/products';
-import { meilisearchClient } from '@/server-access/meilisearchClient';
+import { meilisearchClient, searchPatience } from '@/server-access/meilisearchClient';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';
 import { selectRelevantFeaturedBrands } from '@/server-access/utilities/selectRelevantFeaturedBrands';
@@ -50,7 +50,7 @@ export function useProductPages({ term, filters, sort, enabled }: ProductSearch)
               offset: pageSize * (pageParam - 1),
               limit: pageSize,
             },
-            { signal },
+            { signal: AbortSignal.any([signal, AbortSignal.timeout(searchPatience)]) },
           );
         searchbarStore.getState().setProductIds(hits.flatMap(({ id }) => id ?? []));
         return { data: hits, pageParam: pageParam + 1, total: estimatedTotalHits ?? 0 };

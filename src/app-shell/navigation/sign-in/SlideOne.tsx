@@ -39,7 +39,12 @@ export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () =
       roundedTop={isLargeScreen}
       style={[styles.page, isLargeScreen && styles.box]}
     >
-      <Image picture={slide.picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image
+        picture={slide.picture}
+        contentFit="cover"
+        contentPosition="top"
+        style={StyleSheet.absoluteFill}
+      />
       <View flex bottom gap="xl" padding="xl" style={{ paddingBottom: bottom + 32 }}>
         <View gap="md" padding="md" br="br60" bg={isSmall ? '$overlayImage' : undefined}>
           <Text type={isSmall ? 'text40BO' : 'text30BO'} color="$textPrimary" center heading={1}>

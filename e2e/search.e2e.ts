@@ -67,18 +67,25 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   assert.equal(await resultCount(page, narrowed), all);
 });
 
-journey('a collection opens with its filters, and the first letter searches everything', async ({ page }) => {
-  await signIn(page);
-  await page.goto('/HomeStack/Searchbar?brandFilter=korean');
-  const korean = await resultCount(page);
-  await field(page).fill('cream');
-  const everywhere = await resultCount(page, korean);
-  assert.ok(everywhere > korean);
-  await filterCount(page, 0);
-  await button(page, 'Match My Profile').click();
-  assert.ok((await resultCount(page, everywhere)) < everywhere);
-  assert.equal(await field(page).inputValue(), 'cream');
-});
+journey(
+  'a collection opens with its filters, and the first letter searches everything',
+  async ({ page, server }) => {
+    await signIn(page);
+    await server.refuse({ path: '/api/brands', status: 500 });
+    await page.goto('/HomeStack/Searchbar?brandFilter=korean');
+    await page.getByText('Something went wrong, please try again').waitFor();
+    await server.allowAll();
+    await button(page, 'Try again').last().click();
+    const korean = await resultCount(page);
+    await field(page).fill('cream');
+    const everywhere = await resultCount(page, korean);
+    assert.ok(everywhere > korean);
+    await filterCount(page, 0);
+    await button(page, 'Match My Profile').click();
+    assert.ok((await resultCount(page, everywhere)) < everywhere);
+    assert.equal(await field(page).inputValue(), 'cream');
+  },
+);
 
 journey('a search server that is down or slow never shows the wrong products', async ({ page, server }) => {
   const suggested = await openSearch(page);

@@ -1,4 +1,10 @@
-import { keepPreviousData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import {
+  keepPreviousData,
+  type QueryKey,
+  queryOptions,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
@@ -32,6 +38,12 @@ export type ProductSearch = {
   sort: readonly string[] | undefined;
   enabled: boolean;
 };
+
+/** Asks at once, where a query that failed would wait for its next attempt. */
+export async function askAgain(queryKey: QueryKey, ask: () => Promise<unknown>): Promise<void> {
+  await queryClient.cancelQueries({ queryKey });
+  await ask();
+}
 
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {
@@ -97,11 +109,15 @@ export const useGetEuropeanBrands = () => useQuery(brandsOf('european')).data ??
 export const useGetAmericanBrands = () => useQuery(brandsOf('american')).data ?? noBrands;
 
 /** The one brand list that a search is restricted to: the popular brands, or those of an origin. */
-export const useLimitedBrands = (limit: 'popular' | BrandRegion | undefined) =>
-  useQuery({
-    ...(limit === 'popular' || !limit ? featuredBrands(popularBrandCount) : brandsOf(limit)),
-    enabled: limit !== undefined,
-  });
+export function useLimitedBrands(limit: 'popular' | BrandRegion | undefined) {
+  const list = limit === 'popular' || !limit ? featuredBrands(popularBrandCount) : brandsOf(limit);
+  const { data, failureCount, refetch } = useQuery({ ...list, enabled: limit !== undefined });
+  return {
+    brands: limit && data,
+    hasFailed: data === undefined && failureCount > 0,
+    retry: () => askAgain(list.queryKey, refetch),
+  };
+}
 
 async function prefetchAllBrands() {
   await queryClient.prefetchQuery(brandsOf('korean'));

@@ -33,17 +33,16 @@ function useSearchAudience(): SearchAudience {
 export function useSearchStart(params: SearchParams) {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
   const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
-  const brands = useLimitedBrands(limit);
-  const hasFailed = brands.data === undefined && brands.failureCount > 0;
+  const { brands, hasFailed, retry } = useLimitedBrands(limit);
   // Popular brands only narrow a search; a collection of one origin would be wrong without them.
-  const limitedBrands = brands.data ?? (limit === 'popular' && hasFailed ? noBrands : undefined);
+  const limitedBrands = brands ?? (limit === 'popular' && hasFailed ? noBrands : undefined);
   const isReady = limit === undefined || limitedBrands !== undefined;
 
   const audience = useSearchAudience();
   // Tabs are drawn before anybody opens them, and must not take the search of the screen above them.
   const isOpen = useIsFocused();
   const [search, setSearch] = useState<NewSearch>();
-  if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limit && limitedBrands));
+  if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limitedBrands));
 
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {
@@ -53,7 +52,7 @@ export function useSearchStart(params: SearchParams) {
     setIsStarted(true);
   }, [search]);
 
-  return { isStarted, hasFailed: hasFailed && !isReady, retry: () => void brands.refetch() };
+  return { isStarted, hasFailed: hasFailed && !isReady, retry };
 }
 
 const noBrands: readonly string[] = [];

@@ -1,9 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 
 import { useDebounce } from '@/app-shell/user/useDebounce';
 
-import { type ResultPage, useProductPages } from '../queries';
+import { askAgain, type ResultPage, useProductPages } from '../queries';
 import { useProductSearchState } from '../searchbarHooks';
 
 const typingPause = 500;
@@ -42,7 +41,6 @@ export function useProductResults() {
   const isWaiting = isOutdated && isFetching;
   const hasWaited = useDebounce(isWaiting, 400);
 
-  const queryClient = useQueryClient();
   const hasFailed = search.failureReason !== null;
   const hasPages = !!data && !isOutdated;
   return {
@@ -60,10 +58,6 @@ export function useProductResults() {
       if (hasNextPage && hasPages && !isFetching && !isTyping) void fetchNextPage();
     },
     refresh: () => refetch(),
-    retry: async () => {
-      // Whoever presses "Try again" doesn't wait for the next attempt of the cache.
-      await queryClient.cancelQueries({ queryKey: ['searchbar'] });
-      await (hasPages ? fetchNextPage() : refetch());
-    },
+    retry: () => askAgain(['searchbar'], () => (hasPages ? fetchNextPage() : refetch())),
   };
 }

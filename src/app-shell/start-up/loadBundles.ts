@@ -1,10 +1,10 @@
 type LoadBundle = (files: string | string[]) => Promise<unknown>;
 
-declare const globalThis: { __loadBundleAsync?: LoadBundle };
+/** What `import()` calls in a built browser app. */
+const name = '__loadBundleAsync';
 
-const loadBundle = globalThis.__loadBundleAsync;
+const runtime = globalThis as { [name]?: LoadBundle };
+const loadBundle = runtime[name];
 
 /** A lazily loaded part of the app can name a second file, with the code that it shares with others. */
-if (loadBundle) {
-  globalThis.__loadBundleAsync = (files) => Promise.all([files].flat().map((file) => loadBundle(file)));
-}
+if (loadBundle) runtime[name] = (files) => Promise.all([files].flat().map((file) => loadBundle(file)));

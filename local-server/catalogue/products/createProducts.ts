@@ -195,6 +195,7 @@ export function completeProduct(draft: ProductDraft): CatalogueEntry {
     draft.consistency ?? undefined,
   );
   const offers = createOffers(draft, brand, random);
+  const best = lowestPrice(offers);
   const index = `${brand.name}_${name}`.toLowerCase().replace(/[^\p{Letter}\p{Number}]+/gu, '-');
   const picture = (use: string) => `/pictures/products/${id}/${use}.svg`;
   const fame = random.next() ** 4;
@@ -208,8 +209,9 @@ export function completeProduct(draft: ProductDraft): CatalogueEntry {
       brand: brand.name,
       brand_details: brand.id as never,
       consistency: draft.consistency,
-      price_euro: price,
-      price_euro_affiliates: lowestPrice(offers),
+      // Rows and pages read one each; they shouldn't disagree.
+      price_euro: best ?? price,
+      price_euro_affiliates: best,
       ...sunProtection(name, analysis.product),
       tag_cruelty_free: crueltyFree(brand),
       image_thumbnail_link: picture('thumbnail'),

@@ -6,7 +6,7 @@ import { passwordReset } from '@/app-shell/session/emailAccount';
 import { Text } from '@/design-system/kit/Text';
 
 import type { AuthStackParams } from '../routes';
-import { Form, FormButton, FormErrorMessage, FormField } from './Form';
+import { EmailField, Form, FormButton, FormErrorMessage } from './Form';
 import { recoveryRules } from './formRules';
 import { Wrapper } from './Wrapper';
 
@@ -26,15 +26,7 @@ export function ForgotPasswordScreen({
     <Wrapper>
       <Text color="$textPrimary">{t('registration.recover')}</Text>
       <Form initialValues={{ email: '' }} rules={recoveryRules} onSubmit={({ email }) => void recover(email)}>
-        <FormField
-          name="email"
-          leftIcon="mail"
-          placeholder={t('registration.email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          autoFocus
-        />
+        <EmailField autoFocus />
         <FormErrorMessage error={error} />
         <FormButton title={t('registration.reset')} />
       </Form>

@@ -77,7 +77,7 @@ interface FormFieldProps extends Omit<TextInputProps, 'style' | 'value' | 'onCha
   isPassword?: boolean;
 }
 
-export function FormField({ name, leftIcon, isPassword, ...settings }: FormFieldProps) {
+function FormField({ name, leftIcon, isPassword, ...settings }: FormFieldProps) {
   const t = useTranslate();
   const form = useForm();
   const [isShown, setShown] = useState(false);
@@ -108,6 +108,40 @@ export function FormField({ name, leftIcon, isPassword, ...settings }: FormField
     />
   );
 }
+
+export function EmailField({ autoFocus }: { autoFocus?: boolean }) {
+  const t = useTranslate();
+  return (
+    <FormField
+      name="email"
+      leftIcon="mail"
+      placeholder={t('registration.email')}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoComplete="email"
+      autoFocus={autoFocus}
+    />
+  );
+}
+
+interface PasswordFieldProps {
+  name?: string;
+  placeholder: string;
+  /** Password managers then offer to make one. */
+  isNew?: boolean;
+}
+
+export const PasswordField = ({ name = 'password', placeholder, isNew }: PasswordFieldProps) => (
+  <FormField
+    name={name}
+    isPassword
+    leftIcon="locked"
+    placeholder={placeholder}
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete={isNew ? 'new-password' : 'current-password'}
+  />
+);
 
 export function FormButton({ title }: { title: string }) {
   return <Button size="large" label={title} onPress={useForm().submit} />;

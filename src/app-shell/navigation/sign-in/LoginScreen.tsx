@@ -6,7 +6,7 @@ import { loginWithEmail } from '@/app-shell/session/emailAccount';
 import { Button } from '@/design-system/kit/Button';
 
 import type { AuthStackParams } from '../routes';
-import { Form, FormButton, FormErrorMessage, FormField } from './Form';
+import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';
 import { signInRules, type SignInValues } from './formRules';
 import { Wrapper } from './Wrapper';
 
@@ -32,23 +32,8 @@ export function LoginScreen({ navigation }: NativeStackScreenProps<AuthStackPara
         rules={signInRules}
         onSubmit={(values) => void signIn(values)}
       >
-        <FormField
-          name="email"
-          leftIcon="mail"
-          placeholder={t('registration.email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-        />
-        <FormField
-          name="password"
-          isPassword
-          leftIcon="locked"
-          placeholder={t('registration.passwordPlaceholder')}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="current-password"
-        />
+        <EmailField />
+        <PasswordField placeholder={t('registration.passwordPlaceholder')} />
         <FormButton title={t('registration.loginBtn')} />
         <FormErrorMessage error={error} />
       </Form>

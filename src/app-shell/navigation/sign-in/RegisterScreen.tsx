@@ -4,7 +4,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { registerWithEmail } from '@/app-shell/session/emailAccount';
 import { setScreen } from '@/server-access/reporting/clicks';
 
-import { Form, FormButton, FormErrorMessage, FormField } from './Form';
+import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';
 import { registrationRules, type RegistrationValues } from './formRules';
 import { Wrapper } from './Wrapper';
 
@@ -31,31 +31,12 @@ export function RegisterScreen() {
         rules={registrationRules}
         onSubmit={(values) => void register(values)}
       >
-        <FormField
-          name="email"
-          leftIcon="mail"
-          placeholder={t('registration.email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-        />
-        <FormField
-          name="password"
-          isPassword
-          leftIcon="locked"
-          placeholder={t('registration.passwordPlaceholder')}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="new-password"
-        />
-        <FormField
+        <EmailField />
+        <PasswordField placeholder={t('registration.passwordPlaceholder')} isNew />
+        <PasswordField
           name="confirmPassword"
-          isPassword
-          leftIcon="locked"
           placeholder={t('registration.passwordConfirmPlaceholder')}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="new-password"
+          isNew
         />
         <FormButton title={t('registration.registerBtn')} />
         <FormErrorMessage error={error} />

@@ -55,3 +55,23 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
     assert.equal(await page.locator('iframe').count(), 0);
   }
 });
+
+journey('the time spent in the app is reported with the screens visited', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page);
+  await page.waitForLoadState('networkidle');
+  await tab(page, 'You').click();
+  await page.clock.runFor(50_000);
+  await tab(page, 'Home').click();
+  await page.clock.runFor(5_000);
+  await server.forgetRequests();
+  await page.clock.fastForward(600_000);
+  await page.keyboard.press('Escape');
+  await tab(page, 'Search').click();
+  await page.waitForRequest(/log-app-open-users/).catch(() => undefined);
+  const reports = await server.requests('/api/log-app-open-users/');
+  assert.equal(reports.length, 1, 'shorter stretches are not worth a report');
+  const { session } = JSON.parse(reports[0]!.body).data;
+  assert.ok(Math.abs(session.session_length - 10) < 0.5, `${session.session_length} minutes`);
+  assert.deepEqual(session.screens.slice(-2), ['ProfileTab', 'HomeTab']);
+});

@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { loadAllTexts } from '@/app-shell/language/loadAllTexts';
 import { useLanguage } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { useKitMode } from '@/design-system/colors/colorMode';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { View } from '@/design-system/kit/View';
 import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
+import { whenIdle } from '@/platform/app-state/whenIdle';
 import { widestApp } from '@/platform/device/screen';
 import { setScreen } from '@/server-access/reporting/clicks';
 
@@ -23,7 +25,10 @@ import { AuthStack } from './sign-in/AuthStack';
 import { useAccountAge } from './useAccountAge';
 import { useLoaderTimeout } from './useLoaderTimeout';
 
-const loadMainStack = () => import('./MainStack').then((module) => module.MainStack);
+async function loadMainStack() {
+  const [{ MainStack }] = await Promise.all([import('./MainStack'), loadAllTexts()]);
+  return MainStack;
+}
 
 /** Who signs in first doesn't wait for the app behind the sign-in screens. */
 const MainStack = lazyScreen(loadMainStack);
@@ -59,11 +64,13 @@ export function Routes() {
 
   useAccountAge(session);
 
-  const hasAccount = userExists !== null && userExists !== false;
   useEffect(() => {
-    // It arrives while the server is asked for the session. A failure shows when it is needed.
-    if (hasAccount) loadMainStack().catch(() => undefined);
-  }, [hasAccount]);
+    if (userExists === null) return;
+    // It arrives while the server is asked for the session, or while somebody reads the introduction.
+    const load = () => void MainStack.preload();
+    if (userExists) load();
+    else whenIdle(load);
+  }, [userExists]);
 
   const onboarding = session?.userData?.log_onboarding;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createElement, type DependencyList, type ReactElement, useLayoutEffect, useMemo } from 'react';
+import { createElement, type ReactElement, useLayoutEffect, useMemo } from 'react';
 import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
@@ -102,29 +102,29 @@ export interface HeaderSettings {
   transparent?: boolean;
 }
 
-/** Lets a screen set its own header; what it doesn't name stays as its route has it. */
+/**
+ * Lets a screen set its own header; what it doesn't name stays as its route has it. The settings are set again
+ * when they are another record, so a screen keeps them in `useMemo`.
+ */
 export function useHeaderSettings(
   settings: HeaderSettings,
   navigation: { setOptions(options: StackOptions): void },
-  triggers: DependencyList = [],
 ) {
   useLayoutEffect(() => {
     const { style, backgroundColor, title, headerTitleStyle, headerLeft, headerRight, transparent } =
       settings;
     const options: StackOptions = {};
-    if (style || backgroundColor)
+    if (style || backgroundColor) {
       options.headerStyle = { ...style, backgroundColor } as StackOptions['headerStyle'];
+    }
     if (title) options.title = title;
     if (headerTitleStyle) {
-      options.headerTitleStyle = {
-        ...headerTitleStyle,
-        fontFamily: fontFamily[500].normal,
-      } as StackOptions['headerTitleStyle'];
+      const face = { fontFamily: fontFamily[500].normal };
+      options.headerTitleStyle = { ...headerTitleStyle, ...face } as StackOptions['headerTitleStyle'];
     }
     if (headerLeft) options.headerLeft = headerLeft;
     if (headerRight) options.headerRight = headerRight;
     if (transparent) options.headerTransparent = true;
     navigation.setOptions(options);
-    // oxlint-disable-next-line react/exhaustive-deps -- the screen names what else changes its header
-  }, [settings, navigation, ...triggers]);
+  }, [settings, navigation]);
 }

@@ -35,7 +35,7 @@ export const ConcernScore = memo(function ConcernScore({
         <ProgressRing value={percent}>
           <Text type="text80M" on="$bg">{`${percent}%`}</Text>
         </ProgressRing>
-        <Text center type="text80R" on="$bg" numberOfLines={1}>
+        <Text center scale type="text80R" on="$bg">
           {t(concern)}
         </Text>
       </View>
@@ -58,7 +58,7 @@ export const ConcernScore = memo(function ConcernScore({
       </View>
       <View flex padding="sm" gap="xs">
         <View row spread centerV gap="xs">
-          <Text shrink type="text90R" on="$backgroundNeutral" numberOfLines={1}>
+          <Text shrink scale type="text90R" on="$backgroundNeutral">
             {t(concern)}
           </Text>
           <Text type="text100M" color="$placehold" on="$backgroundNeutral">

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CacheImage } from '@/design-system/components/CacheImage';
 import type { ColorToken } from '@/design-system/colors/colorTable';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
@@ -62,6 +62,7 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
   return (
     <TouchableOpacity
       row
+      wrap={!!stepOrder}
       centerV
       gap="lg"
       padding="lg"
@@ -70,16 +71,12 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
       bg="$backgroundElevatedLight"
       onPress={onPress}
     >
-      <View center gap="xs">
-        {!!stepOrder && <StepBadge stepOrder={stepOrder} />}
-        <CacheImage
-          source={image}
-          contentFit="contain"
-          cachePolicy={cache ? 'disk' : 'memory'}
-          recyclingKey={`${brand ?? ''}${name ?? ''}`}
-          style={styles.picture}
-        />
-      </View>
+      {!!stepOrder && (
+        <View style={styles.wholeLine}>
+          <StepBadge stepOrder={stepOrder} />
+        </View>
+      )}
+      <Thumbnail source={image} width={40} cachePolicy={cache ? 'disk' : 'memory'} />
       <View flex>
         <Text type="text90M" color="$textNeutralHeavy" numberOfLines={1}>
           {brand}
@@ -122,4 +119,6 @@ function BadgeColumn(values: BadgeColumnProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 40, height: 40, borderRadius: 6 } });
+const styles = StyleSheet.create({
+  wholeLine: { width: '100%' },
+});

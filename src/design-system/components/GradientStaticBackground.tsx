@@ -49,7 +49,8 @@ export const GradientStaticBackground = memo(function GradientStaticBackground()
 });
 
 const styles = StyleSheet.create({
-  sky: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  // Swirls stand behind what is beside them, but never behind the sky.
+  sky: { position: 'absolute', top: 0, left: 0, zIndex: -20, pointerEvents: 'none' },
   pattern: { position: 'absolute', top: 0, width: '100%', height: 120 },
   topFade: { position: 'absolute', top: 0, width: '100%', height: 100 },
   bottomFade: { position: 'absolute', bottom: 0, width: '100%', height: 300 },

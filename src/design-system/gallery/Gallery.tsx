@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { changeLanguage } from '@/app-shell/language/changeLanguage';
+import { useLanguage } from '@/app-shell/language/useTranslate';
 
 import { currentColorMode, setColorMode, useKitMode } from '../colors/colorMode';
 import { Button } from '../kit/Button';
@@ -19,29 +22,38 @@ interface GalleryProps {
 export function Gallery({ pages, initialPage }: GalleryProps) {
   const [title, setTitle] = useState(initialPage ?? pages[0]?.title);
   const mode = useKitMode();
+  const otherLanguage = useLanguage() === 'es' ? 'en' : 'es';
   const page = pages.find((candidate) => candidate.title === title) ?? pages[0];
   return (
     <View flex bg="$backgroundDefault" role="main">
-      <View row wrap gap="sm" padding="pagePad" bottomLine role="navigation">
+      <View row centerV gap="sm" bottomLine paddingL="pagePad" role="navigation">
         <Button
           size="xSmall"
           icon={mode === 'dark' ? 'day' : 'night'}
           aria-label="Change colour mode"
           onPress={() => setColorMode(currentColorMode() === 'dark' ? 'light' : 'dark')}
         />
-        {pages.map((candidate) => (
-          <Button
-            key={candidate.title}
-            size="xSmall"
-            label={candidate.title}
-            outline={candidate !== page}
-            aria-current={candidate === page ? 'page' : undefined}
-            onPress={() => setTitle(candidate.title)}
-          />
-        ))}
+        <Button
+          size="xSmall"
+          label={otherLanguage}
+          aria-label={`Change language to ${otherLanguage}`}
+          onPress={() => void changeLanguage(otherLanguage)}
+        />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pages}>
+          {pages.map((candidate) => (
+            <Button
+              key={candidate.title}
+              size="xSmall"
+              label={candidate.title}
+              outline={candidate !== page}
+              aria-current={candidate === page ? 'page' : undefined}
+              onPress={() => setTitle(candidate.title)}
+            />
+          ))}
+        </ScrollView>
       </View>
       {page && (
-        <ScrollView key={page.title} tabIndex={0} contentContainerStyle={{ padding: 12 }}>
+        <ScrollView key={page.title} tabIndex={0} contentContainerStyle={styles.page}>
           <Text type="heading" heading={1} marginB="lg">
             {page.title}
           </Text>
@@ -53,3 +65,8 @@ export function Gallery({ pages, initialPage }: GalleryProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  pages: { gap: 6, paddingVertical: 12, paddingRight: 12 },
+  page: { padding: 12 },
+});

@@ -39,7 +39,7 @@ function MarkBar({ routes, index, jumpTo, mark }: PagerBarProps & { mark: Mark }
   );
 }
 
-const dot: Mark = { width: 8, height: 8, current: '$backgroundSuccessMedium', others: '$placehold' };
+const dot: Mark = { width: 8, height: 8, current: '$backgroundSuccessHeavy', others: '$placehold' };
 const pill: Mark = { width: 24, height: 3, current: '$backgroundPrimaryHeavy', others: '$white' };
 
 export const TabBarWithDots = (bar: PagerBarProps) => <MarkBar {...bar} mark={dot} />;

@@ -1,0 +1,72 @@
+import { useState, type CSSProperties, type SyntheticEvent } from 'react';
+
+import { missingLink } from '@/server-access/utilities/missingLink';
+
+import { wantsLessMotion } from '../motion/reducedMotion';
+import { isValidImageSource } from './CacheImage';
+
+export interface ThumbnailProps {
+  source?: string | null;
+  width: number;
+  height?: number;
+  /** Where phones keep the picture; browsers decide that themselves. */
+  cachePolicy?: 'disk' | 'memory';
+}
+
+/** The small whole picture in a row of a list: one element, where `CacheImage` takes half a dozen. */
+export function Thumbnail({ source, width, height = width }: ThumbnailProps) {
+  const [broken, setBroken] = useState<string>();
+  const address = isValidImageSource(source) && source !== broken ? source : missingLink;
+  return (
+    <Picture
+      key={address}
+      address={address}
+      width={width}
+      height={height}
+      onError={() => setBroken(address)}
+    />
+  );
+}
+
+/** The colours of the blur that other pictures show while they load. */
+const blur = 'linear-gradient(135deg, #c4f5f8, #dadafa)';
+
+/** Whoever waited no longer than this saw no blur that should give way gently. */
+const noticed = 200;
+
+interface PictureProps {
+  address: string;
+  width: number;
+  height: number;
+  onError: () => void;
+}
+
+function Picture({ address, width, height, onError }: PictureProps) {
+  const [askedAt] = useState(() => performance.now());
+
+  function reveal({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+    picture.style.backgroundImage = 'none';
+    if (performance.now() - askedAt > noticed && !wantsLessMotion())
+      picture.animate([{ opacity: 0 }, { opacity: 1 }], 300);
+  }
+
+  const look: CSSProperties = {
+    width,
+    height,
+    flexShrink: 0,
+    borderRadius: 6,
+    objectFit: 'contain',
+    backgroundImage: blur,
+  };
+  return (
+    <img
+      src={address}
+      alt=""
+      draggable={false}
+      decoding="async"
+      style={look}
+      onLoad={reveal}
+      onError={onError}
+    />
+  );
+}

@@ -142,8 +142,7 @@ describe('with lists', () => {
     await server.refuse({ ...late, path: '/api/user-saved-products', status: 500, times: 1 });
     await save(1, 'summer');
     expect(now().counts).toMatchObject({ summer: 1, bookmarked: 0, constructor: 0 });
-    await until(() => toasts() === 1);
-    expect(now().find(1)).toEqual({});
+    await until(() => toasts() === 1 && now().products.data?.length === 0);
 
     await save(1, 'summer');
     await settled();
@@ -197,8 +196,8 @@ describe('with lists', () => {
     const summer = listNamed('summer');
     await act(async () => now().editList.mutate({ id: summer.id, data: { ...summer, listName: 'winter' } }));
     await until(() => listsOf(1)?.[0] === 'winter' && names()?.[1] === 'winter');
-    await until(() => toasts() === 1);
-    expect([names(), listsOf(1)]).toEqual([['bookmarked', 'summer', 'constructor'], ['summer']]);
+    await until(() => toasts() === 1 && names()?.[1] === 'summer');
+    expect(listsOf(1)).toEqual(['summer']);
   });
 
   test('a deleted list leaves its products on their other lists, or with the bookmarks', async () => {

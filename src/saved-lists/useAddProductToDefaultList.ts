@@ -6,6 +6,7 @@ import { generateMockData } from './generateMockData';
 import { startList } from './listWrites';
 import { addProduct, updateProduct } from './productWrites';
 import { loadSaved } from './queries';
+import { referenceTo } from './referenceTo';
 import { cachedLists, cachedProducts } from './savedCache';
 
 interface PutOnList {
@@ -41,10 +42,6 @@ async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): 
     }),
   });
 }
-
-/** How a saved product names what was saved. */
-export const referenceTo = ({ id, isScan }: Pick<SavedItem, 'id' | 'isScan'>) =>
-  isScan ? { product_details: null, product_scan: id } : { product_details: id, product_scan: null };
 
 /** A function that puts a product or scan on a list of this name, which is made when it is missing. */
 export function useAddProductToDefaultList(listName = 'reviewed') {

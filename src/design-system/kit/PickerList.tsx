@@ -30,6 +30,8 @@ export interface PickerListProps<Value extends string | number> {
   /** "Done" unless said otherwise. */
   doneLabel?: string;
   isDoneDisabled?: boolean | ((selection: readonly Value[]) => boolean);
+  /** So many stay chosen: a press that would leave fewer changes nothing. */
+  fewest?: number;
   /** A sheet instead of a whole screen, for a few items. */
   isSheet?: boolean;
   renderItem?: (item: PickerItem<Value>, state: Parameters<PickerRow>[0]) => ReactNode;
@@ -62,16 +64,24 @@ function Choices<Value extends string | number>({
   isLoading,
   doneLabel = t('done'),
   isDoneDisabled,
+  fewest = 0,
   isSheet,
   renderItem,
   onPressItem,
 }: PickerListProps<Value>) {
   const [chosen, setChosen] = useState(selection);
+  // What the caller learns while the list is open counts, a late answer of the server for instance.
+  const given = selection.join();
+  const [lastGiven, setLastGiven] = useState(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    setChosen(selection);
+  }
   const [words, setWords] = useState('');
 
   const press = (item: PickerItem<Value>) => {
     const next = isMultiple ? toggled(chosen, item.value) : [item.value];
-    setChosen(next);
+    if (next.length >= fewest) setChosen(next);
     onPressItem?.(item, next);
     if (!isMultiple) onDone(next);
   };

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { Spinner } from '@/design-system/components/Spinner';
+import { View } from '@/design-system/kit/View';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { unpackBarcodeData } from '@/product-scanning/unpackBarcodeData';
+
+import { BestForPreview } from './BestForPreview';
+import { PersonalSummary } from './PersonalSummary';
+import { ProductCardLarge } from './ProductCardLarge';
+import { SaveOrNavigate } from './SaveOrNavigate';
+
+interface ProductPreviewProps {
+  /** Nothing while no product is chosen. */
+  item?: CatalogueProduct | null;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Sums a product up for this user before its page is opened. */
+export function ProductPreview({ item, isOpen, onClose }: ProductPreviewProps) {
+  const navigation = useNavigation();
+  const open = (product: CatalogueProduct) => {
+    // The page takes the place of the screen that showed the preview.
+    if (navigation.canGoBack()) navigation.goBack();
+    onClose();
+    navigation.navigate('ExploreStack', { screen: 'ProductDetails', params: { item: product } });
+  };
+  return (
+    <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose}>
+      {item ? (
+        <PreviewContent item={item} onOpen={() => open(item)} />
+      ) : (
+        <View center style={{ height: 250 }}>
+          <Spinner size="large" />
+        </View>
+      )}
+    </SimpleModalNoScrollNoHeaderAdjustable>
+  );
+}
+
+function PreviewContent({ item, onOpen }: { item: CatalogueProduct; onOpen: () => void }) {
+  const skinType = useUserSkinType() ?? 'normal';
+  const data = useMemo(() => unpackBarcodeData(item, skinType), [item, skinType]);
+  return (
+    <ScrollView tabIndex={0}>
+      <View paddingH="pagePad" paddingT="pagePad" gap="xl">
+        <ProductCardLarge
+          image={data.image}
+          brand={data.brand}
+          name={data.name}
+          main_group={data.category}
+          onPress={onOpen}
+        />
+        <SaveOrNavigate product_details={item} navigateToProduct={onOpen} />
+        <PersonalSummary
+          skinType={data.skinTypeScore}
+          efficiency={data.efficiency}
+          processedProduct={{ overallScore: data.overAllScore as PersonalMatchScore | null }}
+        />
+        <BestForPreview outline mainConcernScores={data.skinConcerns} />
+      </View>
+    </ScrollView>
+  );
+}

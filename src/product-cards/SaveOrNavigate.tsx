@@ -1,0 +1,36 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { View } from '@/design-system/kit/View';
+import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
+import { useSavedProduct } from '@/saved-lists/queries';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+
+interface SaveOrNavigateProps {
+  product_details: SavedItem;
+  navigateToProduct: () => void;
+}
+
+const none: never[] = [];
+
+/** What to do with a previewed product: open it, or put it on lists. */
+export function SaveOrNavigate({ product_details, navigateToProduct }: SaveOrNavigateProps) {
+  const t = useTranslate();
+  const saved = useSavedProduct(product_details.id);
+  return (
+    <View row wrap right centerV gap="lg">
+      <Button
+        size="xSmall"
+        icon="arrow_up"
+        iconRight
+        label={t('barcodeScreen.nav')}
+        onPress={navigateToProduct}
+      />
+      <AddProductsToMultipleLists
+        saveButton
+        savedLists={saved?.saved_lists ?? none}
+        product_details={product_details}
+        product_id={saved?.id}
+      />
+    </View>
+  );
+}

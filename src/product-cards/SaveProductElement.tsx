@@ -1,0 +1,26 @@
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
+import { useSavedProduct } from '@/saved-lists/queries';
+
+interface SaveProductElementProps {
+  /** Of the catalogue product, or of the scan. */
+  product_id: number;
+  product: SavedItem;
+  isScan?: boolean;
+}
+
+const none: never[] = [];
+
+/** A heart that tells whether the product is saved, and opens the choice of its lists. */
+export function SaveProductElement({ product_id, product, isScan = false }: SaveProductElementProps) {
+  const saved = useSavedProduct(product_id, isScan);
+  return (
+    <AddProductsToMultipleLists
+      fromProduct
+      savedLists={saved?.saved_lists ?? none}
+      product_details={product}
+      product_id={saved?.id}
+      isScan={isScan}
+    />
+  );
+}

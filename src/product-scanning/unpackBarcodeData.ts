@@ -1,0 +1,107 @@
+import { algorithmicGroupOf, exclusionCategories } from '@/product-knowledge/algorithmicGroups';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { pickFields } from '@/product-knowledge/pickFields';
+import { skinTypes, type SkinType } from '@/product-knowledge/skinModel';
+
+/** What the search server knows of a barcode; a product only when the code is linked to one. */
+export interface EanSearchHit {
+  id: number;
+  ean: string;
+  name?: string | null;
+  brand?: string | null;
+  image_list_link?: string | null;
+  image_main_link?: string | null;
+  main_group?: string | null;
+  consistency?: string | null;
+  product_details?: CatalogueProduct | null;
+}
+
+/** A scanned or found product as its preview shows it. */
+export interface BarcodeProductData {
+  ean: string | null;
+  hasDetails: boolean;
+  /** How well the product does for the user's skin type, from 0 to 1. */
+  skinTypeScore: number | null;
+  efficiency: number | null;
+  image: string | null;
+  brand: string | null;
+  name: string | null;
+  id: number | null;
+  product_details_ID: number;
+  category: string | null;
+  super_group?: string | null;
+  sub_group?: string | null;
+  skinTypes: Partial<Record<SkinType, number | null>> | null;
+  /** By concern, without those that say nothing about a product of this kind. */
+  skinConcerns: Record<string, number> | null;
+  /** Empty for a barcode's record, which is judged when its product is opened. */
+  overAllScore: PersonalMatchScore | null | Record<string, never>;
+}
+
+/**
+ * Flattens a catalogue product, or with `isHit` what a barcode led to. A default stands in for a field that is
+ * absent, not for one that the server has no value for.
+ */
+export function unpackBarcodeData(
+  record: Partial<CatalogueProduct>,
+  skinType?: string | null,
+  isHit?: false,
+): BarcodeProductData;
+export function unpackBarcodeData(
+  record: EanSearchHit,
+  skinType: string | null | undefined,
+  isHit: true,
+): BarcodeProductData;
+export function unpackBarcodeData(
+  record: Partial<CatalogueProduct> | EanSearchHit,
+  skinType?: string | null,
+  isHit = false,
+): BarcodeProductData {
+  const scored = ((isHit ? record.product_details : record) ?? {}) as Partial<CatalogueProduct>;
+  const { ean = null, name = 'Product Name', brand = 'Brand name', id = null } = record as EanSearchHit;
+  const { efficiency = null, super_group: category = null, id: product_details_ID = 0 } = scored;
+  const image = record.image_list_link;
+  const common = {
+    ean,
+    efficiency,
+    image: typeof image === 'string' && image.includes('http') ? image : null,
+    name,
+    product_details_ID,
+    category,
+    overAllScore: isHit ? {} : calculateOverallScoreSimplified(scored),
+  };
+  if (!product_details_ID) {
+    return {
+      ...common,
+      hasDetails: false,
+      brand,
+      id,
+      skinTypeScore: null,
+      skinTypes: null,
+      skinConcerns: null,
+    };
+  }
+  const { super_group = 'category', sub_group = 'default', brand: ownBrand = 'Brand name' } = scored;
+  return {
+    ...common,
+    hasDetails: true,
+    brand: ownBrand,
+    id: product_details_ID,
+    super_group,
+    sub_group,
+    skinTypeScore: scored[skinType as SkinType] ?? null,
+    skinTypes: pickFields(scored, skinTypes),
+    skinConcerns: concernScores(scored),
+  };
+}
+
+function concernScores(product: Partial<CatalogueProduct>): Record<string, number> {
+  const group = algorithmicGroupOf(product.sub_group ?? '');
+  const excluded = exclusionCategories[group]?.exclusion_concerns ?? [];
+  const scores = Object.entries(product).filter(
+    ([field, score]) => field.includes('concern_') && typeof score === 'number' && !excluded.includes(field),
+  );
+  return Object.fromEntries(scores) as Record<string, number>;
+}

@@ -1,0 +1,174 @@
+import { memo, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { Icon } from '@/design-system/kit/Icon';
+import { PickerList } from '@/design-system/kit/PickerList';
+import type { PickerItem, PickerRow } from '@/design-system/kit/pickerSelection';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { AddListModal } from './AddListModal';
+import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
+import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
+
+interface OpenerProps {
+  /** "Edit lists" in place of the heart. */
+  showButton?: boolean;
+  /** A pill with a heart and a word in place of the heart alone. */
+  saveButton?: boolean;
+  /** Of the pill. */
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+interface AddProductsToMultipleListsProps extends ListedProduct, OpenerProps {
+  /** Stands on the page of the product, where it can't be deleted. */
+  fromProduct?: boolean;
+}
+
+/** Shows whether a product is saved, and opens the choice of the lists that it is on. */
+export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLists({
+  fromProduct,
+  showButton,
+  saveButton,
+  extraStyle,
+  ...product
+}: AddProductsToMultipleListsProps) {
+  const choice = useDisclose();
+  return (
+    <>
+      <Opener
+        {...{ showButton, saveButton, extraStyle }}
+        count={product.savedLists.length}
+        onPress={choice.onOpen}
+      />
+      <ListChoice {...choice} {...product} fromProduct={fromProduct} />
+    </>
+  );
+});
+
+function Opener({
+  showButton,
+  saveButton,
+  extraStyle,
+  count,
+  onPress,
+}: OpenerProps & { count: number; onPress: () => void }) {
+  const t = useTranslate();
+  const heart = { group: count > 0 ? 'icons.filled' : 'icons', name: 'heart' } as const;
+  const saved = t(count > 0 ? 'saved' : 'save');
+  const press = { 'aria-haspopup': 'dialog', onPress } as const;
+  if (saveButton) {
+    return <Button {...press} bg="$input" icon={heart} label={saved} style={extraStyle} />;
+  }
+  if (showButton) {
+    return <Button {...press} size="small" label={t('editList') + (count > 0 ? ` (${count})` : '')} />;
+  }
+  return (
+    <Button
+      {...press}
+      ghost
+      icon={heart}
+      iconSize={24}
+      iconColor={count > 0 ? 'violet40' : '$iconNeutral'}
+      aria-label={saved}
+    />
+  );
+}
+
+function ListChoice({
+  isOpen,
+  onClose,
+  fromProduct = false,
+  ...product
+}: ListedProduct & { isOpen: boolean; onClose: () => void; fromProduct?: boolean }) {
+  const t = useTranslate();
+  const lists = useGetSavedLists();
+  const products = useGetSavedProducts();
+  const counts = useGetSavedProductCountPerList();
+  const saveOnLists = useSaveOnLists(product);
+  const newList = useDisclose();
+  const [isHintShown, showHint] = useState(false);
+
+  // Without them nobody knows which lists the product is on already.
+  const isReady = lists.data !== undefined && products.data !== undefined;
+  const hasFailed = !isReady && (lists.isError || products.isError);
+  const close = () => {
+    showHint(false);
+    onClose();
+  };
+  const items = (lists.data ?? []).map(({ id, listName }): PickerItem<string> => ({
+    value: listName,
+    label: `${listName} (${counts[listName] ?? 0})`,
+    // Only a review puts a product there; and a list that is still being made can't be written to.
+    isDisabled: listName === 'reviewed' || id < 0,
+  }));
+
+  return (
+    <>
+      <PickerList
+        isMultiple
+        isOpen={isOpen}
+        onClose={close}
+        title={t('modalSaved.addProductsToMultipleLists')}
+        items={hasFailed ? [] : items}
+        isLoading={!isReady && !hasFailed}
+        selection={product.savedLists.map(({ listName }) => listName)}
+        fewest={1}
+        onPressItem={(_, selection) => showHint(selection.length === 0)}
+        renderItem={(item, state) => <ListRow label={item.label} {...state} />}
+        doneLabel={t('save')}
+        isDoneDisabled={!isReady}
+        onDone={(names) => {
+          saveOnLists(names);
+          close();
+        }}
+        header={
+          <View gap="md">
+            {isHintShown && (
+              <SemanticBox
+                type="error"
+                mx={0}
+                message={t('modalSaved.info', { extra: fromProduct ? t('modalSaved.infoExtra') : '' })}
+              />
+            )}
+            {hasFailed && (
+              <SemanticBox type="error" mx={0} message={t('genericError')}>
+                <Button
+                  size="small"
+                  label={t('tryAgain')}
+                  busy={lists.isRefetching || products.isRefetching}
+                  onPress={() => void Promise.all([lists.refetch(), products.refetch()])}
+                />
+              </SemanticBox>
+            )}
+            <Button
+              outline
+              size="small"
+              icon="plus"
+              label={t('modalSaved.addListBtn')}
+              disabled={!isReady}
+              onPress={newList.onOpen}
+            />
+          </View>
+        }
+      />
+      <AddListModal isOpen={newList.isOpen} onClose={newList.onClose} />
+    </>
+  );
+}
+
+function ListRow({ label, isSelected, isItemDisabled }: { label: string } & Parameters<PickerRow>[0]) {
+  const color = isSelected ? '$textSuccess' : isItemDisabled ? '$textDisabled' : '$textDefault';
+  return (
+    <View row centerV gap="md" paddingV="lg">
+      <Text flex type={isSelected ? 'text70BO' : 'text70R'} color={color}>
+        {label}
+      </Text>
+      {isSelected && <Icon name="success" color="$iconSuccess" />}
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import type { SavedList } from '@/server-access/endpoints/savedProducts';
+
+import type { NewList } from './listWrites';
+
+export const longestListName = 150;
+
+/** The name is refused with the alert's text key, changes nothing, or is taken. */
+type NameDecision =
+  | { alert: 'alertLong' | 'alertShort' | 'alertExists' }
+  | { isUnchanged: true }
+  | { list: Required<NewList>; isRenamed: boolean };
+
+/** Decides what becomes of a typed name and emoji; with `edited` they are meant for that list. */
+export function decideOnName(
+  typed: Required<NewList>,
+  names: readonly string[],
+  edited?: SavedList,
+): NameDecision {
+  const listName = typed.listName.toLowerCase().trim();
+  const emoji = typed.emoji.trim();
+  const isSameEmoji = emoji === (edited?.emoji ?? '').trim();
+  if (edited && listName === edited.listName) {
+    return isSameEmoji ? { isUnchanged: true } : { list: { listName, emoji }, isRenamed: false };
+  }
+  if (listName.length > longestListName) return { alert: 'alertLong' };
+  if (listName.length < 2) return { alert: 'alertShort' };
+  if (!names.includes(listName)) return { list: { listName, emoji }, isRenamed: Boolean(edited) };
+  if (!edited || isSameEmoji) return { alert: 'alertExists' };
+  return { list: { listName: edited.listName, emoji }, isRenamed: false };
+}
+
+/** The server keeps two units of text; half of a character is none. */
+export function cutEmoji(text: string): string {
+  const kept = text.slice(0, 2);
+  return /^.[\uD800-\uDBFF]$/.test(kept) ? kept.slice(0, 1) : kept;
+}

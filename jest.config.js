@@ -2,7 +2,11 @@ const modulesToTransform =
   '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|firebase|@firebase|react-native-.*|@shopify|standard-navigation|meilisearch';
 
 const common = {
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    // A screen that is tested by itself has all texts at once.
+    '/firstTexts.json$': '<rootDir>/scripts/jestTexts.js',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
   transformIgnorePatterns: [`/node_modules/(?!(\\.pnpm/)?(${modulesToTransform}))`],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/data'],
 };

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import english from '../src/ui-texts/en.json';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 
@@ -35,3 +36,24 @@ journey(
   },
   { locale: 'de-DE' },
 );
+
+journey('in front of the sign-in every text is there without the whole tables', async ({ page }) => {
+  await page.route(/\/(en|es)-[0-9a-f]+\.js/, (route) => route.abort());
+  const areas = Object.entries(english).filter(([, member]) => typeof member === 'object');
+  const key = new RegExp(`\\b(controls|${areas.map(([name]) => name).join('|')})\\.\\w`);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+  for (const form of ['Register', 'Login']) {
+    await page.goto('/');
+    await press('Skip the introduction');
+    await press('Continue with Email');
+    await press(form);
+    await page.getByRole('heading', { name: form }).waitFor();
+    const texts = await page
+      .locator('[aria-label], #root')
+      .evaluateAll((elements) =>
+        elements.map((element) => element.getAttribute('aria-label') ?? (element as HTMLElement).innerText),
+      );
+    assert.doesNotMatch(texts.join('\n'), key);
+  }
+});

@@ -1,10 +1,19 @@
 import { controlNames } from './controlNames';
-import english from './en.json';
+import first from './firstTexts.json';
 import type { TextTable } from './textTable';
 
-export const EN: TextTable = { ...english, controls: controlNames.en };
+/** What stands in front of the app itself: the welcome, the sign-in, loaders and messages. */
+export const firstTexts: Record<'en' | 'es', TextTable> = {
+  en: { ...first.en, controls: controlNames.en },
+  es: { ...first.es, controls: controlNames.es },
+};
 
-/** Spanish travels in a bundle of its own, so that nobody else waits for it. */
+/** The whole tables travel in bundles of their own, so that the first screen doesn't wait for them. */
+export async function loadEN(): Promise<TextTable> {
+  const english = await import('./en.json');
+  return { ...english.default, controls: controlNames.en };
+}
+
 export async function loadES(): Promise<TextTable> {
   const spanish = await import('./es.json');
   return { ...spanish.default, controls: controlNames.es };

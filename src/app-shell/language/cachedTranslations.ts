@@ -1,6 +1,6 @@
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { storage } from '@/platform/storage/storage';
-import { EN, loadES } from '@/ui-texts/builtInTexts';
+import { loadEN, loadES } from '@/ui-texts/builtInTexts';
 import { isTable, type TextTable } from '@/ui-texts/textTable';
 
 import { fittingTexts } from './fittingTexts';
@@ -29,13 +29,14 @@ export function saveTranslations(language: LanguageCode, data: TextTable): boole
   }
 }
 
-export function loadCachedTranslations(language: LanguageCode): CachedTranslations | null {
+export async function loadCachedTranslations(language: LanguageCode): Promise<CachedTranslations | null> {
   const text = storage.getString(entryOf(language));
   if (!text) return null;
+  const english = await loadEN();
   try {
     const { timestamp, data } = JSON.parse(text) as CachedTranslations;
     if (!isTable(data)) throw new Error('no table');
-    return { timestamp, data: fittingTexts(data, EN) };
+    return { timestamp, data: fittingTexts(data, english) };
   } catch (error) {
     console.warn('Failed to parse cached translations:', error);
     storage.remove(entryOf(language));
@@ -45,7 +46,7 @@ export function loadCachedTranslations(language: LanguageCode): CachedTranslatio
 
 /** The texts that this device has of a language, without asking anybody. */
 export async function loadTranslationsCacheFirst(language: LanguageCode): Promise<TextTable | null> {
-  if (language === 'en') return EN;
+  if (language === 'en') return loadEN();
   if (language === 'es') return loadES();
-  return loadCachedTranslations(language)?.data ?? null;
+  return (await loadCachedTranslations(language))?.data ?? null;
 }

@@ -1,6 +1,7 @@
 import { analytics } from '@/platform/analytics/analytics';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { storage } from '@/platform/storage/storage';
+import { firstTexts } from '@/ui-texts/builtInTexts';
 import type { TextTable } from '@/ui-texts/textTable';
 
 import { loadTranslationsCacheFirst } from './cachedTranslations';
@@ -40,10 +41,11 @@ function show(language: LanguageCode, texts: TextTable | null): void {
 export async function detectLanguage(): Promise<void> {
   const language = normalizeLanguage(storage.getString('app.language') || getDeviceLanguage());
   wanted = language;
-  const texts = language === 'en' ? null : await textsOnDevice(language);
+  const isBuiltIn = language in firstTexts;
+  const texts = isBuiltIn ? null : await textsOnDevice(language);
   if (wanted !== language) return;
   show(language, texts);
-  if (language !== 'en' && !texts) void refresh(language);
+  if (!isBuiltIn && !texts) void refresh(language);
 }
 
 /** Changes the interface language now and fetches its newest texts afterwards. The last of two calls holds. */

@@ -1,6 +1,6 @@
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { settings } from '@/platform/settings/settings';
-import { EN } from '@/ui-texts/builtInTexts';
+import { loadEN } from '@/ui-texts/builtInTexts';
 import { isTable, type TextTable } from '@/ui-texts/textTable';
 
 import { saveTranslations } from './cachedTranslations';
@@ -31,11 +31,11 @@ export async function getCrowdinClient() {
  */
 export async function getTranslations(language: LanguageCode): Promise<TextTable | null> {
   try {
-    const client = await getCrowdinClient();
+    const [client, english] = await Promise.all([getCrowdinClient(), loadEN()]);
     client.setCurrentLocale(language);
     const files = await client.getLanguageTranslations(crowdin_language_mapper[language]);
     const tables = files.flatMap(({ file, content }) => {
-      if (isTable(content)) return [fittingTexts(content, EN)];
+      if (isTable(content)) return [fittingTexts(content, english)];
       console.warn(`The translation file ${file} could not be read.`);
       return [];
     });

@@ -2,17 +2,20 @@ import { create } from 'zustand';
 
 import { setPageLanguage } from '@/platform/appearance/pageLanguage';
 import { storage } from '@/platform/storage/storage';
-import { EN } from '@/ui-texts/builtInTexts';
+import { firstTexts } from '@/ui-texts/builtInTexts';
 import type { TextTable, Texts } from '@/ui-texts/textTable';
 
 import type { LanguageCode } from './languages';
 import { mergeTexts } from './mergeTexts';
 import { translate, type TranslateOptions } from './translate';
 
-const tables = new Map<LanguageCode, TextTable>([['en', EN]]);
+const tables = new Map<LanguageCode, TextTable>([
+  ['en', firstTexts.en],
+  ['es', firstTexts.es],
+]);
 
 function translateTo(language: LanguageCode) {
-  const english = { language: 'en', texts: tables.get('en') ?? EN } as const;
+  const english = { language: 'en', texts: tables.get('en') ?? firstTexts.en } as const;
   const texts = tables.get(language);
   const languages = language === 'en' || !texts ? [english] : [{ language, texts }, english];
   return (key: string, options?: TranslateOptions): Texts => translate(languages, key, options);

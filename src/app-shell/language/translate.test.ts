@@ -1,4 +1,7 @@
-import { EN, loadES } from '@/ui-texts/builtInTexts';
+import { readFileSync } from 'node:fs';
+
+import { loadEN, loadES } from '@/ui-texts/builtInTexts';
+import table from '@/ui-texts/en.json';
 import { isTable, type TextTable, type Texts } from '@/ui-texts/textTable';
 
 import { availableLanguages, normalizeLanguage } from './languages';
@@ -6,7 +9,7 @@ import { mergeTexts } from './mergeTexts';
 import { pluralCategory } from './pluralCategory';
 import { translate, type TranslateOptions } from './translate';
 
-const english = { language: 'en', texts: EN } as const;
+const english = { language: 'en', texts: table } as const;
 
 describe('lookup in the English table', () => {
   const cases: [key: string, options: TranslateOptions | undefined, text: Texts][] = [
@@ -48,7 +51,7 @@ describe('lookup in the English table', () => {
       if (JSON.stringify(translate([english], path, { returnObjects: true })) !== JSON.stringify(table))
         differing.push(path);
     };
-    for (const [name, member] of Object.entries(EN)) if (isTable(member)) compare(member, name);
+    for (const [name, member] of Object.entries<Texts>(table)) if (isTable(member)) compare(member, name);
     expect(differing).toEqual([]);
   });
 });
@@ -90,9 +93,20 @@ describe('the Spanish table', () => {
   }
 
   test('has every English text with the same placeholders and lists of the same length', async () => {
-    expect(differences(EN, await loadES(), '')).toEqual([]);
+    expect(differences(await loadEN(), await loadES(), '')).toEqual([]);
   });
 });
+
+test.each(['en', 'es'])(
+  'the first load has the texts of %s.json (scripts/makeFirstTexts.mjs)',
+  (language) => {
+    const read = (name: string) => JSON.parse(readFileSync(`src/ui-texts/${name}.json`, 'utf8'));
+    const [whole, first] = [read(language), read('firstTexts')[language]];
+    expect(whole).toMatchObject(first);
+    const single = Object.keys(whole).filter((name) => typeof whole[name] === 'string');
+    expect(Object.keys(first)).toEqual(expect.arrayContaining(single));
+  },
+);
 
 test('plural categories are those of the language', () => {
   // The Portuguese texts are European Portuguese; "many" of round millions has no variants in any table.

@@ -1,11 +1,16 @@
 import { lazy } from 'react';
 import { Platform } from 'react-native';
 
+import { loadAllTexts } from '@/app-shell/language/loadAllTexts';
+
+async function loadGallery() {
+  const [{ GalleryScreen }] = await Promise.all([import('./GalleryScreen'), loadAllTexts()]);
+  return { default: GalleryScreen };
+}
+
 /**
  * The design system at a glance, at an address of its own. metro.config.js leaves this file out of the app that
  * users get, and there is nothing at that address then.
  */
 export const GalleryEntry =
-  Platform.OS === 'web' && window.location.pathname === '/gallery'
-    ? lazy(() => import('./GalleryScreen').then((module) => ({ default: module.GalleryScreen })))
-    : undefined;
+  Platform.OS === 'web' && window.location.pathname === '/gallery' ? lazy(loadGallery) : undefined;

@@ -75,3 +75,16 @@ journey('the time spent in the app is reported with the screens visited', async 
   assert.ok(Math.abs(session.session_length - 10) < 0.5, `${session.session_length} minutes`);
   assert.deepEqual(session.screens.slice(-2), ['ProfileTab', 'HomeTab']);
 });
+
+journey(
+  'somebody with an old version is invited to update, once home has settled',
+  async ({ page }) => {
+    await page.clock.install();
+    await signIn(page);
+    await page.clock.runFor(5_000);
+    await heading(page, 'New version available').waitFor();
+    await page.keyboard.press('Escape');
+    await heading(page, 'New version available').waitFor({ state: 'detached' });
+  },
+  { server: { NEWEST_APP_VERSION: '99.0.0' } },
+);

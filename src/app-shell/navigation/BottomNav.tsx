@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/dayClock';
 
+import { NewVersionCheck } from './parts/NewVersionCheck';
 import { TabBar } from './parts/TabBar';
 import type { TabParams } from './routes';
 import { screens } from './screens';
@@ -21,22 +22,25 @@ export function BottomNav() {
   const t = useTranslate();
   const routine = useIsAm() ? tab(t('routines.am'), 'day', 20) : tab(t('routines.pm'), 'night');
   return (
-    <Tab.Navigator
-      tabBar={(props) => <TabBar {...props} />}
-      screenOptions={{ lazy: false, headerShown: false }}
-    >
-      <Tab.Screen name="HomeTab" component={screens.HomeScreen} options={tab(t('navbar.home'), 'home')} />
-      <Tab.Screen name="Routines" component={screens.TodayScreen} options={routine} />
-      <Tab.Screen
-        name="ExploreTab"
-        component={screens.ExplorePage}
-        options={tab(t('navbar.explore'), 'search')}
-      />
-      <Tab.Screen
-        name="ProfileTab"
-        component={screens.Profile}
-        options={tab(t('navbar.profile'), 'profile')}
-      />
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        tabBar={(props) => <TabBar {...props} />}
+        screenOptions={{ lazy: false, headerShown: false }}
+      >
+        <Tab.Screen name="HomeTab" component={screens.HomeScreen} options={tab(t('navbar.home'), 'home')} />
+        <Tab.Screen name="Routines" component={screens.TodayScreen} options={routine} />
+        <Tab.Screen
+          name="ExploreTab"
+          component={screens.ExplorePage}
+          options={tab(t('navbar.explore'), 'search')}
+        />
+        <Tab.Screen
+          name="ProfileTab"
+          component={screens.Profile}
+          options={tab(t('navbar.profile'), 'profile')}
+        />
+      </Tab.Navigator>
+      <NewVersionCheck />
+    </>
   );
 }

@@ -33,6 +33,8 @@ export function ExploreNav() {
       <Stack.Screen
         name="ProductDetails"
         component={screens.ProductDetailsNav}
+        // A notification about another product opens it above this one, not in its place.
+        getId={({ params }) => `${params?.mode === 'scan' ? 'scan' : 'product'} ${params?.item?.id}`}
         options={{ headerShown: true, title: '', ...blurred }}
       />
       <Stack.Screen

@@ -1,0 +1,23 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+const NewVersionAlert = lazy(async () => ({
+  default: (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,
+}));
+
+/** Home comes first; whether the shops have a newer version can wait. */
+const delay = 5000;
+
+export function NewVersionCheck() {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), delay);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isDue && (
+      <Suspense>
+        <NewVersionAlert />
+      </Suspense>
+    )
+  );
+}

@@ -73,7 +73,7 @@ function Opener({
       ghost
       icon={heart}
       iconSize={24}
-      iconColor={count > 0 ? 'violet40' : '$iconNeutral'}
+      iconColor={count > 0 ? '$iconPrimary' : '$iconNeutral'}
       aria-label={saved}
     />
   );
@@ -161,11 +161,14 @@ function ListChoice({
   );
 }
 
-function ListRow({ label, isSelected, isItemDisabled }: { label: string } & Parameters<PickerRow>[0]) {
-  const color = isSelected ? '$textSuccess' : isItemDisabled ? '$textDisabled' : '$textDefault';
+function ListRow({ label, isSelected }: { label: string } & Parameters<PickerRow>[0]) {
   return (
     <View row centerV gap="md" paddingV="lg">
-      <Text flex type={isSelected ? 'text70BO' : 'text70R'} color={color}>
+      <Text
+        flex
+        type={isSelected ? 'text70BO' : 'text70R'}
+        color={isSelected ? '$textSuccess' : '$textDefault'}
+      >
         {label}
       </Text>
       {isSelected && <Icon name="success" color="$iconSuccess" />}

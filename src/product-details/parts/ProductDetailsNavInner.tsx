@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 
 import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
 import type { ExploreStackParams } from '@/app-shell/navigation/routes';
+import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { statusOf } from '@/server-access/httpClient';
 
 import { DetailsRequestContext } from '../detailsRequest';
@@ -27,11 +28,14 @@ export function ProductDetailsNavInner({ opened, navigation, ...origin }: Produc
   const countReviews = useEnforceReviews(id);
   useFreshJudgement();
 
-  const title = useStore(({ product }) => product.name) ?? undefined;
-  useHeaderSettings(
-    useMemo(() => ({ title }), [title]),
-    navigation,
-  );
+  const product = useStore((state) => state.product);
+  const header = useMemo(() => {
+    const title = product.name ?? undefined;
+    // A scan is saved by the dialog that asks for its name.
+    if (!id || !title || source === 'scan') return { title };
+    return { title, headerRight: () => <SaveProductElement product_id={id} product={{ ...product, id }} /> };
+  }, [product, id, source]);
+  useHeaderSettings(header, navigation);
   const request = useMemo(
     () => ({ isPending: isLoading, hasFailed: !data && Boolean(error), retry: () => void refetch() }),
     [isLoading, data, error, refetch],

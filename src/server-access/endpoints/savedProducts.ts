@@ -19,7 +19,11 @@ export interface SavedList extends Stored {
 }
 
 /** What a saved product shows: a product of the catalogue, or a scan in the form of one. */
-export type SavedItem = CatalogueProduct & { isScan?: boolean; scanSaved?: boolean; saved_id?: number };
+export type SavedItem = CatalogueProduct & {
+  isScan?: boolean | null;
+  scanSaved?: boolean | null;
+  saved_id?: number;
+};
 
 /** One product on the user's lists, from the catalogue or scanned; stored once however many lists hold it. */
 export interface SavedProduct extends Stored {

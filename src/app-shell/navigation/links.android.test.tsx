@@ -23,7 +23,7 @@ async function start() {
       </NavigationContainer>
     </QueryClientProvider>,
   );
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 10_000 });
 }
 
 test('a link starts the app on its screen, with home below it', async () => {

@@ -12,6 +12,8 @@ import { View } from './View';
 export interface PullToRefreshProps {
   isRefreshing: boolean;
   onRefresh: () => void;
+  /** How far a floating header covers the list. */
+  topOffset?: number;
   /** Draws the list and hands it the control, which phones need and the browser doesn't have. */
   children: (refreshControl: ReactElement<RefreshControlProps> | undefined) => ReactElement;
 }
@@ -30,7 +32,7 @@ function isAtTop(target: EventTarget | null, edge: HTMLElement): boolean {
 }
 
 /** Pulling a list down at its top asks for news; who uses the keyboard finds a button there. */
-export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefreshProps) {
+export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children }: PullToRefreshProps) {
   const area = useRef<NativeView>(null);
   const [pulled, setPulled] = useState(0);
   const [hasFocus, setFocus] = useState(false);
@@ -71,9 +73,19 @@ export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefre
   const room = isRefreshing ? 48 : pulled;
   return (
     <View flex ref={area} style={{ minHeight: 0 }}>
-      <View hidden center style={{ height: room, opacity: isRefreshing ? 1 : pulled / farEnough }}>
-        {room > 0 && <LoaderScreen size="small" overlay={false} />}
-      </View>
+      <View style={{ height: room }} />
+      {room > 0 && (
+        <View
+          hidden
+          center
+          style={[
+            styles.loader,
+            { top: topOffset, height: room, opacity: isRefreshing ? 1 : pulled / farEnough },
+          ]}
+        >
+          <LoaderScreen size="small" overlay={false} />
+        </View>
+      )}
       <TouchableOpacity
         center
         rounded
@@ -83,7 +95,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefre
         onFocus={() => setFocus(true)}
         onBlur={() => setFocus(false)}
         onPress={onRefresh}
-        style={[styles.button, !hasFocus && styles.waiting]}
+        style={[styles.button, { top: topOffset + 4 }, !hasFocus && styles.waiting]}
       >
         <Icon name="refresh" />
       </TouchableOpacity>
@@ -93,6 +105,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, children }: PullToRefre
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', top: 4, right: 12, width: 44, height: 44, zIndex: 1 },
+  loader: { position: 'absolute', left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
+  button: { position: 'absolute', right: 12, width: 44, height: 44, zIndex: 1 },
   waiting: { opacity: 0, pointerEvents: 'none' },
 });

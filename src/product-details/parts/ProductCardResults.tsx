@@ -6,6 +6,7 @@ import { CacheImage, isValidImageSource } from '@/design-system/components/Cache
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { TextLineSkeleton } from '@/design-system/skeletons/blocks';
@@ -48,7 +49,16 @@ function Description({ text }: { text: string }) {
   const t = useTranslate();
   const { hasFailed, retry } = useDetailsRequest();
   if (text) return <TextBold thinBold text={text} />;
-  if (hasFailed) return <Button ghost icon="refresh" label={t('tryAgain')} onPress={retry} />;
+  if (hasFailed) {
+    return (
+      <View centerH>
+        <Text type="text80R" center>
+          {t('genericError')}
+        </Text>
+        <Button ghost icon="refresh" label={t('tryAgain')} onPress={retry} />
+      </View>
+    );
+  }
   return <TextLineSkeleton lines={3} />;
 }
 

@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { useUserSkinType } from '@/app-shell/user/userHooks';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
@@ -42,36 +42,38 @@ export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetails
   };
 
   const cards = hasOpened ? detailsCards.filter((card) => isFaceCare || !card.isForFaceCare) : [];
-  return (
-    <PullToRefresh isRefreshing={isRefetching} onRefresh={refetch}>
-      {(refreshControl) => (
-        <ScrollView
-          ref={list}
-          tabIndex={0}
-          // The server has nothing newer about a scan.
-          refreshControl={isScan ? undefined : refreshControl}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom, paddingHorizontal: 12, gap: 20 }}
-        >
-          {isScan && <InfoBox dKey="pasteInfo" />}
-          <View onLayout={anchor('topCard')}>
-            <TopCard isFaceCare={isFaceCare} />
-            <AgeBox />
-          </View>
-          {isFaceCare ? (
-            <View onLayout={anchor('overallScore')}>
-              <OverallScore />
-            </View>
-          ) : (
-            <WhyNoScore />
-          )}
-          {cards.map(({ section, render }) => (
-            <View key={section} gap="md" onLayout={anchor(section)}>
-              <SwirlSeparator height={50} />
-              {render(scrollTo)}
-            </View>
-          ))}
-        </ScrollView>
+  const renderList = (refreshControl?: ScrollViewProps['refreshControl']) => (
+    <ScrollView
+      ref={list}
+      tabIndex={0}
+      refreshControl={refreshControl}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom, paddingHorizontal: 12, gap: 20 }}
+    >
+      {isScan && <InfoBox dKey="pasteInfo" />}
+      <View onLayout={anchor('topCard')}>
+        <TopCard isFaceCare={isFaceCare} />
+        <AgeBox />
+      </View>
+      {isFaceCare ? (
+        <View onLayout={anchor('overallScore')}>
+          <OverallScore />
+        </View>
+      ) : (
+        <WhyNoScore />
       )}
+      {cards.map(({ section, render }) => (
+        <View key={section} gap="md" onLayout={anchor(section)}>
+          <SwirlSeparator height={50} />
+          {render(scrollTo)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+  // The server has nothing newer about a scan.
+  if (isScan) return renderList();
+  return (
+    <PullToRefresh isRefreshing={isRefetching} onRefresh={refetch} topOffset={top}>
+      {renderList}
     </PullToRefresh>
   );
 }

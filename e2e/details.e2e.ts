@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import type { ServerProcess } from './support/serverProcess';
+import { signIn } from './support/signIn';
+
+interface Product {
+  id: number;
+  name: string;
+  brand: string;
+}
+
+const addressOf = (id: number | string) => `/ExploreStack/ProductDetails?item=${id}`;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const matchBox = (page: Page) => button(page, /It's a \d+% match/);
+
+/** The most reviewed product of a category. */
+async function findProduct({ address }: ServerProcess, category: string): Promise<Product> {
+  const answer = await fetch(`${address}/search/indexes/product-filter/search`, {
+    method: 'POST',
+    headers: { authorization: 'Bearer local-search-key', 'content-type': 'application/json' },
+    body: JSON.stringify({
+      filter: [`sub_group = "${category}"`],
+      sort: ['number_of_reviews:desc'],
+      limit: 1,
+    }),
+  });
+  return ((await answer.json()) as { hits: [Product] }).hits[0];
+}
+
+/** What the screen says of the product, from its brand to its last card. */
+async function readProduct(page: Page): Promise<string> {
+  await button(page, /user rating/).waitFor();
+  await button(page, 'Ingredient Quality Breakdown').waitFor();
+  const card = page.getByRole('heading', { name: 'Skin Compatibility' });
+  return card.locator('xpath=ancestor::*[@tabindex="0"][1]').innerText();
+}
+
+/** Where everything stands that a finger aims at. */
+const places = (page: Page) =>
+  page.locator('h2, [role=heading], button').evaluateAll((elements) =>
+    elements
+      .filter((element) => element.checkVisibility({ visibilityProperty: true }))
+      .map((element) => {
+        const { x, y, height } = element.getBoundingClientRect();
+        return `${element.textContent?.replace(/\d+/g, '')} ${x} ${y} ${height}`;
+      }),
+  );
+
+journey('a product says the same wherever it is opened from', async ({ page, server }) => {
+  const { id, name, brand } = await findProduct(server, 'gel cleanser');
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByPlaceholder('Search by a product or a brand').fill(`${brand} ${name}`);
+  await page.getByText(name, { exact: true }).click();
+  const fromSearch = await readProduct(page);
+  assert.ok(fromSearch.includes(name) && /It's a \d+% match/.test(fromSearch), fromSearch);
+  await checkAccessibility(page);
+
+  const freshWindow = await page.context().newPage();
+  for (const address of [page.url(), addressOf(id)]) {
+    await freshWindow.goto(address);
+    assert.equal(await readProduct(freshWindow), fromSearch);
+  }
+  await button(freshWindow, 'Go back').click();
+  await freshWindow.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+journey('what the list knew stands at once, nothing moves, and the list keeps its place', async (phone) => {
+  const { page, server } = phone;
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  const rows = button(page, /\d%/);
+  await rows.first().waitFor();
+  const top = await rows.first().innerText();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1500);
+  await page.getByText(top, { exact: true }).waitFor({ state: 'detached' });
+  const row = rows.nth(3);
+  const before = await row.boundingBox();
+
+  await server.refuse({ path: '/api/product-', delayMilliseconds: 1500 });
+  await row.click();
+  await matchBox(page).waitFor({ timeout: 1000 });
+  await page.getByRole('heading', { name: 'Effectiveness & Quality' }).waitFor({ timeout: 1000 });
+  const early = await places(page);
+  await button(page, 'Ingredient Quality Breakdown').waitFor();
+  const late = await places(page);
+  const moved = early.filter((place) => !late.includes(place));
+  assert.deepEqual(moved, []);
+
+  await button(page, 'Go back').click();
+  assert.deepEqual(await row.boundingBox(), before);
+});
+
+journey('a missing product and one that is no skincare say so', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto(addressOf(99_999_999));
+  await page.getByText("We couldn't find much information about this product").waitFor();
+  await button(page, 'Go back').last().click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  await page.goto(addressOf('1;drop'));
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  const { id } = await findProduct(server, 'shampoo');
+  await page.goto(addressOf(id));
+  await page.getByText('We only evaluate skincare products').waitFor();
+  assert.equal(await matchBox(page).count(), 0);
+});
+
+journey('a product that the server fails to send can be asked for again', async ({ page, server }) => {
+  const { id, name } = await findProduct(server, 'gel cleanser');
+  await signIn(page);
+  await page.clock.install();
+  await server.refuse({ path: '/api/product-filters', status: 500 });
+  await page.goto(addressOf(id));
+  const again = button(page, 'Try again');
+  while (!(await again.isVisible())) await page.clock.runFor(1000);
+  await page.clock.resume();
+  await server.allowAll();
+  await again.click();
+  await matchBox(page).waitFor();
+  await page.getByRole('heading', { name }).first().waitFor();
+});

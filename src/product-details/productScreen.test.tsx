@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { cleanup, render, screen } from '@testing-library/react';
+import dayjs from 'dayjs';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { loadUIAssets } from '@/assets/loadUIAssets';
+import { queryClient } from '@/server-access/queryClient';
+
+import { ProductDetails } from './parts/ProductDetails';
+import { Provider } from './resultsContext';
+import { resultsStore } from './resultsStore';
+
+const Stack = createNativeStackNavigator();
+const nothing = () => undefined;
+
+async function show(product: object, source = 'db') {
+  const shown = { name: 'Night Serum', algorithmicGroup: 'serum', sub_group: 'serum', ...product };
+  const store = () => resultsStore({ product: shown, strapi_id: 42, source });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="ProductDetails">
+            {() => (
+              <Provider createStore={store}>
+                <ProductDetails isScan={source === 'scan'} refetch={nothing} isRefetching={false} />
+              </Provider>
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await screen.findByText('Effectiveness & Quality');
+  return document.body.textContent;
+}
+
+beforeAll(loadUIAssets);
+beforeEach(() => {
+  userDetails.getState().changeState({ skinType: 'dry', dob: null });
+  queryClient.setQueryData(['product-reviews-single', 42], [{ skinType: 'overall', overall: 4.25 }]);
+});
+afterEach(cleanup);
+
+test.each([
+  [13, ['Bakuchiol'], true],
+  [13, ['Sulfur'], true],
+  [17, ['Bakuchiol'], true],
+  [17, ['Sulfur'], false],
+  [20, ['Bakuchiol'], false],
+  [null, ['Bakuchiol'], false],
+])('at the age of %p a product with %p is warned of: %p', async (age, ingredient_filter, isWarned) => {
+  const dob = age && dayjs().subtract(age, 'year').subtract(1, 'day').format('YYYY-MM-DD');
+  userDetails.getState().changeState({ dob: dob || null });
+  expect((await show({ ingredient_filter })).includes('Not suitable for teenage skin')).toBe(isWarned);
+});
+
+test("a scan doesn't show the reviews of the product that happens to have its number", async () => {
+  expect(await show({})).toContain('4.3 user rating');
+  cleanup();
+  expect(await show({}, 'scan')).not.toContain('user rating');
+});
+
+test.each([
+  [{ skinType: null }, {}, 'Complete your skin profile'],
+  [{}, { algorithmicGroup: 'haircare' }, 'We only evaluate skincare products'],
+  [{}, { algorithmicGroup: '' }, "we don't know the product's category"],
+])(
+  'for the user %p and the product %p the reason for a missing score is told',
+  async (user, product, reason) => {
+    userDetails.getState().changeState(user);
+    const texts = await show(product);
+    expect(texts).toContain(reason);
+    expect(texts).not.toContain('Skin Compatibility');
+  },
+);

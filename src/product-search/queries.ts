@@ -27,7 +27,6 @@ import { uvFilterView } from './sunscreenFilters';
 /** A product as the search server sends it. */
 export type SearchHit = CatalogueProduct & {
   _meilisearch_id?: string | number;
-  saved_lists?: readonly unknown[] | null;
 };
 
 export type ResultPage = { data: SearchHit[]; pageParam: number; total: number };

@@ -7,6 +7,7 @@ import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackData } from '@/product-knowledge/unpackData';
+import { useSavedProduct } from '@/saved-lists/queries';
 
 import type { SearchHit } from '../queries';
 import { EmojiBadge } from './EmojiBadge';
@@ -34,6 +35,7 @@ export const RenderCardList = memo(function RenderCardList({
   isSearchbarCollection = false,
 }: RenderCardListProps) {
   const t = useTranslate();
+  const saved = useSavedProduct(item.id);
   const product = useMemo(
     () => unpackData(item, skinType, skinConcerns, brand, true),
     [item, skinType, skinConcerns, brand],
@@ -58,7 +60,7 @@ export const RenderCardList = memo(function RenderCardList({
       name={product.name}
       overAllScore={product.overAllScore}
       main_group={`${t(`categories.${product.category}`, { count: 1 })} (${t(`categories.${product.sub_category}`)})`}
-      savedInLists={item.saved_lists?.length}
+      savedInLists={saved?.saved_lists?.length}
       priceEuro={product.priceEuro}
       generateIconRow={details || undefined}
       cache={false}

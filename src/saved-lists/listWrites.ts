@@ -87,7 +87,7 @@ export const useEditListName = () =>
   useOptimisticWrite({
     send: async ({ id, data }: { id: number; data: SavedList }) => {
       const stored = await listIds.stored(id);
-      return editOneList(stored, { ...data, user: userId() });
+      return editOneList(stored, { ...data, id: stored, user: userId() });
     },
     changes: ({ id, data }) => {
       const edited = (lists: readonly SavedList[]) =>

@@ -14,7 +14,7 @@ import { changeOf } from '@/server-access/pendingChanges';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { cachedLists, cachedProducts, savedProductsKey } from './savedCache';
-import { savedProductIndex } from './savedProductIndex';
+import { savedItems } from './savedProductIndex';
 import { listIds, productIds } from './temporaryIds';
 
 const changeProducts = (change: (products: SavedProduct[]) => SavedProduct[]) => [
@@ -72,8 +72,7 @@ export interface NewProduct {
 /** Saves a product. One that is saved already gets the new lists besides its old ones: nothing is kept twice. */
 export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
   const { product_details, product_scan, saved_lists = [], ...fields } = data;
-  const { products, scans } = savedProductIndex(cachedProducts());
-  const saved = products.get(product_details ?? 0) ?? scans.get(product_scan ?? 0);
+  const saved = savedItems(cachedProducts(), Boolean(product_scan)).get(product_scan ?? product_details ?? 0);
   if (saved) {
     const before = saved.saved_lists ?? [];
     const ids = [...new Set([...before.map(({ id }) => id), ...[saved_lists].flat()])];

@@ -13,7 +13,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { createMissingList, tryMissingListsAgain } from './listWrites';
 import { savedListsKey, savedProductsKey } from './savedCache';
-import { getListCount, savedProductIndex } from './savedProductIndex';
+import { getListCount, savedItems, savedProductIndex } from './savedProductIndex';
 import { transformSavedLists, transformSavedProducts } from './transformSavedProducts';
 
 export const savedListsQuery = () =>
@@ -114,7 +114,7 @@ export const useGetSavedProductDetails = (id?: number | null): SavedProduct | un
 export const useSavedProduct = (item?: number | null, isScan = false): SavedProduct | undefined =>
   useQuery({
     ...savedProductsQuery(),
-    select: (products) => savedProductIndex(products)[isScan ? 'scans' : 'products'].get(item ?? 0),
+    select: (products) => savedItems(products, isScan).get(item ?? 0),
   }).data;
 
 /**
@@ -125,14 +125,14 @@ export function useGetSavedProductDetailsFromProductCatalogId(isScan = false) {
   const { data = nothing } = useQuery(savedProductsQuery());
   return useCallback(
     (item?: number | null): Partial<SavedProduct> | null =>
-      item ? (savedProductIndex(data)[isScan ? 'scans' : 'products'].get(item) ?? {}) : null,
+      item ? (savedItems(data, isScan).get(item) ?? {}) : null,
     [data, isScan],
   );
 }
 
 export function useGetSavedProductIDs(isScan = false): number[] {
   const { data = nothing } = useQuery(savedProductsQuery());
-  return useMemo(() => [...savedProductIndex(data)[isScan ? 'scans' : 'products'].keys()], [data, isScan]);
+  return useMemo(() => [...savedItems(data, isScan).keys()], [data, isScan]);
 }
 
 /** Empty until the saved products are there. */

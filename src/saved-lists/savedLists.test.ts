@@ -184,9 +184,12 @@ describe('with lists', () => {
     await settled();
     expect(now().find(2)).toMatchObject({ personal_note: 'mine', saved_lists: [{ listName: 'voyage' }] });
     expect(toasts()).toBe(0);
-    for (const { path, body } of await sent('P', '/api/user-saved')) {
-      expect(`${path} ${JSON.stringify(body)}`).not.toMatch(/-\d/);
-    }
+    const requests = [
+      ...(await sent('POST', '/api/user-saved')),
+      ...(await sent('PUT', '/api/user-saved')),
+    ].map(({ path, body }) => `${path} ${body}`);
+    expect(requests).toHaveLength(7);
+    expect(requests.filter((request) => /[/:[,]-\d/.test(request))).toEqual([]);
   });
 
   test('a refused rename shows the old name on the list and on its products', async () => {
@@ -247,6 +250,18 @@ describe('with lists', () => {
     expect(listsOf(1)).toEqual(['shelf']);
     expect(toasts()).toBe(0);
   });
+});
+
+test('a product that waits for its new list when its user leaves reaches nobody', async () => {
+  await open();
+  await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
+  await server.refuse({ ...late, path: '/api/user-saved-lists' });
+  await act(async () => now().shelve(item(1)));
+  await until(() => listsOf(1) !== undefined);
+  await act(async () => app.forgetAccount());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(2);
+  expect(await sent('POST', '/api/user-saved-products')).toEqual([]);
 });
 
 test('a review written before anything was loaded leaves the product on its other lists', async () => {

@@ -13,16 +13,6 @@ export function transformSavedProductsForLists(products: Products): Record<strin
   return lists;
 }
 
-/** How many products are on each list; the named ones are there with 0 too. */
-export function getListCount(names: readonly string[], products: Products): Record<string, number> {
-  const counts = byName<number>();
-  for (const name of names) counts[name] = 0;
-  for (const product of products) {
-    for (const { listName } of product?.saved_lists ?? []) counts[listName] = (counts[listName] ?? 0) + 1;
-  }
-  return counts;
-}
-
 interface SavedProductIndex {
   lists: Record<string, SavedProduct[]>;
   byId: ReadonlyMap<number, SavedProduct>;
@@ -54,4 +44,16 @@ export function savedProductIndex(products: Products): SavedProductIndex {
   const index = { lists: transformSavedProductsForLists(products), byId, products: catalogue, scans };
   indexes.set(products, index);
   return index;
+}
+
+/** The saved products by the ids of what was saved: products of the catalogue, or scans. */
+export const savedItems = (products: Products, isScan: boolean) =>
+  savedProductIndex(products)[isScan ? 'scans' : 'products'];
+
+/** How many products are on each list; the named ones are there with 0 too. */
+export function getListCount(names: readonly string[], products: Products): Record<string, number> {
+  const counts = byName<number>();
+  for (const name of names) counts[name] = 0;
+  for (const [name, saved] of Object.entries(savedProductIndex(products).lists)) counts[name] = saved.length;
+  return counts;
 }

@@ -1,3 +1,4 @@
+import { sameAccount } from '@/server-access/accountScope';
 import type { Stored } from '@/server-access/endpoints/answers';
 
 /**
@@ -26,8 +27,10 @@ export class TemporaryIds {
   /** What the server calls the row; rejects when it refused to store it. */
   async stored(id: number): Promise<number> {
     if (id > 0) return id;
-    const stored = this.underway.get(id);
-    if (!stored) throw new Error(`Nothing is being stored under the id ${id}`);
+    const stillHere = sameAccount();
+    const stored = await this.underway.get(id);
+    // After a change of users what waited here would reach the account of the next.
+    if (!stored || !stillHere()) throw new Error(`Nothing is stored under the id ${id}`);
     return stored;
   }
 

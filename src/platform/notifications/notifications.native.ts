@@ -124,8 +124,11 @@ export const notifications = {
     const { scheduleNotificationAsync } = await load();
     return scheduleNotificationAsync({ content: contentOf(content), trigger: { channelId } });
   },
+  /** Also takes back one that is shown already. */
   async cancel(id: string): Promise<void> {
-    await (await load()).cancelScheduledNotificationAsync(id);
+    const { cancelScheduledNotificationAsync, dismissNotificationAsync } = await load();
+    await cancelScheduledNotificationAsync(id);
+    await dismissNotificationAsync(id);
   },
   async cancelAll(): Promise<void> {
     const { cancelAllScheduledNotificationsAsync, dismissAllNotificationsAsync } = await load();

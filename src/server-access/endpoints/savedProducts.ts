@@ -65,7 +65,7 @@ export type SavedProductFields = Partial<
   usr?: string;
 };
 
-type ListFields = { listName?: string; emoji?: string | null; user?: string | number | null };
+type ListFields = Partial<SavedList> & { user?: string | number | null };
 
 export const getAllListData = (): Answer<{ id: number; user_saved_lists?: SavedList[] }> =>
   strapiClient.get('users/me', { populate: 'user_saved_lists' });

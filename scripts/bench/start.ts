@@ -27,6 +27,36 @@ async function firstScreen(browser: Browser, address: string, slowdown: number):
   return taken;
 }
 
+/** Milliseconds that the browser is busy when the system turns dark, painting included. */
+async function repaint(browser: Browser, address: string): Promise<number> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, colorScheme: 'light' });
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.locator('#splash').waitFor({ state: 'detached' });
+  // The handle waits for the listener, not for the change.
+  const taken = await page.evaluateHandle(() => {
+    const painted = new MessageChannel();
+    const change = new Promise<number>((resolve) => {
+      matchMedia('(prefers-color-scheme: dark)').addEventListener('change', () => {
+        const start = Number(document.timeline.currentTime);
+        painted.port1.addEventListener('message', () => resolve(performance.now() - start));
+        painted.port1.start();
+        requestAnimationFrame(() => painted.port2.postMessage(undefined));
+      });
+    });
+    return { change };
+  });
+  await page.emulateMedia({ colorScheme: 'dark' });
+  const milliseconds = await taken.evaluate(({ change }) => change);
+  await context.close();
+  return milliseconds;
+}
+
+async function middleOfThree(measure: () => Promise<number>): Promise<number> {
+  const times = [await measure(), await measure(), await measure()];
+  return times.sort((one, other) => one - other)[1] ?? Infinity;
+}
+
 export async function bench() {
   if (!existsSync(join(webDir, 'index.html'))) {
     console.log(`- first screen: not measured, there is no built app in ${webDir}`);
@@ -46,10 +76,18 @@ export async function bench() {
   });
   try {
     const address = `http://127.0.0.1:${server.port}`;
-    const times: number[] = [];
-    for (let run = 0; run < 3; run++) times.push(await firstScreen(browser, address, 4));
-    const milliseconds = times.sort((one, other) => one - other)[1] ?? Infinity;
-    return [{ what: 'first screen with the processor slowed four times', milliseconds, atMost: 2000 }];
+    return [
+      {
+        what: 'first screen with the processor slowed four times',
+        milliseconds: await middleOfThree(() => firstScreen(browser, address, 4)),
+        atMost: 2000,
+      },
+      {
+        what: 'a change of colour mode',
+        milliseconds: await middleOfThree(() => repaint(browser, address)),
+        atMost: 17,
+      },
+    ];
   } finally {
     await browser.close();
     await server.close();

@@ -22,7 +22,7 @@ module.exports = {
       preset: 'jest-expo/node',
       moduleNameMapper: {
         ...common.moduleNameMapper,
-        '/createMMKV/createMMKV$': '<rootDir>/scripts/jestStorage.js',
+        '/browserStorage$': '<rootDir>/scripts/jestStorage.js',
       },
       testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
     },

@@ -1,4 +1,14 @@
-// Plain Node has no localStorage: the key-value store's own stand-in for tests takes its place.
-const { createMockMMKV } = require('react-native-mmkv/lib/createMMKV/createMockMMKV');
+// Plain Node has no localStorage. This one is empty again when a test loads its modules anew.
+const storage = Object.create({
+  getItem(key) {
+    return this[key] ?? null;
+  },
+  setItem(key, value) {
+    this[key] = value;
+  },
+  removeItem(key) {
+    delete this[key];
+  },
+});
 
-module.exports = { createMMKV: createMockMMKV };
+module.exports = { browserStorage: () => storage };

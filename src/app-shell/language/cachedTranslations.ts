@@ -18,15 +18,10 @@ const entryOf = (language: LanguageCode) => `translations-${language}`;
 /** Keeps a downloaded table for the next start; false when the device has no room for it. */
 export function saveTranslations(language: LanguageCode, data: TextTable): boolean {
   const record: CachedTranslations = { timestamp: Math.floor(Date.now() / 1000), data };
-  try {
-    storage.set(entryOf(language), JSON.stringify(record));
-    return true;
-  } catch (error) {
-    console.warn('Error saving translations:', error);
-    crashReports.leaveBreadcrumb('saveTranslations', { error: String(error) });
-    showLanguageProblem('Error saving translations');
-    return false;
-  }
+  if (storage.set(entryOf(language), JSON.stringify(record))) return true;
+  crashReports.leaveBreadcrumb('saveTranslations', { error: 'no room' });
+  showLanguageProblem('Error saving translations');
+  return false;
 }
 
 export async function loadCachedTranslations(language: LanguageCode): Promise<CachedTranslations | null> {

@@ -54,7 +54,16 @@ export async function changeLanguage(code: string): Promise<void> {
   const click = `change_language_${language}`;
   crashReports.leaveBreadcrumb('click', { click });
   analytics.logEvent(click);
+  await switchTo(language);
+}
 
+/** What another window of the browser chose holds here too. */
+storage.onChange((key) => {
+  const chosen = key === 'app.language' && storage.getString(key);
+  if (chosen && chosen !== wanted) void switchTo(normalizeLanguage(chosen));
+});
+
+async function switchTo(language: LanguageCode): Promise<void> {
   wanted = language;
   const known = await textsOnDevice(language);
   const texts = known ?? (await getTranslations(language));

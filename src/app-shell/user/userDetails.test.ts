@@ -47,7 +47,7 @@ afterEach(async () => {
   toasts().forEach(({ id }) => hideToast(id));
   alertStore.setState({ alerts: [] });
   app.forgetAccount();
-  storage.clearAll();
+  storage.getAllKeys().forEach(storage.remove);
 });
 
 test('a sign-in opens an app session and tells the server which version runs', async () => {

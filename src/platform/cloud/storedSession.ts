@@ -1,6 +1,8 @@
+import { browserStorage } from '../storage/browserStorage';
+
 /** Whether somebody stayed signed in, told without loading the cloud's library. */
 export function hasStoredSession(entry: string): boolean {
-  return typeof localStorage !== 'undefined' && localStorage.getItem(entry) !== null;
+  return (browserStorage()?.getItem(entry) ?? null) !== null;
 }
 
 /** Calls back when another window of this browser signs in. */

@@ -1,9 +1,8 @@
-import { createMMKV } from 'react-native-mmkv';
-
 import { randomId } from '../random/randomId';
+import { openStore } from '../storage/openStore';
 
 /** Apart from the app's own store, which logout empties. */
-const installation = createMMKV({ id: 'velora.installation' });
+const installation = openStore('velora.installation');
 
 /** A random id of this installation; it says nothing about the device or its user. */
 export function installationId(): string {

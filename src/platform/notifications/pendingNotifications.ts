@@ -1,9 +1,8 @@
-import { createMMKV } from 'react-native-mmkv';
-
+import { openStore } from '../storage/openStore';
 import type { PendingNotification } from './notificationEvents';
 
 /** Apart from the app's own store, whose keys with "notifications" in their names are records of the app. */
-const store = createMMKV({ id: 'velora.reminders' });
+const store = openStore('velora.reminders');
 
 export function pendingNotifications(): PendingNotification[] {
   return store.getAllKeys().flatMap((id) => {

@@ -1,12 +1,11 @@
-import { createMMKV } from 'react-native-mmkv';
-
 import { randomBytes } from '../random/randomBytes';
 import { settings } from '../settings/settings';
+import { openStore } from '../storage/openStore';
 
 const service = 'https://firebaseinstallations.googleapis.com/v1';
 const digits = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
-const store = createMMKV({ id: 'velora.cloud-installation' });
+const store = openStore('velora.cloud-installation');
 
 /** 22 digits to the base of 64; the service wants the first four bits to be 0111. */
 function newId(): string {

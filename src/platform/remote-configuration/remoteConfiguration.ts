@@ -1,6 +1,5 @@
-import { createMMKV } from 'react-native-mmkv';
-
 import { settings } from '../settings/settings';
+import { openStore } from '../storage/openStore';
 import { cloudInstallation } from './cloudInstallation';
 
 type Value = string | number | boolean;
@@ -9,7 +8,7 @@ const service = 'https://firebaseremoteconfig.googleapis.com';
 const yes = ['1', 'true', 't', 'yes', 'y', 'on'];
 
 /** The values of the last answer, which also serve the next start without a network. */
-const active = createMMKV({ id: 'velora.configuration' });
+const active = openStore('velora.configuration');
 
 let defaults: Record<string, Value> = {};
 

@@ -32,10 +32,7 @@ export function readStoredObject<Value extends object>(key: string): Value | und
 }
 
 /** Calls back with the name of every key that changes. */
-export function onStoredChange(listener: (key: string) => void): () => void {
-  const subscription = storage.addOnValueChangedListener(listener);
-  return () => subscription.remove();
-}
+export const onStoredChange = storage.onChange;
 
 function useStored<Value>(key: string, read: (key: string) => Value): Value {
   const subscribe = useCallback(

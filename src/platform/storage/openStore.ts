@@ -1,0 +1,74 @@
+import { onForeignChange, openDeviceStore } from './deviceStore';
+
+type Value = string | number | boolean;
+
+export interface DeviceStore {
+  getString(key: string): string | undefined;
+  getNumber(key: string): number | undefined;
+  getBoolean(key: string): boolean | undefined;
+  contains(key: string): boolean;
+  getAllKeys(): string[];
+  /** Raises when the device has no room for it. */
+  set(key: string, value: Value): void;
+  remove(key: string): unknown;
+}
+
+/**
+ * A synchronous key-value store that outlives the run. On a device without room, or in a browser that keeps
+ * nothing, the app goes on as usual: what can't be written lives until the app ends.
+ */
+export function openStore(id: string, encryptionKey?: string) {
+  const device = openDeviceStore(id, encryptionKey);
+  const unkept = new Map<string, Value>();
+  const listeners = new Set<(key: string) => void>();
+  const tell = (key: string) => listeners.forEach((listener) => listener(key));
+
+  function write(key: string, value: Value): boolean {
+    try {
+      device.set(key, value);
+      return true;
+    } catch {
+      // The old value would come back at the next start; without it there may be room.
+      device.remove(key);
+    }
+    try {
+      device.set(key, value);
+      return true;
+    } catch (error) {
+      if (unkept.size === 0)
+        console.warn('The device keeps no more data; it will be gone after this run:', error);
+      return false;
+    }
+  }
+
+  onForeignChange(id, (key) => {
+    unkept.delete(key);
+    tell(key);
+  });
+
+  return {
+    getString: (key: string) => (unkept.has(key) ? String(unkept.get(key)) : device.getString(key)),
+    getNumber: (key: string) => (unkept.has(key) ? Number(unkept.get(key)) : device.getNumber(key)),
+    getBoolean: (key: string) => (unkept.has(key) ? unkept.get(key) === true : device.getBoolean(key)),
+    contains: (key: string) => unkept.has(key) || device.contains(key),
+    getAllKeys: () => [...new Set([...device.getAllKeys(), ...unkept.keys()])],
+    /** False when the value will be gone after this run. */
+    set(key: string, value: Value): boolean {
+      const isKept = write(key, value);
+      if (isKept) unkept.delete(key);
+      else unkept.set(key, value);
+      tell(key);
+      return isKept;
+    },
+    remove(key: string): void {
+      unkept.delete(key);
+      device.remove(key);
+      tell(key);
+    },
+    /** Calls back with the name of every key that changes, in other windows of the browser too. */
+    onChange(listener: (key: string) => void): () => void {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}

@@ -54,7 +54,7 @@ function PreviewContent({ item, onOpen }: { item: CatalogueProduct; onOpen: () =
           image={data.image}
           brand={data.brand}
           name={data.name}
-          main_group={data.category}
+          main_group={data.category && `categories.${data.category}`}
           onPress={onOpen}
         />
         <SaveOrNavigate product_details={item} navigateToProduct={onOpen} />

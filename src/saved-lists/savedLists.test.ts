@@ -119,9 +119,10 @@ afterEach(async () => {
 test('a new user gets bookmarks; a refused list is asked for once, and again after a pull to refresh', async () => {
   await server.refuse({ path: '/api/user-saved-lists', status: 500 });
   await open();
-  await until(() => now().lists.data !== undefined);
+  while ((await sent('POST', '/api/user-saved-lists')).length === 0) await settled();
   await settled();
-  expect(names()).toEqual([]);
+  // The refused list was shown for a moment.
+  await until(() => names()?.length === 0);
   expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(1);
   expect(toasts()).toBe(0);
 

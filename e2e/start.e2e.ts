@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import english from '../src/ui-texts/en.json';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { signIn } from './support/signIn';
 
 journey('the app opens on its first screen', async ({ page }) => {
   await page.goto('/');
@@ -56,4 +57,14 @@ journey('in front of the sign-in every text is there without the whole tables', 
       );
     assert.doesNotMatch(texts.join('\n'), key);
   }
+});
+
+journey('the app opens also when the code that its screens share comes last', async ({ page }) => {
+  await signIn(page);
+  await page.route(/\/__common-/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
 });

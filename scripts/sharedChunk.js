@@ -30,6 +30,11 @@ const uses = (chunk, shared, chunksByPath) =>
   importsOf(chunk, false).some(({ absolutePath }) => chunksByPath.get(absolutePath) === shared);
 
 const { getAsyncChunkTargets, getComputedPathsForAsyncDependencies } = Chunk.prototype;
+if (!getAsyncChunkTargets || !getComputedPathsForAsyncDependencies) {
+  throw new Error(
+    'This version of Expo names its bundles in another way: scripts/sharedChunk.js has to follow.',
+  );
+}
 
 // A file's name holds a hash of all files that it may load.
 Chunk.prototype.getAsyncChunkTargets = function (chunksByPath) {

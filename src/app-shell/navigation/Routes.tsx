@@ -9,6 +9,7 @@ import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenCo
 import { View } from '@/design-system/kit/View';
 import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
+import { hasStoredAccount } from '@/platform/cloud/auth';
 import { widestApp } from '@/platform/device/screen';
 import { setScreen } from '@/server-access/reporting/clicks';
 
@@ -65,12 +66,11 @@ export function Routes() {
   useAccountAge(session);
 
   useEffect(() => {
-    if (userExists === null) return;
-    // It arrives while the server is asked for the session, or while somebody reads the introduction.
+    // It arrives while the session is asked for, or while somebody reads the introduction.
     const load = () => void MainStack.preload();
-    if (userExists) load();
+    if (hasStoredAccount()) load();
     else whenIdle(load);
-  }, [userExists]);
+  }, []);
 
   const onboarding = session?.userData?.log_onboarding;
   useEffect(() => {

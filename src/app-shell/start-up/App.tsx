@@ -8,6 +8,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { detectLanguage } from '@/app-shell/language/changeLanguage';
 import { showLanguageProblemsWith } from '@/app-shell/language/languageProblem';
 import { Routes } from '@/app-shell/navigation/Routes';
+import { prepareSession } from '@/app-shell/session/prepareSession';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
@@ -28,6 +29,7 @@ const patience = 3000;
 splash.keep();
 crashReports.start();
 showLanguageProblemsWith(showAlert);
+prepareSession();
 
 /** Under way while React starts: the first screen is to stand in its language and typeface at once. */
 const firstLook = Promise.race([Promise.allSettled([detectLanguage(), loadFonts()]), wait(patience)]);

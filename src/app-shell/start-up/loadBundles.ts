@@ -6,5 +6,24 @@ const name = '__loadBundleAsync';
 const runtime = globalThis as { [name]?: LoadBundle };
 const loadBundle = runtime[name];
 
-/** A lazily loaded part of the app can name a second file, with the code that it shares with others. */
-if (loadBundle) runtime[name] = (files) => Promise.all([files].flat().map((file) => loadBundle(file)));
+function fetchAhead(file: string): void {
+  const link = document.createElement('link');
+  link.rel = 'preload';
+  link.as = 'script';
+  link.href = file;
+  document.head.append(link);
+}
+
+/**
+ * A lazily loaded part of the app can name a second file before its own, with the code that it shares with
+ * others. Both travel at once, but that code has to be in place first: a part that meets `import()` again
+ * before then would start without it, fail, and stay broken.
+ */
+if (loadBundle) {
+  runtime[name] = async (files) => {
+    const [first, ...others] = [files].flat();
+    others.forEach(fetchAhead);
+    if (first) await loadBundle(first);
+    for (const file of others) await loadBundle(file);
+  };
+}

@@ -55,6 +55,9 @@ export function loadCloudAuth(): Promise<Sdk> {
   return loading;
 }
 
+/** Whether somebody stayed signed in, known before the library is there. */
+export const hasStoredAccount = (): boolean => hasStoredSession(sessionEntry);
+
 /**
  * Calls back with the signed-in account, or null, as soon as that is known and at every sign-in and sign-out
  * after it, those of other windows included. Every successful sign-in is told, also one of the same person.
@@ -63,7 +66,7 @@ export function watchCloudUser(listener: Listener): () => void {
   listeners.add(listener);
   const stopWatchingWindows = onSessionFromElsewhere(sessionEntry, () => void loadCloudAuth());
   if (told !== undefined) queueMicrotask(() => listeners.has(listener) && listener(told ?? null));
-  else if (hasStoredSession(sessionEntry)) loadCloudAuth().catch(cannotTell);
+  else if (hasStoredAccount()) loadCloudAuth().catch(cannotTell);
   else queueMicrotask(() => told === undefined && tell(null));
   return () => {
     stopWatchingWindows();
@@ -118,7 +121,7 @@ export async function confirmCloudPassword(password: string): Promise<void> {
 
 /** Signing out with nobody signed in is a success. */
 export async function signOutOfCloud(): Promise<void> {
-  if (!sdk && !hasStoredSession(sessionEntry)) return;
+  if (!sdk && !hasStoredAccount()) return;
   const { auth } = await loadCloudAuth();
   await auth.signOut();
 }

@@ -2,8 +2,23 @@ import { settings } from '@/platform/settings/settings';
 
 import { sendRequest } from '../httpClient';
 
-/** Null when the lookup service doesn't answer soon: a sign-in waits for this. */
-export async function fetchPublicIP(): Promise<string | null> {
+let latest: Promise<string | null> | undefined;
+let askedAt = 0;
+
+/**
+ * Null when the lookup service doesn't answer soon: a sign-in waits for this. Those who ask within seconds, as
+ * several do when the app starts, share one answer.
+ */
+export function fetchPublicIP(): Promise<string | null> {
+  const now = performance.now();
+  if (!latest || now - askedAt > 10_000) {
+    latest = lookUp();
+    askedAt = now;
+  }
+  return latest;
+}
+
+async function lookUp(): Promise<string | null> {
   try {
     const url = `${settings.publicIPLookup}?format=json`;
     const { data } = await sendRequest<{ ip?: string } | undefined>({ url, timeout: 3000 });

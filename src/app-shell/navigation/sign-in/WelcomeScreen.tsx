@@ -7,6 +7,7 @@ import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay'
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { PageSwiper } from '@/design-system/pager/PageSwiper';
+import { whenIdle } from '@/platform/app-state/whenIdle';
 import { loadCloudAuth } from '@/platform/cloud/auth';
 
 import type { AuthStackParams } from '../routes';
@@ -29,7 +30,7 @@ export function WelcomeScreen({ navigation }: NativeStackScreenProps<AuthStackPa
   const [isBusy, setBusy] = useState(false);
 
   // Whoever reads the introduction will sign in: the first press then doesn't wait for the library.
-  useEffect(() => void loadCloudAuth().catch(() => {}), []);
+  useEffect(() => whenIdle(() => void loadCloudAuth().catch(() => {})), []);
 
   return (
     <GradientView gradient="violets" extraStyle={{ paddingTop: top }}>

@@ -1,37 +1,49 @@
-import { execFileSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createInterface } from 'node:readline';
 
-import { chromium, type Browser } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 
+import { closeBrowser, openBrowser } from '../../e2e/support/browser';
+import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
-/** Milliseconds from the request of the page until the splash has given way to a screen that answers. */
-async function firstScreen(browser: Browser, address: string, slowdown: number): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => {
-    const splash = document.getElementById('splash');
-    return document.getElementById('root')?.firstChild && (!splash || splash.style.opacity === '0');
+async function openPhone(address: string, options: BrowserContextOptions = {}): Promise<Page> {
+  const context = await (
+    await openBrowser()
+  ).newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    reducedMotion: 'reduce',
+    baseURL: address,
+    ...options,
   });
+  return context.newPage();
+}
+
+/** Milliseconds from the request of the page until the splash has given way to something that can be pressed. */
+async function timeToScreen(page: Page, pressable: 'button' | 'tab', slowdown = 4): Promise<number> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.waitForFunction((role) => {
+    const splash = document.getElementById('splash');
+    return (!splash || splash.style.opacity === '0') && document.querySelector(`[role=${role}]`);
+  }, pressable);
   const taken = await page.evaluate(
     () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(performance.now()))),
   );
-  await context.close();
+  await devTools.detach();
   return taken;
 }
 
 /** Milliseconds that the browser is busy when the system turns dark, painting included. */
-async function repaint(browser: Browser, address: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, colorScheme: 'light' });
-  const page = await context.newPage();
-  await page.goto(address);
+async function repaint(page: Page): Promise<number> {
+  await page.goto('/');
   await page.locator('#splash').waitFor({ state: 'detached' });
   // The handle waits for the listener, not for the change.
   const taken = await page.evaluateHandle(() => {
@@ -48,8 +60,28 @@ async function repaint(browser: Browser, address: string): Promise<number> {
   });
   await page.emulateMedia({ colorScheme: 'dark' });
   const milliseconds = await taken.evaluate(({ change }) => change);
-  await context.close();
+  await page.emulateMedia({ colorScheme: 'light' });
   return milliseconds;
+}
+
+/** Milliseconds from `npm start` to the first screen. */
+async function npmStart(dataDir: string): Promise<number> {
+  const start = performance.now();
+  const env = { ...process.env, PORT: '0', DATA_DIR: dataDir };
+  const child = spawn(process.execPath, ['scripts/start.mjs'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  try {
+    for await (const line of createInterface(child.stdout)) {
+      const [address] = /http:\/\/localhost:\d+/.exec(line) ?? [];
+      if (!address) continue;
+      const page = await openPhone(address);
+      await timeToScreen(page, 'button', 1);
+      await page.context().close();
+      return performance.now() - start;
+    }
+    return Infinity;
+  } finally {
+    child.kill();
+  }
 }
 
 async function middleOfThree(measure: () => Promise<number>): Promise<number> {
@@ -64,32 +96,32 @@ export async function bench() {
   }
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
-  const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-  const browser = await chromium.launch({
-    executablePath,
-    args: [
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      '--no-first-run',
-    ],
-  });
+  const address = `http://127.0.0.1:${server.port}`;
+  const firstVisit = async () => {
+    const page = await openPhone(address);
+    const taken = await timeToScreen(page, 'button');
+    await page.context().close();
+    return taken;
+  };
   try {
-    const address = `http://127.0.0.1:${server.port}`;
+    const phone = await openPhone(address, { colorScheme: 'light' });
+    const first = await middleOfThree(firstVisit);
+    const colors = await middleOfThree(() => repaint(phone));
+    const again = await middleOfThree(() => timeToScreen(phone, 'button'));
+    await signIn(phone);
+    const home = await middleOfThree(() => timeToScreen(phone, 'tab'));
+    const ownData = join(dataDir, 'npm-start');
+    await npmStart(ownData);
+    const started = await npmStart(ownData);
     return [
-      {
-        what: 'first screen with the processor slowed four times',
-        milliseconds: await middleOfThree(() => firstScreen(browser, address, 4)),
-        atMost: 2000,
-      },
-      {
-        what: 'a change of colour mode',
-        milliseconds: await middleOfThree(() => repaint(browser, address)),
-        atMost: 17,
-      },
+      { what: 'first screen, processor slowed four times', milliseconds: first, atMost: 2000 },
+      { what: 'the same at the second visit', milliseconds: again, atMost: 2000 },
+      { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 2000 },
+      { what: 'a change of colour mode', milliseconds: colors, atMost: 17 },
+      { what: 'a second npm start, until the first screen', milliseconds: started, atMost: 5000 },
     ];
   } finally {
-    await browser.close();
+    await closeBrowser();
     await server.close();
     rmSync(dataDir, { recursive: true, force: true });
   }

@@ -24,6 +24,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Why the text can't stay as it is. */
   error?: string | false | null;
   hint?: string;
+  /** Keeps a line free below the field: what follows doesn't move away under the finger when an error goes. */
+  hasErrorRoom?: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
   hasClearButton?: boolean;
@@ -39,6 +41,7 @@ export function TextField({
   label,
   error,
   hint,
+  hasErrorRoom,
   leading,
   trailing,
   hasClearButton,
@@ -105,10 +108,10 @@ export function TextField({
         )}
         {trailing}
       </View>
-      {(!!error || !!hint || hasCounter) && (
+      {(!!error || !!hint || hasErrorRoom || hasCounter) && (
         <View row spread gap="md">
           <Text id={id} flex type="text90R" color={error ? '$textDanger' : '$textNeutral'} aria-live="polite">
-            {error || hint}
+            {error || hint || ' '}
           </Text>
           {hasCounter && (
             <Text type="text90R" color="$textNeutral">

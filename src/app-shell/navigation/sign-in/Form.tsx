@@ -65,7 +65,7 @@ export function Form<Values extends Record<string, string>>({
   };
   return (
     <FormContext value={form}>
-      <View gap="xl">{children}</View>
+      <View gap="md">{children}</View>
     </FormContext>
   );
 }
@@ -87,6 +87,7 @@ function FormField({ name, leftIcon, isPassword, ...settings }: FormFieldProps) 
       {...settings}
       value={form.values[name]}
       error={error && t(error)}
+      hasErrorRoom
       leading={<Icon name={leftIcon} color="grey30" />}
       trailing={
         isPassword && (
@@ -152,7 +153,7 @@ export function FormErrorMessage({ error }: { error: string }) {
   const t = useTranslate();
   if (!error) return null;
   return (
-    <Text type="text70R" color="$textDangerLight" center role="alert">
+    <Text type="text70R" color="$textDangerLight" center paddingV="md" role="alert">
       {t(error)}
     </Text>
   );

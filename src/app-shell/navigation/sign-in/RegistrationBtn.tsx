@@ -6,6 +6,7 @@ import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 
@@ -23,7 +24,7 @@ const buttonTypes = {
   register: { bg: '$backgroundSuccessMedium', color: '$textDefault' },
 } satisfies Record<string, ButtonType>;
 
-const btnStyle = { width: '80%', maxWidth: 360, height: 45, fontSize: 15, borderRadius: 22.5 } as const;
+const height = 45;
 
 interface RegistrationBtnProps {
   type: keyof typeof buttonTypes;
@@ -42,6 +43,7 @@ export function RegistrationBtn({ type, onPress, isSmall }: RegistrationBtnProps
       row
       center
       gap="md"
+      paddingH="md"
       bg={bg}
       shadow="sh10"
       aria-label={label}
@@ -51,7 +53,7 @@ export function RegistrationBtn({ type, onPress, isSmall }: RegistrationBtnProps
       {picture && <Image picture={picture} style={styles.picture} />}
       {icon && <Icon name={icon} size={18} color={color} />}
       {!isSmall && (
-        <Text fontWeight={500} color={color} on={bg} style={{ fontSize: btnStyle.fontSize }}>
+        <Text shrink center fontWeight={500} color={color} on={bg} style={styles.label}>
           {label}
         </Text>
       )}
@@ -60,7 +62,8 @@ export function RegistrationBtn({ type, onPress, isSmall }: RegistrationBtnProps
 }
 
 const styles = StyleSheet.create({
-  button: { ...btnStyle },
-  small: { width: btnStyle.height },
+  button: { width: '80%', maxWidth: 360, minHeight: height, borderRadius: height / 2 },
+  small: { width: height },
+  label: { fontSize: textSize(15) },
   picture: { width: 18, height: 18 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import type { PictureName } from '@/assets/pictures/pictures';
@@ -32,20 +32,11 @@ export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () =
   useEffect(() => void setScreen(slide.key), [slide.key]);
 
   return (
-    <View
-      flex
-      selfCenter
-      hidden
-      roundedTop={isLargeScreen}
-      style={[styles.page, isLargeScreen && styles.box]}
-    >
-      <Image
-        picture={slide.picture}
-        contentFit="cover"
-        contentPosition="top"
-        style={StyleSheet.absoluteFill}
-      />
-      <View flex bottom gap="xl" padding="xl" style={{ paddingBottom: bottom + 32 }}>
+    <ScrollView style={isLargeScreen && styles.box} contentContainerStyle={styles.page}>
+      <View flex hidden>
+        <Image picture={slide.picture} contentFit="contain" contentPosition="top" style={styles.picture} />
+      </View>
+      <View gap="xl" padding="xl" style={{ paddingBottom: bottom + 32 }}>
         <View gap="md" padding="md" br="br60" bg={isSmall ? '$overlayImage' : undefined}>
           <Text type={isSmall ? 'text40BO' : 'text30BO'} color="$textPrimary" center heading={1}>
             {heading}
@@ -61,11 +52,13 @@ export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () =
         </View>
         <Button size="large" bg="$backgroundSuccessHeavy" label={t(slide.buttonText)} onPress={onContinue} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%' },
-  box: { maxWidth: 620 },
+  page: { flexGrow: 1 },
+  box: { width: '100%', maxWidth: 620, alignSelf: 'center' },
+  // The illustration fills the upper half of its picture: as much of it as fits above the text, to the edges.
+  picture: { position: 'absolute', top: 0, left: '-9%', width: '118%', height: '190%' },
 });

@@ -37,15 +37,15 @@ const listeners = new Set<Listener>();
 let missed: NotificationEvent[] = [];
 
 /** Tells an event to the app. Tests send events by hand with it. */
-export function emitNotificationEvent(event: NotificationEvent): void {
+export function emitNotificationEvent(event: NotificationEvent, foreground = isAppActive()): void {
   if (listeners.size === 0) missed.push(event);
-  for (const listener of listeners) listener(event, isAppActive());
+  for (const listener of listeners) listener(event, foreground);
 }
 
 export function addNotificationListener(listener: Listener): () => void {
   listeners.add(listener);
   const waiting = missed;
   missed = [];
-  waiting.forEach(emitNotificationEvent);
+  waiting.forEach((event) => emitNotificationEvent(event));
   return () => void listeners.delete(listener);
 }

@@ -1,5 +1,7 @@
 import type * as Notifications from 'expo-notifications';
 
+import { onAppStateChange } from '../app-state/appState';
+import { openStore } from '../storage/openStore';
 import {
   addNotificationListener,
   emitNotificationEvent,
@@ -64,6 +66,30 @@ function localNotification({ identifier, content }: Notifications.NotificationRe
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data };
 }
 
+function tell(
+  type: NotificationEvent['type'],
+  request: Notifications.NotificationRequest,
+  foreground?: boolean,
+): void {
+  emitNotificationEvent({ type, detail: { notification: localNotification(request) } }, foreground);
+}
+
+/** The ids of those in the system's list that the app has been told of. */
+const told = openStore('velora.told-notifications');
+
+/** No code of the app runs when a notification arrives behind its back: these are told when it comes to the front. */
+async function tellMissed({ getPresentedNotificationsAsync }: Library): Promise<void> {
+  const shown = new Map(
+    (await getPresentedNotificationsAsync()).map(({ request }) => [request.identifier, request]),
+  );
+  for (const id of told.getAllKeys()) if (!shown.has(id)) told.remove(id);
+  for (const [id, request] of shown) {
+    if (told.contains(id)) continue;
+    told.set(id, true);
+    tell('delivered', request, false);
+  }
+}
+
 function listenToPhone(library: Library): () => void {
   library.setNotificationHandler({
     handleNotification: async () => ({
@@ -73,15 +99,27 @@ function listenToPhone(library: Library): () => void {
       shouldSetBadge: false,
     }),
   });
-  const tell = (type: NotificationEvent['type'], request: Notifications.NotificationRequest) =>
-    emitNotificationEvent({ type, detail: { notification: localNotification(request) } });
-  const received = library.addNotificationReceivedListener(({ request }) => tell('delivered', request));
-  const answered = library.addNotificationResponseReceivedListener(({ notification }) =>
-    tell('pressed', notification.request),
-  );
+  const press = ({ notification }: Notifications.NotificationResponse) => {
+    library.clearLastNotificationResponse();
+    tell('pressed', notification.request);
+  };
+  const received = library.addNotificationReceivedListener(({ request }) => {
+    told.set(request.identifier, true);
+    tell('delivered', request);
+  });
+  const answered = library.addNotificationResponseReceivedListener(press);
+  // The press that started the app came before anybody listened.
+  const first = library.getLastNotificationResponse();
+  if (first) press(first);
+
+  const lookForMissed = () =>
+    tellMissed(library).catch((error: unknown) => console.warn('Missed notifications stay unknown:', error));
+  const stopWatching = onAppStateChange((state) => state === 'active' && void lookForMissed());
+  void lookForMissed();
   return () => {
     received.remove();
     answered.remove();
+    stopWatching();
   };
 }
 

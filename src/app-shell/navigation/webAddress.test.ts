@@ -9,6 +9,7 @@ test.each([
   ['https://notinstagram.com/', false],
   ['https://velora.example/?next=https://facebook.com', false],
   ['https://velora.example@facebook.com:443/', true],
+  ['https://facebook.com\\@velora.example/', true],
   ['mailto:help@velora.example', true],
   ['javascript:alert(1)', true],
 ])('%s opens outside: %s', (address, expected) => {

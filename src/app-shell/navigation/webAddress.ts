@@ -1,6 +1,9 @@
-/** The host of a web address; nothing for mail addresses, scripts and whatever else is no web page. */
+/**
+ * The host of a web address, a backslash counting as a slash as it does for browsers; nothing for mail addresses,
+ * scripts and whatever else is no web page.
+ */
 export function webHost(address: string): string | undefined {
-  return /^https?:\/\/([^/?#\s]+)/i
+  return /^https?:\/\/([^/\\?#\s]+)/i
     .exec(address)?.[1]
     ?.replace(/^.*@|:\d+$/g, '')
     .toLowerCase();

@@ -1,9 +1,13 @@
 import { Linking } from 'react-native';
 
+/** Tried without asking first: Android hides most programs from an app that asks, those for e-mail for one. */
 export async function openAddress(address: string): Promise<boolean> {
-  if (!(await Linking.canOpenURL(address))) return false;
-  await Linking.openURL(address);
-  return true;
+  try {
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 export async function openAppSettings(): Promise<boolean> {

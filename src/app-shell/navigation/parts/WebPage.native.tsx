@@ -10,7 +10,7 @@ import type { WebPageProps } from './WebPage';
 
 const unsupportedAddress = -1002;
 
-const openElsewhere = (address: string) => void openAddress(address).catch(() => {});
+const openElsewhere = (address: string) => void openAddress(address);
 
 export function WebPage({ address, onHistory }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -26,9 +26,10 @@ export function WebPage({ address, onHistory }: WebPageProps) {
       onNavigationStateChange={({ canGoBack }) =>
         onHistory(canGoBack ? () => view.current?.goBack() : undefined)
       }
-      onShouldStartLoadWithRequest={({ url }) => {
-        // The app itself may show a social network's page as the start; links inside pages may not.
-        if (url === address || !opensOutside(url, settings.externalHosts)) return true;
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // The app itself may show a social network's page as the start; links inside pages may not. What a page
+        // embeds is part of it.
+        if (!isTopFrame || url === address || !opensOutside(url, settings.externalHosts)) return true;
         openElsewhere(url);
         return false;
       }}

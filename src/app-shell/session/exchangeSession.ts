@@ -7,7 +7,6 @@ import { fetchPublicIP } from '@/server-access/utilities/fetchPublicIP';
 
 import { storedAccountIds } from '../user/storedAccountIds';
 import { userDetails } from '../user/userDetails';
-import { clearStorage } from './clearStorage';
 
 export type SessionAnswer = HttpAnswer<ServerAuthResult | undefined>;
 
@@ -24,10 +23,6 @@ export async function exchangeSession(user: CloudUser, language: string): Promis
 
 /** From here on every request is this user's, and the first screen finds the user's record complete. */
 export async function keepSession(user: CloudUser, session: ServerAuthResult): Promise<void> {
-  const lastUser = storage.getString('uid');
-  // Whoever left without logging out, by deleting the account for one, left their entries behind.
-  if (lastUser && lastUser !== user.uid) clearStorage(['app.language', 'app.theme']);
-
   if (session.jwt) storage.set('jwt', session.jwt);
   storage.set('uid', user.uid);
   const { creationTime, lastSignInTime } = user.metadata;

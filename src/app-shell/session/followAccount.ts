@@ -1,13 +1,21 @@
 import type { CloudUser } from '@/platform/cloud/auth';
+import { storage } from '@/platform/storage/storage';
 import { forgetAccount } from '@/server-access/accountScope';
+
+import { clearStorage } from './clearStorage';
 
 let owner: string | undefined;
 
 /**
- * Told of every sign-in and sign-out, also of those in other windows: what this window holds of one person is
+ * Told of every sign-in and sign-out, also of those in other windows: what this device holds of one person is
  * gone before the next one is let in.
  */
 export function followAccount(user: CloudUser | null) {
-  if (owner && owner !== user?.uid) forgetAccount();
+  const lastUser = storage.getString('uid');
+  // Whoever left without logging out, by deleting the account for one, left their entries behind, and the stores
+  // of a new run have read them.
+  const leftBehind = Boolean(user && lastUser && lastUser !== user.uid);
+  if (leftBehind || (owner && owner !== user?.uid)) forgetAccount();
+  if (leftBehind) clearStorage(['app.language', 'app.theme']);
   owner = user?.uid;
 }

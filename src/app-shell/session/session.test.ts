@@ -10,6 +10,7 @@ const load = async () => ({
   ...(await import('@/server-access/endpoints/account')),
   ...(await import('@/server-access/queryClient')),
   ...(await import('@/server-access/sessionRenewal')),
+  ...(await import('@/onboarding-quiz/useWalkthrough')),
   ...(await import('../user/userDetails')),
   ...(await import('./emailAccount')),
   ...(await import('./exchangeSession')),
@@ -107,11 +108,14 @@ test.each([
   storage.set('app.theme', 'dark');
   await leave();
   await until(() => record().uid === null);
+  // A new run reads what still lies on the device.
+  if (storage.contains('uid')) app.useWalkthrough.setState({ seen: { collections: true } });
   await server.forgetRequests();
 
   await enter('new@velora.example');
   expect(record()).toMatchObject({ uid: 'new-user', skinType: null });
   expect(storage.contains('notifications.1')).toBe(false);
+  expect(app.useWalkthrough.getState().seen).toEqual({});
   const sent = JSON.stringify(await server.requests());
   const { user, session } = first;
   for (const trace of [

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import type { CloudProvider } from '@/platform/cloud/auth';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
-import { crashReports } from '@/platform/crash-reports/crashReports';
 import { notifications } from '@/platform/notifications/notifications';
 import { os } from '@/server-access/utilities/deviceInfo';
 
@@ -28,7 +27,6 @@ export async function handleUserDetails(user: SignedInUser, installationId: stri
   if (user.firstTime) {
     updateMe({ installationId, os }).catch((error) => console.warn('Cannot note the installation:', error));
   }
-  crashReports.setUserId(user.uid);
   return { newDetails, notificationsGranted };
 }
 

@@ -14,7 +14,7 @@ const { url, measurementId, secret } = settings.analytics;
 let waiting: { name: string; params?: Parameters }[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 let userId: string | undefined;
-const userProperties: Record<string, { value: string }> = {};
+let userProperties: Record<string, { value: string }> = {};
 
 function send(): void {
   clearTimeout(timer);
@@ -43,6 +43,12 @@ export const analytics = {
   },
   setUserId(id: string): void {
     userId = id;
+  },
+  /** What happened until now is still sent in the user's name, what follows is not. */
+  forgetUser(): void {
+    send();
+    userId = undefined;
+    userProperties = {};
   },
   setUserProperties(properties: Record<string, string>): void {
     for (const [name, value] of Object.entries(properties)) userProperties[name] = { value };

@@ -53,6 +53,12 @@ export const crashReports = {
   setUserId(id: string): void {
     userId = id;
   },
+  /** What led to an error of the next user is not what this one did. */
+  forgetUser(): void {
+    userId = undefined;
+    lines.length = 0;
+    breadcrumbs.length = 0;
+  },
   /** A crash on purpose, outside every guard of the caller. */
   crash(): void {
     setTimeout(() => {

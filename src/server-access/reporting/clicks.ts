@@ -1,6 +1,8 @@
 import { analytics } from '@/platform/analytics/analytics';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 
+import { onLogout } from '../accountScope';
+
 /** Callers never guard a report, also not in their own error handlers, so none of them may throw. */
 function quietly(report: () => void, ...whatFailed: string[]): void {
   try {
@@ -37,6 +39,11 @@ export function setUserId(id: string): void {
     crashReports.setUserId(id);
   });
 }
+
+onLogout(() => {
+  analytics.forgetUser();
+  crashReports.forgetUser();
+});
 
 export function setUserProperties(properties: Record<string, string>): void {
   quietly(() => analytics.setUserProperties(properties));

@@ -1,11 +1,18 @@
 import { useMemo } from 'react';
+import { Platform } from 'react-native';
 
 import { isTablet } from '@/platform/device/screen';
 
 import { useInsets } from '../kit/useInsets';
 
+function spareRoom(inset: number): number {
+  if (isTablet()) return 20;
+  // An iPhone without a home button keeps enough room already.
+  return Platform.OS === 'ios' && inset > 0 ? 0 : 8;
+}
+
 /** Room that content leaves under a transparent header and above the bottom edge. */
 export function useHeaderOffset(): { top: number; bottom: number } {
   const { top, bottom } = useInsets();
-  return useMemo(() => ({ top: top + 56, bottom: bottom + (isTablet() ? 20 : 8) }), [top, bottom]);
+  return useMemo(() => ({ top: top + 56, bottom: bottom + spareRoom(bottom) }), [top, bottom]);
 }

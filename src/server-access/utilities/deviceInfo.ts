@@ -1,10 +1,12 @@
+import { Platform } from 'react-native';
+
 import { appVersion, buildVersion, configuredVersion } from '@/platform/device/appVersion';
 import { device } from '@/platform/device/device';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
 import { storage } from '@/platform/storage/storage';
 
-/** The platform's name as the server's records know it. */
-export const os = 'android';
+/** The platform's name as the server's records know it; they have none for browsers. */
+export const os = Platform.OS === 'ios' ? 'ios' : 'android';
 
 /** Read once: nothing of it changes while the app runs. */
 export const deviceInfo = {
@@ -23,7 +25,9 @@ export const deviceInfo = {
   model: device.modelName,
   platformApiLevel: device.platformApiLevel,
   osBuildId: device.osBuildId,
-  locale: deviceLocale(),
+  get locale() {
+    return deviceLocale();
+  },
   currentAppVersion: configuredVersion,
   registrationAppVersion: storage.getString('app.version'),
   fromNewVersion: storage.getString('app.version') === configuredVersion,

@@ -82,8 +82,11 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
         ref: 'plugin::users-permissions.user',
         refId: user_strapi_id,
       });
-      const url = photo?.formats?.small?.url;
-      if (url && stillHere()) await get().setSingleDetail({ user_photo_url: url });
+      // A picture that is small already has no smaller form.
+      const url = photo?.formats?.small?.url ?? photo?.url;
+      if (!stillHere()) return;
+      if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
+        throw new Error('The profile has not taken the photo');
     } catch (error) {
       console.warn('Error uploading photo:', error);
       showActionError();

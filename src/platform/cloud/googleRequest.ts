@@ -14,13 +14,13 @@ export function googleRequest(returnTo: string) {
   });
   return {
     address: `${settings.google.signInURL}?${query}`,
-    /** The account's ID token; an answer to somebody else's question is refused. */
+    /** The account's ID token, empty when the answer has none; an answer to somebody else's question is refused. */
     readAnswer(answer: string): string {
       const fields = new URLSearchParams(answer);
-      const idToken = fields.get('id_token');
       if (fields.get('state') !== state) throw new Error('The answer belongs to another sign-in.');
-      if (!idToken) throw new Error(fields.get('error') ?? 'No ID token');
-      return idToken;
+      const refusal = fields.get('error');
+      if (refusal) throw new Error(refusal);
+      return fields.get('id_token') ?? '';
     },
   };
 }

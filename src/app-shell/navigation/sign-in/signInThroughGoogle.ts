@@ -1,11 +1,16 @@
 import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
 import { signInWithGoogle } from '@/platform/cloud/auth';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 /** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */
 export async function signInThroughGoogle(setBusy: (isBusy: boolean) => void) {
   try {
     const idToken = await pickGoogleAccount();
-    if (!idToken) return;
+    if (idToken === undefined) return;
+    if (!idToken) {
+      showActionError('Google Sign In Error - No ID token available');
+      return;
+    }
     setBusy(true);
     await signInWithGoogle(idToken);
   } catch (error) {

@@ -97,7 +97,11 @@ export function Routes() {
         lastScreen.current = navigationRef.getCurrentRoute()?.name;
         executePendingNavigations();
       }}
-      onStateChange={trackScreen}
+      onStateChange={() => {
+        // Requests made while the session was asked for, when no navigator stood, have waited for this one.
+        executePendingNavigations();
+        trackScreen();
+      }}
     >
       <ConnectionStatusBarScreen />
       <Content {...signedIn} />

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { useDebounce } from '@/app-shell/user/useDebounce';
+import { useDebounce } from '@/server-access/utilities/useDebounce';
 
 import { askAgain, type ResultPage, useProductPages } from '../queries';
 import { useProductSearchState } from '../searchbarHooks';

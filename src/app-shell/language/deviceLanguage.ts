@@ -1,6 +1,6 @@
-import { deviceLocale } from '@/platform/locale/deviceLocale';
+import { preferredLanguages } from '@/platform/locale/preferredLanguages';
 
 /** The device's first language without its region, such as "pt". */
 export function getDeviceLanguage(): string {
-  return deviceLocale().languageTag.split('-')[0] || 'en';
+  return preferredLanguages()[0]?.split('-')[0] || 'en';
 }

@@ -1,6 +1,6 @@
 import { installationId } from '@/platform/device/installationId';
 import { installReferrer } from '@/platform/device/installReferrer';
-import { preferredLanguages } from '@/platform/locale/deviceLocale';
+import { preferredLanguages } from '@/platform/locale/preferredLanguages';
 import { sendInitLog } from '@/server-access/endpoints/account';
 import { deviceInfo } from '@/server-access/utilities/deviceInfo';
 import { fetchPublicIP } from '@/server-access/utilities/fetchPublicIP';

@@ -48,6 +48,3 @@ function readDeviceLocale(): DeviceLocale {
     decimalSeparator: locale?.decimalSeparator ?? '.',
   };
 }
-
-/** All languages of the device's settings, the preferred one first. */
-export const preferredLanguages = (): string[] => getLocales().map(({ languageTag }) => languageTag);

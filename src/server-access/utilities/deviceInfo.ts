@@ -25,6 +25,7 @@ export const deviceInfo = {
   model: device.modelName,
   platformApiLevel: device.platformApiLevel,
   osBuildId: device.osBuildId,
+  /** Asked for late: the browser takes long over the first answer, and the first screen needs none. */
   get locale() {
     return deviceLocale();
   },

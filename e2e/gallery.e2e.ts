@@ -1,27 +1,16 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { after } from 'node:test';
 
 import type { BrowserContextOptions, Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 
-// Only development builds have the gallery.
-const app = mkdtempSync(join(tmpdir(), 'velora-gallery-'));
-after(() => rmSync(app, { recursive: true, force: true }));
-execFileSync(
-  process.execPath,
-  ['node_modules/expo/bin/cli', 'export', '--dev', '--platform', 'web', '--output-dir', app],
-  { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }, stdio: 'ignore' },
-);
+execFileSync(process.execPath, ['scripts/build/gallery.mjs'], { stdio: 'inherit' });
 
 const looks: BrowserContextOptions[] = [
   { colorScheme: 'light', viewport: { width: 360, height: 800 } },
-  { colorScheme: 'dark', viewport: { width: 768, height: 1024 } },
+  { colorScheme: 'dark', viewport: { width: 768, height: 1024 }, locale: 'es-ES' },
 ];
 
 async function findingsOn(page: Page): Promise<string[]> {
@@ -44,5 +33,5 @@ journey(
     const findings = await Promise.all(looks.map(async (look) => findingsOn(await openPhone(look))));
     assert.equal(findings.flat().join('\n'), '');
   },
-  { server: { WEB_DIR: app } },
+  { server: { WEB_DIR: 'dist/gallery' } },
 );

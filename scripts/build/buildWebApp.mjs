@@ -6,8 +6,6 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { expo } from './expo.mjs';
 
-const target = 'dist/web';
-const stamp = join(target, '.sources');
 const sources = [
   'app.json',
   'babel.config.js',
@@ -20,17 +18,24 @@ const sources = [
 ];
 const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
 
-/** Builds the browser app into dist/web, unless it already stands there built from these very sources. */
-export async function buildWebApp() {
+/**
+ * Builds the browser app into dist/web, unless it already stands there built from these very sources. The one
+ * that also holds the gallery of components goes into dist/gallery.
+ */
+export async function buildWebApp({ withGallery = false } = {}) {
+  const target = withGallery ? 'dist/gallery' : 'dist/web';
+  const stamp = join(target, '.sources');
   const version = hashOfSources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === version) return { code: 0, output: '' };
 
   console.log('Building the app…');
   // Made beside the old app and then put in its place: a build that fails leaves the old one working.
   const draft = `${target}-${process.pid}`;
-  const result = await expo(['export', '--platform', 'web', '--output-dir', draft]);
+  const result = await expo(['export', '--platform', 'web', '--output-dir', draft], {
+    GALLERY: withGallery ? '1' : '',
+  });
   if (result.code === 0) {
-    await compressAll(draft);
+    if (!withGallery) await compressAll(draft);
     writeFileSync(join(draft, '.sources'), version);
     rmSync(target, { recursive: true, force: true });
     renameSync(draft, target);

@@ -13,6 +13,6 @@ const buildSettings = {
 
 export const expoProgram = 'node_modules/expo/bin/cli';
 
-export function expo(args) {
-  return run(process.execPath, [expoProgram, ...args], { env: buildSettings });
+export function expo(args, settings = {}) {
+  return run(process.execPath, [expoProgram, ...args], { env: { ...buildSettings, ...settings } });
 }

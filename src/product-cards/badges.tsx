@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Avatar } from '@/design-system/kit/Avatar';
@@ -39,6 +39,30 @@ function PictureBadge({ label, bg = '$bg', color = '$label', fontSize = 12, icon
   );
 }
 
+interface LabelBadgeProps {
+  label: string;
+  bg: ColorToken;
+  color?: ColorToken;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** Long lists show two of these in every row: one element does for the label and its ground. */
+const LabelBadge = ({ label, bg, color = '$textDefaultLight', labelStyle }: LabelBadgeProps) => (
+  <Text
+    hidden
+    center
+    type="text90R"
+    lineHeight={20}
+    br="br100"
+    paddingH="sm"
+    bg={bg}
+    color={color}
+    style={labelStyle ? [styles.label, labelStyle] : styles.label}
+  >
+    {label}
+  </Text>
+);
+
 export const SPFBadge = ({ spf }: { spf: number }) => (
   <PictureBadge
     label={`SPF ${spf}`}
@@ -57,7 +81,7 @@ interface OverallScoreBadgeProps {
 }
 
 export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadgeProps) => (
-  <Badge
+  <LabelBadge
     label={typeof score === 'number' ? `${score}%` : '---'}
     bg={color ?? '$backgroundNeutralIdle'}
     labelStyle={labelStyle}
@@ -77,7 +101,7 @@ const highestPriceShown = 1000;
 export function PriceBadge({ priceEuro }: { priceEuro?: number | null }) {
   const label = usePriceString(priceEuro);
   if (!label || !priceEuro || priceEuro >= highestPriceShown) return null;
-  return <Badge label={label} bg="$backgroundNeutral" color="$label" />;
+  return <LabelBadge label={label} bg="$backgroundNeutral" color="$label" />;
 }
 
 export function expirationColor(daysToExpire: number) {
@@ -128,3 +152,7 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
     }
   />
 );
+
+const styles = StyleSheet.create({
+  label: { fontFamily: 'Outfit-Regular', letterSpacing: 0.7, minWidth: 20 },
+});

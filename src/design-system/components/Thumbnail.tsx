@@ -1,9 +1,10 @@
-import { useState, type CSSProperties, type SyntheticEvent } from 'react';
+import { useEffect, useRef, useState, type CSSProperties } from 'react';
 
 import { missingLink } from '@/server-access/utilities/missingLink';
 
 import { wantsLessMotion } from '../motion/reducedMotion';
 import { isValidImageSource } from './CacheImage';
+import { whenCalm } from './whenCalm';
 
 export interface ThumbnailProps {
   source?: string | null;
@@ -42,11 +43,23 @@ interface PictureProps {
 }
 
 function Picture({ address, width, height, onError }: PictureProps) {
-  const [askedAt] = useState(() => performance.now());
+  const element = useRef<HTMLImageElement>(null);
+  const [shownAt] = useState(() => performance.now());
 
-  function reveal({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+  // Rows that fly past are gone before their picture is asked for.
+  useEffect(
+    () =>
+      whenCalm(() => {
+        if (element.current) element.current.src = address;
+      }),
+    [address],
+  );
+
+  function reveal() {
+    const picture = element.current;
+    if (!picture) return;
     picture.style.backgroundImage = 'none';
-    if (performance.now() - askedAt > noticed && !wantsLessMotion())
+    if (performance.now() - shownAt > noticed && !wantsLessMotion())
       picture.animate([{ opacity: 0 }, { opacity: 1 }], 300);
   }
 
@@ -60,7 +73,7 @@ function Picture({ address, width, height, onError }: PictureProps) {
   };
   return (
     <img
-      src={address}
+      ref={element}
       alt=""
       draggable={false}
       decoding="async"

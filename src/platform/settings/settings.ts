@@ -28,6 +28,8 @@ export const settings = {
   google: {
     signInURL: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_URL ?? `${serverURL}/google/auth`,
     clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? 'velora-local',
+    /** Google answers phones by way of this page of the browser's app. */
+    returnPage: process.env.EXPO_PUBLIC_GOOGLE_RETURN_URL ?? `${serverURL}/google-return.html`,
   },
   /** The app's own pages: blog, questions, privacy. */
   website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${serverURL}/site`,

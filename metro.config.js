@@ -1,6 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-require('./scripts/sharedChunk');
+require('./scripts/build/sharedChunk');
 
 const config = getDefaultConfig(__dirname);
 

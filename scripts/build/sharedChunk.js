@@ -32,7 +32,7 @@ const uses = (chunk, shared, chunksByPath) =>
 const { getAsyncChunkTargets, getComputedPathsForAsyncDependencies } = Chunk.prototype;
 if (!getAsyncChunkTargets || !getComputedPathsForAsyncDependencies) {
   throw new Error(
-    'This version of Expo names its bundles in another way: scripts/sharedChunk.js has to follow.',
+    'This version of Expo names its bundles in another way: scripts/build/sharedChunk.js has to follow.',
   );
 }
 

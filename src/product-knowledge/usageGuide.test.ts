@@ -38,8 +38,9 @@ it.each([
   ['serum', 14, 'Apply twice daily (morning and evening)'],
   ['oil cleanser', 7, 'Apply once daily in the evening'],
   ['peeling exfoliator', null, 'Apply once every 3 days'],
-  ['scrub', null, 'Apply once every 1 week'],
+  ['scrub', null, 'Apply once a week'],
   ['sheet mask', null, 'Apply once every 3 weeks'],
+  ['treatment mask', null, 'Apply as needed'],
   ['shampoo', 14, 'Apply 2 times daily'],
 ])('never advises a %s more often than its step is used', (sub_group, timesPerWeek, recommendation) => {
   expect(guide({}, sub_group).frequency).toEqual({ timesPerWeek, recommendation });
@@ -89,6 +90,14 @@ it.each([
     morning: true,
     evening: false,
     recommendation: 'Use only in the morning.',
+  });
+});
+
+it.each(['serum', 'body cream'])('keeps a %s that is for the evening out of the morning', (sub_group) => {
+  const highestAmNumberData = [{ ingredient_name: 'Retinol', am_number: 3, am_comment: 'Not in the sun.' }];
+  expect(guide({ highestAmNumberData }, sub_group).frequency).toEqual({
+    timesPerWeek: 7,
+    recommendation: 'Apply once daily in the evening',
   });
 });
 

@@ -70,25 +70,33 @@ function timeOfDay(usage: Usage, subStep: string | undefined, t: Translate): Pro
 }
 
 /** How often products of a routine step are usually applied; twice a day where the step says nothing. */
-function usualFrequency(entry: RoutineSubStep | undefined, t: Translate): ProductUsageGuide['frequency'] {
-  if (entry?.freq === 'daily') {
-    const times = entry.am && entry.pm ? 'am_pm' : entry.am ? 'am' : 'pm';
-    return {
-      timesPerWeek: times === 'am_pm' ? 14 : 7,
-      recommendation: t(`${comments}.application.${times}`),
-    };
-  }
+function usualFrequency(
+  subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
+  suitsMorning: boolean,
+  t: Translate,
+): ProductUsageGuide['frequency'] {
   if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
-    const unit = t(`builder.${entry.interval_unit}`, { count: entry.interval }).toLowerCase();
+    const { interval: n, interval_unit } = entry;
+    const unit = t(`builder.${interval_unit}`, { count: n }).toLowerCase();
     return {
       timesPerWeek: null,
-      recommendation: t(`${comments}.application.interval`, { n: entry.interval, unit }),
+      recommendation: t(`${comments}.application.interval`, { n, unit, count: n }),
     };
   }
-  if (entry?.freq === 'as_needed') {
+  // Treatment masks have no entry: how often is for their package to say, and surely not twice a day.
+  if (entry?.freq === 'as_needed' || subStep === 'treatment_mask') {
     return { timesPerWeek: null, recommendation: t(`${comments}.application.as_needed`) };
   }
-  return { timesPerWeek: 14, recommendation: t(`${comments}.frequency.daily`, { n: 2 }) };
+  const { am, pm } = entry ?? { am: true, pm: true };
+  if (am && pm && suitsMorning) {
+    const recommendation = entry
+      ? t(`${comments}.application.am_pm`)
+      : t(`${comments}.frequency.daily`, { n: 2 });
+    return { timesPerWeek: 14, recommendation };
+  }
+  const time = am && suitsMorning ? 'am' : 'pm';
+  return { timesPerWeek: 7, recommendation: t(`${comments}.application.${time}`) };
 }
 
 /**
@@ -97,11 +105,11 @@ function usualFrequency(entry: RoutineSubStep | undefined, t: Translate): Produc
  */
 function frequency(
   usage: Usage,
-  entry: RoutineSubStep | undefined,
+  usual: ProductUsageGuide['frequency'],
+  subStep: string | undefined,
   t: Translate,
 ): ProductUsageGuide['frequency'] {
-  const usual = usualFrequency(entry, t);
-  if (entry?.step === 'sunscreen') return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
+  if (subStep === 'sunscreen') return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
   if (!rarest || (usual.timesPerWeek === null && rarest.usageFrequencyPerWeek >= 7)) return usual;
   return {
@@ -141,9 +149,10 @@ export function usageGuide(usage: Usage, options: UsageGuideOptions, t: Translat
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
   const steps = subStep && routine_step_advice[subStep];
+  const when = timeOfDay(usage, subStep, t);
   return {
-    timeOfDay: timeOfDay(usage, subStep, t),
-    frequency: frequency(usage, entry, t),
+    timeOfDay: when,
+    frequency: frequency(usage, usualFrequency(subStep, entry, when.morning, t), subStep, t),
     application: {
       waitingTime,
       waitingTimeText:

@@ -41,8 +41,8 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   Vitamin_A_Ester: advice(2, fadesInLight, 7, 'Use daily'),
   AHA: advice(2, sunSensitive, 3, someDays, 10),
   AHAs_highMW: advice(2, sunSensitive, 3, someDays, 5),
-  PHA: advice(1, sunSensitive, 5, 'Use daily'),
-  BHA: advice(1, sunSensitive, 4, someDays, 5),
+  PHA: advice(1, sunSensitive, 7, 'Use daily'),
+  BHA: advice(1, sunSensitive, 3, someDays, 5),
   'Enzymatic exfoliant': advice(2, null, 2, someDays),
   'Dibenzoyl Peroxide': advice(2, fadesInLight, 7, 'Use daily', 5),
   Sulfur: advice(

@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { missingLink } from '@/server-access/utilities/missingLink';
 
@@ -53,16 +54,12 @@ it('follows the profile of the moment', () => {
   expect(unpackSimpleData(product).overAllScore?.score).toBe(0);
 });
 
-it('names the category of a saved-list row', () => {
-  const t = (key: string, values?: object) => (values ? `${key}!` : key);
-  expect(productCardHorizontalData(product, 'dry', [], t)).toMatchObject({
-    mainGroup: 'categories.category! (categories.day cream)',
-    itemBrand: null,
-  });
-  expect(productCardHorizontalData({}, 'dry', [], t)).toMatchObject({
-    mainGroup: 'categories.category! (categories.sub_category)',
-    itemBrand: null,
-  });
+it.each([
+  [{ ...product, super_group: 'mask', sub_group: 'sheet mask' }, 'mask (sheet mask)'],
+  [{ ...product, super_group: 'moisturizer', sub_group: '' }, 'moisturizer'],
+  [{}, 'unknown'],
+])('names the category of a saved-list row', (record, mainGroup) => {
+  expect(productCardHorizontalData(record, 'dry', [], t)).toMatchObject({ mainGroup, itemBrand: null });
 });
 
 it('fills a small card, also without a product', () => {

@@ -1,5 +1,5 @@
 import type { ExpectedTimes } from './productSetSummary';
-import { skinGoals } from './skinGoals';
+import { type GoalKey, skinGoals } from './skinGoals';
 import type { Translate } from './translate';
 
 export interface EffectEntry {
@@ -42,10 +42,8 @@ export function transformExpectedTimeDataForChart(
   );
   const rows = [...new Set(drawn.map(({ effect }) => effect))];
   const weekOf = ({ weeks }: EffectEntry) => wholeWeeks(weeks) || 0.4;
-  const name = (effect: string) => {
-    const goal = new Map(Object.entries(skinGoals)).get(effect);
-    return goal ? t(goal.goal_short) : 'Unknown';
-  };
+  const name = (effect: string) =>
+    Object.hasOwn(skinGoals, effect) ? t(skinGoals[effect as GoalKey].goal_short) : 'Unknown';
   return {
     data: drawn.map((entry) => ({
       x: weekOf(entry),

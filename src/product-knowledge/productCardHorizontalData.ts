@@ -1,4 +1,5 @@
 import type { CatalogueProduct } from './catalogueProduct';
+import { categoryText } from './categoryText';
 import type { Translate } from './translate';
 import { unpackData } from './unpackData';
 
@@ -11,7 +12,6 @@ export function productCardHorizontalData(
   withExplanation = false,
 ) {
   const row = unpackData(product, skinType, skinConcerns, null, false, withExplanation);
-  const category = t(`categories.${row.category}`, { count: 1 });
   const {
     overAllScore,
     skinTypeProduct,
@@ -25,7 +25,7 @@ export function productCardHorizontalData(
   } = row;
   return {
     overAllScore,
-    mainGroup: `${category} (${t(`categories.${row.sub_category}`)})`,
+    mainGroup: categoryText(row.category, row.sub_category, t),
     skinTypeProduct,
     img,
     thumbnail,

@@ -6,6 +6,7 @@ import { View } from '@/design-system/kit/View';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { categoryText } from '@/product-knowledge/categoryText';
 import { unpackData } from '@/product-knowledge/unpackData';
 import { useSavedProduct } from '@/saved-lists/queries';
 
@@ -59,7 +60,7 @@ export const RenderCardList = memo(function RenderCardList({
       brand={product.itemBrand}
       name={product.name}
       overAllScore={product.overAllScore}
-      main_group={`${t(`categories.${product.category}`, { count: 1 })} (${t(`categories.${product.sub_category}`)})`}
+      main_group={categoryText(product.category, product.sub_category, t)}
       savedInLists={saved?.saved_lists?.length}
       priceEuro={product.priceEuro}
       generateIconRow={details || undefined}

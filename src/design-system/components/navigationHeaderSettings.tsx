@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { textSize } from '../kit/textSize';
 import { fontFamily } from '../tokens/fontFaces';
 import { GoBackIconBtn } from './GoBackIconBtn';
 
@@ -13,6 +14,7 @@ export const navigationHeaderSettings = (
   // The browser lets a long title run up to the back button.
   headerTitleStyle: {
     fontFamily: fontFamily[500].normal,
+    fontSize: textSize(18),
     letterSpacing: 0.5,
     paddingHorizontal: 12,
   } as object,

@@ -1,6 +1,8 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { widestApp } from '@/platform/device/screen';
+
 import type { ColorToken } from '../colors/colorTable';
 import { Overlay, type OverlayProps } from '../overlays/Overlay';
 import { OverlayContext } from '../overlays/overlayContext';
@@ -64,7 +66,12 @@ function DialogBox({
       rounded={!isSheet}
       shadow={isSheet ? 'sh30Top' : 'sh30'}
       onLayout={use(OverlayContext)?.measure}
-      style={[styles.box, { width, paddingBottom: isSheet && !ignoresSafeArea ? bottom : 0 }, containerStyle]}
+      style={[
+        styles.box,
+        { width, paddingBottom: isSheet && !ignoresSafeArea ? bottom : 0 },
+        isSheet ? styles.sheet : styles.card,
+        containerStyle,
+      ]}
     >
       {hasHeader && <DialogHeader title={title} />}
       {children}
@@ -74,4 +81,6 @@ function DialogBox({
 
 const styles = StyleSheet.create({
   box: { maxHeight: '100%', flexShrink: 1 },
+  sheet: { maxWidth: widestApp },
+  card: { maxWidth: 560 },
 });

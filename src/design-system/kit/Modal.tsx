@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { widestApp } from '@/platform/device/screen';
+
 import type { ColorToken } from '../colors/colorTable';
 import { Overlay, type OverlayProps } from '../overlays/Overlay';
 import { TopBar } from './TopBar';
@@ -37,8 +39,10 @@ export function Modal({
         pointerEvents="box-none"
         style={useSafeArea && { paddingTop: insets.top, paddingBottom: insets.bottom }}
       >
-        {hasTopBar && <TopBar title={title} onClose={overlay.onClose} />}
-        {children}
+        <View flex selfCenter pointerEvents="box-none" style={{ width: '100%', maxWidth: widestApp }}>
+          {hasTopBar && <TopBar title={title} onClose={overlay.onClose} />}
+          {children}
+        </View>
       </View>
     </Overlay>
   );

@@ -41,15 +41,17 @@ export function FilterButton() {
           {t('productSearch.results', { count })}
         </Text>
       </TouchableOpacity>
-      <View row gap="md">
+      <View row wrap shrink gap="md">
         <Button size="small" outline label={t('productSearch.btnDefaults')} onPress={restoreFilters} />
-        <Button
-          size="small"
-          label={t('productSearch.filters')}
-          aria-label={`${t('productSearch.filters')}: ${selectedFilters}`}
-          onPress={() => setIsOpen(true)}
-        />
-        <FilterCount count={selectedFilters} />
+        <View>
+          <Button
+            size="small"
+            label={t('productSearch.filters')}
+            aria-label={`${t('productSearch.filters')}: ${selectedFilters}`}
+            onPress={() => setIsOpen(true)}
+          />
+          <FilterCount count={selectedFilters} />
+        </View>
       </View>
       <FilterModal visible={isOpen} onDismiss={() => setIsOpen(false)} />
     </View>

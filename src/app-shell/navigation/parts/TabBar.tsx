@@ -27,6 +27,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         role="tablist"
         bg="$backgroundElevatedLight"
         shadow="sh20"
+        // A shadow alone doesn't part it from the cards below it in the dark.
+        outline
         style={[styles.bar, { width }]}
       >
         {state.routes.map((route, index) => {

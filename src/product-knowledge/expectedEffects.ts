@@ -16,6 +16,7 @@ export function processExpectationTimeEffectsData(expectation_time: readonly Exp
   for (const times of expectation_time) {
     for (const [ingredient, effects] of Object.entries(times)) {
       for (const [effect, weeks] of Object.entries(effects)) {
+        if (!Number.isFinite(weeks)) continue;
         const entry = entries.get(effect) ?? { effect, weeks: 0, ingredients: [] };
         entry.weeks = Math.max(entry.weeks, wholeWeeks(weeks));
         if (!entry.ingredients.includes(ingredient)) entry.ingredients.push(ingredient);

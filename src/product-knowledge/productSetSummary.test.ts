@@ -58,6 +58,7 @@ it('charts when the effects show', () => {
   const effects = processExpectationTimeEffectsData([
     { Retinol: { Stimulates_collagen: 2.3, Antioxidant: 0 } },
     { 'Ascorbic Acid': { Stimulates_collagen: 12, Controls_melanin: 0.5 } },
+    { Caffeine: { Stimulates_collagen: 'soon' as unknown as number } },
   ]);
   expect(effects).toEqual([
     { effect: 'Antioxidant', weeks: 0, ingredients: ['Retinol'] },

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { hideToast, toastStore, type ShownToast } from '@/server-access/toasts/toastStore';
 
@@ -21,25 +21,20 @@ export const ToastHost = () => (useIsPageOnTop() ? <Toasts /> : null);
 export function Toasts() {
   const toasts = toastStore((state) => state.toasts);
   const insets = useInsets();
-  const at = (position: ShownToast['position']) =>
-    toasts
-      .filter((toast) => toast.position === position)
-      .map((toast) => <ToastCard key={toast.id} toast={toast} />);
-  return (
-    <View
-      fill
-      spread
-      padding="pagePad"
-      pointerEvents="box-none"
-      style={[styles.host, { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 12 }]}
-    >
-      <View gap="md" pointerEvents="box-none">
-        {at('top')}
-      </View>
-      <View gap="md" pointerEvents="box-none">
-        {at('bottom')}
-      </View>
+  const stack = (position: ShownToast['position'], edge: ViewStyle) => (
+    <View gap="md" pointerEvents="box-none" style={[styles.stack, edge]}>
+      {toasts
+        .filter((toast) => toast.position === position)
+        .map((toast) => (
+          <ToastCard key={toast.id} toast={toast} />
+        ))}
     </View>
+  );
+  return (
+    <>
+      {stack('top', { top: insets.top + 12 })}
+      {stack('bottom', { bottom: insets.bottom + 12 })}
+    </>
   );
 }
 
@@ -78,6 +73,7 @@ function ToastCard({ toast }: { toast: ShownToast }) {
 }
 
 const styles = StyleSheet.create({
-  host: { zIndex: 1000 },
+  // Nothing covers the page while there is no toast: checks of contrast would stop at it.
+  stack: { position: 'absolute', left: 12, right: 12, zIndex: 1000 },
   card: { width: '100%', maxWidth: 480 },
 });

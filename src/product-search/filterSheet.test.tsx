@@ -85,8 +85,8 @@ it('takes a price range away when both ends are emptied', async () => {
   expect(filters().price).toBeUndefined();
 });
 
-it('replaces term, brand and choices by a quick search, and closes', async () => {
-  openSheet({ searchTerm: 'gel', brand: ['A'], ingredient_filter: ['BHA'] });
+it('replaces term, brand and choices by a quick search, keeps out what the user avoids, and closes', async () => {
+  openSheet({ searchTerm: 'gel', brand: ['A'], ingredient_filter: ['BHA'], blacklisted: true });
   await press('Quick searches');
   await press('oil cleanser');
   expect(filters()).toMatchObject({
@@ -94,6 +94,7 @@ it('replaces term, brand and choices by a quick search, and closes', async () =>
     brand: [],
     ingredient_filter: [],
     add_name_tokens: ['oil'],
+    exclude_ingredients: ['Parfum'],
   });
   expect(onDismiss).toHaveBeenCalled();
 });

@@ -81,6 +81,13 @@ export const emptySearchFilters: SearchFilters = {
   number_of_comparisons: [],
 };
 
+/** What to leave out by name; the ingredients that the user avoids stay out while the search says so. */
+export const withAvoided = (
+  names: readonly string[],
+  { blacklisted }: SearchFilters,
+  avoided: readonly string[],
+): readonly string[] => (blacklisted ? [...names, ...avoided] : names);
+
 const notCounted: ReadonlySet<string> = new Set([
   'searchTerm',
   'brand',

@@ -1,7 +1,7 @@
 import type { UvFilterInfo } from '@/server-access/endpoints/products';
 
 import { extraUVTags } from './lifestyleChoices';
-import type { SearchFilters } from './searchFilters';
+import { type SearchFilters, withAvoided } from './searchFilters';
 
 type Judged =
   | 'name'
@@ -101,15 +101,15 @@ export function activeProperties(saved: readonly string[], filters: SearchFilter
 
 export const withoutSunTags = (extras: readonly string[]): string[] => extras.filter((tag) => !isTag(tag));
 
-/** The search's fields after a choice of properties; what the user avoids stays out when the search says so. */
+/** The search's fields after a choice of properties. */
 export const withProperties = (
-  { extras, blacklisted }: SearchFilters,
+  filters: SearchFilters,
   choice: SunscreenFields,
   avoided: readonly string[],
 ): SunscreenFields => ({
   include_ingredients: choice.include_ingredients,
-  exclude_ingredients: [...choice.exclude_ingredients, ...(blacklisted ? avoided : [])],
-  extras: [...withoutSunTags(extras), ...choice.extras],
+  exclude_ingredients: withAvoided(choice.exclude_ingredients, filters, avoided),
+  extras: [...withoutSunTags(filters.extras), ...choice.extras],
 });
 
 /**

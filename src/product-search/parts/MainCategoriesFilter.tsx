@@ -1,10 +1,12 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
 import { Picker } from '@/design-system/kit/Picker';
 
 import { mainCategoriesFilters } from '../mainCategoriesFilters';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
 import { PickerInput } from '../pickers/PickerInput';
 import { searchbarStore } from '../searchbarStore';
+import { withAvoided } from '../searchFilters';
 
 const quickSearches = Object.keys(mainCategoriesFilters);
 
@@ -30,9 +32,13 @@ export function MainCategoriesPickerSingle({ item, onChange }: SingleProps) {
 /** A ready-made search in one press; it takes the place of the term, the brands and the other choices. */
 export function MainCategoriesFilter({ onDismiss }: { onDismiss?: () => void }) {
   const chosen = searchbarStore(({ filters }) => filters.sub_categories);
+  const { blacklisted: avoided } = useUserDetailsIngredients();
   const choose = (key: string) => {
-    if (!key) return;
-    searchbarStore.getState().setValues({ sub_categories: key, ...mainCategoriesFilters[key], brand: [] });
+    const quickSearch = mainCategoriesFilters[key];
+    if (!quickSearch) return;
+    const { filters, setValues } = searchbarStore.getState();
+    const exclude_ingredients = withAvoided(quickSearch.exclude_ingredients ?? [], filters, avoided);
+    setValues({ sub_categories: key, ...quickSearch, exclude_ingredients, brand: [] });
     onDismiss?.();
   };
   return <MainCategoriesPickerSingle item={chosen} onChange={choose} />;

@@ -33,6 +33,24 @@ const record: AddressParam = {
   write: (value) => id.write((value as { id?: unknown } | undefined)?.id),
 };
 
+const longestJson = 3000;
+
+/** A small record or list. Its screen checks what came in, as it does with any parameter. */
+const json: AddressParam = {
+  read: (value) => {
+    if (value.length > longestJson) return undefined;
+    try {
+      return (JSON.parse(value) as unknown) ?? undefined;
+    } catch {
+      return undefined;
+    }
+  },
+  write: (value) => {
+    const written = value == null ? undefined : JSON.stringify(value);
+    return written && written.length <= longestJson ? written : undefined;
+  },
+};
+
 export interface LinkableRoute {
   params?: Record<string, AddressParam>;
   /** Without these the screen has nothing to show: the link is refused. */
@@ -42,7 +60,18 @@ export interface LinkableRoute {
 
 const plain: LinkableRoute = {};
 
-const searchbar: LinkableRoute = { params: { query: text, brandFilter: text } };
+/** Everything that decides which products a search or a collection shows: reloaded, it shows the same. */
+const searchbar: LinkableRoute = {
+  params: {
+    query: text,
+    filters: json,
+    disable: json,
+    sortBy: json,
+    fromSearchbar: flag,
+    addPopularBrands: flag,
+    brandFilter: text,
+  },
+};
 
 /**
  * The routes that a link or a reloaded page may open, by the names of nested routes. Screens that live from a

@@ -65,6 +65,26 @@ describe('links', () => {
     expect(pathFromState(stateFromPath(path)!)).toBe(path);
   });
 
+  test('a reloaded collection shows the products it showed before', () => {
+    const params = {
+      filters: { extras: ['tag_vegan'], sub_categories: null },
+      sortBy: ['createdAt:desc'],
+      disable: [],
+      addPopularBrands: true,
+    };
+    const screens = [{ name: 'HomeScreen' }, { name: 'SearchbarCollection', params }];
+    const state = { routes: [{ name: 'HomeStack', state: { index: 1, routes: screens } }] };
+    expect(stateFromPath(pathFromState(state))).toEqual(state);
+    expect(stateFromPath('HomeStack/SearchbarCollection?filters={"extras"')).toEqual({
+      routes: [
+        {
+          name: 'HomeStack',
+          state: { index: 1, routes: [{ name: 'HomeScreen' }, { name: 'SearchbarCollection' }] },
+        },
+      ],
+    });
+  });
+
   test('a screen without an address of its own leaves the one of its stack', () => {
     const sheet = { name: 'ScoreExplanation', params: { product: {} } };
     expect(pathFromState(above({ name: 'ExploreStack', state: { routes: [sheet] } }))).toBe('/ExploreStack');

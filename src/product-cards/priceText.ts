@@ -2,13 +2,11 @@ import { useStoredString } from '@/platform/storage/storedValues';
 import { currencyCodeToSign } from '@/product-knowledge/currencyCodeToSign';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/prices';
 
-const signOf = (code: string) => currencyCodeToSign(code);
-
 /** A euro price in the user's currency, as it is written there; nothing for no price. */
 export function priceText(priceEuro: number | null | undefined): string | undefined {
   const amount = priceConverter(priceEuro);
   if (!amount) return undefined;
-  const sign = signOf(determinedCurrencyCode());
+  const sign = currencyCodeToSign(determinedCurrencyCode());
   return sign === '$' ? `${sign}${amount}` : `${amount}${sign}`;
 }
 
@@ -16,10 +14,4 @@ export function priceText(priceEuro: number | null | undefined): string | undefi
 export function usePriceString(priceEuro: number | null | undefined): string | undefined {
   useStoredString('app.currency');
   return priceText(priceEuro);
-}
-
-export function useCurrencyCodeAndSign() {
-  useStoredString('app.currency');
-  const code = determinedCurrencyCode();
-  return { determinedCurrencyCode: code, currencySign: signOf(code) };
 }

@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { FittedText } from '@/design-system/kit/FittedText';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -24,7 +27,10 @@ function Picture({ emoji, isSelected }: { emoji?: string; isSelected: boolean })
   if (emoji) {
     return (
       <View center aria-hidden style={[size, { opacity: isSelected ? 1 : 0.5 }]}>
-        <Text type="text60">{emoji}</Text>
+        {/* "Heavy" is three drops, which share the room of one. */}
+        <FittedText smallest={0.4} numberOfLines={1} style={styles.emoji}>
+          {emoji}
+        </FittedText>
       </View>
     );
   }
@@ -56,3 +62,5 @@ export function PickerItemComponent({ label, category, emoji, renderItemProps }:
     </View>
   );
 }
+
+const styles = StyleSheet.create({ emoji: { fontSize: 20, lineHeight: 30 } });

@@ -37,6 +37,21 @@ journey('tabs, sheets, back and reload lead where a person expects', async ({ pa
   await page.goForward();
 });
 
+journey('another language is spoken at once, and the screen stays where it was', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/ProfileStack/Settings');
+  await heading(page, 'App settings').waitFor();
+  await server.forgetRequests();
+  await page.evaluate(() => {
+    localStorage.setItem('velora\\app.language', 'es');
+    // As after a choice in another window.
+    dispatchEvent(new StorageEvent('storage', { key: 'velora\\app.language' }));
+  });
+  await heading(page, 'Ajustes de la aplicación').waitFor();
+  assert.equal(address(page), '/ProfileStack/Settings');
+  assert.deepEqual(await server.requests('/api/firebase/auth'), []);
+});
+
 journey('a link opens its screen, and a hostile one opens nothing', async ({ page }) => {
   await page.goto('/ProfileStack/Settings');
   await page.getByRole('heading', { name: 'Understand Your Skin' }).waitFor();

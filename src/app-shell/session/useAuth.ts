@@ -47,7 +47,8 @@ export function useAuth(language: string): SignedIn {
   }, []);
 
   const exchange = useQuery({
-    queryKey: ['authStrapi', language, account ? account.uid : null],
+    // Without the language: speaking another one is no reason to sign in again, which would take the screens away.
+    queryKey: ['authStrapi', account ? account.uid : null],
     queryFn: () => (account ? exchangeSession(account, language) : null),
     enabled: Boolean(account),
     staleTime: 60_000,

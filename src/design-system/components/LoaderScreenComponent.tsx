@@ -1,4 +1,4 @@
-import { lazy, memo, Suspense, useEffect, useState } from 'react';
+import { memo, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -10,10 +10,11 @@ import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 import { GradientStaticBackground } from './GradientStaticBackground';
 import { LoadingVelora } from './LoadingVelora';
+import { lazyOrNothing } from './lazyOrNothing';
 import { stepReached, withStep } from './loaderSteps';
 
 /** The start shows the logo; the drawing of the ring comes with the first loader that needs it. */
-const FillingRing = lazy(async () => ({ default: (await import('./FillingRing')).FillingRing }));
+const FillingRing = lazyOrNothing(async () => (await import('./FillingRing')).FillingRing);
 
 export type LoaderKey =
   | 'initialLoader'

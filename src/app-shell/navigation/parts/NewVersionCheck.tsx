@@ -1,8 +1,10 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 
-const NewVersionAlert = lazy(async () => ({
-  default: (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,
-}));
+import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+
+const NewVersionAlert = lazyOrNothing(
+  async () => (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,
+);
 
 /** Home comes first; whether the shops have a newer version can wait. */
 const delay = 5000;

@@ -17,7 +17,8 @@ const setTerm = (text: string) => searchbarStore.getState().setQueryTerm(text.sl
 
 async function pasteTerm() {
   try {
-    setTerm(await clipboard.read());
+    // Names copied from a page bring its line breaks along, which the field would swallow.
+    setTerm((await clipboard.read()).trim().replace(/\s+/g, ' '));
   } catch (error) {
     // A browser asks before it hands the clipboard over, and people may say no.
     showActionError(error instanceof Error ? error.message : undefined);

@@ -47,7 +47,7 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
       } else {
         navigation.navigate('ExploreStack', {
           screen: 'ProductDetails',
-          params: { mode: 'db', item: { ...item } },
+          params: { mode: 'db', item },
         });
       }
     },

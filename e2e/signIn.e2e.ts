@@ -83,6 +83,8 @@ journey('Google lets somebody in, and closing its window changes nothing', async
     return picker;
   };
   await (await open()).close();
+  // No finger is that fast: a second press at once counts as a slip.
+  await page.waitForTimeout(150);
   const picker = await open();
   await picker.getByRole('textbox', { name: 'E-mail' }).fill('grace@velora.example');
   await picker.getByRole('button', { name: 'Use another account' }).click();

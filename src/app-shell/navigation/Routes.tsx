@@ -11,9 +11,10 @@ import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
 import { widestApp } from '@/platform/device/screen';
+import { onNetworkChange } from '@/platform/network/network';
 import { setScreen } from '@/server-access/reporting/clicks';
 
-import { useAuth, type SignedIn } from '../session/useAuth';
+import { retryFailedExchange, useAuth, type SignedIn } from '../session/useAuth';
 import { BackendSync } from './BackendSync';
 import { lazyScreen } from './lazyScreen';
 import { linking } from './linking';
@@ -25,6 +26,7 @@ import { SessionTracker } from './SessionTracker';
 import { AuthStack } from './sign-in/AuthStack';
 import { useAccountAge } from './useAccountAge';
 import { useLoaderTimeout } from './useLoaderTimeout';
+import { useSplash } from './useSplash';
 
 async function loadMainStack() {
   const [{ MainStack }] = await Promise.all([import('./MainStack'), loadAllTexts()]);
@@ -34,10 +36,8 @@ async function loadMainStack() {
 /** Who signs in first doesn't wait for the app behind the sign-in screens. */
 const MainStack = lazyScreen(loadMainStack);
 
-const loader = <LoaderScreenComponent loading mKey="initialLoader" duration={2500} />;
-
-/** What the session calls for: the sign-in screens, the app itself, or patience. */
-function Content({ userExists, authedUser, status }: SignedIn) {
+/** What the session calls for: the sign-in screens or the app itself. */
+function Content({ userExists, authedUser }: SignedIn) {
   const onboardingId = userDetails((state) => state.onboardingId);
   const session = authedUser?.data;
   if (!userExists) return <AuthStack />;
@@ -52,18 +52,21 @@ function Content({ userExists, authedUser, status }: SignedIn) {
       </View>
     );
   }
-  return status === 'loading' ? loader : <AuthStack />;
+  return <AuthStack />;
 }
 
 export function Routes() {
   const mode = useKitMode();
   const signedIn = useAuth(useLanguage());
-  const { userExists, authedUser } = signedIn;
+  const { userExists, authedUser, status } = signedIn;
   const session = authedUser?.data;
-  const gaveUp = useLoaderTimeout(userExists === null);
+  const isKnown = useLoaderTimeout(userExists === null) || userExists !== null;
+  const isWaiting = !isKnown || (status === 'loading' && !session?.userId);
+  const isBehindSplash = useSplash(isWaiting);
   const lastScreen = useRef<string | undefined>(undefined);
 
   useAccountAge(session);
+  useEffect(() => onNetworkChange(({ isReachable }) => isReachable && retryFailedExchange()), []);
 
   useEffect(() => {
     // It arrives while the session is asked for, or while somebody reads the introduction.
@@ -85,28 +88,34 @@ export function Routes() {
     userDetails.getState().saveSessionScreen(screen);
   };
 
-  if (userExists === null && !gaveUp) return loader;
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linking}
-      theme={mode === 'dark' ? NavDarkTheme : NavLightTheme}
-      documentTitle={{ formatter: (options) => (options?.title ? `${options.title} · Velora` : 'Velora') }}
-      onReady={() => {
-        isReadyRef.current = true;
-        lastScreen.current = navigationRef.getCurrentRoute()?.name;
-        executePendingNavigations();
-      }}
-      onStateChange={() => {
-        // Requests made while the session was asked for, when no navigator stood, have waited for this one.
-        executePendingNavigations();
-        trackScreen();
-      }}
-    >
-      <ConnectionStatusBarScreen />
-      <Content {...signedIn} />
-      <ServerOffline />
-      <SessionTracker />
-    </NavigationContainer>
+    <>
+      {isKnown && (
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linking}
+          theme={mode === 'dark' ? NavDarkTheme : NavLightTheme}
+          documentTitle={{
+            formatter: (options) => (options?.title ? `${options.title} · Velora` : 'Velora'),
+          }}
+          onReady={() => {
+            isReadyRef.current = true;
+            lastScreen.current = navigationRef.getCurrentRoute()?.name;
+            executePendingNavigations();
+          }}
+          onStateChange={() => {
+            // Requests made while the session was asked for, when no navigator stood, have waited for this one.
+            executePendingNavigations();
+            trackScreen();
+          }}
+        >
+          <ConnectionStatusBarScreen />
+          {!isWaiting && <Content {...signedIn} />}
+          <ServerOffline />
+          <SessionTracker />
+        </NavigationContainer>
+      )}
+      {isWaiting && !isBehindSplash && <LoaderScreenComponent loading mKey="initialLoader" duration={2500} />}
+    </>
   );
 }

@@ -74,11 +74,11 @@ export function useAuth(language: string): SignedIn {
   return { userExists: account, authedUser, status: authedUser ? 'success' : 'loading' };
 }
 
-/** Signing in again, from the offline screen for one, is a new try also for the same person. */
-function retryFailedExchange() {
+/** Signing in again, or a server that is back, is a new try also for the same person. */
+export function retryFailedExchange() {
   const failed = queryClient.getQueryCache().findAll({
     queryKey: ['authStrapi'],
-    predicate: ({ state }) => state.data === undefined && state.errorUpdateCount > 0,
+    predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
   });
   for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });
 }

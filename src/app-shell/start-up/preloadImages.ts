@@ -2,7 +2,9 @@ import { Image } from 'react-native';
 
 /** Fetches pictures before a screen needs them. Those that a phone's app brings along have numbers, not addresses. */
 export function preloadImages(images: readonly unknown[]): void {
-  const addresses = images.filter((image) => typeof image === 'string');
+  const addresses = images
+    .map((image) => (typeof image === 'object' ? (image as { uri?: string } | null)?.uri : image))
+    .filter((address) => typeof address === 'string');
   Promise.all(addresses.map((address) => Image.prefetch(address))).catch((error: unknown) =>
     console.warn('Image preload error:', error),
   );

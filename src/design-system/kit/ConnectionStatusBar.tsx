@@ -22,5 +22,5 @@ export function ConnectionStatusBar({ isConnected, text }: { isConnected: boolea
 }
 
 const styles = StyleSheet.create({
-  banner: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 100, zIndex: 100 },
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 100, zIndex: 1002 },
 });

@@ -10,6 +10,8 @@ export interface StateScreenProps {
   subtitle?: string;
   picture?: PictureName;
   buttonLabel?: string;
+  /** What the button started is still under way. */
+  isBusy?: boolean;
   onPress?: () => void;
 }
 
@@ -19,6 +21,7 @@ export function StateScreen({
   subtitle,
   picture = 'emptyState',
   buttonLabel,
+  isBusy,
   onPress,
 }: StateScreenProps) {
   return (
@@ -34,7 +37,7 @@ export function StateScreen({
           {subtitle}
         </Text>
       )}
-      {!!buttonLabel && <Button marginT="md" label={buttonLabel} onPress={onPress} />}
+      {!!buttonLabel && <Button marginT="md" label={buttonLabel} busy={isBusy} onPress={onPress} />}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { TabView } from 'react-native-tab-view';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { LoaderScreen } from '../kit/LoaderScreen';
+import { useLessMotion } from '../motion/reducedMotion';
 import { BottomSheetPillTabs } from './BottomSheetPillTabs';
 import type { PagerBarProps, PagerRoute } from './pagerRoute';
 import { ProgressBarIndicator, TabBarWithDotsAndButtons } from './progressBars';
@@ -47,6 +48,7 @@ function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
   const index = isControlled ? (props.index ?? 0) : ownIndex;
   const Bar = props.enableSteps ? bars.steps : (bars[barType] ?? bars.dots);
   const { width } = useScreenMetrics();
+  const isStill = useLessMotion();
 
   const title = !isControlled && index > 0 ? routes[index]?.title : undefined;
   useEffect(() => {
@@ -62,6 +64,7 @@ function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
       renderLazyPlaceholder={() => <LoaderScreen overlay />}
       tabBarPosition={barPosition}
       swipeEnabled={props.swipeEnabled ?? true}
+      animationEnabled={!isStill}
       lazy={lazy}
       lazyPreloadDistance={props.lazyPreloadDistance ?? (isControlled ? 0 : 1)}
       initialLayout={{ width, height: 0 }}

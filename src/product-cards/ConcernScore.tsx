@@ -5,6 +5,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { ProgressRing } from '@/design-system/components/ProgressRing';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
@@ -31,7 +32,14 @@ export const ConcernScore = memo(function ConcernScore({
   const percent = score === 0 ? 1 : scorePercent(score);
   if (pie)
     return (
-      <View centerH gap="xs" padding="sm" br="br50" bg="$bg" style={{ width: w(30), minHeight: w(30) }}>
+      <View
+        centerH
+        gap="xs"
+        padding="sm"
+        br="br50"
+        bg="$bg"
+        style={[styles.card, { width: w(30), minHeight: w(30) }]}
+      >
         <ProgressRing value={percent}>
           <Text type="text80M" on="$bg">{`${percent}%`}</Text>
         </ProgressRing>
@@ -49,7 +57,7 @@ export const ConcernScore = memo(function ConcernScore({
       br="br100"
       bg={outline ? undefined : '$backgroundNeutral'}
       outline={outline}
-      style={{ width: w(45) }}
+      style={[styles.chip, { width: w(45) }]}
     >
       <View center br="br100" bg="$backgroundElevated" style={styles.emoji}>
         <Text type="text80M" aria-hidden>
@@ -71,4 +79,9 @@ export const ConcernScore = memo(function ConcernScore({
   );
 });
 
-const styles = StyleSheet.create({ emoji: { width: 35, height: 35 } });
+// Whoever enlarged all texts gets fewer of them beside each other.
+const styles = StyleSheet.create({
+  card: { minWidth: textSize(96), maxWidth: '100%' },
+  chip: { minWidth: textSize(140), maxWidth: '100%' },
+  emoji: { width: 35, height: 35 },
+});

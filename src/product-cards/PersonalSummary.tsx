@@ -2,6 +2,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
 import { scorePercent } from '@/product-knowledge/scorePercent';
@@ -55,7 +56,7 @@ const scoreColor = (score: number) =>
 function ScoreBox({ main_score, label_text }: { main_score?: number | null; label_text: string }) {
   const score = main_score ?? 0;
   return (
-    <View flex row spread centerV padding="md" br="br40" bg="$backgroundNeutral">
+    <View flex row spread centerV gap="sm" padding="md" br="br40" bg="$backgroundNeutral">
       <Text type="text90R" capitalize shrink>
         {label_text}
       </Text>
@@ -81,7 +82,7 @@ function CountBox({ count, label_text, positive }: CountBoxProps) {
         <Text
           color={count > 0 ? '$textSuccess' : '$textNeutral'}
           on="$backgroundNeutral"
-          style={{ fontFamily: 'Outfit-Bold', fontSize: 14 }}
+          style={{ fontFamily: 'Outfit-Bold', fontSize: textSize(14) }}
         >
           {count}
         </Text>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 
 import { routineStepsAssets } from './routineStepsAssets';
@@ -36,7 +37,7 @@ export function StepBadge({ stepOrder, scheduleStep, large = false }: StepBadgeP
         color={scheduleStep ? '$textPrimary' : '$textDanger'}
         on={large ? undefined : bg}
         lineHeight={large ? 26 : 16}
-        style={{ fontSize: large ? 20 : 12 }}
+        style={{ fontSize: textSize(large ? 20 : 12) }}
       >
         {label}
       </Text>

@@ -5,6 +5,7 @@ import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
 import { Icon, type IconProps } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 
 import { usePriceString } from './priceText';
 
@@ -28,7 +29,7 @@ function PictureBadge({ label, bg = '$bg', color = '$label', fontSize = 12, icon
             <Text
               color={color}
               on={bg}
-              style={{ fontSize, fontFamily: 'Outfit-Regular', letterSpacing: 0.7 }}
+              style={{ fontSize: textSize(fontSize), fontFamily: 'Outfit-Regular', letterSpacing: 0.7 }}
             >
               {label}
             </Text>
@@ -145,7 +146,7 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
     customElement={
       <>
         <Avatar source={added_by.user_photo_url} size={18} />
-        <Text color="$label" on="$bg" style={{ fontSize: 10 }}>
+        <Text color="$label" on="$bg" style={{ fontSize: textSize(10) }}>
           {added_by.name?.slice(0, 15) || ' '}
         </Text>
       </>

@@ -3,8 +3,9 @@ import { Text as Run, type TextStyle } from 'react-native';
 
 import type { ColorToken } from '../colors/colorTable';
 import { Text } from '../kit/Text';
-import { boldRuns } from './boldRuns';
+import { textSize } from '../kit/textSize';
 import { View } from '../kit/View';
+import { boldRuns } from './boldRuns';
 
 interface TextBoldProps {
   text?: string | null;
@@ -33,7 +34,7 @@ export function TextBold({
   const segments = useMemo(() => boldRuns(text), [text]);
   if (!segments.length) return null;
   const setOff = boldColor === '$textNeutralHeavy' ? mainColor : boldColor;
-  const size = { fontSize, lineHeight };
+  const size = { fontSize: textSize(fontSize), lineHeight: textSize(lineHeight) };
   return (
     <View marginH={marginH} flex={flex}>
       <Text color={mainColor} style={[size, { textAlign }]}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ColorToken } from '../colors/colorTable';
 import { useColor } from '../colors/colorMode';
 import { Text } from '../kit/Text';
+import { textSize } from '../kit/textSize';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 
@@ -84,5 +85,5 @@ export function PaginationStep({ labels = [], currentPage = 0, onStepPress }: Pa
 const styles = StyleSheet.create({
   circle: { width: 30, height: 30, borderRadius: 15 },
   separator: { position: 'absolute', top: 15, left: '-50%', right: '50%', height: 1, marginHorizontal: 15 },
-  label: { fontFamily: 'Outfit-Regular', fontSize: 9, lineHeight: 12 },
+  label: { fontFamily: 'Outfit-Regular', fontSize: textSize(9), lineHeight: textSize(12) },
 });

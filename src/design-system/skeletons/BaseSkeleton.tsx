@@ -4,23 +4,41 @@ import { useStyleMode } from '../colors/livePaint';
 import { useLessMotion } from '../motion/reducedMotion';
 import { defaultShimmer, shimmerPaint, type BaseSkeletonProps } from './shimmer';
 
-/** A blank shape that shimmers where content is on its way. The browser moves the light by itself. */
+/**
+ * A blank shape that shimmers where content is on its way. The light is a sheet that slides across behind the
+ * shape's edges: browsers move it without the thread on which the content is being prepared.
+ */
 export function BaseSkeleton({ style, shimmerColors = defaultShimmer }: BaseSkeletonProps) {
   const mode = useStyleMode();
   const isStill = useLessMotion();
   const [first, second, third] = shimmerColors.map((token) => shimmerPaint(token, mode));
-  const light = {
-    backgroundImage: `linear-gradient(100deg, ${first}, ${second}, ${third}, ${second}, ${first})`,
-  };
-  return <View style={[styles.block, light as object, !isStill && styles.sweep, style]} />;
+  const wave = `${first}, ${second}, ${third}, ${second}, ${first}`;
+  if (isStill) return <View style={[styles.block, light(wave), style]} />;
+  return (
+    <View style={[styles.block, style, styles.clipped]}>
+      <View style={[styles.sheet, light(`${wave}, ${second}, ${third}, ${second}, ${first}`)]} />
+    </View>
+  );
 }
 
+const light = (colors: string) => ({ backgroundImage: `linear-gradient(100deg, ${colors})` }) as object;
+
 const styles = StyleSheet.create({
-  block: { borderRadius: 4, ...({ backgroundSize: '200% 100%' } as object) },
-  sweep: {
-    animationKeyframes: [{ '0%': { backgroundPosition: '200% 0' }, '100%': { backgroundPosition: '0 0' } }],
-    animationDuration: '1800ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as object,
+  block: { borderRadius: 4 },
+  clipped: { overflow: 'hidden' },
+  sheet: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: '200%',
+    ...({
+      animationKeyframes: [
+        { '0%': { transform: 'translateX(-50%)' }, '100%': { transform: 'translateX(0)' } },
+      ],
+      animationDuration: '1800ms',
+      animationIterationCount: 'infinite',
+      animationTimingFunction: 'linear',
+    } as object),
+  },
 });

@@ -118,14 +118,18 @@ journey(
     await page.getByRole('tab', { name: 'Search' }).click();
     await page.getByText(/results$/).waitFor();
     await new Promise((resolve) => setTimeout(resolve, 2_500));
-    await server.forgetRequests();
     await page.getByText('%').first().click();
-    await page.getByRole('button', { name: 'Go back' }).waitFor();
-    // Three tries, five seconds apart, before the token is blamed.
-    for (let second = 0; second < 20; second += 1) await page.clock.runFor(1_000);
-    await page.waitForTimeout(1_000);
-    const renewals = await server.requests('/api/firebase/auth');
-    assert.equal(renewals.length, 1);
+    // Three tries, five seconds apart, before the token is blamed; then the product is asked for once more.
+    const isAskedAnew = async () => {
+      const paths = (await server.requests('/api/')).map(({ path }) => path);
+      const signIn = paths.indexOf('/api/firebase/auth');
+      const renewal = paths.indexOf('/api/firebase/auth', signIn + 1);
+      return renewal > 0 && paths.slice(renewal).some((path) => path.startsWith('/api/product-filters/'));
+    };
+    for (let second = 0; second < 60 && !(await isAskedAnew()); second += 1) await page.clock.runFor(1_000);
+    const exchanges = await server.requests('/api/firebase/auth');
+    assert.equal(exchanges.length, 2, 'one for the sign-in, one for the new token');
+    assert.equal(await button(page, 'Try again').count(), 0);
     assert.equal(await page.getByRole('alert').count(), 0);
     await page.getByRole('button', { name: 'Go back' }).click();
     await page.getByText(/results$/).waitFor();

@@ -1,7 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
+import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/dayClock';
 
@@ -17,6 +20,11 @@ const tab = (label: string, icon: IconName, size = 18) => ({
   tabBarIcon: () => <Icon name={icon} size={size} color="$textDefault" />,
 });
 
+/** The browser draws all four screens, one upon the other: only the one on top is there for keys and readers. */
+function TabScreen({ children }: { children: ReactElement }) {
+  return <Inert isInert={!useIsFocused()}>{children}</Inert>;
+}
+
 /** The four places a user moves between; everything else opens above them. */
 export function BottomNav() {
   const t = useTranslate();
@@ -25,6 +33,7 @@ export function BottomNav() {
     <>
       <Tab.Navigator
         tabBar={(props) => <TabBar {...props} />}
+        screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         screenOptions={{ lazy: false, headerShown: false }}
       >
         <Tab.Screen name="HomeTab" component={screens.HomeScreen} options={tab(t('navbar.home'), 'home')} />

@@ -110,8 +110,7 @@ export function Routes() {
           }}
         >
           <ConnectionStatusBarScreen />
-          {!isWaiting && <Content {...signedIn} />}
-          <ServerOffline />
+          <ServerOffline>{!isWaiting && <Content {...signedIn} />}</ServerOffline>
           <SessionTracker />
         </NavigationContainer>
       )}

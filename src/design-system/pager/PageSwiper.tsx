@@ -4,6 +4,7 @@ import { TabView } from 'react-native-tab-view';
 
 import { useScreenMetrics } from '@/platform/device/screen';
 
+import { Inert } from '../kit/Inert';
 import { LoaderScreen } from '../kit/LoaderScreen';
 import { useLessMotion } from '../motion/reducedMotion';
 import { BottomSheetPillTabs } from './BottomSheetPillTabs';
@@ -59,7 +60,9 @@ function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
     <TabView
       navigationState={{ index, routes }}
       onIndexChange={(isControlled && props.handleIndexChange) || setOwnIndex}
-      renderScene={renderScene}
+      renderScene={(scene) => (
+        <Inert isInert={scene.route.key !== routes[index]?.key}>{renderScene(scene)}</Inert>
+      )}
       renderTabBar={({ jumpTo }) => <Bar routes={routes} index={index} jumpTo={jumpTo} />}
       renderLazyPlaceholder={() => <LoaderScreen overlay />}
       tabBarPosition={barPosition}

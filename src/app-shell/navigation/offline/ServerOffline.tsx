@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { GradientStaticBackground } from '@/design-system/components/GradientStaticBackground';
+import { Inert } from '@/design-system/kit/Inert';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { refreshNetworkState, useNetworkState } from '@/platform/network/network';
@@ -14,26 +15,31 @@ watchServer();
 /** A refusal can be there at once: without a moment's wait, pressing the button again and again seems to do nothing. */
 const askAgain = () => Promise.all([refreshNetworkState(), wait(700)]);
 
-/** Covers everything, the loader too, while the device or the server is out of reach, and goes by itself. */
-export function ServerOffline() {
+/** Covers the app and its loader while the device or the server is out of reach, and goes by itself. */
+export function ServerOffline({ children }: { children: ReactNode }) {
   const t = useTranslate();
   const { isConnected, isReachable } = useNetworkState();
   const [isAsking, setAsking] = useState(false);
   // Before the first answer nothing is wrong yet: an alarm at every start would be a false one.
-  if (isConnected !== false && isReachable !== false) return null;
+  const isAway = isConnected === false || isReachable === false;
   return (
-    <View fill bg="$backgroundPrimaryMedium" role="alert" style={{ zIndex: 1001 }}>
-      <GradientStaticBackground />
-      <StateScreen
-        title="Oops"
-        subtitle={t(isConnected ? 'offlineError' : 'deviceOfflineError')}
-        buttonLabel={t('reconnect')}
-        isBusy={isAsking}
-        onPress={() => {
-          setAsking(true);
-          void askAgain().finally(() => setAsking(false));
-        }}
-      />
-    </View>
+    <>
+      <Inert isInert={isAway}>{children}</Inert>
+      {isAway && (
+        <View fill bg="$backgroundPrimaryMedium" role="alert" style={{ zIndex: 1001 }}>
+          <GradientStaticBackground />
+          <StateScreen
+            title="Oops"
+            subtitle={t(isConnected ? 'offlineError' : 'deviceOfflineError')}
+            buttonLabel={t('reconnect')}
+            isBusy={isAsking}
+            onPress={() => {
+              setAsking(true);
+              void askAgain().finally(() => setAsking(false));
+            }}
+          />
+        </View>
+      )}
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
@@ -39,11 +39,7 @@ interface PickerItemProductProps {
 
 export const PickerItemProduct = ({ name, brand, image }: PickerItemProductProps) => (
   <View flex row centerV gap="lg">
-    <CacheImage
-      source={image}
-      contentFit="contain"
-      style={{ width: 40, aspectRatio: 2 / 3, borderRadius: 6 }}
-    />
+    <Thumbnail source={image} width={40} height={60} />
     <View flex>
       <Text type="text80M">{brand}</Text>
       <Text type="text80L" numberOfLines={2}>

@@ -38,7 +38,7 @@ export function GradientCard({
               {title}
             </Text>
             {!!subtitle && (
-              <Text type="label" numberOfLines={1}>
+              <Text type="label" center numberOfLines={1}>
                 {subtitle}
               </Text>
             )}

@@ -27,6 +27,9 @@ const skies = {
   },
 } satisfies Record<string, Record<string, Sky>>;
 
+/** The pattern repeats itself on wide screens. */
+const tile = 280;
+
 /** The sky of the hour, behind the content of a whole screen: place it as the first child. */
 export const GradientStaticBackground = memo(function GradientStaticBackground() {
   const mode = useKitMode();
@@ -37,11 +40,11 @@ export const GradientStaticBackground = memo(function GradientStaticBackground()
   return (
     <View style={[styles.sky, { width, height }]} aria-hidden>
       <GradientView mainColor={sky.main} />
-      <Image
-        picture={isAm ? 'birdPattern' : 'sparkle'}
-        contentFit="cover"
-        style={[styles.pattern, { opacity: mode === 'light' ? 0.74 : 0.3 }]}
-      />
+      <View row hidden style={[styles.pattern, { opacity: mode === 'light' ? 0.74 : 0.3 }]}>
+        {Array.from({ length: Math.ceil(width / tile) }, (_, place) => (
+          <Image key={place} picture={isAm ? 'birdPattern' : 'sparkle'} style={styles.tile} />
+        ))}
+      </View>
       <LinearGradient colors={[color(sky.top, 0.7), color(sky.top, 0)]} style={styles.topFade} />
       <LinearGradient colors={[color(sky.bottom, 0), color(sky.bottom, 0.7)]} style={styles.bottomFade} />
     </View>
@@ -52,6 +55,7 @@ const styles = StyleSheet.create({
   // Swirls stand behind what is beside them, but never behind the sky.
   sky: { position: 'absolute', top: 0, left: 0, zIndex: -20, pointerEvents: 'none' },
   pattern: { position: 'absolute', top: 0, width: '100%', height: 120 },
+  tile: { width: tile, height: tile },
   topFade: { position: 'absolute', top: 0, width: '100%', height: 100 },
   bottomFade: { position: 'absolute', bottom: 0, width: '100%', height: 300 },
 });

@@ -11,7 +11,7 @@ import { View } from '../kit/View';
 import { GradientStaticBackground } from './GradientStaticBackground';
 import { LoadingVelora } from './LoadingVelora';
 import { lazyOrNothing } from './lazyOrNothing';
-import { stepReached, withStep } from './loaderSteps';
+import { stepReached } from './loaderSteps';
 
 /** The start shows the logo; the drawing of the ring comes with the first loader that needs it. */
 const FillingRing = lazyOrNothing(async () => (await import('./FillingRing')).FillingRing);
@@ -46,7 +46,9 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
   const { w, width_home } = useScreenMetrics();
   const texts = t<{ messages?: string[] }>(`loaders.${mKey}`, { returnObjects: true });
   const messages = texts?.messages ?? [];
-  const [done, setDone] = useState<readonly number[]>([0]);
+  // Steps are only ever ticked off, all up to the one reached: a quick ring jumps over some.
+  const [reached, setReached] = useState(0);
+  const reach = (step: number) => setReached((known) => Math.max(known, step));
   const isStart = mKey === 'initialLoader';
 
   useEffect(() => {
@@ -54,7 +56,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
     let step = 0;
     const timer = setInterval(() => {
       step += 1;
-      setDone((known) => withStep(known, step));
+      setReached(step);
       if (step >= 4) clearInterval(timer);
     }, duration);
     return () => clearInterval(timer);
@@ -62,14 +64,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
 
   if (!loading) return null;
   return (
-    <View
-      fill
-      center
-      bg="$backgroundGeneralLight"
-      role="progressbar"
-      aria-label={t('loading')}
-      style={styles.above}
-    >
+    <View fill center bg="$backgroundGeneralLight" style={styles.above}>
       <GradientStaticBackground />
       <View
         gap="xl"
@@ -78,21 +73,20 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
         bg="$overlayImage"
         style={[styles.card, { width: w(85), minHeight: 1.4 * Math.min(width_home, 400) }]}
       >
-        <View center style={styles.picture}>
-          {isStart ? (
+        {isStart ? (
+          <View center style={styles.picture}>
             <LoadingVelora addOverlay={false} useHollow />
-          ) : (
+          </View>
+        ) : (
+          <View center role="progressbar" aria-label={t('loading')} style={styles.picture}>
             <Suspense>
-              <FillingRing
-                duration={duration}
-                onFill={(fill) => setDone((known) => withStep(known, stepReached(fill, messages.length)))}
-              />
+              <FillingRing duration={duration} onFill={(fill) => reach(stepReached(fill, messages.length))} />
             </Suspense>
-          )}
-        </View>
+          </View>
+        )}
         <ScrollView contentContainerStyle={styles.steps}>
           {messages.map((message, step) => (
-            <Step key={message} message={message} isDone={done.includes(step)} />
+            <Step key={message} message={message} isDone={step <= reached} />
           ))}
         </ScrollView>
       </View>
@@ -101,14 +95,15 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
 });
 
 function Step({ message, isDone }: { message: string; isDone: boolean }) {
+  const t = useTranslate();
   const color = useColor();
   return (
     <View row centerV gap="md" paddingH="pagePad" br="br40">
       <View center style={styles.mark}>
         {isDone ? (
-          <Icon name="success_circle" size={18} color="$iconPrimary" />
+          <Icon name="success_circle" size={18} color="$iconPrimary" aria-label={t('done')} />
         ) : (
-          <ActivityIndicator size="small" color={color('$iconPrimary')} />
+          <ActivityIndicator aria-hidden size="small" color={color('$iconPrimary')} />
         )}
       </View>
       <Text flex type={isDone ? 'text70R' : 'text70L'} color={isDone ? '$textPrimary' : '$textNeutral'}>

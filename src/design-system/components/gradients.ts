@@ -1,4 +1,5 @@
 import type { ColorMode, ColorToken } from '../colors/colorTable';
+import { palette } from '../tokens/palette';
 import { gradientMixes, type GradientMix, type GradientPoint } from '../tokens/gradientMixes';
 
 export type GradientDirection = 'horizontal' | 'vertical' | 'tilted';
@@ -25,7 +26,9 @@ const shadesInDark: Record<string, string> = { 1: '80', 5: '70', 80: '1' };
 export function turnShade(name: ColorToken): ColorToken {
   if (name.startsWith('$')) return name;
   const [, group = name, shade = ''] = /^(.*?)(\d*)$/.exec(name) ?? [];
-  return `${group}${shadesInDark[shade] ?? Math.abs(90 - Number(shade))}` as ColorToken;
+  const turned = `${group}${shadesInDark[shade] ?? Math.abs(90 - Number(shade))}`;
+  // Colours without shades, such as white, have no counterpart.
+  return turned in palette ? (turned as ColorToken) : name;
 }
 
 export function generateDualGradient(

@@ -1,20 +1,33 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
+import { wantsLessMotion } from '../motion/reducedMotion';
 import type { PagerBarProps, PagerRoute } from './pagerRoute';
+
+/** A part of the tab before it stays in sight: there is more on that side. */
+const bringIntoView = (bar: ScrollView | null, leftEdge = 0) =>
+  bar?.scrollTo({ x: Math.max(0, leftEdge - 48), animated: !wantsLessMotion() });
 
 /** Named tabs that scroll when there are more than the screen holds. */
 export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
   const t = useTranslate();
+  const bg = useGetBackgroundColor();
+  const bar = useRef<ScrollView>(null);
+  const leftEdges = useRef<number[]>([]);
+
+  useEffect(() => bringIntoView(bar.current, leftEdges.current[index]), [index]);
+
   const labelOf = ({ emoji = '', title = '', score }: PagerRoute) =>
     `${emoji} ${title && t(title)} ${score ? `(${score}) ` : ''}`.trim();
   return (
-    <View bottomLine>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
+    <View bg={bg}>
+      <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} role="tablist">
         {routes.map((route, position) => {
           const isCurrent = position === index;
           return (
@@ -24,6 +37,10 @@ export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
               role="tab"
               aria-selected={isCurrent}
               onPress={() => jumpTo(route.key)}
+              onLayout={({ nativeEvent }) => {
+                leftEdges.current[position] = nativeEvent.layout.x;
+                if (isCurrent) bringIntoView(bar.current, nativeEvent.layout.x);
+              }}
             >
               <View
                 center

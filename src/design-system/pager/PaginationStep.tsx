@@ -63,12 +63,13 @@ export function PaginationStep({ labels = [], currentPage = 0, onStepPress }: Pa
             <View
               center
               bg={look.ground}
+              carries={look.number}
               style={[
                 styles.circle,
                 { borderColor: color(look.stroke), borderWidth: look === current ? 1.5 : 1 },
               ]}
             >
-              <Text type="xs" color={look.number} on={look.ground}>
+              <Text type="xs" color={look.number} on={look === finished ? undefined : look.ground}>
                 {position + 1}
               </Text>
             </View>

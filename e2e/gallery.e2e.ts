@@ -8,9 +8,12 @@ import { journey } from './support/journey';
 
 execFileSync(process.execPath, ['scripts/build/gallery.mjs'], { stdio: 'inherit' });
 
+// High enough for the longest page: what lies below the screen's edge is not checked.
+const height = 6000;
+
 const looks: BrowserContextOptions[] = [
-  { colorScheme: 'light', viewport: { width: 360, height: 800 } },
-  { colorScheme: 'dark', viewport: { width: 768, height: 1024 }, locale: 'es-ES' },
+  { colorScheme: 'light', viewport: { width: 360, height } },
+  { colorScheme: 'dark', viewport: { width: 768, height }, locale: 'es-ES' },
 ];
 
 async function findingsOn(page: Page): Promise<string[]> {

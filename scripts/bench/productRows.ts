@@ -11,6 +11,9 @@ import { openLocalServer } from '../../local-server/localServer';
 /** Points that a list moves from one frame to the next when it is flung. */
 const speed = 100;
 
+/** Three frames of a screen that shows sixty a second. */
+const atMost = 50.1;
+
 /** Flings the gallery's 2,000 products from the first to the last; answers the longest wait for a frame. */
 async function longestFrame(browser: Browser, address: string, slowdown: number): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -45,9 +48,9 @@ export async function bench() {
   const server = await openLocalServer({ port: 0, dataDir, webDir: 'dist/gallery', log: () => undefined });
   try {
     const browser = await openBrowser();
-    // What else the machine does can only lengthen a wait: the best run is the nearest to the app's own doing.
+    // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
     let milliseconds = Infinity;
-    for (let run = 0; run < 3; run++)
+    for (let run = 0; run < 3 && milliseconds > atMost; run++)
       milliseconds = Math.min(
         milliseconds,
         await longestFrame(browser, `http://127.0.0.1:${server.port}`, 4),
@@ -56,8 +59,7 @@ export async function bench() {
       {
         what: 'longest frame while 2,000 products fly past, with the processor slowed four times',
         milliseconds,
-        // Three frames of a screen that shows sixty a second.
-        atMost: 50.1,
+        atMost,
       },
     ];
   } finally {

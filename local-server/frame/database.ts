@@ -1,7 +1,7 @@
 import Libsql from 'libsql';
 import { join } from 'node:path';
 
-import type { ServerContext } from './service';
+import { HttpError, type ServerContext } from './service';
 
 export type SqlValue = string | number | null | Buffer;
 
@@ -18,6 +18,9 @@ export interface Database {
 
 const mostStatements = 1000;
 
+/** SQLite's own bounds on a statement. Only the filters of a request come near them. */
+const isTooLong = /parser stack overflow|expression tree is too large|too many SQL variables/i;
+
 /** Opens `<data folder>/<name>.sqlite`; `schema` is run at every start, so it says "IF NOT EXISTS". */
 export function openDatabase(context: ServerContext, name: string, schema: string): Database {
   const file = new Libsql(join(context.dataDir, `${name}.sqlite`));
@@ -28,6 +31,14 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
   const mustBeOpen = () => {
     if (!file.open) throw new Error(`The database "${name}" is closed`);
   };
+  const prepare = (sql: string) => {
+    try {
+      return file.prepare<[SqlValue[]]>(sql);
+    } catch (error) {
+      if (isTooLong.test(String(error))) throw new HttpError(400, 'The filter is too complicated');
+      throw error;
+    }
+  };
   const prepared = new Map<string, Libsql.Statement<[SqlValue[]]>>();
   const statement = (sql: string) => {
     mustBeOpen();
@@ -35,7 +46,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     if (!known) {
       // Filters from outside make texts without end.
       if (prepared.size >= mostStatements) prepared.clear();
-      known = file.prepare<[SqlValue[]]>(sql);
+      known = prepare(sql);
       prepared.set(sql, known);
     }
     return known;

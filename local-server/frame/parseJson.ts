@@ -1,10 +1,26 @@
 import { HttpError } from './service';
 
-/** JSON that came with a request. */
-export function parseJson(text: string): unknown {
+/** More than any record or document has. The database can't read a thousand levels, and walking further ends the stack. */
+const deepest = 100;
+
+/** JSON that came with a request: a record or a list, since no service expects anything else. */
+export function parseJson(text: string): object {
+  let value: unknown;
   try {
-    return JSON.parse(text) as unknown;
+    value = JSON.parse(text);
   } catch {
     throw new HttpError(400, 'The body is no valid JSON');
   }
+  if (!isNested(value)) throw new HttpError(400, 'The body must be a JSON record');
+  if (isDeeperThan(deepest, value)) throw new HttpError(400, `The body has more than ${deepest} levels`);
+  return value;
+}
+
+function isDeeperThan(levels: number, value: object): boolean {
+  const inner = Object.values(value).filter(isNested);
+  return levels === 0 ? inner.length > 0 : inner.some((one) => isDeeperThan(levels - 1, one));
+}
+
+function isNested(value: unknown): value is object {
+  return typeof value === 'object' && value !== null;
 }

@@ -12,8 +12,8 @@ export interface ServerRequest {
   remoteAddress: string;
   /** Reads the body once and keeps it; a body over the limit rejects with an `HttpError` 413. */
   body(): Promise<Buffer>;
-  /** The body as JSON, whatever its content type; rejects with an `HttpError` 400 when it is none. */
-  json(): Promise<unknown>;
+  /** The record or list in the body, whatever its content type; rejects with an `HttpError` 400 when it is none. */
+  json(): Promise<object>;
 }
 
 export interface ServerAnswer {

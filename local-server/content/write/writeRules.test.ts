@@ -114,6 +114,18 @@ test.each([
   expect((await user.post(collection, { data })).status).toBe(400);
 });
 
+test('a body that is no record, or has levels without end, is refused', async () => {
+  let levels: unknown[] = [];
+  for (let level = 0; level < 2000; level += 1) levels = [levels];
+  const path = `user-datas/${user.session.userData?.user_details?.id}`;
+  for (const body of [null, 5, { data: { blacklisted: levels } }]) {
+    expect(await user.put(path, body)).toMatchObject({ status: 400, body: { error: { status: 400 } } });
+  }
+  const manyFilters = { $or: Array.from({ length: 2000 }, (_, id) => ({ id })) };
+  const refused = await user.post('user-saved-products/bulkDelete', { data: { deleteMe: manyFilters } });
+  expect(refused.body.error.message).toBe('The filter is too complicated');
+});
+
 test('a name from the prototype is a field that nobody knows', async () => {
   const data = JSON.parse('{"listName":"odd","__proto__":{"emoji":"x"},"constructor":1,"nothing":2}');
   expect(await create('user-saved-lists', data)).toMatchObject({ listName: 'odd', emoji: null });

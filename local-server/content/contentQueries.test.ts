@@ -61,12 +61,17 @@ const catalogue = {
   'program-session-items': [{ id: 8, program_lesson: 5, lesson_quiz: null }],
   'program-sessions': [{ id: 7, title: 'Session 1', lessons: [8] }],
   programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
+  'product-filters': [{ id: 1, name: 'Gel' }],
+  'product-reviews': Array.from({ length: 60 }, (_, index) => ({ id: index + 1, product: 1 })),
   'extra-app-datas': [{ id: 1, type: 'descriptions' }],
   'extra-app-texts': [
     { id: 1, app_data: 1, language: 'en', content: { serum: 'A serum' } },
     { id: 2, app_data: 1, language: 'es', content: { serum: 'Un sérum' } },
   ],
 };
+
+const backAndForth = (steps: number) =>
+  Array.from({ length: steps }, (_, step) => (step % 2 ? 'product' : 'product_reviews')).join('.');
 
 let server: Awaited<ReturnType<typeof openTestContent>>;
 let user: TestUser;
@@ -176,6 +181,14 @@ test.each([
   ['GET', '/api/app-contents?pagination[page]=0', 400],
   ['GET', '/api/app-contents?filters[title]=%E0%A4%A', 400],
   ['GET', `/api/app-contents?filters${'[$not]'.repeat(30)}=1`, 400],
+  ['GET', '/api/app-contents?filters[title][$containsi][a]=x', 400],
+  ['GET', '/api/app-contents?filters[contentReactions][post][title]=x', 400],
+  ['GET', '/api/app-contents?sort[title][a]=asc', 400],
+  ['GET', '/api/app-contents?fields[a][b]=title', 400],
+  ['GET', '/api/app-contents?pagination[page][a]=1', 400],
+  // Both would keep the server from everybody else for minutes.
+  ['GET', `/api/product-filters/1?populate=${backAndForth(5)}`, 400],
+  ['GET', `/api/product-filters/1?populate=${backAndForth(300)}`, 400],
   ['GET', '/api/app-contents/99', 404],
   ['GET', '/api/app-contents/1%20OR%201', 404],
   ['GET', '/api/app-contents/..%2Fusers', 404],

@@ -128,6 +128,22 @@ interface RecordsRequest {
   body: unknown;
 }
 
+/**
+ * Some 100 MB. Relations lead back to where they came from, so a short query can ask for the same records a million
+ * times, and writing them out would keep the server from everybody else for minutes.
+ */
+const mostValues = 5_000_000;
+
+function valuesLeft(value: unknown, most: number): number {
+  if (typeof value !== 'object' || value === null) return most;
+  let left = most;
+  for (const inner of Object.values(value)) {
+    left = valuesLeft(inner, left - 1);
+    if (left < 0) break;
+  }
+  return left;
+}
+
 function pathSegments(path: string): string[] {
   try {
     return path.slice('/api/'.length).split('/').filter(Boolean).map(decodeURIComponent);
@@ -144,6 +160,7 @@ function recordId(text: string): number {
 
 function asAnswer(body: unknown, request: ServerRequest): ServerAnswer {
   if (typeof body === 'string') return { status: 200, body };
+  if (valuesLeft(body, mostValues) < 0) throw new HttpError(400, 'The answer would be too large');
   const text = absolutePictures(JSON.stringify(body), request);
   return { status: 200, headers: { 'content-type': 'application/json' }, body: text };
 }

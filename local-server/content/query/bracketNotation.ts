@@ -56,7 +56,12 @@ export function listOf(value: Given): Given[] {
 
 /** Names of fields and relations: as a list or as "a,b". */
 export function namesOf(value: Given): string[] {
-  return listOf(value).flatMap((one) => String(one).split(','));
+  return listOf(value).flatMap((one) => textOf(one).split(','));
+}
+
+export function textOf(value: Given): string {
+  if (isRecord(value)) throw new HttpError(400, 'The query holds a record where a single value belongs');
+  return String(value);
 }
 
 function emptyRecord(): Record<string, Given> {

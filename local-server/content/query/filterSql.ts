@@ -1,7 +1,7 @@
 import type { SqlValue } from '../../frame/database';
 import { HttpError } from '../../frame/service';
 import { getShape, type Member, type Shape } from '../collections/shape';
-import { isRecord, listOf, type Given } from './bracketNotation';
+import { isRecord, listOf, textOf, type Given } from './bracketNotation';
 import { folded, foldedName } from './foldedText';
 import { join, sql, type Sql } from './sql';
 
@@ -97,6 +97,8 @@ function relationSql(
   viewer: Viewer,
   alias: string,
 ): Sql | undefined {
+  // Back and forth between products and reviews, a filter would try more combinations with each step than it ever ends.
+  if (alias !== 't') throw new HttpError(400, 'A filter reaches related records, but not theirs');
   const related = getShape(member.kind === 'back' ? member.from : member.to);
   const inner = `${alias}r`;
   let link: string;
@@ -144,8 +146,8 @@ const within: Operator = ({ value, kind }, given) =>
     JSON.stringify(listOf(given).map((one) => asSql(one, kind))),
   );
 
-const contains: Operator = (column, given) => sql(`instr(${column.folded}, ?) > 0`, folded(String(given)));
-const startsWith: Operator = (column, given) => sql(`instr(${column.folded}, ?) = 1`, folded(String(given)));
+const contains: Operator = (column, given) => sql(`instr(${column.folded}, ?) > 0`, folded(textOf(given)));
+const startsWith: Operator = (column, given) => sql(`instr(${column.folded}, ?) = 1`, folded(textOf(given)));
 const isNull: Operator = ({ value }, given) => sql(`${value} IS ${isTrue(given) ? '' : 'NOT '}NULL`);
 
 const opposite =
@@ -202,9 +204,8 @@ function not(condition: Sql | undefined): Sql | undefined {
 
 function asSql(given: Given, kind: Column['kind']): SqlValue {
   if (given === null || given === undefined) return null;
-  if (isRecord(given)) throw new HttpError(400, 'A filter compares with a single value');
+  const text = textOf(given);
   if (kind === 'boolean') return isTrue(given) ? 1 : 0;
-  const text = String(given);
   const isNumber = text.trim() !== '' && Number.isFinite(Number(text));
   return kind !== 'text' && isNumber ? Number(text) : text;
 }

@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import { isRecord, listOf, namesOf, type Given } from './bracketNotation';
+import { isRecord, listOf, namesOf, textOf, type Given } from './bracketNotation';
 
 /** What a request wants of a collection, or of a relation inside another query. */
 export interface RecordQuery {
@@ -34,6 +34,8 @@ export const plainRecords: RecordQuery = {
 
 const usualPageSize = 100;
 const largestPageSize = 1000;
+/** A program's quizzes have their answers on the fifth level. */
+const deepestRelation = 6;
 
 export function readRecordQuery(given: Record<string, Given>): RecordQuery {
   return {
@@ -45,11 +47,12 @@ export function readRecordQuery(given: Record<string, Given>): RecordQuery {
 }
 
 /** The query of a relation: it gives all records, and drafts too, since somebody linked them. */
-function readNestedQuery(given: Record<string, Given>): RecordQuery {
+function readNestedQuery(given: Record<string, Given>, level = 0): RecordQuery {
+  if (level > deepestRelation) throw new HttpError(400, 'Relations are populated too deeply');
   const fields = namesOf(given.fields);
   return {
     filters: given.filters,
-    populate: readPopulate(given.populate),
+    populate: readPopulate(given.populate, level + 1),
     fields: fields.length > 0 && !fields.includes('*') ? new Set(fields) : undefined,
     sort: readSort(given.sort),
     page: readPage(given.pagination) ?? everything,
@@ -58,7 +61,7 @@ function readNestedQuery(given: Record<string, Given>): RecordQuery {
 }
 
 /** "*" stands for every relation of the collection. */
-function readPopulate(given: Given): Map<string, RecordQuery> {
+function readPopulate(given: Given, level: number): Map<string, RecordQuery> {
   const populate = new Map<string, Record<string, Given>>();
   if (isRecord(given) && !Array.isArray(given)) {
     for (const [name, inner] of Object.entries(given)) {
@@ -74,14 +77,14 @@ function readPopulate(given: Given): Map<string, RecordQuery> {
       populate.set(name === 'true' ? '*' : name, inner);
     }
   }
-  return new Map([...populate].map(([name, inner]) => [name, readNestedQuery(inner)]));
+  return new Map([...populate].map(([name, inner]) => [name, readNestedQuery(inner, level)]));
 }
 
 /** `sort[createdAt]=desc`, `sort[0]=createdAt:desc` and `sort=createdAt:desc` say the same. */
 function readSort(given: Given): RecordQuery['sort'] {
   const pairs =
     isRecord(given) && !Array.isArray(given)
-      ? Object.entries(given).map(([field, direction]) => [field, String(direction)])
+      ? Object.entries(given).map(([field, direction]) => [field, textOf(direction)])
       : namesOf(given).map((text) => text.split(':'));
   return pairs.map(([field = '', direction = 'asc']) => [field, /^desc$/i.test(direction) ? 'DESC' : 'ASC']);
 }
@@ -89,7 +92,7 @@ function readSort(given: Given): RecordQuery['sort'] {
 function readPage(given: Given): Page | undefined {
   if (!isRecord(given)) return undefined;
   if (given.limit !== undefined || given.start !== undefined) {
-    const limit = Number(given.limit ?? usualPageSize);
+    const limit = Number(textOf(given.limit ?? usualPageSize));
     return {
       offset: wholeNumber(given.start ?? 0, 0),
       limit: limit === -1 ? -1 : wholeNumber(limit, 0),
@@ -102,7 +105,7 @@ function readPage(given: Given): Page | undefined {
 }
 
 function wholeNumber(given: Given, least: number): number {
-  const number = Number(given);
+  const number = Number(textOf(given));
   if (!Number.isSafeInteger(number) || number < least)
     throw new HttpError(400, `"${given}" is no valid page or limit`);
   return number;

@@ -62,6 +62,18 @@ test('a shared comparison shows its products to all and its author to nobody', a
   expect((await guess('ana')).body).toEqual((await guess('nobody')).body);
 });
 
+test('no order tells what a shared record hides', async () => {
+  const review = (user: TestUser, userCountry: string) =>
+    user.post('product-reviews', { data: { product: 1, overall: 4, userCountry } });
+  await review(ana, 'ES');
+  await review(bob, 'AT');
+  await review(ana, 'DE');
+  const idsBy = async (sort: string) =>
+    (await bob.get('product-reviews', { sort: [sort] })).body.data.map(({ id }) => id);
+  const ids = await idsBy('id');
+  expect([await idsBy('userCountry'), await idsBy('user_id')]).toEqual([ids, ids]);
+});
+
 test('under a load of mixed requests nobody gets a word of the other', async () => {
   const write = async (user: TestUser, secret: string, number: number) => {
     const note = await user.post('log-routine-notes', {

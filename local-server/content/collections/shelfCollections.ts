@@ -85,7 +85,7 @@ export const shelfCollections = {
   'log-mood-ratings': { access: 'own', text: 'log_date rating' },
   'log-skin-ratings': { access: 'own', text: 'log_date', number: 'rating', json: 'skin_tags' },
   'weather-logs': {
-    access: 'shared',
+    access: 'own',
     text: 'coordinates log_date city country log_time_utc',
     json: 'data full_data',
     index: 'coordinates',

@@ -1,7 +1,7 @@
 import type { ContentStore, RecordData, Row } from '../contentStore';
 import { getShape, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, combine, filterSql, visibleSql, type Viewer } from './filterSql';
-import type { Page, RecordQuery } from './recordQuery';
+import { plainRecords, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
 
 /** A record as answers hold it: flat, with its populated relations. */
@@ -161,7 +161,7 @@ function populateBack(
     ],
     ' AND ',
   )!;
-  const open = everyone ? { ...query, fields: new Set(everyone.split(' ')), populate: new Map() } : query;
+  const open = everyone ? { ...plainRecords, fields: new Set(everyone.split(' ')) } : query;
   const byParent = new Map<unknown, ContentRecord[]>();
   for (const { row, record } of related(store, shape, condition, open, viewer)) {
     const parent = by === 'owner' ? row.owner : (JSON.parse(row.data) as RecordData)[by];
@@ -207,7 +207,9 @@ function namesIds(filters: unknown): boolean {
 function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
   const terms = sort.flatMap(([name, direction]) => {
     const member = shape.members.get(name);
-    if (!member || ['part', 'many', 'back'].includes(member.kind)) return [];
+    // An order tells what the records themselves don't show.
+    if (!member || ['part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name))
+      return [];
     return [`${columnOf(shape, name, member).folded} ${direction}`];
   });
   // Without a last word, records of the same moment could change places between two pages.

@@ -93,6 +93,12 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     product_details: { id: mine?.product_id, name: 'Leaf balm' },
   });
 
+  const second = { ...submission, name: 'Another cream', ean: '00000000000031', add_automatically: true };
+  expect((await bob.post('submitted-products', { data: second })).body.data).toMatchObject({
+    accepted: false,
+    message: 'This barcode belongs to another product.',
+  });
+
   await ana.put(`submitted-products/${id}`, {
     data: { name: 'Please reject', language: 'es', add_automatically: true },
   });

@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData } from '../contentStore';
+import type { ContentStore, RecordData, Row } from '../contentStore';
 import { sql } from '../query/sql';
 
 /** Barcodes are kept with 14 digits, as the app asks for them. */
@@ -8,10 +8,19 @@ export function readBarcode(given: unknown): string | undefined {
   return /^\d{8,14}$/.test(digits) ? digits.padStart(14, '0') : undefined;
 }
 
+/** The product that the barcode finds. */
+export function productOf(store: ContentStore, ean: string): number | undefined {
+  const known = findBarcode(store, ean);
+  return known && (JSON.parse(known.data).product_details ?? undefined);
+}
+
+function findBarcode(store: ContentStore, ean: string): Row | undefined {
+  return store.rows('eans', sql(`WHERE t.data ->> 'ean' = ?`, ean))[0];
+}
+
 /** From now on the barcode finds the product. It never moves from one product to another. */
 export function linkBarcode(store: ContentStore, ean: string, product: RecordData & { id: number }) {
-  const [known] = store.rows('eans', sql(`WHERE t.data ->> 'ean' = ?`, ean));
-  const linked = known && (JSON.parse(known.data) as RecordData).product_details;
+  const linked = productOf(store, ean);
   if (linked === product.id) return;
   if (linked) throw new HttpError(400, 'This barcode belongs to another product');
 
@@ -27,6 +36,7 @@ export function linkBarcode(store: ContentStore, ean: string, product: RecordDat
     product_details: id,
   };
   // A record of its own: the next version of the catalogue replaces those that came with the server.
+  const known = findBarcode(store, ean);
   if (known) store.remove('eans', [known.id]);
   store.insert('eans', 0, fields);
 }

@@ -3,7 +3,7 @@ import { getShape } from '../collections/shape';
 import type { ContentStore, RecordData, Row } from '../contentStore';
 import { isRecord } from '../query/bracketNotation';
 import { sql } from '../query/sql';
-import { linkBarcode, readBarcode } from './linkBarcode';
+import { linkBarcode, productOf, readBarcode } from './linkBarcode';
 
 /** Why a submission was refused, in the languages in which the server writes. */
 const refusals = {
@@ -17,6 +17,11 @@ const refusals = {
     es: 'No hemos podido leer la lista de ingredientes. Vuelve a introducirla.',
     de: 'Wir konnten die Inhaltsstoffe nicht lesen. Bitte gib sie noch einmal ein.',
   },
+  barcode: {
+    en: 'This barcode belongs to another product.',
+    es: 'Este código de barras pertenece a otro producto.',
+    de: 'Dieser Strichcode gehört zu einem anderen Produkt.',
+  },
 };
 
 /**
@@ -29,11 +34,11 @@ export function reviewSubmission(store: ContentStore, row: Row): Row | undefined
   const decide = (decision: RecordData) =>
     store.update('submitted-products', row, decision, { publishedAt: row.updatedAt });
 
-  const { name, category, consistency, ingredients } = submission as Record<string, string | undefined>;
+  const { category, consistency, ingredients } = submission as Record<string, string | undefined>;
   const analysis = analyseIngredients(ingredients ?? '', category, consistency);
-  const isNamed = name && !/reject/i.test(name);
-  if (!isNamed || analysis.base_score === -1) {
-    const messages = refusals[isNamed ? 'ingredients' : 'name'];
+  const fault = faultOf(store, submission, analysis.base_score);
+  if (fault) {
+    const messages = refusals[fault];
     const language = submission.language as keyof typeof messages;
     return decide({ accepted: false, message: messages[language] ?? messages.en });
   }
@@ -41,6 +46,18 @@ export function reviewSubmission(store: ContentStore, row: Row): Row | undefined
   const ean = readBarcode(submission.ean);
   if (ean) linkBarcode(store, ean, product);
   return decide({ accepted: true, message: null, product_id: product.id, product_filter: product.id });
+}
+
+function faultOf(
+  store: ContentStore,
+  { name, ean, product_id }: RecordData,
+  baseScore: unknown,
+): keyof typeof refusals | undefined {
+  if (typeof name !== 'string' || !name || /reject/i.test(name)) return 'name';
+  if (baseScore === -1) return 'ingredients';
+  const barcode = readBarcode(ean);
+  const product = barcode && productOf(store, barcode);
+  return product && product !== product_id ? 'barcode' : undefined;
 }
 
 function identityOf(store: ContentStore, submission: RecordData): RecordData {

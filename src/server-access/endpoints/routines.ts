@@ -83,10 +83,10 @@ export const getUserRoutineById = (id: number | string): Answer<Single<UserRouti
     },
   });
 
-/** The products of routines made by a program, which keep them in an older form. */
+/** The products of routines made by a program, which list them without a schedule. */
 export const getUserRoutineMigrationProductsById = (
   id: number | string,
-): Answer<Single<{ id: number; products?: { id: number; product?: CatalogueProduct | null }[] }>> =>
+): Answer<Single<{ id: number; products?: CatalogueProduct[] }>> =>
   strapiClient.get(apiPath`user-routines/${id}`, {
     populate: { products: { populate: { product: { fields: nestedProductFields } } } },
   });

@@ -51,6 +51,8 @@ export const analyzeProductPhoto = (photo: { img_url: string; gs_url: string }):
 
 export interface SubmittedProduct extends Stored {
   accepted?: boolean | null;
+  /** Why it was refused. */
+  message?: string | null;
   add_automatically?: boolean | null;
   name?: string | null;
   brand?: string | null;
@@ -116,6 +118,7 @@ export const getSubmittedProducts = (page: number, pageSize: number): Answer<Col
       'price',
       'product_id',
       'publishedAt',
+      'message',
     ],
     pagination: { page, pageSize },
     publicationState: 'preview',

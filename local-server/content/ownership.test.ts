@@ -60,6 +60,10 @@ test('a shared comparison shows its products to all and its author to nobody', a
   expect((await bob.get('compare-products', { filters: { user_id: ana.id } })).body.data).toEqual([]);
   const guess = (owner: string) => bob.get('compare-products', { filters: { owner } });
   expect((await guess('ana')).body).toEqual((await guess('nobody')).body);
+
+  const bait = await bob.post('compare-products', { data: { listName: 'Bait', slug: 'slug-bait' } });
+  await bob.put(`compare-products/${bait.body.data.id}`, { data: { slug: 'slug-gels' } });
+  expect((await bob.get('compare-products', query)).body.data).toEqual([seen]);
 });
 
 test('no order tells what a shared record hides', async () => {

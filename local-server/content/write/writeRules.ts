@@ -43,7 +43,8 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 
   'compare-products': {
     before(store, data, viewer, row) {
-      if (row) return undefined;
+      // The slug stands in shared links: nobody may give a list the one of somebody else's.
+      if (row) return { slug: read(row).slug };
       const [author] = store.rows('users', sql('WHERE t.id = ?', viewer));
       const isTaken =
         store.count('compare-products', sql(`WHERE t.data ->> 'slug' = ?`, data.slug as string)) > 0;

@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 import { useStyleMode } from '../colors/livePaint';
 import type { BoxTokens } from './boxTokens';
@@ -21,7 +28,12 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
       role={onPress ? 'button' : undefined}
       {...rest}
       onPress={press}
-      style={({ pressed }) => [tokens, style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [styles.words, tokens, style, pressed && { opacity: activeOpacity }]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser would mark the words of whatever is pressed twice.
+  words: { userSelect: 'none' },
+});

@@ -15,6 +15,12 @@ export function oldTrackerLogs(day: Day): Record<string, RecordData[]> {
       routine_log: { am: { 1: true }, pm: { 1: daysAgo === 60 } },
     })),
     'log-journey-events': [{ log_date: date(60), events_log: [12, 18] }],
+    'log-photo-logs': [61, 60].map((daysAgo) => ({
+      log_date: date(daysAgo),
+      photo_log: {
+        full_front: { photo_url: '/pictures/avatars/mateo.svg', photo_name: `front-${date(daysAgo)}` },
+      },
+    })),
     'log-daily-logs': [
       {
         log_date: date(60),

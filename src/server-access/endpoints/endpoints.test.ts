@@ -250,6 +250,7 @@ test('lists, saved products and scans', async () => {
   expect(submitted.data[0]).toMatchObject({
     name: 'New gel',
     price: 12,
+    message: null,
     frontPhoto: { url: expect.any(String) },
   });
   expect(submitted.meta.pagination.total).toBe(1);

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { useShownPicture } from './useShownPicture';
 
 export interface CacheImageProps extends Omit<ImageProps, 'source'> {
   source?: string | null;
@@ -8,11 +8,9 @@ export interface CacheImageProps extends Omit<ImageProps, 'source'> {
 
 const blurhash = 'e9OEew8i0.=gv~3y}9imIr${BN+gkoo@kPcWFZw5xsIuw4oyE5Na%Z';
 
-export const isValidImageSource = (source: unknown): source is string =>
-  typeof source === 'string' && /^(http|file:\/\/|data:)/.test(source);
-
 /** A picture from an address, kept on the device; a blur holds its place, or the missing picture does. */
-export function CacheImage({ source, contentFit, resizeMode, alt, ...props }: CacheImageProps) {
+export function CacheImage({ source, contentFit, resizeMode, alt, onError, ...props }: CacheImageProps) {
+  const { address, onBroken } = useShownPicture(source);
   return (
     <Image
       transition={300}
@@ -20,7 +18,11 @@ export function CacheImage({ source, contentFit, resizeMode, alt, ...props }: Ca
       {...props}
       // `alt` itself names only the picture that holds the place in the browser.
       accessibilityLabel={alt ?? ''}
-      source={isValidImageSource(source) ? source : missingLink}
+      source={address}
+      onError={(event) => {
+        onBroken();
+        onError?.(event);
+      }}
       contentFit={contentFit ?? (resizeMode as ImageProps['contentFit']) ?? 'cover'}
     />
   );

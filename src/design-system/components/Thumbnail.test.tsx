@@ -1,23 +1,35 @@
-import { cleanup, fireEvent, render, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, waitFor } from '@testing-library/react';
 
+import { refreshNetworkState } from '@/platform/network/network';
 import { missingLink } from '@/server-access/utilities/missingLink';
 
 import { Thumbnail } from './Thumbnail';
 
+let isOnline = false;
+beforeAll(() => {
+  globalThis.fetch = () =>
+    isOnline
+      ? Promise.resolve({ status: 200 } as Response)
+      : Promise.reject(new TypeError('Failed to fetch'));
+});
 afterEach(cleanup);
 
 const rows = (addresses: string[]) =>
   addresses.map((address) => <Thumbnail key={address} source={address} width={40} />);
 
-test('a row that flies past never asks for its picture; a broken picture gives way to the missing one', async () => {
+test('a row that flies past never asks for its picture; a broken one is replaced until the network is back', async () => {
   const { container, rerender } = render(rows(['https://a/past.png', 'https://a/seen.png']));
   const past = container.querySelector('img')!;
   rerender(rows(['https://a/seen.png', 'content://nowhere']));
   const sources = () =>
     Array.from(container.querySelectorAll('img'), (picture) => picture.getAttribute('src'));
   await waitFor(() => expect(sources()).toEqual(['https://a/seen.png', missingLink]));
-  expect(past.getAttribute('src')).toBeNull();
+  expect(past.getAttribute('src')).toMatch(/^data:/);
 
   fireEvent.error(container.querySelector('img')!);
   await waitFor(() => expect(sources()).toEqual([missingLink, missingLink]));
+
+  isOnline = true;
+  await act(async () => void (await refreshNetworkState()));
+  await waitFor(() => expect(sources()).toEqual(['https://a/seen.png', missingLink]));
 });

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState, type CSSProperties } from 'react';
 
-import { missingLink } from '@/server-access/utilities/missingLink';
-
 import { wantsLessMotion } from '../motion/reducedMotion';
-import { isValidImageSource } from './CacheImage';
+import { useShownPicture } from './useShownPicture';
 import { whenCalm } from './whenCalm';
 
 export interface ThumbnailProps {
@@ -16,21 +14,15 @@ export interface ThumbnailProps {
 
 /** The small whole picture in a row of a list: one element, where `CacheImage` takes half a dozen. */
 export function Thumbnail({ source, width, height = width }: ThumbnailProps) {
-  const [broken, setBroken] = useState<string>();
-  const address = isValidImageSource(source) && source !== broken ? source : missingLink;
-  return (
-    <Picture
-      key={address}
-      address={address}
-      width={width}
-      height={height}
-      onError={() => setBroken(address)}
-    />
-  );
+  const { address, onBroken } = useShownPicture(source);
+  return <Picture key={address} address={address} width={width} height={height} onError={onBroken} />;
 }
 
 /** The colours of the blur that other pictures show while they load. */
 const blur = 'linear-gradient(135deg, #c4f5f8, #dadafa)';
+
+/** One transparent point: browsers frame a picture that has no address. */
+const nothing = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
 /** Whoever waited no longer than this saw no blur that should give way gently. */
 const noticed = 200;
@@ -57,7 +49,7 @@ function Picture({ address, width, height, onError }: PictureProps) {
 
   function reveal() {
     const picture = element.current;
-    if (!picture) return;
+    if (!picture || picture.src === nothing) return;
     picture.style.backgroundImage = 'none';
     if (performance.now() - shownAt > noticed && !wantsLessMotion())
       picture.animate([{ opacity: 0 }, { opacity: 1 }], 300);
@@ -74,6 +66,7 @@ function Picture({ address, width, height, onError }: PictureProps) {
   return (
     <img
       ref={element}
+      src={nothing}
       alt=""
       draggable={false}
       decoding="async"

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { CacheImage, isValidImageSource } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/components/CacheImage';
 import { TextBold } from '@/design-system/components/TextBold';
+import { isValidImageSource } from '@/design-system/components/useShownPicture';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,6 +1,5 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { useDisclose } from '@/design-system/components/useDisclose';
-import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
 
 import { useGetOverallScore } from '../selectors';
@@ -10,7 +9,8 @@ import { OverallExplanationModal } from './OverallExplanationModal';
 export function OverallScore() {
   const { overall_score, image } = useGetOverallScore();
   const explanation = useDisclose();
-  if (!overall_score) return <ListItemSkeleton />;
+  // Its record lacks the scores, and nothing that is still on its way brings them.
+  if (!overall_score) return null;
   return (
     <>
       <OverallScoreBox

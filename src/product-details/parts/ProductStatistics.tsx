@@ -29,7 +29,7 @@ export function ProductStatistics(props: ProductStatisticsProps) {
   return (
     <View row wrap spread gap="sm" margin="pagePad" marginR={0}>
       <View row>{!!price && <StatisticsBadge icon="cart" text={price} onPress={handlePriceClick} />}</View>
-      <View row gap="sm">
+      <View row wrap shrink gap="sm">
         {!!rating && (
           <StatisticsBadge icon="star" text={`${rating} ${t('user_score')}`} onPress={handleReviewClick} />
         )}

@@ -1,7 +1,7 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import { useScreenMetrics } from '@/platform/device/screen';
+import { textSize } from '@/design-system/kit/textSize';
 
 const looks = {
   primary: { color: '$textPrimary', bg: '$backgroundPrimaryLight' },
@@ -24,6 +24,9 @@ interface SimpleSquareProps {
   addAspectRatio?: boolean;
 }
 
+// Three stand beside each other on the smallest phone, fewer where the user enlarged all texts.
+const narrowest = textSize(85);
+
 /** A tile with one figure and what it counts. */
 export function SimpleSquare({
   main_text,
@@ -33,7 +36,6 @@ export function SimpleSquare({
   onPressKey,
   addAspectRatio = false,
 }: SimpleSquareProps) {
-  const { w } = useScreenMetrics();
   const { color, bg } = looks[type];
   return (
     <Card
@@ -41,7 +43,7 @@ export function SimpleSquare({
       center
       bg={bg}
       onPress={onPress && (() => (onPressKey ? onPress(onPressKey) : onPress()))}
-      style={{ minWidth: w(25), aspectRatio: addAspectRatio ? 15 / 14 : undefined }}
+      style={{ minWidth: narrowest, aspectRatio: addAspectRatio ? 15 / 14 : undefined }}
     >
       <Text type="text50M" color={color} on={bg} center scale>
         {main_text}

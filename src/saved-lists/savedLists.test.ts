@@ -277,4 +277,10 @@ test('a review written before anything was loaded leaves the product on its othe
   await settled();
   expect(now().find(1)).toMatchObject({ id, review_id: 12, didReview: true });
   expect(listsOf(1)).toEqual(['summer', 'reviewed']);
+
+  // Whoever puts it on the shelf later doesn't know of the review.
+  await act(async () => now().shelve(item(1)));
+  await until(() => listsOf(1)?.length === 3);
+  await settled();
+  expect(now().find(1)).toMatchObject({ id, review_id: 12, didReview: true });
 });

@@ -32,7 +32,13 @@ async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): 
     return;
   }
   await addProduct({
-    data: { ...(isReview && { didReview: true }), saved_lists: list.id, ...referenceTo(item), review_id },
+    data: {
+      ...(isReview && { didReview: true }),
+      saved_lists: list.id,
+      ...referenceTo(item),
+      // The item may be saved already, with a review that the caller knows nothing of.
+      ...(review_id !== null && { review_id }),
+    },
     mock: generateMockData({
       type: 'savedProducts',
       item_details: item,

@@ -9,7 +9,7 @@ import { useGetUserReviewScore } from '../queries';
 import { useGetProductStats } from '../selectors';
 
 interface ProductStatisticsProps {
-  /** Of a catalogue product: nobody reviews a scan. */
+  /** Of a catalogue product: nobody reviews or sells a scan. */
   product_id: number | undefined;
   /** Written in the user's currency. */
   price: string | undefined;
@@ -28,7 +28,11 @@ export function ProductStatistics(props: ProductStatisticsProps) {
   const rating = counted ?? (product_id ? review_score : undefined);
   return (
     <View row wrap spread gap="sm" margin="pagePad" marginR={0}>
-      <View row>{!!price && <StatisticsBadge icon="cart" text={price} onPress={handlePriceClick} />}</View>
+      <View row>
+        {!!price && (
+          <StatisticsBadge icon="cart" text={price} onPress={product_id ? handlePriceClick : undefined} />
+        )}
+      </View>
       <View row wrap shrink gap="sm">
         {!!rating && (
           <StatisticsBadge icon="star" text={`${rating} ${t('user_score')}`} onPress={handleReviewClick} />

@@ -73,12 +73,21 @@ const searchbar: LinkableRoute = {
   },
 };
 
+/** In front of the app: a form is still there when its page is loaded anew. */
+export const signInRoutes: Record<string, LinkableRoute> = {
+  Welcome: plain,
+  Login: plain,
+  Register: plain,
+  ForgotPassword: plain,
+};
+
 /**
  * The routes that a link or a reloaded page may open, by the names of nested routes. Screens that live from a
  * record handed over in memory are missing, and so is the web page screen: no link opens a foreign page inside
  * the app.
  */
 export const linkableRoutes: Record<string, LinkableRoute> = {
+  ...signInRoutes,
   HomeStack: {
     screens: {
       HomeScreen: { screens: { HomeTab: plain, Routines: plain, ExploreTab: plain, ProfileTab: plain } },

@@ -37,10 +37,14 @@ describe('links', () => {
     ['an id that is no number', 'ExploreStack/ProductDetails?item=1;drop'],
     ['a foreign page', 'WebViewScreen?url=https://example.org'],
     ['a broken escape', 'HomeStack/%E0%A4%A'],
-    ['a sign-in screen', 'Welcome'],
     ['nothing', ''],
   ])('%s opens nothing', (_what, path) => {
     expect(stateFromPath(path)).toBeUndefined();
+  });
+
+  test('a form in front of the app has the welcome below it', () => {
+    expect(stateFromPath('Login')).toEqual({ index: 1, routes: [{ name: 'Welcome' }, { name: 'Login' }] });
+    expect(stateFromPath('Welcome')).toEqual({ routes: [{ name: 'Welcome' }] });
   });
 
   test('a sheet of the home area has the tabs below it', () => {

@@ -1,6 +1,6 @@
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native';
 
-import { linkableRoutes, type LinkableRoute } from './linkableRoutes';
+import { linkableRoutes, signInRoutes, type LinkableRoute } from './linkableRoutes';
 import type { MainStackParams } from './routes';
 
 export type LinkState = PartialState<NavigationState>;
@@ -8,6 +8,7 @@ export type LinkRoute = LinkState['routes'][number];
 
 const home = 'HomeStack';
 const homeScreen = 'HomeScreen';
+const welcome = 'Welcome';
 
 const own = <Value>(table: Record<string, Value> | undefined, name: string): Value | undefined =>
   table && Object.hasOwn(table, name) ? table[name] : undefined;
@@ -52,6 +53,8 @@ export function stateFromPath(path: string): LinkState | undefined {
   }
   const route = readRoute(segments, linkableRoutes, new URLSearchParams(query.split('#')[0]));
   if (!route) return undefined;
+  if (route.name === welcome) return { routes: [route] };
+  if (own(signInRoutes, route.name)) return above(welcome, route);
   if (route.name !== home) return above(home, route);
   const screen = route.state?.routes[0];
   if (!screen || screen.name === homeScreen) return { routes: [route] };

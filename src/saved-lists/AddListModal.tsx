@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -68,50 +69,56 @@ function ListForm({ edited, onClose }: ListFormProps) {
   };
 
   return (
-    <View flex padding="pagePad" gap="lg">
-      <View row gap="md">
-        <View flex>
-          <TextField
-            autoFocus
-            autoCorrect
-            hasCounter
-            maxLength={longestListName}
-            placeholder={t('modalSaved.addListName')}
-            returnKeyType="done"
-            value={listName}
-            onChangeText={setListName}
-            onSubmitEditing={save}
-          />
-        </View>
-        <View style={{ width: 104 }}>
-          <TextField placeholder="1 emoji" value={emoji} onChangeText={(text) => setEmoji(cutEmoji(text))} />
-        </View>
-      </View>
-      {edited?.data.listName ? (
-        <View style={{ height: 50 }} />
-      ) : (
-        <View gap="md" padding="lg" br="br40" bg="$backgroundNeutral">
-          <Text italic center>
-            {t('modalSaved.popularNames')}
-          </Text>
-          <View row wrap gap="sm" centerH>
-            {suggestions.map(([name, picture]) => (
-              <Button
-                key={name}
-                outline
-                size="small"
-                label={`${picture} ${t(`modalSaved.${name}`)}`}
-                onPress={() => {
-                  setListName(t(`modalSaved.${name}`).toLowerCase());
-                  setEmoji(picture);
-                }}
-              />
-            ))}
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <View padding="pagePad" gap="lg">
+        <View row gap="md">
+          <View flex>
+            <TextField
+              autoFocus
+              autoCorrect
+              hasCounter
+              maxLength={longestListName}
+              placeholder={t('modalSaved.addListName')}
+              returnKeyType="done"
+              value={listName}
+              onChangeText={setListName}
+              onSubmitEditing={save}
+            />
+          </View>
+          <View style={{ width: 104 }}>
+            <TextField
+              placeholder="1 emoji"
+              value={emoji}
+              onChangeText={(text) => setEmoji(cutEmoji(text))}
+            />
           </View>
         </View>
-      )}
-      <Button label={t('save')} onPress={save} />
-      <Button ghost size="small" label={t('cancel')} onPress={() => onClose(false)} />
-    </View>
+        {edited?.data.listName ? (
+          <View style={{ height: 50 }} />
+        ) : (
+          <View gap="md" padding="lg" br="br40" bg="$backgroundNeutral">
+            <Text italic center>
+              {t('modalSaved.popularNames')}
+            </Text>
+            <View row wrap gap="sm" centerH>
+              {suggestions.map(([name, picture]) => (
+                <Button
+                  key={name}
+                  outline
+                  size="small"
+                  label={`${picture} ${t(`modalSaved.${name}`)}`}
+                  onPress={() => {
+                    setListName(t(`modalSaved.${name}`).toLowerCase());
+                    setEmoji(picture);
+                  }}
+                />
+              ))}
+            </View>
+          </View>
+        )}
+        <Button label={t('save')} onPress={save} />
+        <Button ghost size="small" label={t('cancel')} onPress={() => onClose(false)} />
+      </View>
+    </ScrollView>
   );
 }

@@ -97,8 +97,14 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   // The server's message to everybody comes after a minute.
   await page.clock.runFor(61_000);
   await button(page, 'OK').click();
+  // The app looks after its server every now and then. One lost answer is no reason for an alarm.
+  await server.refuse({ path: '/api/ping', status: 503, times: 1 });
+  await server.forgetRequests();
+  await page.clock.runFor(30_000);
+  await page.waitForTimeout(500);
+  assert.equal((await server.requests('/api/ping')).length, 2);
+  assert.equal(await page.getByRole('heading', { name: 'Oops' }).count(), 0);
   await server.stop();
-  // The app looks after its server every now and then.
   await page.clock.runFor(91_000);
   await page.getByRole('heading', { name: 'Oops' }).waitFor();
   await checkAccessibility(page);

@@ -23,9 +23,20 @@ const listeners = new Set<Listener>();
 let latest: NetworkState = { isConnected: null, isReachable: null };
 let isWatching = false;
 
+/** One lost answer is no outage; a device that wakes up finds its last question timed out, too. */
+let isAskingAgain = false;
+
 function update({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
-  if (isConnected !== latest.isConnected || isInternetReachable !== latest.isReachable) {
-    latest = { isConnected, isReachable: isInternetReachable };
+  // While it is asked for, what was known last still holds.
+  const isReachable = isInternetReachable ?? latest.isReachable;
+  if (isConnected && latest.isReachable && !isReachable && !isAskingAgain) {
+    isAskingAgain = true;
+    refresh().catch(() => undefined);
+    return latest;
+  }
+  if (typeof isInternetReachable === 'boolean') isAskingAgain = false;
+  if (isConnected !== latest.isConnected || isReachable !== latest.isReachable) {
+    latest = { isConnected, isReachable };
     listeners.forEach((listener) => listener(latest));
   }
   return latest;

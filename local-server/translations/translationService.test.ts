@@ -1,5 +1,6 @@
 import OtaClient from '@crowdin/ota-client';
 
+import { controlNames } from '../../src/ui-texts/controlNames';
 import english from '../../src/ui-texts/en.json';
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { createTranslationService } from './translationService';
@@ -28,7 +29,7 @@ function textsOf(table: Texts, path = ''): [string, string][] {
 test('the translation client finds German texts, each with the places of the English one', async () => {
   const client = new OtaClient('velora0local0distribution00', { httpClient: { get } });
   const [file] = await client.getLanguageTranslations('de');
-  const original = new Map(textsOf(english as unknown as Texts));
+  const original = new Map(textsOf({ ...english, controls: controlNames.en } as unknown as Texts));
   const placesOf = (text = '') => (text.match(/{{\w+}}|\*\*/g) ?? []).sort();
   const texts = textsOf(file?.content as Texts);
   expect(texts.length).toBeGreaterThan(500);

@@ -119,6 +119,7 @@ export function EmailField({ autoFocus }: { autoFocus?: boolean }) {
       placeholder={t('registration.email')}
       keyboardType="email-address"
       autoCapitalize="none"
+      autoCorrect={false}
       autoComplete="email"
       autoFocus={autoFocus}
     />

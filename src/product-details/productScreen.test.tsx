@@ -8,6 +8,7 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { queryClient } from '@/server-access/queryClient';
 
+import { DetailsRequestContext } from './detailsRequest';
 import { ProductDetails } from './parts/ProductDetails';
 import { Provider } from './resultsContext';
 import { resultsStore } from './resultsStore';
@@ -15,7 +16,9 @@ import { resultsStore } from './resultsStore';
 const Stack = createNativeStackNavigator();
 const nothing = () => undefined;
 
-async function show(product: object, source = 'db') {
+const known = { isPending: false, hasFailed: false, retry: nothing };
+
+async function show(product: object, source = 'db', request = known) {
   const shown = { name: 'Night Serum', algorithmicGroup: 'serum', sub_group: 'serum', ...product };
   const store = () => resultsStore({ product: shown, strapi_id: 42, source });
   render(
@@ -25,7 +28,9 @@ async function show(product: object, source = 'db') {
           <Stack.Screen name="ProductDetails">
             {() => (
               <Provider createStore={store}>
-                <ProductDetails isScan={source === 'scan'} refetch={nothing} isRefetching={false} />
+                <DetailsRequestContext value={request}>
+                  <ProductDetails isScan={source === 'scan'} refetch={nothing} isRefetching={false} />
+                </DetailsRequestContext>
               </Provider>
             )}
           </Stack.Screen>
@@ -61,6 +66,14 @@ test("a scan doesn't show the reviews of the product that happens to have its nu
   expect(await show({})).toContain('4.3 user rating');
   cleanup();
   expect(await show({}, 'scan')).not.toContain('user rating');
+});
+
+test('nobody reads an all-clear before the ingredients are known', async () => {
+  expect(await show({})).toMatch(/0avoided ingredients/i);
+  cleanup();
+  expect(await show({}, 'db', { ...known, isPending: true })).toMatch(/–avoided ingredients/i);
+  cleanup();
+  expect(await show({}, 'db', { ...known, hasFailed: true })).toMatch(/–avoided ingredients/i);
 });
 
 test.each([

@@ -20,7 +20,8 @@ const baseScoreLook = (score: number): SquareType =>
 export function ProductSummaryCard() {
   const t = useTranslate();
   const navigation = useNavigation();
-  const { isPending } = useDetailsRequest();
+  const { isPending, hasFailed } = useDetailsRequest();
+  const isUnknown = isPending || hasFailed;
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
@@ -56,6 +57,7 @@ export function ProductSummaryCard() {
           type={noteworthy > 0 ? 'positive' : 'neutral'}
           onPress={showIngredients}
           onPressKey="show_noteworthy"
+          isUnknown={isUnknown}
         />
       </View>
       {qualities ? (
@@ -71,6 +73,7 @@ export function ProductSummaryCard() {
           main_text={ingredients_normalized?.length ?? 0}
           label_text={t('dimensions.noIng')}
           onPress={showIngredients}
+          isUnknown={isUnknown}
         />
         <SimpleSquare
           main_text={Math.round(qualities?.positive_count ?? 0)}
@@ -78,6 +81,7 @@ export function ProductSummaryCard() {
           type="positive"
           onPress={showIngredients}
           onPressKey="show_positive"
+          isUnknown={isUnknown}
         />
         {hasNegative ? (
           <SimpleSquare
@@ -94,6 +98,7 @@ export function ProductSummaryCard() {
             type={qualities?.questionable_percent ? 'warning' : 'positive'}
             onPress={showIngredients}
             onPressKey="show_questionable"
+            isUnknown={isUnknown}
           />
         )}
       </View>

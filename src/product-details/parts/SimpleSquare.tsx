@@ -22,6 +22,8 @@ interface SimpleSquareProps {
   /** Handed to `onPress`. */
   onPressKey?: string;
   addAspectRatio?: boolean;
+  /** Nobody can tell the figure yet: a nought would be a verdict. */
+  isUnknown?: boolean;
 }
 
 // Three stand beside each other on the smallest phone, fewer where the user enlarged all texts.
@@ -35,8 +37,9 @@ export function SimpleSquare({
   onPress,
   onPressKey,
   addAspectRatio = false,
+  isUnknown = false,
 }: SimpleSquareProps) {
-  const { color, bg } = looks[type];
+  const { color, bg } = looks[isUnknown ? 'neutral' : type];
   return (
     <Card
       flex
@@ -46,7 +49,7 @@ export function SimpleSquare({
       style={{ minWidth: narrowest, aspectRatio: addAspectRatio ? 15 / 14 : undefined }}
     >
       <Text type="text50M" color={color} on={bg} center scale>
-        {main_text}
+        {isUnknown ? '–' : main_text}
       </Text>
       <Text
         scale

@@ -1,9 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
+
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserSkinType } from '@/app-shell/user/userHooks';
 import { View } from '@/design-system/kit/View';
 import { scorePercent } from '@/product-knowledge/scorePercent';
 import type { SkinType } from '@/product-knowledge/skinModel';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
+import { useDetailsRequest } from '../detailsRequest';
 import {
   useGetLifestyleSatisfaction,
   useGetRoutineGoals,
@@ -34,6 +38,9 @@ export function SummaryCard(props: SummaryCardProps) {
   const goals = useGetRoutineGoals();
   const lifestyle = useGetLifestyleSatisfaction();
   const saved = useGetSavedIngredients();
+  const { isPending, hasFailed } = useDetailsRequest();
+  const specialIngredients = useQuery(specialIngredientsQuery());
+  const isUnknown = isPending || hasFailed;
 
   const skinTypeScore = (skinType && summary[skinType as SkinType]) || 0;
   const addressed = concerns?.positive_match.length ?? 0;
@@ -71,17 +78,20 @@ export function SummaryCard(props: SummaryCardProps) {
           label_text={t('results.routineGoalsBox')}
           type={supported > 0 ? 'positive' : 'neutral'}
           onPress={scrollToRoutineGoals}
+          isUnknown={isUnknown || !specialIngredients.data}
         />
         <SimpleSquare
           main_text={conflicts}
           label_text={t('results.lifestyleBox')}
           type={conflicts > 0 ? 'negative' : 'positive'}
           onPress={scrollToLifestyleResults}
+          isUnknown={isUnknown}
         />
         <SimpleSquare
           main_text={avoided}
           label_text={t('blacklisted')}
           type={avoided > 0 ? 'negative' : 'positive'}
+          isUnknown={isUnknown}
         />
       </View>
     </Wrapper>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
@@ -27,6 +27,7 @@ export function EmojiRow({
   sideComponent,
   tKey,
 }: EmojiRowProps) {
+  const t = useTranslate();
   const textOf = (text: string) => (tKey ? t(`${tKey}.${text}`) : text);
   return (
     <TouchableOpacity

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useColor } from '../colors/colorMode';
@@ -9,6 +9,7 @@ import { View } from '../kit/View';
 
 /** The logo and a spinner, on a window with nothing to show yet. */
 export function AppLoader() {
+  const t = useTranslate();
   const { width_full, height, w } = useScreenMetrics();
   const color = useColor();
   return (

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button, type ButtonProps } from '../kit/Button';
 import { showAlert } from '../kit/showAlert';
@@ -28,6 +28,7 @@ export function DeleteButton({
   extraStyle,
   size = 'large',
 }: DeleteButtonProps) {
+  const t = useTranslate();
   const ask = () =>
     showAlert(t(title), t(body), [
       { text: t('cancel'), style: 'cancel' },

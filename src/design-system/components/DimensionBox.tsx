@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { ColorToken } from '../colors/colorTable';
@@ -18,6 +18,7 @@ interface DimensionBoxProps {
 }
 
 export function DimensionBox({ title, color = 'bg', onPressFn, children }: DimensionBoxProps) {
+  const t = useTranslate();
   const { w } = useScreenMetrics();
   return (
     <TouchableOpacity

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { StateScreen } from '../kit/StateScreen';
 import { View } from '../kit/View';
 
 /** In place of a screen that couldn't be drawn; its button leads back. */
 export function ErrorScreen() {
+  const t = useTranslate();
   const { goBack } = useNavigation();
   return (
     <View flex padding="pagePad">

@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from '../kit/Button';
 
@@ -8,6 +8,7 @@ interface GoBackIconBtnProps {
 }
 
 export function GoBackIconBtn({ goBack, size = 22 }: GoBackIconBtnProps) {
+  const t = useTranslate();
   return (
     <Button
       ghost

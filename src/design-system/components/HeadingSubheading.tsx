@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
@@ -22,6 +22,7 @@ export function HeadingSubheading({
   my = '1',
   tKey,
 }: HeadingSubheadingProps) {
+  const t = useTranslate();
   const textOf = (key: string) => t(tKey ? `${tKey}.${key}` : key);
   return (
     <View marginH={spaceOf(mx)} marginV={spaceOf(my)}>

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
 import { Text } from '../kit/Text';
@@ -36,6 +36,7 @@ export function IconCard({
   variant,
   extraStyle,
 }: IconCardProps) {
+  const t = useTranslate();
   const color = useColor();
   const colors = iconCardColors[scheme][variant];
   const isStrong = scheme === 'strong';

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import type { ColorToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';
@@ -25,6 +25,7 @@ export function InputElement({
   goBack,
   bg = '$backgroundDefault',
 }: InputElementProps) {
+  const t = useTranslate();
   const clear = () => (name ? setName('') : Keyboard.dismiss());
   return (
     <View row centerV gap="sm" marginL="sm" marginR="lg">

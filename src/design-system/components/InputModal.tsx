@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from '../kit/Button';
 import { Dialog } from '../kit/Dialog';
@@ -28,6 +28,7 @@ export function InputModal({
   btnText = 'save',
   ...props
 }: InputModalProps) {
+  const t = useTranslate();
   const [text, setText] = useState(initInput);
   return (
     <Dialog

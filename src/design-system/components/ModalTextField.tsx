@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { clipboard } from '@/platform/clipboard/clipboard';
 
 import type { ColorToken } from '../colors/colorTable';
@@ -32,6 +32,7 @@ export function ModalTextField({
   placeholder = '',
   ...frame
 }: ModalTextFieldProps) {
+  const t = useTranslate();
   const [text, setText] = useState(initInput);
   const paste = async () => {
     try {

@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { Button } from '../kit/Button';
@@ -12,6 +12,7 @@ interface SeeAllBtnProps {
 }
 
 export function SeeAllBtn({ fn, text = 'seeAll', type = '' }: SeeAllBtnProps) {
+  const t = useTranslate();
   const press = () => {
     simpleClick(`seeAll_${type}`);
     fn();

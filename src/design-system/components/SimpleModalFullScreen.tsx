@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import type { ColorToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
@@ -27,6 +27,7 @@ export function SimpleModalFullScreen({
   useSafeArea,
   children,
 }: SimpleModalFullScreenProps) {
+  const t = useTranslate();
   return (
     <Modal
       hasTopBar

@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { Button } from '../kit/Button';
@@ -13,6 +13,7 @@ interface SuccessModalProps {
 }
 
 export function SuccessModal({ isOpen = false, onClose }: SuccessModalProps) {
+  const t = useTranslate();
   const { width, height } = useScreenMetrics();
   const drawn = Math.min(width, height / 2);
   return (

@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
@@ -11,6 +11,7 @@ interface FooterFreeProps {
 
 /** What stands below a list: that it ended, found nothing, or waits for the first letter. */
 export function FooterFree({ source, footerCase }: FooterFreeProps) {
+  const t = useTranslate();
   return (
     <View center margin="md">
       <Text type="label" center>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
@@ -27,6 +27,7 @@ export function LoaderScreen({
   message,
   customLoader,
 }: LoaderScreenProps) {
+  const t = useTranslate();
   const paint = useColor();
   return (
     <View

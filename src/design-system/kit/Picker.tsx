@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Icon } from './Icon';
 import { PickerList, type PickerListProps } from './PickerList';
@@ -27,6 +27,7 @@ export type PickerProps<Value extends string | number> = CommonProps<Value> &
 
 /** A choice from a list that opens above the page; with `mode="multi"` several, taken over by "Done". */
 export function Picker<Value extends string | number>(props: PickerProps<Value>) {
+  const t = useTranslate();
   const {
     label,
     placeholder,

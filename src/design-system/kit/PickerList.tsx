@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from './Button';
 import { Icon } from './Icon';
@@ -62,13 +62,14 @@ function Choices<Value extends string | number>({
   search,
   header,
   isLoading,
-  doneLabel = t('done'),
+  doneLabel,
   isDoneDisabled,
   fewest = 0,
   isSheet,
   renderItem,
   onPressItem,
 }: PickerListProps<Value>) {
+  const t = useTranslate();
   const [chosen, setChosen] = useState(selection);
   // What the caller learns while the list is open counts, a late answer of the server for instance.
   const given = selection.join();
@@ -151,7 +152,7 @@ function Choices<Value extends string | number>({
       {isMultiple && (
         <Button
           marginV="lg"
-          label={doneLabel}
+          label={doneLabel ?? t('done')}
           disabled={typeof isDoneDisabled === 'function' ? isDoneDisabled(chosen) : isDoneDisabled}
           onPress={() => onDone([...chosen])}
         />

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, type RefreshControlProps, type View as NativeView } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Icon } from './Icon';
-
 import { LoaderScreen } from './LoaderScreen';
 import { TouchableOpacity } from './TouchableOpacity';
 import { View } from './View';
@@ -33,6 +32,7 @@ function isAtTop(target: EventTarget | null, edge: HTMLElement): boolean {
 
 /** Pulling a list down at its top asks for news; who uses the keyboard finds a button there. */
 export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children }: PullToRefreshProps) {
+  const t = useTranslate();
   const area = useRef<NativeView>(null);
   const [pulled, setPulled] = useState(0);
   const [hasFocus, setFocus] = useState(false);

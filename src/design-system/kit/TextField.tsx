@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
@@ -51,6 +51,7 @@ export function TextField({
   style,
   ...input
 }: TextFieldProps) {
+  const t = useTranslate();
   const color = useColor();
   const id = useId();
   const [typed, setTyped] = useState(input.defaultValue ?? '');

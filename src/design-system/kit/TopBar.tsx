@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from './Button';
 import { Text } from './Text';
@@ -6,6 +6,7 @@ import { View } from './View';
 
 /** The title and close button of a full-screen modal. */
 export function TopBar({ title, onClose }: { title?: string; onClose?: () => void }) {
+  const t = useTranslate();
   return (
     <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: 56 }}>
       <View style={{ width: 44 }} />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useInsets } from '../kit/useInsets';
@@ -8,6 +8,7 @@ import { View } from '../kit/View';
 import { percentReached, type PagerBarProps } from './pagerRoute';
 
 export function ProgressBarIndicator({ routes, index }: PagerBarProps) {
+  const t = useTranslate();
   const { w } = useScreenMetrics();
   const percent = percentReached(index, routes.length);
   return (
@@ -27,6 +28,7 @@ export function ProgressBarIndicator({ routes, index }: PagerBarProps) {
 }
 
 export function TabBarWithDotsAndButtons({ routes, index }: PagerBarProps) {
+  const t = useTranslate();
   const { top } = useInsets();
   const percent = routes.length === 0 ? 0 : ((index + 1) / routes.length) * 100;
   return (

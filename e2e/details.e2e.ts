@@ -46,7 +46,8 @@ const places = (page: Page) =>
       .filter((element) => element.checkVisibility({ visibilityProperty: true }))
       .map((element) => {
         const { x, y, height } = element.getBoundingClientRect();
-        return `${element.textContent?.replace(/\d+/g, '')} ${x} ${y} ${height}`;
+        // A figure that arrives, and a word that follows it into the singular, move nothing.
+        return `${element.textContent?.replace(/[\d–]+|s$/g, '')} ${x} ${y} ${height}`;
       }),
   );
 
@@ -79,7 +80,12 @@ journey('what the list knew stands at once, nothing moves, and the list keeps it
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1500);
   await page.getByText(top, { exact: true }).waitFor({ state: 'detached' });
-  const row = rows.nth(3);
+  await page.waitForTimeout(300);
+  // The list uses its rows again: their order in the page says nothing of where they stand.
+  const inSight = await rows.evaluateAll((elements) =>
+    elements.findIndex((element) => element.getBoundingClientRect().y > 200),
+  );
+  const row = rows.nth(inSight);
   const before = await row.boundingBox();
 
   await server.refuse({ path: '/api/product-', delayMilliseconds: 1500 });

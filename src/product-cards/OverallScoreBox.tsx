@@ -18,7 +18,7 @@ interface OverallScoreBoxProps {
 export function OverallScoreBox({ score, textColor, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
-  const bg = getNewColorsPerScore(score.score / 100, 'light') as ColorToken;
+  const bg = getNewColorsPerScore(score.score / 100, 'light');
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
       <Text type="text40M" on={bg} center={!onPress} marginB={onPress ? 'sm' : 0}>

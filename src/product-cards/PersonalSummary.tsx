@@ -1,5 +1,4 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
@@ -28,7 +27,7 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
     lengthOf(routineGoals?.nice_to_have_goals_satisfaction);
   return (
     <View gap="sm">
-      <OverallScoreBox score={overallScore} textColor={overallScore?.new_color as ColorToken | undefined} />
+      <OverallScoreBox score={overallScore} textColor={overallScore?.new_color} />
       <View row gap="md">
         <ScoreBox main_score={skinType} label_text={t('skinType')} />
         <ScoreBox main_score={efficiency} label_text={t('efficiency')} />

@@ -128,7 +128,8 @@ export const SavedBadge = ({ count = 1, boolean = false }: SavedBadgeProps) => (
   <PictureBadge
     label={boolean ? '' : String(count)}
     icon={{
-      ...(boolean ? ({ group: 'icons.filled', name: 'heart' } as const) : ({ name: 'heart' } as const)),
+      group: boolean ? 'icons.filled' : 'icons',
+      name: 'heart',
       size: 12,
       color: '$backgroundDangerHeavy',
     }}

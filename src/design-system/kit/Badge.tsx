@@ -4,13 +4,13 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import type { ColorToken } from '../colors/colorTable';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import type { IconAsset, IconName } from './useIconPath';
+import { assetOf, type IconChoice } from './useIconPath';
 import { View, type ViewProps } from './View';
 
 export interface BadgeProps extends Omit<ViewProps, 'children'> {
   /** Without label and icon a badge is a dot. */
   label?: string | number;
-  icon?: IconName | IconAsset;
+  icon?: IconChoice;
   color?: ColorToken;
   size?: number;
   labelStyle?: StyleProp<TextStyle>;
@@ -44,9 +44,7 @@ export function Badge({
     >
       {customElement ?? (
         <>
-          {icon && (
-            <Icon {...(typeof icon === 'string' ? { name: icon } : icon)} size={size * 0.65} color={color} />
-          )}
+          {icon && <Icon {...assetOf(icon)} size={size * 0.65} color={color} />}
           {label !== undefined && (
             <Text type="text90R" color={color} on={bg} style={[styles.label, labelStyle]}>
               {label}

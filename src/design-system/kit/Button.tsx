@@ -15,7 +15,7 @@ import { Icon } from './Icon';
 import { createStyler } from './styler';
 import { Text } from './Text';
 import { TouchableOpacity } from './TouchableOpacity';
-import type { IconAsset, IconName } from './useIconPath';
+import { assetOf, type IconChoice } from './useIconPath';
 
 const sizes = {
   xSmall: { minHeight: 28, paddingHorizontal: 10, gap: 4 },
@@ -42,7 +42,7 @@ export interface ButtonProps
     ButtonLook,
     Omit<PressableProps, keyof BoxTokens | 'style' | 'children' | 'disabled'> {
   label?: string;
-  icon?: IconName | IconAsset;
+  icon?: IconChoice;
   iconSize?: number;
   iconColor?: ColorToken;
   iconRight?: boolean;
@@ -103,13 +103,12 @@ export function Button({
   const [look, rest] = buttonStyle(props, useStyleMode());
   const ink = labelColor(props);
   const color = useColor();
-  const asset = typeof icon === 'string' ? { name: icon } : icon;
   const picture = busy ? (
     <ActivityIndicator size="small" color={color(ink)} aria-hidden />
   ) : (
-    asset && (
+    icon && (
       <Icon
-        {...asset}
+        {...assetOf(icon)}
         size={iconSize ?? 18}
         color={iconColor ?? (props.ghost && !label ? '$iconNeutral' : ink)}
       />

@@ -2,12 +2,12 @@ import type { ColorToken } from '../colors/colorTable';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
-import type { IconAsset, IconName } from './useIconPath';
+import { assetOf, type IconChoice } from './useIconPath';
 
 export interface ChipProps extends Omit<TouchableOpacityProps, 'children'> {
   label: string;
-  icon?: IconName | IconAsset;
-  iconRight?: IconName | IconAsset;
+  icon?: IconChoice;
+  iconRight?: IconChoice;
   color?: ColorToken;
   /** Given (true or false), the chip is a choice that can be switched on and off. */
   isSelected?: boolean;
@@ -16,9 +16,7 @@ export interface ChipProps extends Omit<TouchableOpacityProps, 'children'> {
 export function Chip({ label, icon, iconRight, isSelected, color, bg, ...touchable }: ChipProps) {
   const ground = bg ?? (isSelected ? '$backgroundPrimaryMedium' : '$backgroundNeutral');
   const ink = color ?? (isSelected ? '$textPrimary' : '$textDefault');
-  const picture = (asset: IconName | IconAsset) => (
-    <Icon {...(typeof asset === 'string' ? { name: asset } : asset)} size={16} color={ink} />
-  );
+  const picture = (choice: IconChoice) => <Icon {...assetOf(choice)} size={16} color={ink} />;
   return (
     <TouchableOpacity
       row

@@ -2,15 +2,13 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
+import { localDate } from '@/platform/clock/dayClock';
+
 import { useKitMode } from '../colors/colorMode';
 import { Button } from './Button';
 import type { DateFieldProps } from './DateField';
 
 const toDate = (day: string | null | undefined) => (day ? new Date(`${day}T12:00:00`) : undefined);
-const toDay = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('-');
 
 export function DateField({
   value,
@@ -47,7 +45,7 @@ export function DateField({
           themeVariant={mode}
           onChange={(event, date) => {
             setOpen(false);
-            if (event.type === 'set' && date) onChange(toDay(date));
+            if (event.type === 'set' && date) onChange(localDate(date));
           }}
         />
       )}

@@ -9,7 +9,7 @@ import { Text } from './Text';
 import { View } from './View';
 
 export interface LoaderScreenProps {
-  /** Covers what is below it. */
+  /** Covers what is below it. With `false` it takes just its own room, unset all that is free. */
   overlay?: boolean;
   size?: 'small' | 'large';
   color?: ColorToken;

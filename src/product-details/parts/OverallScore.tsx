@@ -1,4 +1,3 @@
-import type { ColorToken } from '@/design-system/colors/colorTable';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
 
@@ -15,7 +14,7 @@ export function OverallScore() {
     <>
       <OverallScoreBox
         score={overall_score}
-        textColor={overall_score.new_color as ColorToken}
+        textColor={overall_score.new_color}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

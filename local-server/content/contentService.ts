@@ -23,6 +23,7 @@ import { keepSearchIndexes } from './keepSearchIndexes';
 import { listAnswer, singleAnswer } from './query/answers';
 import { readBracketNotation } from './query/bracketNotation';
 import type { Viewer } from './query/filterSql';
+import { dataOf } from './query/given';
 import { findRecords, present } from './query/readRecords';
 import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQuery';
 import { sql } from './query/sql';
@@ -30,7 +31,7 @@ import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { seedDemoUser } from './seed/seedDemoUser';
 import { createSession } from './session/session';
 import { receiveUploads, servePicture } from './uploads/uploads';
-import { createRecord, dataOf, ownRow, removeRecords, updateRecord } from './write/writeRecords';
+import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
 
 const actions: Actions = {
   ...accountActions,
@@ -62,7 +63,8 @@ export function createContentService(
 
   async function answer(request: ServerRequest): Promise<unknown> {
     const { method } = request;
-    const [name = '', target = '', argument = ''] = pathSegments(request.path);
+    const segments = request.path.slice('/api/'.length).split('/').filter(Boolean);
+    const [name = '', target = '', argument = ''] = segments.map(decodeURIComponent);
     const path = `${method} ${target ? `${name}/${target}` : name}`;
     if (path === 'POST firebase/auth') return session.signIn(request);
     if (path === 'POST staff/messages') return answerAsStaff(store, context, request);
@@ -142,14 +144,6 @@ function valuesLeft(value: unknown, most: number): number {
     if (left < 0) break;
   }
   return left;
-}
-
-function pathSegments(path: string): string[] {
-  try {
-    return path.slice('/api/'.length).split('/').filter(Boolean).map(decodeURIComponent);
-  } catch {
-    throw new HttpError(400, 'The path is not encoded correctly');
-  }
 }
 
 function recordId(text: string): number {

@@ -19,8 +19,16 @@ export interface Row {
 /** Fields, parts and relations as ids, by name. */
 export type RecordData = Record<string, unknown>;
 
+export function readRow(row: Row): RecordData {
+  return JSON.parse(row.data);
+}
+
 export interface ContentStore {
   rows(collection: string, rest: Sql): Row[];
+  /** Undefined for whatever comes in the place of an id. */
+  find(collection: string, id: unknown): Row | undefined;
+  /** The user's record in a collection with one for each user. */
+  findOwn(collection: string, owner: number): Row | undefined;
   count(collection: string, rest: Sql): number;
   insert(collection: string, owner: number, data: RecordData, publishedAt?: string | null): Row;
   /** Lays the changes over the record. */
@@ -88,6 +96,10 @@ export function openContentStore(context: ServerContext): ContentStore {
   return {
     rows: (collection, { text, values }) =>
       database.all<Row>(`SELECT t.* FROM "${collection}" t ${text}`, ...values),
+    find: (collection, id) =>
+      database.get<Row>(`SELECT * FROM "${collection}" WHERE id = ?`, Number(id) || 0),
+    findOwn: (collection, owner) =>
+      database.get<Row>(`SELECT * FROM "${collection}" WHERE owner = ? ORDER BY id LIMIT 1`, owner),
     count: (collection, { text, values }) =>
       database.get<{ total: number }>(`SELECT count(*) AS total FROM "${collection}" t ${text}`, ...values)!
         .total,
@@ -110,7 +122,7 @@ export function openContentStore(context: ServerContext): ContentStore {
         `UPDATE "${collection}" SET updatedAt = ?, publishedAt = ?, data = ? WHERE id = ? RETURNING *`,
         updatedAt,
         publishedAt,
-        encode(collection, { ...JSON.parse(row.data), ...changes }),
+        encode(collection, { ...readRow(row), ...changes }),
         row.id,
       )!;
       tell(collection, row.id, changed);

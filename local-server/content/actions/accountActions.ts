@@ -1,30 +1,29 @@
 import { version } from '../../../package.json';
 import { getShape } from '../collections/shape';
 import type { ContentStore } from '../contentStore';
-import { isRecord } from '../query/bracketNotation';
 import type { Viewer } from '../query/filterSql';
+import { dataOf, recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
 import { sql } from '../query/sql';
-import { findAccount, linkProfile, newShareCode } from '../session/accounts';
+import { linkProfile, newShareCode } from '../session/accounts';
 import { eraseAccount } from '../session/eraseAccount';
 import { readFields } from '../write/readFields';
-import { dataOf } from '../write/writeRecords';
 import type { Actions } from './action';
 
 const users = getShape('users');
 
 export const accountActions: Actions = {
   'GET users/me': ({ store, viewer, query }) =>
-    present(store, users, [findAccount(store, viewer)!], query, viewer)[0],
+    present(store, users, [store.find('users', viewer)!], query, viewer)[0],
 
   'PUT users/me': ({ store, context, viewer, body }) => {
-    if (isRecord(body) && body.accountDeleted === true) {
+    if (recordOf(body).accountDeleted === true) {
       eraseAccount(store, context.dataDir, viewer);
       return { id: viewer, accountDeleted: true };
     }
     const { data } = readFields(store, users, body, viewer);
-    const row = store.update('users', findAccount(store, viewer)!, data);
+    const row = store.update('users', store.find('users', viewer)!, data);
     return present(store, users, [row], plainRecords, viewer)[0];
   },
 

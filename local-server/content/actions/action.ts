@@ -1,6 +1,6 @@
 import type { ServerContext } from '../../frame/service';
 import type { ContentStore } from '../contentStore';
-import type { Given } from '../query/bracketNotation';
+import type { Given } from '../query/given';
 import type { Viewer } from '../query/filterSql';
 import type { RecordQuery } from '../query/recordQuery';
 

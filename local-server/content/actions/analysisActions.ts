@@ -1,13 +1,12 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
-import type { RecordData } from '../contentStore';
-import { isRecord, listOf } from '../query/bracketNotation';
+import { readRow } from '../contentStore';
+import { dataOf, listOf, recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
 import { sql } from '../query/sql';
 import { linkBarcode, readBarcode } from '../write/linkBarcode';
-import { dataOf } from '../write/writeRecords';
 import type { Actions } from './action';
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
@@ -15,7 +14,7 @@ const textOrNull = (value: unknown) => (typeof value === 'string' && value ? val
 export const analysisActions: Actions = {
   /** Judges a pasted or photographed ingredient list; only a scan that is saved at once is listed at once. */
   'POST product-scan/paste': ({ store, context, viewer, body }) => {
-    const given = isRecord(body) ? body : {};
+    const given = recordOf(body);
     const [text, category, consistency, name, brand] = [
       given.ingredients_text,
       given.sub_group,
@@ -54,13 +53,12 @@ export const analysisActions: Actions = {
   },
 
   'POST eans/addEanProduct': ({ store, body }) => {
-    const given = dataOf(body);
-    const { ean: code, product_details: productId } = isRecord(given) ? given : ({} as RecordData);
+    const { ean: code, product_details: productId } = recordOf(dataOf(body));
     const ean = readBarcode(code);
-    const [product] = store.rows('product-filters', sql('WHERE t.id = ?', Number(productId) || 0));
+    const product = store.find('product-filters', productId);
     if (!ean || !product)
       throw new HttpError(400, ean ? 'There is no such product' : 'ean must be a barcode');
-    store.transaction(() => linkBarcode(store, ean, { ...JSON.parse(product.data), id: product.id }));
+    store.transaction(() => linkBarcode(store, ean, { ...readRow(product), id: product.id }));
     return { ean, product_details: product.id };
   },
 };

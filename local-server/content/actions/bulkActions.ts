@@ -1,12 +1,11 @@
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
-import { isRecord } from '../query/bracketNotation';
 import { listAnswer } from '../query/answers';
-import { filterSql } from '../query/filterSql';
+import { filterSql, visibleSql, whereSql } from '../query/filterSql';
+import { dataOf, recordOf } from '../query/given';
 import { findRecords, present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
-import { sql } from '../query/sql';
-import { createRecord, dataOf, removeRecords } from '../write/writeRecords';
+import { createRecord, removeRecords } from '../write/writeRecords';
 import type { Action, Actions } from './action';
 
 export const bulkActions: Actions = {
@@ -15,14 +14,10 @@ export const bulkActions: Actions = {
 
   'POST user-saved-products/bulkDelete': ({ store, viewer, body }) => {
     const shape = getShape('user-saved-products');
-    const data = dataOf(body);
-    const condition = filterSql(shape, isRecord(data) ? data.deleteMe : undefined, viewer);
+    const condition = filterSql(shape, recordOf(dataOf(body)).deleteMe, viewer);
     // Without a condition it would be all of them.
     if (!condition) throw new HttpError(400, 'deleteMe must say which saved products to delete');
-    const rows = store.rows(
-      shape.name,
-      sql(`WHERE t.owner = ? AND ${condition.text}`, viewer, ...condition.values),
-    );
+    const rows = store.rows(shape.name, whereSql([visibleSql(shape, viewer), condition]));
     removeRecords(store, shape, rows);
     return { count: rows.length };
   },

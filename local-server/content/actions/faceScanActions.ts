@@ -1,9 +1,7 @@
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData } from '../contentStore';
-import { isRecord, listOf } from '../query/bracketNotation';
+import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
-import { sql } from '../query/sql';
-import { dataOf } from '../write/writeRecords';
+import { dataOf, listOf, recordOf } from '../query/given';
 import type { Actions } from './action';
 import { faceScanTexts } from './faceScanTexts';
 
@@ -76,14 +74,10 @@ function concernsIn(scanResults: unknown): unknown {
 }
 
 function profileOf(store: ContentStore, viewer: Viewer): RecordData {
-  const [profile] = store.rows('user-datas', sql('WHERE t.owner = ? LIMIT 1', viewer));
-  return profile ? JSON.parse(profile.data) : {};
+  const profile = store.findOwn('user-datas', viewer);
+  return profile ? readRow(profile) : {};
 }
 
 function textsIn(language: unknown) {
   return language === 'es' || language === 'de' ? faceScanTexts[language] : faceScanTexts.en;
-}
-
-function recordOf(value: unknown): RecordData {
-  return isRecord(value) ? value : {};
 }

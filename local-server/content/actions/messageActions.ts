@@ -1,11 +1,10 @@
 import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
-import type { ContentStore, RecordData, Row } from '../contentStore';
-import { isRecord, type Given } from '../query/bracketNotation';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { singleAnswer } from '../query/answers';
+import { recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
-import { sql } from '../query/sql';
 import { createRecord, ownRow } from '../write/writeRecords';
 import type { Actions, Call } from './action';
 
@@ -23,8 +22,8 @@ export const messageActions: Actions = {
 
   'POST message-users/add': (call) => {
     const { store, viewer, body } = call;
-    const thread = ownRow(store, threads, Number(isRecord(body) && body.messageId), viewer);
-    const { messages = [], readOnly } = JSON.parse(thread.data) as RecordData & { messages?: unknown[] };
+    const thread = ownRow(store, threads, Number(recordOf(body).messageId), viewer);
+    const { messages = [], readOnly } = readRow(thread) as RecordData & { messages?: unknown[] };
     if (readOnly) throw new HttpError(400, "This conversation can't be answered");
     return answer(call, store.update(threads.name, thread, { messages: [...messages, userMessage(call)] }));
   },
@@ -38,18 +37,17 @@ export async function answerAsStaff(store: ContentStore, context: ServerContext,
   const key = process.env.STAFF_KEY;
   if (!key || request.headers.authorization !== `Staff ${key}`) throw new HttpError(404, 'Not Found');
   const { messageId, text, button } = (await request.json()) as RecordData;
-  const [thread] = store.rows(threads.name, sql('WHERE t.id = ?', Number(messageId) || 0));
+  const thread = store.find(threads.name, messageId);
   if (!thread || typeof text !== 'string')
     throw new HttpError(400, 'messageId and text must name a thread and an answer');
-  const { messages = [] } = JSON.parse(thread.data) as { messages?: unknown[] };
+  const { messages = [] } = readRow(thread) as { messages?: unknown[] };
   const message = { velora: text, time: new Date(context.now()).toISOString(), button };
   store.update(threads.name, thread, { messages: [...messages, message], read: false });
   return { messageId: thread.id };
 }
 
 function userMessage({ body, context }: Call) {
-  const message: Given = isRecord(body) ? body.message : undefined;
-  const text = isRecord(message) ? message.user : undefined;
+  const { user: text } = recordOf(recordOf(body).message);
   if (typeof text !== 'string' || !text.trim()) throw new HttpError(400, 'The message has no text');
   return { user: text, time: new Date(context.now()).toISOString() };
 }

@@ -1,5 +1,5 @@
-import type { ContentStore, RecordData } from '../contentStore';
-import { isRecord } from '../query/bracketNotation';
+import { readRow, type ContentStore, type RecordData } from '../contentStore';
+import { recordOf } from '../query/given';
 import { sql } from '../query/sql';
 import type { Actions } from './action';
 
@@ -22,13 +22,13 @@ const choices = [
 export const reviewActions: Actions = {
   'GET product-reviews/accumulate-reviews': ({ store, argument }) => accumulate(store, Number(argument)),
   'POST product-reviews/get-accumulated-reviews': ({ store, body }) =>
-    accumulate(store, Number(isRecord(body) ? body.product_id : 0)),
+    accumulate(store, Number(recordOf(body).product_id)),
 };
 
 /** One row for all reviewers, and one for each skin type that reviewed the product. */
 function accumulate(store: ContentStore, productId: number) {
   const rows = store.rows('product-reviews', sql(`WHERE t.data ->> 'product' = ?`, productId || 0));
-  const reviews = rows.map((row) => JSON.parse(row.data) as RecordData);
+  const reviews = rows.map(readRow);
   return ['overall', 'combination', 'oily', 'normal', 'dry'].flatMap((skinType) => {
     const group =
       skinType === 'overall' ? reviews : reviews.filter((review) => review.userSkinType === skinType);

@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto';
 
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData, Row } from '../contentStore';
-import { isRecord } from '../query/bracketNotation';
+import { readRow, type ContentStore, type Row } from '../contentStore';
+import { dataOf, recordOf } from '../query/given';
 import { sql } from '../query/sql';
-import { dataOf } from '../write/writeRecords';
 import type { Actions } from './action';
 
 /** In every photo there is one product that the catalogue doesn't know. */
@@ -20,8 +19,7 @@ const unknownProduct = {
 export const shelfPhotoActions: Actions = {
   /** Stands in for the service that reads photos: it "sees" products of the catalogue, the same in the same photo. */
   'POST product-bulk-analyses': ({ store, body }) => {
-    const data = dataOf(body);
-    const address = isRecord(data) ? data.img_url : undefined;
+    const { img_url: address } = recordOf(dataOf(body));
     if (typeof address !== 'string' || !/^https?:/.test(address)) {
       throw new HttpError(400, 'img_url must be the address of a photo');
     }
@@ -38,15 +36,15 @@ export const shelfPhotoActions: Actions = {
 };
 
 function detected(store: ContentStore, product: Row) {
-  const { name, brand, product_details } = JSON.parse(product.data) as RecordData;
-  const [details] = store.rows('product-details', sql('WHERE t.id = ?', Number(product_details)));
+  const { name, brand, product_details } = readRow(product);
+  const details = store.find('product-details', product_details);
   const [barcode] = store.rows('eans', sql(`WHERE t.data ->> 'product_details' = ?`, product.id));
-  const { ingredients } = (details ? JSON.parse(details.data) : {}) as { ingredients?: string[] };
+  const { ingredients } = (details ? readRow(details) : {}) as { ingredients?: string[] };
   return {
     name,
     brand,
     is_skincare_product: true,
-    barcode: barcode ? JSON.parse(barcode.data).ean : null,
+    barcode: barcode ? readRow(barcode).ean : null,
     ingredient_list: ingredients?.join(', ') ?? '',
   };
 }

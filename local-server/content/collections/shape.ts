@@ -1,4 +1,4 @@
-import { names, type BackRelation, type Collection } from './collection';
+import { names, type Access, type BackRelation, type Collection } from './collection';
 import { collections } from './collections';
 
 export type PlainKind = 'text' | 'number' | 'boolean' | 'json';
@@ -16,7 +16,7 @@ export type Member =
 /** A collection as the queries need it: each name with what it stands for. */
 export interface Shape {
   name: string;
-  access: 'catalogue' | 'own' | 'shared';
+  access: Access;
   drafts: boolean;
   isInner: boolean;
   isTranslated: boolean;

@@ -1,7 +1,5 @@
 import { HttpError } from '../../frame/service';
-
-/** A value of a query or a body, as it comes from outside. */
-export type Given = unknown;
+import { isRecord, type Given } from './given';
 
 /** More than any query of the app has; it keeps the parts of an answer's filter from growing without end. */
 const mostParameters = 2000;
@@ -43,35 +41,10 @@ function withLists(value: Given): Given {
   return Object.keys(value).every((name) => /^\d+$/.test(name)) ? Object.values(value) : value;
 }
 
-/** Also true for lists. */
-export function isRecord(value: Given): value is Record<string, Given> {
-  return typeof value === 'object' && value !== null;
-}
-
-/** A list of one element may come as the element alone. */
-export function listOf(value: Given): Given[] {
-  if (value === undefined || value === null || value === '') return [];
-  return Array.isArray(value) ? value : [value];
-}
-
-/** Names of fields and relations: as a list or as "a,b". */
-export function namesOf(value: Given): string[] {
-  return listOf(value).flatMap((one) => textOf(one).split(','));
-}
-
-export function textOf(value: Given): string {
-  if (isRecord(value)) throw new HttpError(400, 'The query holds a record where a single value belongs');
-  return String(value);
-}
-
 function emptyRecord(): Record<string, Given> {
   return Object.create(null);
 }
 
 function decode(text: string): string {
-  try {
-    return decodeURIComponent(text.replaceAll('+', ' '));
-  } catch {
-    throw new HttpError(400, 'The query is not encoded correctly');
-  }
+  return decodeURIComponent(text.replaceAll('+', ' '));
 }

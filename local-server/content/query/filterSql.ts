@@ -1,8 +1,8 @@
 import type { SqlValue } from '../../frame/database';
 import { HttpError } from '../../frame/service';
 import { getShape, type Member, type Shape } from '../collections/shape';
-import { isRecord, listOf, textOf, type Given } from './bracketNotation';
 import { folded, foldedName } from './foldedText';
+import { isRecord, listOf, textOf, type Given } from './given';
 import { join, sql, type Sql } from './sql';
 
 /** The user who asks. */
@@ -32,14 +32,17 @@ export function visibleSql(shape: Shape, viewer: Viewer, alias = 't'): Sql | und
   return shape.access === 'own' ? sql(`${alias}.owner = ?`, viewer) : undefined;
 }
 
-export function combine(
-  conditions: readonly (Sql | undefined)[],
-  separator: ' AND ' | ' OR ',
-): Sql | undefined {
+function combine(conditions: readonly (Sql | undefined)[], separator: ' AND ' | ' OR '): Sql | undefined {
   const known = conditions.filter((condition) => condition !== undefined);
   if (known.length === 0) return undefined;
   const { text, values } = join(known, separator);
   return { text: `(${text})`, values };
+}
+
+/** Those that are undefined ask for nothing. */
+export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
+  const all = combine(conditions, ' AND ');
+  return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
 }
 
 /** Where a value of a record stands. */

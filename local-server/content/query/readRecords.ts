@@ -1,6 +1,6 @@
-import type { ContentStore, RecordData, Row } from '../contentStore';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, type Member, type Shape } from '../collections/shape';
-import { backFieldSql, columnOf, combine, filterSql, visibleSql, type Viewer } from './filterSql';
+import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
 import { plainRecords, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
 
@@ -30,7 +30,7 @@ export function findRecords(
       ? sql(`t.data ->> 'locale' = ?`, query.locale)
       : undefined,
   ];
-  const where = whereSql(combine(conditions, ' AND '));
+  const where = whereSql(conditions);
   const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort), limitSql(query.page)], ' '));
   const { offset, limit } = query.page;
   const isEnd = (limit < 0 || rows.length < limit) && (rows.length > 0 || offset === 0);
@@ -47,7 +47,7 @@ export function present(
   viewer: Viewer,
 ): ContentRecord[] {
   const language = shape.isTranslated ? languageOf(store, viewer) : undefined;
-  const stored = rows.map((row) => inLanguage(JSON.parse(row.data), language));
+  const stored = rows.map((row) => inLanguage(readRow(row), language));
   const toRecord = recordMaker(shape, query.fields, viewer);
   const records = rows.map((row, index) => toRecord(row, stored[index]!));
 
@@ -66,8 +66,8 @@ export function present(
 
 /** The language of the interface, as the app keeps it in the profile. */
 function languageOf(store: ContentStore, viewer: Viewer): string | undefined {
-  const [profile] = store.rows('user-datas', sql('WHERE t.owner = ? LIMIT 1', viewer));
-  return profile && JSON.parse(profile.data).language;
+  const profile = store.findOwn('user-datas', viewer);
+  return profile && (readRow(profile).language as string | undefined);
 }
 
 function inLanguage(data: RecordData, language = ''): RecordData {
@@ -119,7 +119,7 @@ function populateStored(
   const found = related(
     store,
     shape,
-    sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(wanted)),
+    [sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(wanted))],
     query,
     viewer,
   );
@@ -154,17 +154,14 @@ function populateBack(
   const shape = getShape(from);
   const field = backFieldSql(by);
   const ids = JSON.stringify(rows.map((row) => row.id));
-  const condition = combine(
-    [
-      sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
-      everyone ? undefined : visibleSql(shape, viewer),
-    ],
-    ' AND ',
-  )!;
+  const conditions = [
+    sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
+    everyone ? undefined : visibleSql(shape, viewer),
+  ];
   const open = everyone ? { ...plainRecords, fields: new Set(everyone.split(' ')) } : query;
   const byParent = new Map<unknown, ContentRecord[]>();
-  for (const { row, record } of related(store, shape, condition, open, viewer)) {
-    const parent = by === 'owner' ? row.owner : (JSON.parse(row.data) as RecordData)[by];
+  for (const { row, record } of related(store, shape, conditions, open, viewer)) {
+    const parent = by === 'owner' ? row.owner : readRow(row)[by];
     const siblings = byParent.get(parent);
     if (siblings) siblings.push(record);
     else byParent.set(parent, [record]);
@@ -183,11 +180,11 @@ interface Found {
 function related(
   store: ContentStore,
   shape: Shape,
-  condition: Sql,
+  conditions: readonly (Sql | undefined)[],
   query: RecordQuery,
   viewer: Viewer,
 ): Found[] {
-  const where = whereSql(combine([condition, filterSql(shape, query.filters, viewer)], ' AND '));
+  const where = whereSql([...conditions, filterSql(shape, query.filters, viewer)]);
   const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort)], ' '));
   const records = present(store, shape, rows, query, viewer);
   return rows.map((row, index) => ({ row, record: records[index]! }));
@@ -218,10 +215,6 @@ function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
 
 function limitSql({ offset, limit }: Page): Sql {
   return limit < 0 && offset === 0 ? sql('') : sql('LIMIT ? OFFSET ?', limit, offset);
-}
-
-function whereSql(condition: Sql | undefined): Sql {
-  return condition ? { text: `WHERE ${condition.text}`, values: condition.values } : sql('');
 }
 
 function slice<Entry>(entries: Entry[], { offset, limit }: Page): Entry[] {

@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import { isRecord, listOf, namesOf, textOf, type Given } from './bracketNotation';
+import { isRecord, listOf, namesOf, textOf, type Given } from './given';
 
 /** What a request wants of a collection, or of a relation inside another query. */
 export interface RecordQuery {

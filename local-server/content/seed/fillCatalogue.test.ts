@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { getShape } from '../collections/shape';
-import { openContentStore, type ContentStore, type RecordData } from '../contentStore';
+import { openContentStore, readRow, type ContentStore } from '../contentStore';
 import { sql } from '../query/sql';
 import { linkBarcode } from '../write/linkBarcode';
 import { createRecord } from '../write/writeRecords';
@@ -23,8 +23,7 @@ const catalogue = (version: string, name: string) => ({
     eans: [{ id: 1, ean: '00000000000017', product_details: null }],
   }),
 });
-const all = (collection: string): RecordData[] =>
-  store.rows(collection, sql('')).map((row) => JSON.parse(row.data));
+const all = (collection: string) => store.rows(collection, sql('')).map(readRow);
 
 test('a new version of the catalogue replaces its records and keeps what users added to them', () => {
   fillCatalogue(store, catalogue('1', 'Old'));

@@ -65,13 +65,7 @@ const routine = [
 /** A ready account that has used the app for a while. Its cloud account comes with the server too. */
 export function seedDemoUser(store: ContentStore, context: ServerContext) {
   store.once('demo user', '1', () => {
-    const cloudUser = {
-      uid: 'demo-user',
-      email: 'demo@velora.example',
-      emailVerified: true,
-      provider: 'password',
-      authTime: 0,
-    };
+    const cloudUser = { uid: 'demo-user', email: 'demo@velora.example' };
     const { id } = createAccount(store, cloudUser, { language: 'en' });
     const create = (collection: string, data: RecordData) =>
       createRecord(store, getShape(collection), data, id).id;
@@ -152,8 +146,8 @@ export function seedDemoUser(store: ContentStore, context: ServerContext) {
     }
     for (const thread of demoThreads(day)) store.insert('message-users', id, thread);
 
-    const [profileRow] = store.rows('user-datas', sql('WHERE t.owner = ?', id));
-    updateRecord(store, getShape('user-datas'), profileRow!.id, { ...profile, current_routine_id }, id);
+    const profileId = store.findOwn('user-datas', id)!.id;
+    updateRecord(store, getShape('user-datas'), profileId, { ...profile, current_routine_id }, id);
   });
 }
 

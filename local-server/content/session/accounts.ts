@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import type { CloudUser } from '../../cloud/idTokens';
-import { getShape } from '../collections/shape';
+import { getShape, type Shape } from '../collections/shape';
 import type { ContentStore, RecordData, Row } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { present, type ContentRecord } from '../query/readRecords';
@@ -13,16 +13,16 @@ const users = getShape('users');
 const profiles = getShape('user-datas');
 const onboardings = getShape('log-onboardings');
 
-export function findAccount(store: ContentStore, id: number): Row | undefined {
-  return store.rows('users', sql('WHERE t.id = ?', id))[0];
-}
-
-export function findAccountByUid(store: ContentStore, uid: string): Row | undefined {
+export function findAccount(store: ContentStore, uid: string): Row | undefined {
   return store.rows('users', sql(`WHERE t.data ->> 'uid' = ?`, uid))[0];
 }
 
 /** The account and its profile are made at the same moment: the app takes the time of either. */
-export function createAccount(store: ContentStore, user: CloudUser, device: RecordData): Row {
+export function createAccount(
+  store: ContentStore,
+  user: Pick<CloudUser, 'uid' | 'email' | 'name'>,
+  device: RecordData,
+): Row {
   return store.transaction(() => {
     const { uid, email = null, name = null } = user;
     const { language = null, os = null } = device;
@@ -37,8 +37,8 @@ export function sessionOf(store: ContentStore, account: Row) {
   const tags = { ...plainRecords, fields: new Set(['tag']) };
   const query = { ...plainRecords, populate: new Map([['user_tags', tags]]) };
   const [record] = present(store, users, [account], query, account.id);
-  const profile = onlyRecord(store, profiles.name, account.id);
-  const onboarding = onlyRecord(store, onboardings.name, account.id);
+  const profile = ownRecord(store, profiles, account.id);
+  const onboarding = ownRecord(store, onboardings, account.id);
   return {
     userId: account.id,
     share_code: record!.share_code,
@@ -57,7 +57,7 @@ export function sessionOf(store: ContentStore, account: Row) {
 
 /** For an app that doesn't know its profile's id: writes the fields and tells both ids. */
 export function linkProfile(store: ContentStore, fields: unknown, viewer: Viewer) {
-  const [profile] = store.rows(profiles.name, sql('WHERE t.owner = ? LIMIT 1', viewer));
+  const profile = store.findOwn(profiles.name, viewer);
   const row = updateRecord(store, profiles, profile!.id, fields, viewer);
   return { ...present(store, profiles, [row], plainRecords, viewer)[0], user_strapi_id: viewer };
 }
@@ -68,7 +68,7 @@ export function newShareCode(): string {
   return Array.from({ length: 8 }, () => letters[randomInt(letters.length)]).join('');
 }
 
-function onlyRecord(store: ContentStore, collection: string, owner: number): ContentRecord | null {
-  const rows = store.rows(collection, sql('WHERE t.owner = ? ORDER BY t.id LIMIT 1', owner));
-  return present(store, getShape(collection), rows, plainRecords, owner)[0] ?? null;
+function ownRecord(store: ContentStore, shape: Shape, viewer: Viewer): ContentRecord | null {
+  const row = store.findOwn(shape.name, viewer);
+  return row ? present(store, shape, [row], plainRecords, viewer)[0]! : null;
 }

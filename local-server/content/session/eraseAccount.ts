@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 
 import { shapes } from '../collections/shape';
-import type { ContentStore } from '../contentStore';
+import { readRow, type ContentStore } from '../contentStore';
 import { sql } from '../query/sql';
 import { uploadPath } from '../uploads/uploads';
 import { removeRecords } from '../write/writeRecords';
@@ -10,7 +10,7 @@ import { removeRecords } from '../write/writeRecords';
 export function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
   const pictures = store
     .rows('files', sql('WHERE t.owner = ?', accountId))
-    .map((row) => JSON.parse(row.data).hash);
+    .map((row) => String(readRow(row).hash));
   store.transaction(() => {
     for (const shape of shapes.values()) {
       if (shape.access === 'catalogue') continue;

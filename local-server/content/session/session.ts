@@ -1,10 +1,9 @@
 import type { IdTokens } from '../../cloud/idTokens';
 import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
-import type { ContentStore, RecordData } from '../contentStore';
-import { isRecord } from '../query/bracketNotation';
+import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
-import { dataOf } from '../write/writeRecords';
-import { createAccount, findAccount, findAccountByUid, sessionOf } from './accounts';
+import { dataOf, recordOf, type Given } from '../query/given';
+import { createAccount, findAccount, sessionOf } from './accounts';
 import { createSessionTokens } from './sessionTokens';
 
 const thirtyDays = 30 * 24 * 3600;
@@ -31,11 +30,11 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
       if (!user) throw new HttpError(401, 'The ID token is not valid');
       const device = dataOf(await request.json());
 
-      let account = findAccountByUid(store, user.uid);
+      let account = findAccount(store, user.uid);
       if (!account) {
         account = createAccount(store, user, deviceOf(device));
         newcomers.add(account.id);
-      } else if (user.email && user.email !== (JSON.parse(account.data) as RecordData).email) {
+      } else if (user.email && user.email !== readRow(account).email) {
         account = store.update('users', account, { email: user.email });
       }
       return {
@@ -48,14 +47,14 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
     viewerOf(request) {
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
       const id = scheme === 'Bearer' ? tokens.verify(token) : undefined;
-      if (!id || !findAccount(store, id)) throw new HttpError(401, 'Missing or invalid credentials');
+      if (!id || !store.find('users', id)) throw new HttpError(401, 'Missing or invalid credentials');
       newcomers.delete(id);
       return id;
     },
   };
 }
 
-function deviceOf(given: unknown): RecordData {
-  const { language, os } = isRecord(given) ? given : {};
+function deviceOf(given: Given): RecordData {
+  const { language, os } = recordOf(given);
   return { language: typeof language === 'string' ? language : null, os: typeof os === 'string' ? os : null };
 }

@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData, Row } from '../contentStore';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { sql } from '../query/sql';
 
 /** Barcodes are kept with 14 digits, as the app asks for them. */
@@ -11,7 +11,8 @@ export function readBarcode(given: unknown): string | undefined {
 /** The product that the barcode finds. */
 export function productOf(store: ContentStore, ean: string): number | undefined {
   const known = findBarcode(store, ean);
-  return known && (JSON.parse(known.data).product_details ?? undefined);
+  const product = known && (readRow(known).product_details as number | null);
+  return product ?? undefined;
 }
 
 function findBarcode(store: ContentStore, ean: string): Row | undefined {

@@ -1,8 +1,8 @@
 import { HttpError } from '../../frame/service';
 import type { ContentStore, RecordData } from '../contentStore';
 import { getShape, type Member, type PlainKind, type Shape } from '../collections/shape';
-import { combine, visibleSql, type Viewer } from '../query/filterSql';
-import { isRecord, listOf, type Given } from '../query/bracketNotation';
+import { visibleSql, whereSql, type Viewer } from '../query/filterSql';
+import { isRecord, listOf, type Given } from '../query/given';
 import { sql } from '../query/sql';
 
 export interface GivenFields {
@@ -64,12 +64,8 @@ function readRelation(
   viewer: Viewer,
 ): number | number[] | null {
   const ids = [...new Set(listOf(given).map((one) => Number(isRecord(one) ? one.id : one)))];
-  const condition = combine(
-    [sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(ids)), visibleSql(getShape(to), viewer)],
-    ' AND ',
-  )!;
-  const found = store.count(to, { text: `WHERE ${condition.text}`, values: condition.values });
-  if (found !== ids.length) {
+  const areThese = sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(ids));
+  if (store.count(to, whereSql([areThese, visibleSql(getShape(to), viewer)])) !== ids.length) {
     throw new HttpError(400, `${name} names a record that doesn't exist`, { errors: [{ path: [name] }] });
   }
   return kind === 'many' ? ids : (ids[0] ?? null);

@@ -1,8 +1,7 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
 import { getShape } from '../collections/shape';
-import type { ContentStore, RecordData, Row } from '../contentStore';
-import { isRecord } from '../query/bracketNotation';
-import { sql } from '../query/sql';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import { isRecord } from '../query/given';
 import { linkBarcode, productOf, readBarcode } from './linkBarcode';
 
 /** Why a submission was refused, in the languages in which the server writes. */
@@ -29,7 +28,7 @@ const refusals = {
  * once. One whose name contains "reject" is refused, so that this can be seen too.
  */
 export function reviewSubmission(store: ContentStore, row: Row): Row | undefined {
-  const submission = JSON.parse(row.data) as RecordData;
+  const submission = readRow(row);
   if (submission.add_automatically !== true) return undefined;
   const decide = (decision: RecordData) =>
     store.update('submitted-products', row, decision, { publishedAt: row.updatedAt });
@@ -62,12 +61,9 @@ function faultOf(
 
 function identityOf(store: ContentStore, submission: RecordData): RecordData {
   const { name, brand, price, frontPhotoUrl, frontPhoto, brand_details: given } = submission;
-  const [file] = store.rows('files', sql('WHERE t.id = ?', Number(frontPhoto ?? 0)));
-  const image = /^https?:/.test(String(frontPhotoUrl)) ? frontPhotoUrl : file && JSON.parse(file.data).url;
-  const [brandRow] = store.rows(
-    'brands',
-    sql('WHERE t.id = ?', Number(isRecord(given) ? given.id : given) || 0),
-  );
+  const file = store.find('files', frontPhoto);
+  const image = /^https?:/.test(String(frontPhotoUrl)) ? frontPhotoUrl : file && readRow(file).url;
+  const brandRow = store.find('brands', isRecord(given) ? given.id : given);
   return {
     name,
     brand,
@@ -91,13 +87,9 @@ function writeProduct(
 ): RecordData & { id: number } {
   const details = known('product-details', data);
   const fields = { ...known('product-filters', data), brand_details: data.brand_details };
-  const [before] = store.rows('product-filters', sql('WHERE t.id = ?', Number(product_id ?? 0)));
+  const before = store.find('product-filters', product_id);
   if (before) {
-    const [detailsRow] = store.rows(
-      'product-details',
-      sql('WHERE t.id = ?', JSON.parse(before.data).product_details),
-    );
-    store.update('product-details', detailsRow!, details);
+    store.update('product-details', store.find('product-details', readRow(before).product_details)!, details);
     return { ...fields, id: store.update('product-filters', before, fields).id };
   }
   const { id: product_details } = store.insert('product-details', 0, details);

@@ -1,16 +1,16 @@
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData, Row } from '../contentStore';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import type { Shape } from '../collections/shape';
 import { backFieldSql, type Viewer } from '../query/filterSql';
-import { isRecord, type Given } from '../query/bracketNotation';
+import type { Given } from '../query/given';
 import { sql } from '../query/sql';
 import { readFields } from './readFields';
 import { writeRules } from './writeRules';
 
 /** One record that the viewer may change. Somebody else's doesn't exist for them. */
 export function ownRow(store: ContentStore, shape: Shape, id: number, viewer: Viewer): Row {
-  const [row] = store.rows(shape.name, sql('WHERE t.id = ? AND t.owner = ?', id, viewer));
-  if (!row) throw new HttpError(404, 'Not Found');
+  const row = store.find(shape.name, id);
+  if (row?.owner !== viewer) throw new HttpError(404, 'Not Found');
   return row;
 }
 
@@ -82,7 +82,7 @@ function findTwin(store: ContentStore, shape: Shape, data: RecordData, viewer: V
 
 /** What the new record doesn't say stays, and its lists are added to the old ones. */
 function addTo(shape: Shape, twin: Row, data: RecordData): RecordData {
-  const before = JSON.parse(twin.data) as RecordData;
+  const before = readRow(twin);
   const added = Object.entries(data)
     .filter(([, value]) => value !== null)
     .map(([name, value]) => {
@@ -93,9 +93,4 @@ function addTo(shape: Shape, twin: Row, data: RecordData): RecordData {
       ];
     });
   return Object.fromEntries(added);
-}
-
-/** Bodies are `{data: …}`. */
-export function dataOf(body: Given): Given {
-  return isRecord(body) ? body.data : undefined;
 }

@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData, Row } from '../contentStore';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
 import { reviewSubmission } from './reviewSubmission';
@@ -13,7 +13,7 @@ interface WriteRule {
   /** May refuse the data, and gives what the server adds to them. Without a row the record is new. */
   before?(store: ContentStore, data: RecordData, viewer: Viewer, row?: Row): RecordData | undefined;
   /** May write the record once more, and gives it then. */
-  after?(store: ContentStore, row: Row, earlier: Row | undefined): Row | undefined;
+  after?(store: ContentStore, row: Row, earlier: Row | undefined): Row | void;
   beforeRemoval?(store: ContentStore, row: Row): void;
 }
 
@@ -28,14 +28,13 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
         row?.id ?? 0,
       );
       if (store.count('user-saved-lists', sameName) > 0) throw new HttpError(400, 'List name must be unique');
-      return undefined;
     },
   },
 
   'user-datas': {
     before(store, { isoCountryCode }, viewer) {
       if (typeof isoCountryCode !== 'string') return undefined;
-      const [account] = store.rows('users', sql('WHERE t.id = ?', viewer));
+      const account = store.find('users', viewer);
       if (account) store.update('users', account, { isoCountryCode });
       return { country_code: isoCountryCode, is_in_european_union: EU_COUNTRIES.includes(isoCountryCode) };
     },
@@ -44,12 +43,12 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   'compare-products': {
     before(store, data, viewer, row) {
       // The slug stands in shared links: nobody may give a list the one of somebody else's.
-      if (row) return { slug: read(row).slug };
-      const [author] = store.rows('users', sql('WHERE t.id = ?', viewer));
+      if (row) return { slug: readRow(row).slug };
+      const author = store.find('users', viewer);
       const isTaken =
         store.count('compare-products', sql(`WHERE t.data ->> 'slug' = ?`, data.slug as string)) > 0;
       const slug = data.slug && !isTaken ? data.slug : `slug-list-${randomBytes(6).toString('hex')}`;
-      return { slug, owner: author && read(author).uid, dynamicLink: `/explore-stack/compare/${slug}` };
+      return { slug, owner: author && readRow(author).uid, dynamicLink: `/explore-stack/compare/${slug}` };
     },
   },
 
@@ -70,7 +69,6 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   'user-routines-products': {
     after(store, row, earlier) {
       if (!earlier) reorder(store, row, (order) => [...order, row.id]);
-      return undefined;
     },
     beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
   },
@@ -78,7 +76,6 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   'product-reviews': {
     after(store, row, earlier) {
       for (const review of [earlier, row]) countReviews(store, review);
-      return undefined;
     },
     beforeRemoval: (store, row) => countReviews(store, row, row.id),
   },
@@ -86,20 +83,15 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   'log-quizzes': {
     after(store, row, earlier) {
       countOutcome(store, row, earlier);
-      return undefined;
     },
   },
 
   'submitted-products': { after: reviewSubmission },
 };
 
-function read(row: Row): RecordData {
-  return JSON.parse(row.data);
-}
-
 function reorder(store: ContentStore, product: Row, change: (order: number[]) => number[]) {
-  const [routine] = store.rows('user-routines', sql('WHERE t.id = ?', Number(read(product).routine ?? 0)));
-  const order = routine && read(routine).product_order;
+  const routine = store.find('user-routines', readRow(product).routine);
+  const order = routine && readRow(routine).product_order;
   // An empty order means that nobody has sorted the routine yet.
   if (Array.isArray(order) && order.length > 0) {
     store.update('user-routines', routine!, { product_order: change(order) });
@@ -108,12 +100,11 @@ function reorder(store: ContentStore, product: Row, change: (order: number[]) =>
 
 /** A product tells how many reviews it has and what they average, for lists that sort by it. */
 function countReviews(store: ContentStore, review: Row | undefined, without = 0) {
-  const id = Number(review ? (read(review).product ?? 0) : 0);
-  const [product] = store.rows('product-filters', sql('WHERE t.id = ?', id));
+  const product = review && store.find('product-filters', readRow(review).product);
   if (!product) return;
   const ratings = store
-    .rows('product-reviews', sql(`WHERE t.data ->> 'product' = ? AND t.id <> ?`, id, without))
-    .map((row) => Number(read(row).overall ?? 0));
+    .rows('product-reviews', sql(`WHERE t.data ->> 'product' = ? AND t.id <> ?`, product.id, without))
+    .map((row) => Number(readRow(row).overall ?? 0));
   const average = ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1);
   const counts = { number_of_reviews: ratings.length, review_score: Math.round(average * 10) / 10 };
   store.update('product-filters', product, counts, { updatedAt: product.updatedAt });
@@ -122,15 +113,15 @@ function countReviews(store: ContentStore, review: Row | undefined, without = 0)
 /** Keeps a quiz's `user_results`: how many users finished it, and how many with which outcome. */
 function countOutcome(store: ContentStore, row: Row, earlier: Row | undefined) {
   const letterOf = (log: Row | undefined) => {
-    const { completed, outcome_letter: letter } = log ? read(log) : {};
+    const { completed, outcome_letter: letter } = log ? readRow(log) : {};
     return completed && typeof letter === 'string' && /^[a-z]$/.test(letter) ? letter : undefined;
   };
   const [before, now] = [letterOf(earlier), letterOf(row)];
   if (before === now) return;
-  const [quiz] = store.rows('content-quizzes', sql('WHERE t.id = ?', Number(read(row).quiz ?? 0)));
+  const quiz = store.find('content-quizzes', readRow(row).quiz);
   if (!quiz) return;
 
-  const results = { ...(read(quiz).user_results as Record<string, number> | undefined) };
+  const results = { ...(readRow(quiz).user_results as Record<string, number> | undefined) };
   const add = (name: string, change: number) => (results[name] = Math.max(0, (results[name] ?? 0) + change));
   if (before) add(before, -1);
   if (now) add(now, 1);

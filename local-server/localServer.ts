@@ -30,7 +30,7 @@ export interface LocalServerOptions {
 
 /** Every server that the app talks to, in one process and on one port. */
 export async function openLocalServer(options: LocalServerOptions): Promise<HttpServer> {
-  const { port, host = '127.0.0.1', dataDir, webDir, testSwitches, log = console.log } = options;
+  const { port, host, dataDir, webDir, testSwitches, log = console.log } = options;
   mkdirSync(dataDir, { recursive: true });
   accessSync(dataDir, constants.W_OK);
 

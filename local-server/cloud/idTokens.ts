@@ -1,7 +1,7 @@
-import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 
 import type { ServerContext } from '../frame/service';
-import { keepSecret } from './keepSecret';
+import { createSignedTokens } from '../frame/signedTokens';
 
 /** Who a valid ID token speaks for. */
 export interface CloudUser {
@@ -29,59 +29,53 @@ export interface IdTokens {
 
 export const idTokenSeconds = 3600;
 
-const header = encode({ alg: 'HS256', typ: 'JWT' });
+/** What the cloud's client library reads in a token. */
+interface IdClaims {
+  sub: string;
+  user_id: string;
+  email?: string;
+  email_verified: boolean;
+  name?: string;
+  picture?: string;
+  auth_time: number;
+  firebase: { sign_in_provider: string };
+  jti: string;
+}
 
-/**
- * Signs and checks the ID tokens of this installation. Every service may create its own: they share the key
- * in the data folder.
- */
+/** The ID tokens of this installation. Every service may create its own: they share the key in the data folder. */
 export function createIdTokens(context: ServerContext): IdTokens {
-  const key = keepSecret(context.dataDir, 'id-token.key');
-  const sign = (content: string) => createHmac('sha256', key).update(content).digest();
-
+  const tokens = createSignedTokens<IdClaims>(context, 'id-token.key');
   return {
-    issue(user) {
-      const issuedAt = Math.floor(context.now() / 1000);
+    issue({ uid, email, emailVerified, name, picture, provider, authTime }) {
       const claims = {
-        sub: user.uid,
-        user_id: user.uid,
-        email: user.email,
-        email_verified: user.emailVerified,
-        name: user.name,
-        picture: user.picture,
-        auth_time: user.authTime,
-        iat: issuedAt,
-        exp: issuedAt + idTokenSeconds,
-        firebase: { sign_in_provider: user.provider },
+        sub: uid,
+        user_id: uid,
+        email,
+        email_verified: emailVerified,
+        name,
+        picture,
+        auth_time: authTime,
+        firebase: { sign_in_provider: provider },
         // Two tokens of one second must differ, or the client takes a refreshed token for the old one.
         jti: randomUUID(),
       };
-      const content = `${header}.${encode(claims)}`;
-      return `${content}.${sign(content).toString('base64url')}`;
+      return tokens.sign(claims, idTokenSeconds);
     },
 
     verify(token) {
-      const [head, payload, signature, ...rest] = token.split('.');
-      if (head !== header || !payload || !signature || rest.length > 0) return undefined;
-      const expected = sign(`${head}.${payload}`);
-      const given = Buffer.from(signature, 'base64url');
-      if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-      const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8'));
-      if (claims.exp * 1000 <= context.now()) return undefined;
-      return {
-        uid: claims.sub,
-        email: claims.email,
-        emailVerified: claims.email_verified,
-        name: claims.name,
-        picture: claims.picture,
-        provider: claims.firebase.sign_in_provider,
-        authTime: claims.auth_time,
-        issuedAt: claims.iat,
-      };
+      const claims = tokens.read(token);
+      return (
+        claims && {
+          uid: claims.sub,
+          email: claims.email,
+          emailVerified: claims.email_verified,
+          name: claims.name,
+          picture: claims.picture,
+          provider: claims.firebase.sign_in_provider,
+          authTime: claims.auth_time,
+          issuedAt: claims.iat,
+        }
+      );
     },
   };
-}
-
-function encode(value: object): string {
-  return Buffer.from(JSON.stringify(value)).toString('base64url');
 }

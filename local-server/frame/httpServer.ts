@@ -22,13 +22,19 @@ export interface HttpServer {
 
 export interface HttpServerOptions {
   services: readonly Service[];
-  host: string;
-  /** 0 takes any free port. */
-  port: number;
-  log(line: string): void;
+  /** This machine alone, unless another one is named. */
+  host?: string;
+  /** Any free one, unless a number is given. */
+  port?: number;
+  log?(line: string): void;
 }
 
-export async function openHttpServer({ services, host, port, log }: HttpServerOptions): Promise<HttpServer> {
+export async function openHttpServer({
+  services,
+  host = '127.0.0.1',
+  port = 0,
+  log = console.error,
+}: HttpServerOptions): Promise<HttpServer> {
   const server = createServer((incoming, response) => {
     void serve(incoming, response, services, log);
   });

@@ -12,7 +12,7 @@ let server: HttpServer;
 
 beforeAll(async () => {
   const services = [createTestSwitches(clock), echo];
-  server = await openHttpServer({ services, host: '127.0.0.1', port: 0, log: console.error });
+  server = await openHttpServer({ services });
 });
 afterAll(() => server.close());
 

@@ -18,12 +18,7 @@ beforeAll(async () => {
   writeFileSync(join(web, 'index.html'), 'page');
   writeFileSync(join(web, script), 'script');
   writeFileSync(join(web, `${script}.br`), 'small');
-  server = await openHttpServer({
-    services: [createWebApp(web)],
-    host: '127.0.0.1',
-    port: 0,
-    log: console.error,
-  });
+  server = await openHttpServer({ services: [createWebApp(web)] });
 });
 afterAll(async () => {
   await server.close();

@@ -32,7 +32,7 @@ beforeAll(async () => {
     { id: 2, ean: '04006381333948', name: 'Unknown to the catalogue' },
   ]);
   const service = createSearchService(context, indexes, 'the key');
-  server = await openHttpServer({ services: [service], host: '127.0.0.1', port: 0, log: context.log });
+  server = await openHttpServer({ services: [service] });
   address = `http://127.0.0.1:${server.port}/search`;
 });
 afterAll(() => server.close());

@@ -8,8 +8,7 @@ import { createTranslationService } from './translationService';
 let server: HttpServer;
 
 beforeAll(async () => {
-  const services = [createTranslationService()];
-  server = await openHttpServer({ services, host: '127.0.0.1', port: 0, log: console.error });
+  server = await openHttpServer({ services: [createTranslationService()] });
 });
 afterAll(() => server.close());
 

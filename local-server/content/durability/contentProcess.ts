@@ -5,7 +5,7 @@ import { createContentService } from '../contentService';
 async function start(dataDir: string) {
   const context = { dataDir, now: Date.now, log: console.error };
   const services = [createContentService(context)];
-  const { port } = await openHttpServer({ services, host: '127.0.0.1', port: 0, log: console.error });
+  const { port } = await openHttpServer({ services });
   console.log(port);
 }
 

@@ -1,10 +1,10 @@
 import type { IdTokens } from '../../cloud/idTokens';
 import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
+import { createSignedTokens } from '../../frame/signedTokens';
 import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { dataOf, recordOf, type Given } from '../query/given';
 import { createAccount, findAccount, sessionOf } from './accounts';
-import { createSessionTokens } from './sessionTokens';
 
 const thirtyDays = 30 * 24 * 3600;
 
@@ -16,7 +16,8 @@ export interface Session {
 }
 
 export function createSession(context: ServerContext, store: ContentStore, idTokens: IdTokens): Session {
-  const tokens = createSessionTokens(context, Number(process.env.SESSION_SECONDS) || thirtyDays);
+  const tokens = createSignedTokens<{ id: number }>(context, 'session-token.key');
+  const lifetimeSeconds = Number(process.env.SESSION_SECONDS) || thirtyDays;
   /**
    * Accounts that have never shown their token. When the answer to the first exchange got lost, the next one must
    * still say that the account is new, or its user would never see the onboarding.
@@ -38,7 +39,7 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
         account = store.update('users', account, { email: user.email });
       }
       return {
-        jwt: tokens.issue(account.id),
+        jwt: tokens.sign({ id: account.id }, lifetimeSeconds),
         firstTime: newcomers.has(account.id),
         ...sessionOf(store, account),
       };
@@ -46,7 +47,7 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
 
     viewerOf(request) {
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
-      const id = scheme === 'Bearer' ? tokens.verify(token) : undefined;
+      const id = scheme === 'Bearer' ? tokens.read(token)?.id : undefined;
       if (!id || !store.find('users', id)) throw new HttpError(401, 'Missing or invalid credentials');
       newcomers.delete(id);
       return id;

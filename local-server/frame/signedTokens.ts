@@ -1,0 +1,63 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { ServerContext } from './service';
+
+export interface SignedTokens<Claims extends object> {
+  sign(claims: Claims, lifetimeSeconds: number): string;
+  /** Undefined for a token that is forged, expired or none at all. */
+  read(token: string): (Claims & SigningTimes) | undefined;
+}
+
+/** In seconds. */
+interface SigningTimes {
+  iat: number;
+  exp: number;
+}
+
+const header = encode({ alg: 'HS256', typ: 'JWT' });
+
+/** Tokens that only this installation can sign. All that use the key of one name read each other's. */
+export function createSignedTokens<Claims extends object>(
+  context: ServerContext,
+  keyName: string,
+): SignedTokens<Claims> {
+  const key = keepSecret(context.dataDir, keyName);
+  const signatureOf = (content: string) => createHmac('sha256', key).update(content).digest();
+
+  return {
+    sign(claims, lifetimeSeconds) {
+      const iat = Math.floor(context.now() / 1000);
+      const content = `${header}.${encode({ ...claims, iat, exp: iat + lifetimeSeconds })}`;
+      return `${content}.${signatureOf(content).toString('base64url')}`;
+    },
+
+    read(token) {
+      const [head, payload, signature, ...rest] = token.split('.');
+      if (head !== header || !payload || !signature || rest.length > 0) return undefined;
+      const expected = signatureOf(`${head}.${payload}`);
+      const given = Buffer.from(signature, 'base64url');
+      if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+      const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8'));
+      return claims.exp * 1000 > context.now() ? claims : undefined;
+    },
+  };
+}
+
+function encode(value: object): string {
+  return Buffer.from(JSON.stringify(value)).toString('base64url');
+}
+
+/** 32 random bytes, made on the first start of an installation and kept in its data folder. */
+function keepSecret(dataDir: string, name: string): Buffer {
+  const folder = join(dataDir, 'cloud');
+  const path = join(folder, name);
+  if (!existsSync(path)) {
+    mkdirSync(folder, { recursive: true });
+    // Renamed when complete: half a key after a crash would sign everybody out.
+    writeFileSync(`${path}.new`, randomBytes(32), { mode: 0o600 });
+    renameSync(`${path}.new`, path);
+  }
+  return readFileSync(path);
+}

@@ -29,12 +29,10 @@ const height = 45;
 interface RegistrationBtnProps {
   type: keyof typeof buttonTypes;
   onPress: () => void;
-  /** The picture alone. */
-  isSmall?: boolean;
 }
 
 /** One of the ways in. */
-export function RegistrationBtn({ type, onPress, isSmall }: RegistrationBtnProps) {
+export function RegistrationBtn({ type, onPress }: RegistrationBtnProps) {
   const t = useTranslate();
   const { bg, color, icon, picture }: ButtonType = buttonTypes[type];
   const label = t(`registration.${type}`);
@@ -46,24 +44,20 @@ export function RegistrationBtn({ type, onPress, isSmall }: RegistrationBtnProps
       paddingH="md"
       bg={bg}
       shadow="sh10"
-      aria-label={label}
       onPress={onPress}
-      style={[styles.button, isSmall && styles.small]}
+      style={styles.button}
     >
       {picture && <Image picture={picture} style={styles.picture} />}
       {icon && <Icon name={icon} size={18} color={color} />}
-      {!isSmall && (
-        <Text shrink center fontWeight={500} color={color} on={bg} style={styles.label}>
-          {label}
-        </Text>
-      )}
+      <Text shrink center fontWeight={500} color={color} on={bg} style={styles.label}>
+        {label}
+      </Text>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   button: { width: '80%', maxWidth: 360, minHeight: height, borderRadius: height / 2 },
-  small: { width: height },
   label: { fontSize: textSize(15) },
   picture: { width: 18, height: 18 },
 });

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import type { AuthOutcome } from '@/app-shell/session/emailAccount';
+
+import type { SignInValues } from './formRules';
+
+/** One way in by e-mail: `attempt` tries it, `error` is the refusal of the last try. */
+export function useSignInAttempt(enter: (email: string, password: string) => Promise<AuthOutcome>) {
+  const [error, setError] = useState('');
+  const [isBusy, setBusy] = useState(false);
+
+  const attempt = async ({ email, password }: SignInValues) => {
+    setError('');
+    setBusy(true);
+    const outcome = await enter(email, password);
+    // After a success the page stays covered until the app takes its place.
+    if (!outcome) return;
+    setError(outcome.error);
+    setBusy(false);
+  };
+  return { error, isBusy, attempt };
+}

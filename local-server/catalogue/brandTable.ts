@@ -141,3 +141,5 @@ export const brandTable: readonly Brand[] = rows
       colors: colors.split(' ') as unknown as Brand['colors'],
     };
   });
+
+export const isCrueltyFree = (brand: Brand) => brand.id % 5 < 3;

@@ -1,7 +1,6 @@
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 
-import { type Brand, type BrandStyle, brandTable } from './brandTable';
-import { crueltyFree } from './products/createProducts';
+import { type Brand, type BrandStyle, brandTable, isCrueltyFree } from './brandTable';
 import { seededRandom } from './seededRandom';
 
 const countryNames = new Intl.DisplayNames(['en'], { type: 'region' });
@@ -20,7 +19,6 @@ export const linkToSite = (brand: Brand) => `/shops/brands/${brand.id}`;
 export function createBrands(productsByBrand: ReadonlyMap<number, number>) {
   return brandTable.map((brand) => {
     const random = seededRandom(`brand ${brand.name}`);
-    const isCrueltyFree = crueltyFree(brand);
     return {
       id: brand.id,
       brand: brand.name,
@@ -28,8 +26,8 @@ export function createBrands(productsByBrand: ReadonlyMap<number, number>) {
       country: countryNames.of(brand.countryCode) ?? null,
       country_code: brand.countryCode,
       producer: random.chance(0.4) ? random.pick(producers) : null,
-      cruelty_free: isCrueltyFree ? 'yes' : random.chance(0.5) ? 'no' : 'unknown',
-      cruelty_free_certificates: isCrueltyFree
+      cruelty_free: isCrueltyFree(brand) ? 'yes' : random.chance(0.5) ? 'no' : 'unknown',
+      cruelty_free_certificates: isCrueltyFree(brand)
         ? random.some(['Leaping Bunny', 'PETA', 'Choose Cruelty Free'], random.whole(0, 2))
         : [],
       verified: hasProfile(brand),

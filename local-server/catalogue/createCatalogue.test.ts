@@ -8,7 +8,6 @@ import type { SearchFilters } from '@/product-search/searchFilters';
 import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
-import { getShape } from '../content/collections/shape';
 import { createSearchIndexes } from '../search/searchIndexes';
 import { checkDigit } from './barcode';
 import { type CatalogueRecord, createCatalogue } from './createCatalogue';
@@ -43,30 +42,6 @@ test('there is something of every kind, from everywhere', () => {
 
 test('the catalogue is the same each time it is made', () => {
   expect(JSON.stringify(createCatalogue())).toBe(JSON.stringify(catalogue));
-});
-
-test('records hold only fields that the content server keeps, and point only to records that exist', () => {
-  const ids = Object.fromEntries(
-    Object.entries(catalogue).map(([name, list]) => [name, new Set(list.map(({ id }) => id))]),
-  );
-  const faults = new Set<string>();
-  for (const [collection, list] of Object.entries(catalogue)) {
-    if (ids[collection]!.size !== list.length) faults.add(`${collection}: an id is taken twice`);
-    const { members } = getShape(collection);
-    for (const record of list) {
-      for (const [field, value] of Object.entries(record)) {
-        const member = members.get(field);
-        if (!member && !['publishedAt', 'translations'].includes(field))
-          faults.add(`${collection}.${field} is unknown`);
-        if (member?.kind !== 'one' && member?.kind !== 'many') continue;
-        for (const id of [value].flat()) {
-          if (id !== null && !ids[member.to]?.has(id as number))
-            faults.add(`${collection}.${field} leads nowhere`);
-        }
-      }
-    }
-  }
-  expect([...faults]).toEqual([]);
 });
 
 test('every word that the app looks up has a text in both languages', () => {

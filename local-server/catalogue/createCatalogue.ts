@@ -9,7 +9,8 @@ import { createIngredientRecords } from './ingredients/ingredientRecords';
 import { createPosts } from './learning/createPosts';
 import { createPrograms } from './learning/createPrograms';
 import { createQuizzes } from './learning/createQuizzes';
-import { type CatalogueEntry, createProducts, newestDay } from './products/createProducts';
+import { type CatalogueEntry, newestDay } from './products/completeProduct';
+import { createProducts } from './products/createProducts';
 import { createReviews, type ReviewRecord } from './products/createReviews';
 import { createSpecialProducts } from './products/specialProducts';
 import { createStepExplanations } from './routines/stepExplanations';
@@ -41,10 +42,7 @@ export function createCatalogue(): Record<string, CatalogueRecord[]> {
   const reviews = addPopularity(entries);
   const products = entries.map(({ product }) => product);
   const byBrand = new Map<number, number>();
-  for (const { brand_details } of products) {
-    const brand = brand_details as unknown as number;
-    byBrand.set(brand, (byBrand.get(brand) ?? 0) + 1);
-  }
+  for (const { brand_details: brand } of products) byBrand.set(brand, (byBrand.get(brand) ?? 0) + 1);
   const brands = createBrands(byBrand);
 
   return {

@@ -1,7 +1,7 @@
 import { skinTypes } from '@/product-knowledge/skinModel';
 
 import type { CatalogueRecord } from './createCatalogue';
-import type { CatalogueEntry } from './products/createProducts';
+import type { CatalogueEntry } from './products/completeProduct';
 import { seededRandom } from './seededRandom';
 
 const lists: readonly [name: string, sub_group: string, country: string][] = [

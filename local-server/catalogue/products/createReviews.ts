@@ -1,8 +1,8 @@
-import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { consistencies } from '@/product-knowledge/consistencies';
 import { skinTypes } from '@/product-knowledge/skinModel';
 
 import { type SeededRandom, seededRandom } from '../seededRandom';
+import type { StoredProduct } from './completeProduct';
 
 const countries = ['ES', 'DE', 'US', 'GB', 'MX', 'FR', 'PL', 'AR', 'IT', 'CO', 'CA', 'AU'];
 
@@ -14,7 +14,7 @@ export interface ReviewRecord extends Record<string, unknown> {
 
 /** What people with different skin say about a product: mostly what its formula lets one expect. */
 export function createReviews(
-  product: CatalogueProduct,
+  product: StoredProduct,
   count: number,
   firstId: number,
   newest: number,
@@ -24,7 +24,7 @@ export function createReviews(
 }
 
 function createReview(
-  product: CatalogueProduct,
+  product: StoredProduct,
   id: number,
   newest: number,
   random: SeededRandom,
@@ -74,5 +74,5 @@ function createReview(
   };
 }
 
-const reviewCategory = ({ super_group }: CatalogueProduct) =>
+const reviewCategory = ({ super_group }: StoredProduct) =>
   super_group === 'moisturizer' || super_group === 'cleanser' ? super_group : 'basic';

@@ -1,5 +1,5 @@
 import { brandTable } from '../brandTable';
-import { type CatalogueEntry, completeProduct, type ProductDraft } from './createProducts';
+import { type CatalogueEntry, completeProduct, type ProductDraft } from './completeProduct';
 
 const brand = (name: string) => brandTable.find((entry) => entry.name === name)!;
 

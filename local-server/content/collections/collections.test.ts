@@ -23,6 +23,7 @@ test('the catalogue holds what the collections say, and its relations lead somew
   const faults = new Set<string>();
   for (const [name, records] of Object.entries(catalogue)) {
     const shape = shapes.get(name);
+    if (idsOf.get(name)?.size !== records.length) faults.add(`${name}: an id is taken twice`);
     for (const record of records) {
       for (const [field, value] of Object.entries(record)) {
         if (everywhere.has(field) || (shape?.isTranslated && field === 'translations')) continue;

@@ -1,0 +1,111 @@
+import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
+
+import { analyseLabel } from '../analyseIngredients';
+import { type Brand, isCrueltyFree } from '../brandTable';
+import { seededRandom } from '../seededRandom';
+import { createOffers, lowestPrice, type Offer } from './createOffers';
+
+/** A product as the content server keeps it: with the ids of what belongs to it. */
+export interface StoredProduct extends Omit<CatalogueProduct, 'brand_details' | 'product_details'> {
+  brand_details: number;
+  [field: string]: unknown;
+}
+
+export interface CatalogueEntry {
+  product: StoredProduct;
+  details: ProductDetails;
+  /** 0 to 1: how many people know it. */
+  fame: number;
+}
+
+export interface ProductDraft {
+  id: number;
+  brand: Brand;
+  name: string;
+  sub_group: string | null | undefined;
+  consistency: string | null;
+  ingredients: readonly string[];
+  price: number;
+  size: string;
+  descriptions: Pick<ProductDetails, 'mini_description_en' | 'mini_description_es' | 'mini_description_de'>;
+}
+
+/** The newest product came on this day; all others in the two years before. */
+export const newestDay = Date.UTC(2025, 10, 28, 9);
+
+/** Everything that follows from a draft: analysis, offers, pictures, popularity. */
+export function completeProduct(draft: ProductDraft): CatalogueEntry {
+  const { id, brand, name, price } = draft;
+  const random = seededRandom(`product ${brand.name} ${name}`);
+  const analysis = analyseLabel(
+    draft.ingredients,
+    draft.sub_group ?? undefined,
+    draft.consistency ?? undefined,
+  );
+  const offers = createOffers(draft, brand, random);
+  const best = lowestPrice(offers);
+  const index = `${brand.name}_${name}`.toLowerCase().replace(/[^\p{Letter}\p{Number}]+/gu, '-');
+  const picture = (use: string) => `/pictures/products/${id}/${use}.svg`;
+  const fame = random.next() ** 4;
+  return {
+    fame,
+    product: {
+      ...analysis.product,
+      id,
+      index,
+      name,
+      brand: brand.name,
+      brand_details: brand.id,
+      consistency: draft.consistency,
+      // Rows and pages read one each; they shouldn't disagree.
+      price_euro: best ?? price,
+      price_euro_affiliates: best,
+      ...sunProtection(name, analysis.product),
+      tag_cruelty_free: isCrueltyFree(brand),
+      image_thumbnail_link: picture('thumbnail'),
+      image_list_link: picture('list'),
+      image_main_link: picture('main'),
+      image_hero_link: picture('hero'),
+      verified: random.chance(0.85),
+      from_user: false,
+      duplicate: false,
+      name_tokens: name.match(/[\p{Letter}\p{Number}+]+/gu) ?? [],
+      regions: [...new Set(offers.map(({ region }) => region))],
+      stores: offers.map(({ store_group, region }) => `${store_group}_${region}`),
+      affiliates: offers,
+      createdAt: new Date(newestDay - Math.floor(random.next() ** 1.5 * 730) * 86_400_000).toISOString(),
+    },
+    details: {
+      ...analysis.details,
+      ...draft.descriptions,
+      id,
+      index,
+      ingredients: (analysis.details.ingredients ?? []).map(printedName),
+      buy_now_link: cheapest(offers)?.affiliate_link ?? null,
+      cover_img: picture('hero'),
+    },
+  };
+}
+
+const cheapest = (offers: readonly Offer[]) =>
+  offers.find(({ region }) => region === 'EU' || region === 'INT') ?? offers[0];
+
+function sunProtection(name: string, { tag_uv_filter }: Pick<CatalogueProduct, 'tag_uv_filter'>) {
+  const printed = /SPF (\d+)/.exec(name)?.[1];
+  const spf = printed && tag_uv_filter ? Number(printed) : null;
+  return {
+    spf,
+    tag_spf_15: spf !== null && spf >= 15 && spf < 30,
+    tag_spf_30: spf !== null && spf >= 30 && spf < 50,
+    tag_spf_50: spf !== null && spf >= 50,
+  };
+}
+
+/** Labels use the Latin names and write abbreviations in capitals. */
+function printedName(name: string): string {
+  if (name === 'Water') return 'Aqua (Water)';
+  if (name === 'Fragrance') return 'Parfum (Fragrance)';
+  return name.replace(/\b(Peg|Ppg|Ci|Edta|Bht|Pca|Hcl|Vp|Pvp|Np|Ap|Eop|Mea|Ns|Ng|As)\b/g, (short) =>
+    short.toUpperCase(),
+  );
+}

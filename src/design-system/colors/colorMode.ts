@@ -1,57 +1,39 @@
-import { useMemo, useSyncExternalStore } from 'react';
+import { useMemo } from 'react';
 import { Appearance } from 'react-native';
+import { create } from 'zustand';
 
 import { storage } from '@/platform/storage/storage';
 
 import { colorIn, type ColorMode, type ColorToken } from './colorTable';
 import { withAlpha } from './withAlpha';
 
-const listeners = new Set<() => void>();
+const paintedMode = create<ColorMode>(() => 'light');
 
 const systemMode = (): ColorMode => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 
 let setting: ColorMode | 'default' = 'default';
-let mode: ColorMode = 'light';
-
 const storedMode = storage.getString('app.theme');
 setColorMode(storedMode ? (storedMode === 'dark' ? 'dark' : 'light') : 'default');
-Appearance.addChangeListener(() => setting === 'default' && apply(systemMode()));
-
-function apply(next: ColorMode) {
-  if (next === mode) return;
-  mode = next;
-  listeners.forEach((listener) => listener());
-}
+Appearance.addChangeListener(() => setting === 'default' && paintedMode.setState(systemMode()));
 
 /** Repaints everything that is on the screen and keeps its state. "default" follows the system. */
 export function setColorMode(next: ColorMode | 'default') {
   setting = next;
-  apply(next === 'default' ? systemMode() : next);
+  paintedMode.setState(next === 'default' ? systemMode() : next);
 }
 
-export const currentColorMode = () => mode;
+export const currentColorMode = paintedMode.getState;
+export const subscribeToColorMode = paintedMode.subscribe;
+export const useKitMode = () => paintedMode();
 
-export function subscribeToColorMode(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const valueIn = (mode: ColorMode, token: ColorToken, alpha?: number) =>
+  alpha === undefined ? colorIn(mode, token) : withAlpha(colorIn(mode, token), alpha);
 
 /** The value a token has now. For code outside components; components take `useColor`. */
-export function color(token: ColorToken, alpha?: number): string {
-  const value = colorIn(mode, token);
-  return alpha === undefined ? value : withAlpha(value, alpha);
-}
-
-export const useKitMode = () => useSyncExternalStore(subscribeToColorMode, currentColorMode);
+export const color = (token: ColorToken, alpha?: number): string => valueIn(currentColorMode(), token, alpha);
 
 /** `color`, as a new function after each change of mode: what is painted with it is painted again. */
 export function useColor(): typeof color {
-  const painted = useKitMode();
-  return useMemo(
-    () => (token, alpha) => {
-      const value = colorIn(painted, token);
-      return alpha === undefined ? value : withAlpha(value, alpha);
-    },
-    [painted],
-  );
+  const mode = useKitMode();
+  return useMemo(() => (token, alpha) => valueIn(mode, token, alpha), [mode]);
 }

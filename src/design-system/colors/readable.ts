@@ -1,11 +1,11 @@
+import { channelsOf } from './channelsOf';
 import { colorIn, type ColorMode, type ColorToken } from './colorTable';
 
 type Channels = [red: number, green: number, blue: number];
 
 function channelsOver(color: string, ground: Channels): Channels {
-  if (color.startsWith('#')) return [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16)) as Channels;
-  const [red, green, blue, alpha = 1] = (/\(([^)]*)\)/.exec(color)?.[1] ?? '0,0,0,0').split(',').map(Number);
-  return [red!, green!, blue!].map((channel, index) => mix(ground[index]!, channel, alpha)) as Channels;
+  const [red, green, blue, alpha] = channelsOf(color) ?? [0, 0, 0, 0];
+  return [red!, green!, blue!].map((channel, index) => mix(ground[index]!, channel, alpha!)) as Channels;
 }
 
 const mix = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
@@ -78,7 +78,8 @@ export function fillIn(mode: ColorMode, ground: ColorToken, label: ColorToken): 
 /** Whichever of the two text colours that stay the same in both modes reads better on a given ground. */
 export function labelOn(ground: string): 'white' | 'blackish' {
   const under = channelsOver(ground, white);
-  return contrast(white, under) >= 4.5 || contrast(white, under) > contrast([23, 23, 23], under)
+  const dark = channelsOver(colorIn('light', 'blackish'), white);
+  return contrast(white, under) >= 4.5 || contrast(white, under) > contrast(dark, under)
     ? 'white'
     : 'blackish';
 }

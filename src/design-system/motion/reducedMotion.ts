@@ -1,19 +1,13 @@
-import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { create } from 'zustand';
 
-let wantsLess = false;
+const lessMotion = create<boolean>(() => false);
 let isListening = false;
-const listeners = new Set<() => void>();
-
-function update(next: boolean) {
-  if (next === wantsLess) return;
-  wantsLess = next;
-  listeners.forEach((listener) => listener());
-}
 
 function listen() {
   if (isListening) return;
   isListening = true;
+  const update = (isWanted: boolean) => lessMotion.setState(isWanted);
   AccessibilityInfo.addEventListener('reduceMotionChanged', update);
   void AccessibilityInfo.isReduceMotionEnabled().then(update);
 }
@@ -21,14 +15,12 @@ function listen() {
 /** Whether the user asked the system for less motion: what would slide or pulse then just changes. */
 export function wantsLessMotion(): boolean {
   listen();
-  return wantsLess;
+  return lessMotion.getState();
 }
 
 export function useLessMotion(): boolean {
-  return useSyncExternalStore((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  }, wantsLessMotion);
+  listen();
+  return lessMotion();
 }
 
 /** Phones animate outside JavaScript; the browser can't. */

@@ -5,7 +5,7 @@ import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import { navigationHeaderSettings } from '@/design-system/components/navigationHeaderSettings';
 import { fontFamily } from '@/design-system/tokens/fontFaces';
-import { isTablet } from '@/platform/device/screen';
+import { headerHeight, isTablet } from '@/platform/device/screen';
 
 import { CloseIconBtn } from './parts/CloseIconBtn';
 
@@ -40,8 +40,7 @@ export function useBlurHeaderOptions(): StackOptions {
     return {
       headerBlurEffect: 'systemUltraThinMaterial',
       headerTransparent: true,
-      // As high as on phones: `useHeaderOffset` counts on it.
-      headerStyle: { backgroundColor, height: 56 } as StackOptions['headerStyle'],
+      headerStyle: { backgroundColor, height: headerHeight } as StackOptions['headerStyle'],
       headerBackground: Platform.OS === 'web' ? () => createElement(View, { style: blur }) : undefined,
     };
   }, [color]);

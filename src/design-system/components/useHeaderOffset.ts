@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Platform } from 'react-native';
 
-import { isTablet } from '@/platform/device/screen';
+import { headerHeight, isTablet } from '@/platform/device/screen';
 
 import { useInsets } from '../kit/useInsets';
 
@@ -14,5 +14,5 @@ function spareRoom(inset: number): number {
 /** Room that content leaves under a transparent header and above the bottom edge. */
 export function useHeaderOffset(): { top: number; bottom: number } {
   const { top, bottom } = useInsets();
-  return useMemo(() => ({ top: top + 56, bottom: bottom + spareRoom(bottom) }), [top, bottom]);
+  return useMemo(() => ({ top: top + headerHeight, bottom: bottom + spareRoom(bottom) }), [top, bottom]);
 }

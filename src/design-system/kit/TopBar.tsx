@@ -1,4 +1,5 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { headerHeight } from '@/platform/device/screen';
 
 import { Button } from './Button';
 import { Text } from './Text';
@@ -8,7 +9,7 @@ import { View } from './View';
 export function TopBar({ title, onClose }: { title?: string; onClose?: () => void }) {
   const t = useTranslate();
   return (
-    <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: 56 }}>
+    <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: headerHeight }}>
       <View style={{ width: 44 }} />
       <Text flex center heading={2} numberOfLines={2} type="lg">
         {title}

@@ -1,5 +1,7 @@
 import { StatusBar, type ViewStyle } from 'react-native';
 
+import { headerHeight } from '@/platform/device/screen';
+
 import type { ColorToken } from '../colors/colorTable';
 import { shadows, type ShadowToken } from '../tokens/shadows';
 import { radii, spaces, type RadiusToken, type SpaceToken } from '../tokens/spaces';
@@ -117,7 +119,6 @@ const points = (space: Space | undefined) => (typeof space === 'string' ? spaces
 
 type Alignment = 'center' | 'flex-start' | 'flex-end' | undefined;
 
-const headerHeight = 56;
 const roundedRadius = 20;
 
 function alignment(box: BoxTokens): Pick<ViewStyle, 'justifyContent' | 'alignItems'> {

@@ -6,6 +6,9 @@ const largeScreen = 768;
 /** A wider window shows the app as a column in its middle: lines longer than that are no pleasure to read. */
 export const widestApp = 840;
 
+/** What a screen's header takes below the status bar. */
+export const headerHeight = 56;
+
 export interface ScreenMetrics {
   /** The window, or the app's column in a very wide one. */
   width_full: number;

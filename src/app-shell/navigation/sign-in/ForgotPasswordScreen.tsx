@@ -15,9 +15,13 @@ export function ForgotPasswordScreen({
 }: NativeStackScreenProps<AuthStackParams, 'ForgotPassword'>) {
   const t = useTranslate();
   const [error, setError] = useState('');
+  const [isBusy, setBusy] = useState(false);
 
   const recover = async (email: string) => {
+    setError('');
+    setBusy(true);
     const outcome = await passwordReset(email);
+    setBusy(false);
     if (outcome) setError(outcome.error);
     else navigation.goBack();
   };
@@ -28,7 +32,7 @@ export function ForgotPasswordScreen({
       <Form initialValues={{ email: '' }} rules={recoveryRules} onSubmit={({ email }) => void recover(email)}>
         <EmailField autoFocus />
         <FormErrorMessage error={error} />
-        <FormButton title={t('registration.reset')} />
+        <FormButton title={t('registration.reset')} isBusy={isBusy} />
       </Form>
     </Wrapper>
   );

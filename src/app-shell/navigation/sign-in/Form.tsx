@@ -145,8 +145,8 @@ export const PasswordField = ({ name = 'password', placeholder, isNew }: Passwor
   />
 );
 
-export function FormButton({ title }: { title: string }) {
-  return <Button size="large" label={title} onPress={useForm().submit} />;
+export function FormButton({ title, isBusy }: { title: string; isBusy?: boolean }) {
+  return <Button size="large" label={title} busy={isBusy} onPress={useForm().submit} />;
 }
 
 /** A refusal in the user's words: the text of a key, or the text itself when it is none. */

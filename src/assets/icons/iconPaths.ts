@@ -1,3 +1,5 @@
+import { loadOnce } from '@/platform/loading/loadOnce';
+
 import type { filledIcons } from './filledIcons';
 import { firstIcons } from './firstIcons';
 import type { laterIcons } from './laterIcons';
@@ -14,23 +16,17 @@ const paths: { [Group in keyof IconGroups]: Partial<Record<IconGroups[Group], st
 };
 
 const listeners = new Set<() => void>();
-let loading: Promise<void> | undefined;
 
 /** Brings in the icons that the first screens don't show; once a run. */
-export function loadIcons(): Promise<void> {
-  loading ??= Promise.all([import('./laterIcons'), import('./filledIcons')]).then(
-    ([{ laterIcons }, { filledIcons }]) => {
-      paths.icons = { ...firstIcons, ...laterIcons };
-      paths['icons.filled'] = filledIcons;
-      listeners.forEach((listener) => listener());
-    },
-    (error: unknown) => {
-      loading = undefined;
-      throw error;
-    },
-  );
-  return loading;
-}
+export const loadIcons = loadOnce(async () => {
+  const [{ laterIcons }, { filledIcons }] = await Promise.all([
+    import('./laterIcons'),
+    import('./filledIcons'),
+  ]);
+  paths.icons = { ...firstIcons, ...laterIcons };
+  paths['icons.filled'] = filledIcons;
+  listeners.forEach((listener) => listener());
+});
 
 export function subscribeToIcons(listener: () => void) {
   listeners.add(listener);

@@ -1,5 +1,6 @@
 import type { User, UserCredential } from 'firebase/auth';
 
+import { loadOnce } from '../loading/loadOnce';
 import { settings } from '../settings/settings';
 import { hasStoredSession, onSessionFromElsewhere } from './storedSession';
 
@@ -31,29 +32,20 @@ const sessionEntry = `firebase:authUser:${settings.cloud.apiKey}:[DEFAULT]`;
 
 const listeners = new Set<Listener>();
 let told: CloudUser | null | undefined;
-let loading: Promise<Sdk> | undefined;
 let sdk: Sdk | undefined;
 
 /**
  * The library comes in a bundle of its own: who never signed in sees the first screen without it. The
  * sign-in screens may call this early, so that the first press doesn't wait.
  */
-export function loadCloudAuth(): Promise<Sdk> {
-  loading ??= import('./authSdk').then(
-    (loaded) => {
-      sdk = loaded;
-      loaded.onAuthStateChanged(loaded.auth, (user) => {
-        if (told === undefined || told?.uid !== user?.uid) tell(describe(user));
-      });
-      return loaded;
-    },
-    (error: unknown) => {
-      loading = undefined;
-      throw error;
-    },
-  );
-  return loading;
-}
+export const loadCloudAuth = loadOnce(async () => {
+  const loaded = await import('./authSdk');
+  sdk = loaded;
+  loaded.onAuthStateChanged(loaded.auth, (user) => {
+    if (told === undefined || told?.uid !== user?.uid) tell(describe(user));
+  });
+  return loaded;
+});
 
 /** Whether somebody stayed signed in, known before the library is there. */
 export const hasStoredAccount = (): boolean => hasStoredSession(sessionEntry);

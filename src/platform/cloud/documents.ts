@@ -1,5 +1,6 @@
 import type { DocumentData, QueryConstraint } from 'firebase/firestore/lite';
 
+import { loadOnce } from '../loading/loadOnce';
 import { loadCloudAuth } from './auth';
 
 export type DocumentFields = DocumentData;
@@ -32,18 +33,11 @@ export interface DocumentQuery extends IdRange {
   limit?: number;
 }
 
-let loading: Promise<typeof import('./documentsSdk')> | undefined;
-
 /** The database takes the account's token from the sign-in library, which so has to be there first. */
-function loadDocuments() {
-  loading ??= loadCloudAuth()
-    .then(() => import('./documentsSdk'))
-    .catch((error: unknown) => {
-      loading = undefined;
-      throw error;
-    });
-  return loading;
-}
+const loadDocuments = loadOnce(async () => {
+  await loadCloudAuth();
+  return import('./documentsSdk');
+});
 
 export async function readDocument(path: string): Promise<DocumentFields | undefined> {
   const { database, doc, getDoc } = await loadDocuments();

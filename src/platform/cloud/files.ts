@@ -1,18 +1,12 @@
+import { loadOnce } from '../loading/loadOnce';
 import { settings } from '../settings/settings';
 import { loadCloudAuth } from './auth';
 
-let loading: Promise<typeof import('./filesSdk')> | undefined;
-
 /** The file store takes the account's token from the sign-in library, which so has to be there first. */
-function loadFiles() {
-  loading ??= loadCloudAuth()
-    .then(() => import('./filesSdk'))
-    .catch((error: unknown) => {
-      loading = undefined;
-      throw error;
-    });
-  return loading;
-}
+const loadFiles = loadOnce(async () => {
+  await loadCloudAuth();
+  return import('./filesSdk');
+});
 
 /** The address that other servers know a file by. */
 export function storageAddress(path: string): string {

@@ -1,4 +1,4 @@
-let opening: Promise<IDBDatabase> | undefined;
+import { loadOnce } from '../loading/loadOnce';
 
 function settled<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
@@ -7,15 +7,11 @@ function settled<Result>(request: IDBRequest<Result>): Promise<Result> {
   });
 }
 
-function open(): Promise<IDBDatabase> {
-  opening ??= (async () => {
-    const request = indexedDB.open('velora-documents', 1);
-    request.addEventListener('upgradeneeded', () => request.result.createObjectStore('files'));
-    return settled(request);
-  })();
-  opening.catch(() => (opening = undefined));
-  return opening;
-}
+const open = loadOnce(async () => {
+  const request = indexedDB.open('velora-documents', 1);
+  request.addEventListener('upgradeneeded', () => request.result.createObjectStore('files'));
+  return settled(request);
+});
 
 async function files(mode: IDBTransactionMode): Promise<IDBObjectStore> {
   return (await open()).transaction('files', mode).objectStore('files');

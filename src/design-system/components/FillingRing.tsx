@@ -3,6 +3,7 @@ import { Animated, Easing } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useColor } from '../colors/colorMode';
+import { ringShape } from './ringShape';
 
 interface FillingRingProps {
   /** Milliseconds until it is full. */
@@ -40,15 +41,12 @@ export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: Fi
     };
   }, [fill, duration]);
 
-  const middle = size / 2;
-  const radius = (size - thickness) / 2;
-  const length = 2 * Math.PI * radius;
-  const ring = { cx: middle, cy: middle, r: radius, fill: 'none', strokeWidth: thickness };
+  const { circle, length, fromTop } = ringShape(size, thickness);
   return (
     <Svg width={size} height={size}>
-      <Circle {...ring} stroke={color('$backgroundPrimaryMedium')} />
+      <Circle {...circle} stroke={color('$backgroundPrimaryMedium')} />
       <AnimatedCircle
-        {...ring}
+        {...circle}
         stroke={
           fill.interpolate({
             inputRange: [0, 100],
@@ -58,7 +56,7 @@ export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: Fi
         strokeLinecap="round"
         strokeDasharray={`${length} ${length}`}
         strokeDashoffset={fill.interpolate({ inputRange: [0, 100], outputRange: [length, 0] })}
-        transform={`rotate(-90 ${middle} ${middle})`}
+        transform={fromTop}
       />
     </Svg>
   );

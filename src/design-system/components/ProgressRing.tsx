@@ -4,6 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { View } from '../kit/View';
+import { ringShape } from './ringShape';
 
 interface ProgressRingProps {
   /** How far it is filled, in per cent, from the top clockwise. */
@@ -26,23 +27,20 @@ export function ProgressRing({
   children,
 }: ProgressRingProps) {
   const paint = useColor();
-  const middle = size / 2;
-  const radius = (size - thickness) / 2;
-  const length = 2 * Math.PI * radius;
+  const { circle, length, fromTop } = ringShape(size, thickness);
   const filled = (length * Math.min(Math.max(value, 0), 100)) / 100;
-  const ring = { cx: middle, cy: middle, r: radius, fill: 'none', strokeWidth: thickness };
   return (
     <View center style={{ width: size, height: size }}>
       <View fill aria-hidden>
         <Svg width={size} height={size}>
-          <Circle {...ring} stroke={paint(track)} />
+          <Circle {...circle} stroke={paint(track)} />
           {filled > 0 && (
             <Circle
-              {...ring}
+              {...circle}
               stroke={paint(color)}
               strokeLinecap="round"
               strokeDasharray={`${filled} ${length}`}
-              transform={`rotate(-90 ${middle} ${middle})`}
+              transform={fromTop}
             />
           )}
         </Svg>

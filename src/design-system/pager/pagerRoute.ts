@@ -13,7 +13,3 @@ export interface PagerBarProps {
   index: number;
   jumpTo: (key: string) => void;
 }
-
-/** How far a pager has come, in whole per cent. */
-export const percentReached = (index: number, pages: number) =>
-  pages === 0 ? 0 : Math.round(((index + 1) * 100) / pages);

@@ -1,55 +1,50 @@
-import { StyleSheet } from 'react-native';
+import type { DimensionValue } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
+import type { ColorToken } from '../colors/colorTable';
+import { ProgressBar } from '../components/ProgressBar';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
-import { percentReached, type PagerBarProps } from './pagerRoute';
+import type { PagerBarProps } from './pagerRoute';
 
-export function ProgressBarIndicator({ routes, index }: PagerBarProps) {
+interface ReachedProps extends PagerBarProps {
+  width: DimensionValue;
+  height: number;
+  track: ColorToken;
+}
+
+/** How far the pager has come. It only tells: the pages are changed by other means. */
+function Reached({ routes, index, width, height, track }: ReachedProps) {
   const t = useTranslate();
+  const percent = routes.length === 0 ? 0 : ((index + 1) * 100) / routes.length;
+  return (
+    <View
+      role="progressbar"
+      aria-label={t('controls.page', { n: index + 1, total: routes.length })}
+      aria-valuenow={Math.round(percent)}
+      style={{ width }}
+    >
+      <ProgressBar value={percent} height={height} color="$backgroundPrimaryHeavy" track={track} />
+    </View>
+  );
+}
+
+export function ProgressBarIndicator(bar: PagerBarProps) {
   const { w } = useScreenMetrics();
-  const percent = percentReached(index, routes.length);
   return (
     <View center paddingH="lg" marginB="md">
-      <View
-        hidden
-        bg="$backgroundElevated"
-        role="progressbar"
-        aria-label={t('controls.page', { n: index + 1, total: routes.length })}
-        aria-valuenow={percent}
-        style={[styles.track, { width: w(55) }]}
-      >
-        <View bg="$backgroundPrimaryHeavy" style={[styles.fill, { width: `${percent}%` }]} />
-      </View>
+      <Reached {...bar} width={w(55)} height={8} track="$backgroundElevated" />
     </View>
   );
 }
 
-export function TabBarWithDotsAndButtons({ routes, index }: PagerBarProps) {
-  const t = useTranslate();
+export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
   const { top } = useInsets();
-  const percent = routes.length === 0 ? 0 : ((index + 1) / routes.length) * 100;
   return (
     <View center marginH="xl" marginB="xl" paddingH="2xl" style={{ marginTop: Math.max(0, top / 2 - 3) }}>
-      <View
-        hidden
-        bg="$backgroundPrimaryMedium"
-        role="progressbar"
-        aria-label={t('controls.page', { n: index + 1, total: routes.length })}
-        aria-valuenow={Math.round(percent)}
-        style={styles.thinTrack}
-      >
-        <View bg="$backgroundPrimaryHeavy" style={[styles.thinFill, { width: `${percent}%` }]} />
-      </View>
+      <Reached {...bar} width="90%" height={6} track="$backgroundPrimaryMedium" />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  track: { height: 8, borderRadius: 10 },
-  fill: { height: '100%', borderRadius: 10 },
-  thinTrack: { width: '90%', height: 6, borderRadius: 20 },
-  thinFill: { height: '100%', borderRadius: 2 },
-});

@@ -10,4 +10,9 @@ export interface DetailsRequest {
 const nothingAsked: DetailsRequest = { isPending: false, hasFailed: false, retry: () => undefined };
 
 export const DetailsRequestContext = createContext(nothingAsked);
-export const useDetailsRequest = () => use(DetailsRequestContext);
+
+/** `isUnknown`: nobody can say yet what the details tell, or the request for them has failed. */
+export function useDetailsRequest() {
+  const request = use(DetailsRequestContext);
+  return { ...request, isUnknown: request.isPending || request.hasFailed };
+}

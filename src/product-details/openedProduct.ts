@@ -1,5 +1,6 @@
 import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
+import { pictureFields } from '@/product-knowledge/pictureFields';
 
 /**
  * What the opening screen holds: a record of the catalogue ("db"), a barcode's hit, an id to look up, a hit of
@@ -90,9 +91,7 @@ function readStoredScan(item: ProductReference, id: number | undefined): ShownPr
     brand: item.brand || analysis?.brand,
     front_photo: photo,
     scan_saved: Boolean(item.scanSaved),
-    image_hero_link: picture,
-    image_list_link: picture,
-    image_thumbnail_link: picture,
+    ...pictureFields(picture),
     image_main_link: photo ?? picture,
     algorithmicGroup: analysis?.algorithmic_group ?? 'other',
   };

@@ -6,6 +6,7 @@ import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogue
 import { populateScoreExplanation, processProduct } from '@/product-knowledge/currentUserMatch';
 import type { ProcessedProduct } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
+import { pictureFields } from '@/product-knowledge/pictureFields';
 import { relevantFieldsForScoreExplanation } from '@/product-knowledge/productFields';
 import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
 import { type Qualities, summarizeQualities } from '@/product-knowledge/summarizeQualities';
@@ -155,16 +156,7 @@ export const createScanStore = (set: Update): ScanSlice => {
     set(({ product }) => ({ product: { ...product, ...fields } }));
   return {
     addProductImage: (link) =>
-      set(({ product }) => ({
-        front_photo: link,
-        product: {
-          ...product,
-          image_hero_link: link,
-          image_list_link: link,
-          image_main_link: link,
-          image_thumbnail_link: link,
-        },
-      })),
+      set(({ product }) => ({ front_photo: link, product: { ...product, ...pictureFields(link) } })),
     editScanName: (name) => edit({ name }),
     editScanBrand: (brand) => edit({ brand }),
     saveThisScan: () => edit({ scan_saved: true }),

@@ -1,3 +1,4 @@
+import { pictureFields } from '@/product-knowledge/pictureFields';
 import type { SavedItem, SavedList, SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 /** Keeps one list of each name, the newest, at the place where its name came first. */
@@ -17,7 +18,6 @@ export function transformSavedProducts(product: SavedProduct): SavedProduct {
   product.isScan = Boolean(scan);
   product.scanSaved = Boolean(scan);
   if (!scan) return product;
-  const photo = scan.front_photo;
   product.product_details = {
     isScan: true,
     scanSaved: true,
@@ -26,10 +26,7 @@ export function transformSavedProducts(product: SavedProduct): SavedProduct {
     brand: scan.brand,
     id: scan.id,
     saved_id: product.id,
-    image_hero_link: photo,
-    image_list_link: photo,
-    image_main_link: photo,
-    image_thumbnail_link: photo,
+    ...pictureFields(scan.front_photo),
   } as SavedItem;
   return product;
 }

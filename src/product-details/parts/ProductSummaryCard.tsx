@@ -20,8 +20,7 @@ const baseScoreLook = (score: number): SquareType =>
 export function ProductSummaryCard() {
   const t = useTranslate();
   const navigation = useNavigation();
-  const { isPending, hasFailed } = useDetailsRequest();
-  const isUnknown = isPending || hasFailed;
+  const { isPending, isUnknown } = useDetailsRequest();
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];

@@ -38,9 +38,8 @@ export function SummaryCard(props: SummaryCardProps) {
   const goals = useGetRoutineGoals();
   const lifestyle = useGetLifestyleSatisfaction();
   const saved = useGetSavedIngredients();
-  const { isPending, hasFailed } = useDetailsRequest();
+  const { isUnknown } = useDetailsRequest();
   const specialIngredients = useQuery(specialIngredientsQuery());
-  const isUnknown = isPending || hasFailed;
 
   const skinTypeScore = (skinType && summary[skinType as SkinType]) || 0;
   const addressed = concerns?.positive_match.length ?? 0;

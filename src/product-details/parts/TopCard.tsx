@@ -17,11 +17,10 @@ export function TopCard({ isFaceCare }: { isFaceCare: boolean }) {
   const navigation = useNavigation();
   const { product_id, price, mini_description, from_user, consistency, ...product } = useGetTopCard();
   const name = product.name || 'Product Name';
-  const { isPending, hasFailed } = useDetailsRequest();
+  const { isUnknown } = useDetailsRequest();
   // A scan's number would name another product's reviews and offers.
   const isScan = useStore(({ source }) => source === 'scan');
-  const isDescriptionAwaited = isPending || hasFailed;
-  const description = isFaceCare && (mini_description || isDescriptionAwaited) ? mini_description : name;
+  const description = isFaceCare && (mini_description || isUnknown) ? mini_description : name;
   const open = (screen: 'AffiliateScreen' | 'ReviewsScreen') => () =>
     navigation.navigate('ExploreStack', { screen, params: { product_id } });
   return (

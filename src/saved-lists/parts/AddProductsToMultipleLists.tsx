@@ -12,8 +12,8 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 import { AddListModal } from './AddListModal';
-import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
-import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
+import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from '../queries';
+import { useSaveOnLists, type ListedProduct } from '../useSaveOnLists';
 
 interface OpenerProps {
   /** "Edit lists" in place of the heart. */

@@ -1,3 +1,5 @@
+import { create } from 'zustand';
+
 import { loadOnce } from '@/platform/loading/loadOnce';
 
 import type { filledIcons } from './filledIcons';
@@ -9,13 +11,10 @@ export interface IconGroups {
   'icons.filled': keyof typeof filledIcons;
 }
 
-/** Every icon is drawn on a square of 256. */
-const paths: { [Group in keyof IconGroups]: Partial<Record<IconGroups[Group], string>> } = {
-  icons: firstIcons,
-  'icons.filled': {},
-};
+type IconPaths = { [Group in keyof IconGroups]: Partial<Record<IconGroups[Group], string>> };
 
-const listeners = new Set<() => void>();
+/** The outlines that are there by now, each drawn on a square of 256. */
+export const iconPaths = create<IconPaths>(() => ({ icons: firstIcons, 'icons.filled': {} }));
 
 /** Brings in the icons that the first screens don't show; once a run. */
 export const loadIcons = loadOnce(async () => {
@@ -23,19 +22,5 @@ export const loadIcons = loadOnce(async () => {
     import('./laterIcons'),
     import('./filledIcons'),
   ]);
-  paths.icons = { ...firstIcons, ...laterIcons };
-  paths['icons.filled'] = filledIcons;
-  listeners.forEach((listener) => listener());
+  iconPaths.setState({ icons: { ...firstIcons, ...laterIcons }, 'icons.filled': filledIcons });
 });
-
-export function subscribeToIcons(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export function iconPath<Group extends keyof IconGroups>(
-  group: Group,
-  name: IconGroups[Group],
-): string | undefined {
-  return paths[group][name];
-}

@@ -1,6 +1,6 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 
-import { iconPath, loadIcons, subscribeToIcons, type IconGroups } from '@/assets/icons/iconPaths';
+import { iconPaths, loadIcons, type IconGroups } from '@/assets/icons/iconPaths';
 
 export type IconName = IconGroups['icons'];
 export type FilledIconName = IconGroups['icons.filled'];
@@ -13,7 +13,7 @@ export const assetOf = (icon: IconChoice): IconAsset => (typeof icon === 'string
 
 /** The icon's outline; nothing until its group is loaded, which its first use starts. */
 export function useIconPath({ name, group = 'icons' }: IconAsset): string | undefined {
-  const path = useSyncExternalStore(subscribeToIcons, () => iconPath(group, name as FilledIconName));
+  const path = iconPaths((paths) => paths[group][name as FilledIconName]);
   const isMissing = path === undefined;
   useEffect(() => {
     if (isMissing) loadIcons().catch((error: unknown) => console.warn('UI assets load error:', error));

@@ -7,7 +7,7 @@ import { Button } from './Button';
 import { Icon } from './Icon';
 import { LoaderScreen } from './LoaderScreen';
 import { Modal } from './Modal';
-import { matching, toggled, type PickerItem, type PickerRow } from './pickerSelection';
+import { matching, toggled, type PickerItem, type PickerRowState } from './pickerSelection';
 import { Sheet } from './Sheet';
 import { Text } from './Text';
 import { TextField } from './TextField';
@@ -34,7 +34,7 @@ export interface PickerListProps<Value extends string | number> {
   fewest?: number;
   /** A sheet instead of a whole screen, for a few items. */
   isSheet?: boolean;
-  renderItem?: (item: PickerItem<Value>, state: Parameters<PickerRow>[0]) => ReactNode;
+  renderItem?: (item: PickerItem<Value>, state: PickerRowState) => ReactNode;
   /** Told of every press, before "Done". */
   onPressItem?: (item: PickerItem<Value>, selection: readonly Value[]) => void;
 }
@@ -88,7 +88,10 @@ function Choices<Value extends string | number>({
   };
 
   const row = (item: PickerItem<Value>) => {
-    const state = { isSelected: chosen.includes(item.value), isItemDisabled: !!item.isDisabled };
+    const state: PickerRowState = {
+      isSelected: chosen.includes(item.value),
+      isItemDisabled: !!item.isDisabled,
+    };
     return (
       <TouchableOpacity
         role={isMultiple ? 'checkbox' : 'radio'}

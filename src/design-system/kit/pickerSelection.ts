@@ -5,10 +5,13 @@ export interface PickerItem<Value extends string | number> {
   label: string;
   isDisabled?: boolean;
   /** A row of its own in place of the label. */
-  renderItem?: PickerRow;
+  renderItem?: (state: PickerRowState) => ReactNode;
 }
 
-export type PickerRow = (state: { isSelected: boolean; isItemDisabled: boolean }) => ReactNode;
+export interface PickerRowState {
+  isSelected: boolean;
+  isItemDisabled: boolean;
+}
 
 /**
  * Switches one value on or off. Values that no item stands for (from a newer server, or an item that is gone)

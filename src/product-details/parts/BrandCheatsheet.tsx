@@ -28,6 +28,8 @@ function logBrand({ id }: BrandDetails) {
 
 const flag = (code: string) => (/^[a-z]{2}$/i.test(code) ? flagOf(code.toUpperCase()) : '');
 
+const crueltyFree = { yes: 'slide1.y', no: 'slide1.n', unknown: 'slide1.u' } as const;
+
 /** A brand in five answers. */
 export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatsheetProps) {
   const t = useTranslate();
@@ -48,7 +50,6 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
 
   const { brand, logo_link, country, country_code, producer, cruelty_free } = brandDetails;
   const certificates = brandDetails.cruelty_free_certificates;
-  const isFree = { yes: 'slide1.y', no: 'slide1.n', unknown: 'slide1.u' } as const;
   return (
     <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose}>
       <View paddingH="pagePad" gap="lg">
@@ -72,7 +73,7 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
         )}
         {producer && <Answer question={t('slide1.pc')} answer={producer} />}
         {cruelty_free && (
-          <Answer question={t('slide1.isCF')} answer={t(isFree[cruelty_free] ?? isFree.unknown)} />
+          <Answer question={t('slide1.isCF')} answer={t(crueltyFree[cruelty_free] ?? crueltyFree.unknown)} />
         )}
         {certificates && <Answer question={t('slide1.cfc')} answer={certificates.join(', ')} />}
         {brandDetails.verified && (

@@ -7,7 +7,7 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { PickerList } from '@/design-system/kit/PickerList';
-import type { PickerItem, PickerRow } from '@/design-system/kit/pickerSelection';
+import type { PickerItem, PickerRowState } from '@/design-system/kit/pickerSelection';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
@@ -24,19 +24,18 @@ interface OpenerProps {
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-interface AddProductsToMultipleListsProps extends ListedProduct, OpenerProps {
+interface ChoiceProps extends ListedProduct {
   /** Stands on the page of the product, where it can't be deleted. */
   fromProduct?: boolean;
 }
 
 /** Shows whether a product is saved, and opens the choice of the lists that it is on. */
 export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLists({
-  fromProduct,
   showButton,
   saveButton,
   extraStyle,
   ...product
-}: AddProductsToMultipleListsProps) {
+}: ChoiceProps & OpenerProps) {
   const choice = useDisclose();
   return (
     <>
@@ -45,7 +44,7 @@ export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLis
         count={product.savedLists.length}
         onPress={choice.onOpen}
       />
-      <ListChoice {...choice} {...product} fromProduct={fromProduct} />
+      <ListChoice isOpen={choice.isOpen} onClose={choice.onClose} {...product} />
     </>
   );
 });
@@ -82,9 +81,9 @@ function Opener({
 function ListChoice({
   isOpen,
   onClose,
-  fromProduct = false,
+  fromProduct,
   ...product
-}: ListedProduct & { isOpen: boolean; onClose: () => void; fromProduct?: boolean }) {
+}: ChoiceProps & { isOpen: boolean; onClose: () => void }) {
   const t = useTranslate();
   const lists = useGetSavedLists();
   const products = useGetSavedProducts();
@@ -161,7 +160,7 @@ function ListChoice({
   );
 }
 
-function ListRow({ label, isSelected }: { label: string } & Parameters<PickerRow>[0]) {
+function ListRow({ label, isSelected }: { label: string } & PickerRowState) {
   return (
     <View row centerV gap="md" paddingV="lg">
       <Text

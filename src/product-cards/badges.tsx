@@ -5,7 +5,7 @@ import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
 import { Icon, type IconProps } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import type { TextType } from '@/design-system/tokens/typographies';
 
 import { usePriceString } from './priceText';
 
@@ -13,12 +13,12 @@ interface PictureBadgeProps {
   label: string;
   bg?: ColorToken;
   color?: ColorToken;
-  fontSize?: number;
+  type?: TextType;
   icon: IconProps;
 }
 
 /** A small picture and what it counts. */
-function PictureBadge({ label, bg = '$bg', color = '$label', fontSize = 12, icon }: PictureBadgeProps) {
+function PictureBadge({ label, bg = '$bg', color = '$label', type = 'text90R', icon }: PictureBadgeProps) {
   return (
     <Badge
       bg={bg}
@@ -26,11 +26,7 @@ function PictureBadge({ label, bg = '$bg', color = '$label', fontSize = 12, icon
         <>
           <Icon {...icon} />
           {label !== '' && (
-            <Text
-              color={color}
-              on={bg}
-              style={{ fontSize: textSize(fontSize), fontFamily: 'Outfit-Regular', letterSpacing: 0.7 }}
-            >
+            <Text type={type} color={color} on={bg} style={styles.spaced}>
               {label}
             </Text>
           )}
@@ -69,7 +65,7 @@ export const SPFBadge = ({ spf }: { spf: number }) => (
     label={`SPF ${spf}`}
     bg="$backgroundWarningLight"
     color="$textNeutralHeavy"
-    fontSize={10}
+    type="text100R"
     icon={{ name: 'day', size: 10, color: '$backgroundWarningHeavy' }}
   />
 );
@@ -147,7 +143,7 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
     customElement={
       <>
         <Avatar source={added_by.user_photo_url} size={18} />
-        <Text color="$label" on="$bg" style={{ fontSize: textSize(10) }}>
+        <Text type="text100L" color="$label" on="$bg">
           {added_by.name?.slice(0, 15) || ' '}
         </Text>
       </>
@@ -156,5 +152,6 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
 );
 
 const styles = StyleSheet.create({
-  label: { fontFamily: 'Outfit-Regular', letterSpacing: 0.7, minWidth: 20 },
+  spaced: { letterSpacing: 0.7 },
+  label: { letterSpacing: 0.7, minWidth: 20 },
 });

@@ -56,6 +56,4 @@ export function Badge({
   );
 }
 
-const styles = StyleSheet.create({
-  label: { fontFamily: 'Outfit-Regular', letterSpacing: 0.7 },
-});
+const styles = StyleSheet.create({ label: { letterSpacing: 0.7 } });

@@ -3,13 +3,13 @@ import { useCallback } from 'react';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
 
+import { globalMessageQuery } from './globalMessageQuery';
 import { queryClient } from './queryClient';
 import {
   consistenciesQuery,
   contentCategoriesQuery,
   countriesQuery,
   faceScansQuery,
-  globalMessageQuery,
   lessonLogsQuery,
   onboardingNotificationsQuery,
   quizLogsQuery,

@@ -1,6 +1,5 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
-import { getGlobalMessage } from './endpoints/account';
 import { getAllContentCategories } from './endpoints/content';
 import { getFaceScans } from './endpoints/faceScans';
 import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
@@ -28,12 +27,6 @@ export const specialIngredientsQuery = () =>
   queryOptions({
     queryKey: ['specialIngredients'],
     queryFn: async () => (await getRoutineIngredientsDetails()).data.data,
-  });
-
-export const globalMessageQuery = (language: string) =>
-  queryOptions({
-    queryKey: ['globalMessage'],
-    queryFn: async () => (await getGlobalMessage(language)).data.data[0] ?? null,
   });
 
 export const contentCategoriesQuery = (language: string) =>

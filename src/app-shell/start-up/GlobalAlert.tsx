@@ -8,7 +8,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { getGlobalMessage } from '@/server-access/endpoints/account';
+import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 
 const minute = 60_000;
 
@@ -16,8 +16,7 @@ const minute = 60_000;
 export function GlobalAlert() {
   const language = useLanguage();
   const { data: message } = useQuery({
-    queryKey: ['globalMessage'],
-    queryFn: async () => (await getGlobalMessage(language)).data.data[0] ?? null,
+    ...globalMessageQuery(language),
     gcTime: 0,
     staleTime: 0,
     refetchInterval: 60 * minute,

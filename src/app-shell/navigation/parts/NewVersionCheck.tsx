@@ -1,6 +1,7 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense } from 'react';
 
 import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 const NewVersionAlert = lazyOrNothing(
   async () => (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,
@@ -10,11 +11,7 @@ const NewVersionAlert = lazyOrNothing(
 const delay = 5000;
 
 export function NewVersionCheck() {
-  const [isDue, setDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(true), delay);
-    return () => clearTimeout(timer);
-  }, []);
+  const isDue = useHasPassed(delay);
   return (
     isDue && (
       <Suspense>

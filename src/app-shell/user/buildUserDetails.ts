@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
 
 import { handleProviderData, handleUserEmail, handleUserPhoto, type SignedInUser } from './signedInUser';
 import { counts, initialState, type ListCounts, type UpdateInfo, type UserDetails } from './userRecord';
@@ -51,8 +51,6 @@ function countersOf(details: Partial<UserDetails>): ListCounts {
 
 /** How long ago the user was shown the big update; without a marker that is now. */
 export function getTimeDiff(time?: string): UpdateInfo {
-  const start = dayjs(time);
-  const hours = dayjs().diff(start, 'hour');
-  const days = dayjs().diff(start, 'day');
-  return { last24h: hours <= 24, last72h: hours <= 72, last7d: days <= 7 };
+  const { first24h, first72h, first7d } = isWithinLast24Hours(time);
+  return { last24h: first24h, last72h: first72h, last7d: first7d };
 }

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
+import { pickFields } from '@/product-knowledge/pickFields';
 import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
 import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
 import { determineLocale } from '@/server-access/determineLocale';
@@ -20,13 +21,7 @@ const useField = <Field extends keyof UserDetails>(field: Field): UserDetails[Fi
 
 /** Several fields, compared one by one: a change elsewhere in the record shows nobody again. */
 const useFields = <Field extends keyof UserDetails>(...fields: Field[]): Pick<UserDetails, Field> =>
-  userDetails(useShallow((user) => pick(user, fields)));
-
-function pick<Field extends keyof UserDetails>(user: UserDetails, fields: Field[]): Pick<UserDetails, Field> {
-  const picked: Partial<UserDetails> = {};
-  for (const field of fields) picked[field] = user[field];
-  return picked as Pick<UserDetails, Field>;
-}
+  userDetails(useShallow((user) => pickFields(user, fields) as Pick<UserDetails, Field>));
 
 export const useUserName = () => useField('name');
 export const useUserUID = () => useField('uid');
@@ -132,14 +127,14 @@ const yearsSince = (day: string) => dayjs().diff(day, 'year');
 export const useIsTeenager = () => userDetails(({ dob }) => Boolean(dob) && yearsSince(dob!) < 20);
 export const useIsBelow15 = () => userDetails(({ dob }) => Boolean(dob) && yearsSince(dob!) <= 15);
 
-/** How young the account is; all false until that is known. */
-const useAccountAge = (flag: 'first24h' | 'first48h' | 'first72h' | 'first7d') =>
+/** Whether the account is that young; false until its age is known. */
+const useIsYoungAccount = (flag: 'first24h' | 'first48h' | 'first72h' | 'first7d') =>
   userDetails(({ createdAt }) => createdAt !== null && isWithinLast24Hours(createdAt)[flag]);
 
-export const useIsFirst24h = () => useAccountAge('first24h');
-export const useIsFirst48h = () => useAccountAge('first48h');
-export const useIsFirst72h = () => useAccountAge('first72h');
-export const useIsFirst7d = () => useAccountAge('first7d');
+export const useIsFirst24h = () => useIsYoungAccount('first24h');
+export const useIsFirst48h = () => useIsYoungAccount('first48h');
+export const useIsFirst72h = () => useIsYoungAccount('first72h');
+export const useIsFirst7d = () => useIsYoungAccount('first7d');
 
 export function useGetUserRoutineGoals(): GoalLists {
   const { skinType, skinConcerns } = useFields('skinType', 'skinConcerns');

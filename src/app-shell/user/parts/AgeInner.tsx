@@ -9,6 +9,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
+import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { userDetails } from '../userDetails';
 
@@ -36,7 +37,7 @@ export function AgeInner({ onClose, localSet }: AgeInnerProps) {
 
   const pick = (date: string) => {
     const age = ageOn(date);
-    localSet?.(dayjs(date).format('LL'));
+    localSet?.(formatDateToFull(date));
     crashReports.leaveBreadcrumb('Date of Birth changed', {
       type: 'state',
       from: birth.dateOfBirth,

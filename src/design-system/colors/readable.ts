@@ -3,12 +3,13 @@ import { colorIn, type ColorMode, type ColorToken } from './colorTable';
 
 type Channels = [red: number, green: number, blue: number];
 
+const mix = (from: Channels, to: Channels, share: number) =>
+  from.map((channel, index) => Math.round(channel + (to[index]! - channel) * share)) as Channels;
+
 function channelsOver(color: string, ground: Channels): Channels {
   const [red, green, blue, alpha] = channelsOf(color) ?? [0, 0, 0, 0];
-  return [red!, green!, blue!].map((channel, index) => mix(ground[index]!, channel, alpha!)) as Channels;
+  return mix(ground, [red!, green!, blue!], alpha!);
 }
-
-const mix = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
 
 function luminance(channels: Channels): number {
   const [red, green, blue] = channels.map((channel) => {
@@ -33,10 +34,16 @@ function shadeFor(ink: Channels, ground: Channels, wanted: number): Channels {
   const [near, far] = luminance(ink) >= luminance(ground) ? [white, black] : [black, white];
   const target = contrast(near, ground) >= Math.min(wanted, 4.5) ? near : far;
   for (let share = 0; share < 1; share += 0.02) {
-    const shade = ink.map((channel, index) => mix(channel, target[index]!, share)) as Channels;
+    const shade = mix(ink, target, share);
     if (contrast(shade, ground) >= wanted) return shade;
   }
   return target;
+}
+
+export interface TextSetting {
+  ground?: ColorToken;
+  /** From 24 points on a text needs less contrast. */
+  isLarge?: boolean;
 }
 
 /**
@@ -58,12 +65,6 @@ export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: T
   // Dark text on a dark ground belongs on its other side, not just within sight.
   const wanted = ground && reached < 2 ? 9 : least * (ground ? 1.02 : 1.15);
   return toHex(shadeFor(ink, under, wanted));
-}
-
-export interface TextSetting {
-  ground?: ColorToken;
-  /** From 24 points on a text needs less contrast. */
-  isLarge?: boolean;
 }
 
 /** A filled control's ground, shaded just as far as its white or dark label needs. */

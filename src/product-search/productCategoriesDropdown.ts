@@ -18,8 +18,5 @@ export const productCategoriesDropdown: readonly CategoryEntry[] = productCatego
 
 /** Every category, each with its last sub-group first: what a submitted product can be. */
 export const productCategoriesDropdownFull: readonly CategoryEntry[] = productCategories.flatMap((category) =>
-  withSubGroups(
-    category,
-    category.data.reduceRight<string[]>((subGroups, subGroup) => [...subGroups, subGroup], []),
-  ),
+  withSubGroups(category, category.data.toReversed()),
 );

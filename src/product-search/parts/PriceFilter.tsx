@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { useDisclose } from '@/design-system/components/useDisclose';
@@ -14,7 +12,7 @@ import { CurrencyPicker } from '../pickers/CurrencyPicker';
 import { PickerInput } from '../pickers/PickerInput';
 import { boundsOf, type PriceBounds, priceMessage, priceRangeOf } from '../priceRange';
 import { searchbarStore } from '../searchbarStore';
-import type { PriceRange } from '../searchFilters';
+import { useDraft } from './useDraft';
 
 type BoundFieldProps = {
   name: string;
@@ -40,20 +38,13 @@ function BoundField({ name, value, onChange }: BoundFieldProps) {
   );
 }
 
-/** The ends of the range as they are being typed; a range that is set elsewhere takes their place. */
-function useBounds(price: PriceRange | undefined) {
-  const [typed, setTyped] = useState({ from: price, bounds: boundsOf(price) });
-  if (typed.from !== price) setTyped({ from: price, bounds: boundsOf(price) });
-  return [typed.bounds, (bounds: PriceBounds) => setTyped({ from: price, bounds })] as const;
-}
-
 /** The row and dialog that limit a search to a price range, in the currency that the user thinks in. */
 export function PriceFilter() {
   const t = useTranslate();
   const price = searchbarStore(({ filters }) => filters.price);
   const { currencySign } = useCurrencyCodeAndSign();
   const { isOpen, onOpen, onClose } = useDisclose();
-  const [bounds, setBounds] = useBounds(price);
+  const [bounds, setBounds] = useDraft(price, boundsOf);
   const message = priceMessage(bounds);
 
   const save = (next: PriceBounds) => {

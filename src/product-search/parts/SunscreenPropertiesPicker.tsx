@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
@@ -15,20 +15,16 @@ import {
   type SunscreenFields,
   sunscreenPropertyValues,
 } from '../sunscreenFilters';
-
-/** The chosen properties as they are being edited; a newly saved choice takes their place. */
-function useWorkingList() {
-  const saved = searchbarStore((state) => activeProperties(state.sunscreenProperties, state.filters).join());
-  const [working, setWorking] = useState({ from: saved, list: saved ? saved.split(',') : [] });
-  if (working.from !== saved) setWorking({ from: saved, list: saved ? saved.split(',') : [] });
-  return [working.list, (list: readonly string[]) => setWorking({ from: saved, list: [...list] })] as const;
-}
+import { useDraft } from './useDraft';
 
 /** Sunscreens by what they are to do and to be free of. */
 export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: SunscreenFields) => void }) {
   const t = useTranslate();
   const filters = useSuncareExplorerFilters();
-  const [working, setWorking] = useWorkingList();
+  const saved = searchbarStore(
+    useShallow((state) => activeProperties(state.sunscreenProperties, state.filters)),
+  );
+  const [working, setWorking] = useDraft(saved, (properties): readonly string[] => properties);
   const title = t('productSearch.sunscreen_properties');
   const save = (chosen: string[]) => {
     searchbarStore.getState().setSunscreenProperties(chosen);

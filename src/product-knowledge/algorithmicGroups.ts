@@ -229,3 +229,7 @@ export const exclusionCategories: Readonly<Record<string, GroupExclusions>> = {
 export const notFaceCare: readonly string[] = Object.entries(exclusionCategories)
   .filter(([, exclusions]) => exclusions.general_exclusion)
   .map(([group]) => group);
+
+/** Whether products of a group can be judged at all; those without any group can't. */
+export const isFaceCare = (group: string | null | undefined): boolean =>
+  Boolean(group) && !notFaceCare.includes(group!);

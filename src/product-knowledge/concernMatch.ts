@@ -1,4 +1,4 @@
-import { algorithmicGroupOf, exclusionCategories, notFaceCare } from './algorithmicGroups';
+import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { ProductScores } from './catalogueProduct';
 import { concernsThresholds } from './concernsThresholds';
 import { scoreValue } from './scoreValue';
@@ -38,7 +38,7 @@ export function extractMatchedConcernsSingleProduct({
 
   const group = algorithmicGroupOf(product.sub_group);
   match.exclusion_concerns = exclusionCategories[group]?.exclusion_concerns ?? [];
-  if (group === '' || notFaceCare.includes(group)) return match;
+  if (!isFaceCare(group)) return match;
 
   const thresholds = concernsThresholds[group];
   const scores = product as Readonly<Record<string, unknown>>;

@@ -1,4 +1,4 @@
-import { algorithmicGroupOf, exclusionCategories, notFaceCare } from './algorithmicGroups';
+import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { ProductScores } from './catalogueProduct';
 import { concernsThresholds } from './concernsThresholds';
 import { generateBullets, type MatchBullet, noFindings } from './matchBullets';
@@ -102,7 +102,7 @@ export function matchScore(
 ): PersonalMatchScore | null {
   if (!product) return null;
   const group = algorithmicGroupOf(product.sub_group);
-  if (group === '' || notFaceCare.includes(group)) return null;
+  if (!isFaceCare(group)) return null;
 
   const scores = product as Readonly<Record<string, unknown>>;
   const skinTypeScore = scoreValue(scores[skinType || 'normal']);

@@ -1,4 +1,4 @@
-import { algorithmicGroupOf, exclusionCategories, notFaceCare } from './algorithmicGroups';
+import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { CatalogueProduct } from './catalogueProduct';
 import { concernsThresholds, sensitive_skin_concerns } from './concernsThresholds';
 import type { SpecialIngredientsData } from './ingredientUsage';
@@ -54,7 +54,7 @@ function judge(product: SetProduct, skinType: string | null | undefined): Judged
 }
 
 function serves({ group, scores, suitsSkinType }: JudgedProduct, concern: string): boolean {
-  if (!suitsSkinType || group === '' || notFaceCare.includes(group)) return false;
+  if (!suitsSkinType || !isFaceCare(group)) return false;
   if (exclusionCategories[group]?.exclusion_concerns.includes(concern)) return false;
   const high = concernsThresholds[group]?.skinConcerns[concern]?.[1] ?? 0;
   return (scoreValue(scores[concern]) ?? 0) > Math.max(high, 0.6);

@@ -24,7 +24,7 @@ import { ConnectionStatusBarScreen } from './offline/ConnectionStatusBarScreen';
 import { ServerOffline } from './offline/ServerOffline';
 import { SessionTracker } from './SessionTracker';
 import { AuthStack } from './sign-in/AuthStack';
-import { useAccountAge } from './useAccountAge';
+import { useFirstDay } from './useFirstDay';
 import { useLoaderTimeout } from './useLoaderTimeout';
 import { useSplash } from './useSplash';
 
@@ -40,19 +40,16 @@ const MainStack = lazyScreen(loadMainStack);
 function Content({ userExists, authedUser }: SignedIn) {
   const onboardingId = userDetails((state) => state.onboardingId);
   const session = authedUser?.data;
-  if (!userExists) return <AuthStack />;
   if (userExists === 'timeout') return <AuthStack initialRoute="OfflineScreen" />;
-  if (session?.userId) {
-    // The answer may be older than the onboarding that was finished since.
-    const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
-    return (
-      <View flex selfCenter hidden style={{ width: '100%', maxWidth: widestApp }}>
-        <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />
-        <BackendSync />
-      </View>
-    );
-  }
-  return <AuthStack />;
+  if (!userExists || !session?.userId) return <AuthStack />;
+  // The answer may be older than the onboarding that was finished since.
+  const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
+  return (
+    <View flex selfCenter hidden style={{ width: '100%', maxWidth: widestApp }}>
+      <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />
+      <BackendSync />
+    </View>
+  );
 }
 
 export function Routes() {
@@ -65,7 +62,7 @@ export function Routes() {
   const isBehindSplash = useSplash(isWaiting);
   const lastScreen = useRef<string | undefined>(undefined);
 
-  useAccountAge(session);
+  useFirstDay(session);
   useEffect(() => onNetworkChange(({ isReachable }) => isReachable && retryFailedExchange()), []);
 
   useEffect(() => {

@@ -12,7 +12,7 @@ const day = 86_400_000;
  * Keeps whether the account is in its first day, and the app's version at that time: later the app can tell who
  * came with an older one.
  */
-export function useAccountAge(session: NonNullable<SignedIn['authedUser']>['data']) {
+export function useFirstDay(session: NonNullable<SignedIn['authedUser']>['data']) {
   useEffect(() => {
     if (!session) return;
     const { first24h } = isWithinLast24Hours(session.userData?.createdAt);

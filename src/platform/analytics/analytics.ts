@@ -1,5 +1,4 @@
 import { onAppStateChange } from '../app-state/appState';
-
 import { installationId } from '../device/installationId';
 import { settings } from '../settings/settings';
 

@@ -18,6 +18,7 @@ type Library = typeof Notifications;
 /** It registers the phone for messages as soon as it is loaded, which the first screen needn't wait for. */
 const load = (): Promise<Library> => import('expo-notifications');
 
+/** Android shows a notification only on a channel that exists: `createChannel` makes this one. */
 const channelId = 'default';
 
 /** The time of the first delivery travels with the notification: repeating triggers don't keep it. */
@@ -138,9 +139,9 @@ export const notifications = {
     };
     return permissionOf(library, await library.requestPermissionsAsync({ ios }));
   },
-  async createChannel({ id, ...channel }: { id: string; name: string; description: string }): Promise<void> {
+  async createChannel(channel: { name: string; description: string }): Promise<void> {
     const library = await load();
-    await library.setNotificationChannelAsync(id, {
+    await library.setNotificationChannelAsync(channelId, {
       ...channel,
       importance: library.AndroidImportance.DEFAULT,
       lockscreenVisibility: library.AndroidNotificationVisibility.PUBLIC,

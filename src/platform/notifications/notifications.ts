@@ -68,7 +68,7 @@ export const notifications = {
     return canNotify() ? (permissions[await Notification.requestPermission()] ?? 0) : 0;
   },
   /** Only Android sorts notifications into channels. */
-  async createChannel(_channel: { id: string; name: string; description: string }): Promise<void> {},
+  async createChannel(_channel: { name: string; description: string }): Promise<void> {},
   async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
     const notification = { ...content, id: randomId() };
     keepPending({ ...notification, trigger });

@@ -1,5 +1,4 @@
-import english from '@/ui-texts/en.json';
-import { translate } from '@/app-shell/language/translate';
+import { t } from '@/app-shell/language/t';
 
 import { extractMatchedConcernsSingleProduct } from './concernMatch';
 import { ingredientEffects } from './ingredientEffects';
@@ -7,9 +6,6 @@ import { type SpecialIngredient, specialIngredientsDict } from './ingredientUsag
 import { judgeProduct, type JudgingPerson, type ProductRecord } from './judgeProduct';
 import { processLifestyleSatisfaction } from './lifestyleSatisfaction';
 import { quickMatch } from './quickMatch';
-
-const t = (key: string, values?: object) =>
-  translate([{ language: 'en', texts: english }], key, { ...values }) as string;
 
 const specialIngredients: SpecialIngredient[] = [
   {

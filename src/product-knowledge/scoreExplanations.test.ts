@@ -1,9 +1,7 @@
-import { translate } from '@/app-shell/language/translate';
-import english from '@/ui-texts/en.json';
+import { t } from '@/app-shell/language/t';
 
 import { explainScores, getScoreExplanation } from './scoreExplanations';
 
-const t = (key: string) => translate([{ language: 'en', texts: english }], key) as string;
 const antioxidant = t('scoreExplanations.Sg.Antioxidant');
 const antioxidants = t('scoreExplanations.Pl.Antioxidant');
 

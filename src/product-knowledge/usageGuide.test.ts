@@ -1,10 +1,7 @@
-import { translate } from '@/app-shell/language/translate';
-import english from '@/ui-texts/en.json';
+import { t } from '@/app-shell/language/t';
 
 import { usageGuide } from './usageGuide';
 
-const t = (key: string, values?: object) =>
-  translate([{ language: 'en', texts: english }], key, { ...values }) as string;
 const guide = (
   usage: Parameters<typeof usageGuide>[0],
   sub_group?: string,

@@ -1,7 +1,7 @@
-import { all_sub_groups } from '@/product-knowledge/productCategories';
-import { ingredient_classes, ingredient_classes_full } from '@/product-knowledge/ingredientClasses';
-import { product_catalog_fields_tags } from '@/product-knowledge/productFields';
 import { consistencies } from '@/product-knowledge/consistencies';
+import { ingredient_classes, ingredient_classes_full } from '@/product-knowledge/ingredientClasses';
+import { all_sub_groups } from '@/product-knowledge/productCategories';
+import { product_catalog_fields_tags } from '@/product-knowledge/productFields';
 import { regionStoreMapper, storeChoices } from '@/product-knowledge/shops';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { storage } from '@/platform/storage/storage';
-import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
 import { deviceInfo } from '@/server-access/utilities/deviceInfo';
+import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
 
 import type { SignedIn } from '../session/useAuth';
 

@@ -1,7 +1,7 @@
+import { showAlert } from '@/design-system/kit/showAlert';
 import { currentCloudUser, deleteCloudUser, signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
 import { storage } from '@/platform/storage/storage';
-import { showAlert } from '@/design-system/kit/showAlert';
 import { forgetAccount } from '@/server-access/accountScope';
 
 import { clearStorage } from './clearStorage';

@@ -1,5 +1,5 @@
-import { cloudIdToken, currentCloudUser } from '@/platform/cloud/auth';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { cloudIdToken, currentCloudUser } from '@/platform/cloud/auth';
 import { authStrapi } from '@/server-access/endpoints/authStrapi';
 
 import { t } from '../language/t';

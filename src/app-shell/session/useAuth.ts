@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { watchCloudUser, type CloudUser } from '@/platform/cloud/auth';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { watchCloudUser, type CloudUser } from '@/platform/cloud/auth';
 import { queryClient } from '@/server-access/queryClient';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';
 import { renewSessionWith } from '@/server-access/sessionRenewal';

@@ -1,5 +1,5 @@
-import { share } from '@/platform/sharing/share';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { share } from '@/platform/sharing/share';
 
 /** Opens the system's share sheet for a link; where there is none, the link is copied. */
 export async function onPressLinkShare(title = '', link: string): Promise<void> {

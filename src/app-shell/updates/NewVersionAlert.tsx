@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { appVersion } from '@/platform/device/appVersion';
-import { settings } from '@/platform/settings/settings';
-import { storage } from '@/platform/storage/storage';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { appVersion } from '@/platform/device/appVersion';
+import { settings } from '@/platform/settings/settings';
+import { storage } from '@/platform/storage/storage';
 import { getAppVersion } from '@/server-access/endpoints/account';
 import { openLink } from '@/server-access/utilities/openLink';
 

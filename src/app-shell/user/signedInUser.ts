@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
 import type { CloudProvider } from '@/platform/cloud/auth';
+import { notifications } from '@/platform/notifications/notifications';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
-import { notifications } from '@/platform/notifications/notifications';
 import { os } from '@/server-access/utilities/deviceInfo';
 
 import type { ProviderRecord, UserDetails } from './userRecord';

@@ -1,5 +1,5 @@
-import { location, type Place, type Position } from '@/platform/location/location';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { location, type Place, type Position } from '@/platform/location/location';
 import { searchbarStore } from '@/product-search/searchbarStore';
 import { showActionError } from '@/server-access/toasts/toasts';
 

@@ -1,5 +1,5 @@
-import { storage } from '@/platform/storage/storage';
 import { alertStore } from '@/design-system/overlays/alertStore';
+import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { openTestServer } from '../../../local-server/openTestServer';

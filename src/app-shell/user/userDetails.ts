@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 
-import { storage } from '@/platform/storage/storage';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { onboarding_progress_empty } from '@/onboarding-quiz/walkthroughTours';
+import { storage } from '@/platform/storage/storage';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { categorizeGoals } from '@/product-knowledge/skinGoals';
 import { onLogout, sameAccount } from '@/server-access/accountScope';

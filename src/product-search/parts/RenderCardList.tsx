@@ -3,12 +3,11 @@ import { memo, useMemo } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { formatDateToFull } from '@/server-access/utilities/dates';
-
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { categoryText } from '@/product-knowledge/categoryText';
 import { unpackData } from '@/product-knowledge/unpackData';
 import { useSavedProduct } from '@/saved-lists/queries';
+import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import type { SearchHit } from '../queries';
 import { EmojiBadge } from './EmojiBadge';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { BoxTokens } from '@/design-system/kit/boxTokens';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import type { BoxTokens } from '@/design-system/kit/boxTokens';
-import type { ColorToken } from '@/design-system/colors/colorTable';
 
 type InputRowProps = BoxTokens & {
   title: string;

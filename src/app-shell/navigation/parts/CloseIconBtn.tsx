@@ -1,5 +1,5 @@
-import { Button } from '@/design-system/kit/Button';
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
 
 export function CloseIconBtn({ goBack, size = 20 }: { goBack: () => void; size?: number }) {
   const t = useTranslate();

@@ -41,7 +41,7 @@ export function RegistrationBtn({ type, onPress }: RegistrationBtnProps) {
       row
       center
       gap="md"
-      paddingH="md"
+      paddingH="xs"
       bg={bg}
       shadow="sh10"
       onPress={onPress}

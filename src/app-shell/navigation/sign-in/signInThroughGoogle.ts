@@ -1,5 +1,5 @@
-import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
 import { signInWithGoogle } from '@/platform/cloud/auth';
+import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -19,13 +19,10 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: FillingRingProps) {
   const color = useColor();
   const [fill] = useState(() => new Animated.Value(0));
-  const report = useRef(onFill);
-  useEffect(() => {
-    report.current = onFill;
-  });
+  const report = useEffectEvent(onFill);
 
   useEffect(() => {
-    const listener = fill.addListener(({ value }) => report.current(value));
+    const listener = fill.addListener(({ value }) => report(value));
     fill.setValue(0);
     const filling = Animated.timing(fill, {
       toValue: 100,

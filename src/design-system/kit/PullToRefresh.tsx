@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, type RefreshControlProps, type View as NativeView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -36,8 +36,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children
   const area = useRef<NativeView>(null);
   const [pulled, setPulled] = useState(0);
   const [hasFocus, setFocus] = useState(false);
-  const refresh = useRef(onRefresh);
-  useEffect(() => void (refresh.current = onRefresh));
+  const refresh = useEffectEvent(onRefresh);
 
   useEffect(() => {
     const element = area.current as unknown as HTMLElement;
@@ -53,7 +52,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children
       setPulled(Math.max(0, way));
     };
     const end = () => {
-      if (start !== undefined && way >= farEnough) refresh.current();
+      if (start !== undefined && way >= farEnough) refresh();
       start = undefined;
       setPulled(0);
     };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /**
  * The browser's back button closes the topmost overlay instead of leaving the page below it. While one is open,
@@ -31,11 +31,9 @@ function handleStep(event: PopStateEvent) {
 }
 
 export function useBackButton(isOpen: boolean, close: Close | undefined): void {
-  const latest = useRef(close);
-  useEffect(() => void (latest.current = close));
+  const closeThis = useEffectEvent(() => close?.());
   useEffect(() => {
     if (!isOpen) return;
-    const closeThis = () => latest.current?.();
     // Adding the same listener again changes nothing.
     window.addEventListener('popstate', handleStep, { capture: true });
     openOverlays.push(closeThis);

@@ -1,4 +1,7 @@
-type CategoryBase = { consistency: readonly string[]; sub_group: readonly string[] };
+interface CategoryBase {
+  consistency: readonly string[];
+  sub_group: readonly string[];
+}
 
 /** Textures and sub-groups that collections and quick searches share. */
 export const categoryBases = {

@@ -2,7 +2,9 @@ import { priceConverter } from '@/product-knowledge/prices';
 
 import type { PriceRange } from './searchFilters';
 
-export type SearchSort = { sort: readonly string[] };
+export interface SearchSort {
+  sort: readonly string[];
+}
 
 let maximumPrice: number | undefined;
 

@@ -1,14 +1,14 @@
 import { categoryBases } from './categoryBases';
 import type { SearchParams } from './searchParams';
 
-export type FilterPreset = {
+export interface FilterPreset {
   /** Text keys. */
   title: string;
   description: string;
   emoji: string;
   /** What the search screen opens with; a preset without them opens a plain search. */
   params?: SearchParams;
-};
+}
 
 const presetSorts = {
   new_arrivals: ['createdAt:desc'],

@@ -11,7 +11,7 @@ import { storeRegionMapper } from '@/product-knowledge/shops';
 
 import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
 
-export type MeiliQueryOptions = {
+export interface MeiliQueryOptions {
   /** A `SearchFilters` record, whole or in part; anything else gives no filter. */
   getFilters: unknown;
   /** How well a product must suit a skin type. */
@@ -19,7 +19,7 @@ export type MeiliQueryOptions = {
   /** Ask of target concerns what the concern table asks, not `targetThreshold`. */
   softTarget?: boolean;
   targetThreshold?: number;
-};
+}
 
 type Thresholds = Required<Omit<MeiliQueryOptions, 'getFilters'>>;
 

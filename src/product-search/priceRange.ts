@@ -1,6 +1,9 @@
 import type { PriceRange } from './searchFilters';
 
-export type PriceBounds = { lower?: number; upper?: number };
+export interface PriceBounds {
+  lower?: number;
+  upper?: number;
+}
 
 export const boundsOf = (price: PriceRange | undefined): PriceBounds => ({
   lower: price?.[0] ?? undefined,
@@ -13,7 +16,10 @@ export function priceRangeOf({ lower, upper }: PriceBounds): PriceRange | undefi
   return lower === undefined ? undefined : [lower];
 }
 
-type PriceMessage = { key: 'all' | 'atLeast' | 'atMost' | 'range'; values: Record<string, number> };
+interface PriceMessage {
+  key: 'all' | 'atLeast' | 'atMost' | 'range';
+  values: Record<string, number>;
+}
 
 /** Which sentence tells what the search will do, and with which amounts. */
 export function priceMessage({ lower, upper }: PriceBounds): PriceMessage {

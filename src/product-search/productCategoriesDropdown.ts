@@ -1,7 +1,12 @@
 import { productCategories, type ProductCategory } from '@/product-knowledge/productCategories';
 
 /** A category's heading, or one of its sub-groups, which name their heading as `parent`. */
-export type CategoryEntry = { label: string; value: string; emoji?: true; parent?: string };
+export interface CategoryEntry {
+  label: string;
+  value: string;
+  emoji?: true;
+  parent?: string;
+}
 
 const withSubGroups = ({ title }: ProductCategory, subGroups: readonly string[]): CategoryEntry[] => {
   const heading = `${title}_cat`;

@@ -25,18 +25,22 @@ import { searchbarStore } from './searchbarStore';
 import { uvFilterView } from './sunscreenFilters';
 
 /** A product as the search server sends it. */
-export type SearchHit = CatalogueProduct & {
+export interface SearchHit extends CatalogueProduct {
   _meilisearch_id?: string | number;
-};
+}
 
-export type ResultPage = { data: SearchHit[]; pageParam: number; total: number };
+export interface ResultPage {
+  data: SearchHit[];
+  pageParam: number;
+  total: number;
+}
 
-export type ProductSearch = {
+export interface ProductSearch {
   term: string;
   filters: readonly string[] | null;
   sort: readonly string[] | undefined;
   enabled: boolean;
-};
+}
 
 /** Asks at once, where a query that failed would wait for its next attempt. */
 export async function askAgain(queryKey: QueryKey, ask: () => Promise<unknown>): Promise<void> {

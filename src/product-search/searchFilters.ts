@@ -8,7 +8,7 @@ export type LooseFlag = boolean | 'true' | 'false';
  * What a product search asks for. The order of the fields is the order of the search server's filter list,
  * and records are compared as JSON text, so new fields go where they belong in `emptySearchFilters` too.
  */
-export type SearchFilters = {
+export interface SearchFilters {
   duplicate: LooseFlag;
   brand: readonly string[];
   skinType: readonly string[];
@@ -43,7 +43,7 @@ export type SearchFilters = {
   number_of_reviews: readonly number[];
   review_score: readonly number[];
   number_of_comparisons: readonly number[];
-};
+}
 
 /** A record on its way into a search: any of the fields, and two that only routes and the assistant use. */
 export type SearchFiltersInput = Partial<SearchFilters> & {

@@ -6,7 +6,7 @@ export type PersonalField = 'regions' | 'sub_group' | 'skinType' | 'skinConcerns
 export type BrandOrigin = 'korean' | 'japanese' | 'european';
 
 /** What the routes "Searchbar" and "SearchbarCollection" can be opened with. */
-export type SearchParams = {
+export interface SearchParams {
   /** The search term; with `fromSearchbar` a brand's name. */
   query?: string;
   filters?: SearchFiltersInput;
@@ -23,7 +23,7 @@ export type SearchParams = {
   step?: unknown;
   schedule?: unknown;
   user_filters?: unknown;
-};
+}
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 const texts = (value: unknown) => (Array.isArray(value) ? value.filter(isText) : undefined);

@@ -8,7 +8,7 @@ import type { SearchFilters, SearchFiltersInput } from './searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
 /** What a search knows of the person who searches. */
-export type SearchAudience = {
+export interface SearchAudience {
   skinType: string | null | undefined;
   skinConcerns: readonly string[];
   countryCode: string | null | undefined;
@@ -16,7 +16,7 @@ export type SearchAudience = {
   isBelow15: boolean;
   /** Words that keep a product out, see `useExclusionWords`. */
   exclusionWords: readonly string[];
-};
+}
 
 const ageList = ({ isTeenager, isBelow15 }: SearchAudience) =>
   isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];

@@ -8,14 +8,14 @@ import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from 
 
 export type SortMode = 'matches' | 'popular' | 'new' | 'freeForm';
 
-export type NewSearch = {
+export interface NewSearch {
   filters: SearchFiltersInput;
   sortBy?: SearchSort | readonly string[] | null;
   defaultFilters?: Partial<SearchFilters>;
   searchThreshold?: number;
-};
+}
 
-export type SearchbarValues = {
+export interface SearchbarValues {
   /** What "Match My Profile" goes back to. */
   defaultFilters: Partial<SearchFilters>;
   filters: SearchFilters;
@@ -34,9 +34,9 @@ export type SearchbarValues = {
   searchThreshold: number;
   query: null;
   selectedFilters: number;
-};
+}
 
-export type SearchbarState = SearchbarValues & {
+export interface SearchbarState extends SearchbarValues {
   initializeNewSearch: (search: NewSearch) => void;
   setTotalResults: (total: number) => void;
   calcMeiliQuery: () => void;
@@ -49,7 +49,7 @@ export type SearchbarState = SearchbarValues & {
   setSunscreenProperties: (properties: readonly string[]) => void;
   setRecommendedProductIds: (ids: readonly number[], key: string) => void;
   setSortBy: (mode: SortMode, sort?: readonly string[] | null, keepFilters?: boolean) => void;
-};
+}
 
 export const initialStateFilter: SearchbarValues = {
   defaultFilters: {},

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useHasAcne, useIsTeenager, useUserGender } from '@/app-shell/user/userHooks';
 
-import { exclusionWordsFor } from './exclusionWords';
+import { exclusionSearchWords } from './exclusionSearchWords';
 
 /** The name words to leave out for the signed-in user; with the flag also acne care, unless the user has acne. */
 export function useExclusionWords(leaveOutAcneCare = false): string[] {
@@ -10,7 +10,12 @@ export function useExclusionWords(leaveOutAcneCare = false): string[] {
   const gender = useUserGender();
   const hasAcne = useHasAcne();
   return useMemo(
-    () => exclusionWordsFor({ isTeenager, gender, leaveOutAcneCare: leaveOutAcneCare && !hasAcne }),
+    () => [
+      ...exclusionSearchWords.default,
+      ...(isTeenager ? exclusionSearchWords.teenagers : []),
+      ...(gender === 'male' ? exclusionSearchWords.men : exclusionSearchWords.women),
+      ...(leaveOutAcneCare && !hasAcne ? exclusionSearchWords.non_acne : []),
+    ],
     [isTeenager, gender, hasAcne, leaveOutAcneCare],
   );
 }

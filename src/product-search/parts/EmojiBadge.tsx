@@ -9,13 +9,13 @@ const sizes = {
   medium: { emoji: 12, label: 14 },
 } as const;
 
-export type EmojiBadgeProps = {
+export interface EmojiBadgeProps {
   text: string;
   /** Key of the emoji table. */
   emoji?: string;
   size?: keyof typeof sizes;
   backgroundColor?: ColorToken;
-};
+}
 
 export function EmojiBadge({ text, emoji, size = 'mini', backgroundColor = '$bg' }: EmojiBadgeProps) {
   const { emoji: emojiSize, label: fontSize } = sizes[size];

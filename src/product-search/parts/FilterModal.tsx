@@ -25,7 +25,10 @@ import {
 import { PriceFilter } from './PriceFilter';
 import { SunscreensPickerFilter } from './SunscreensPickerFilter';
 
-type FilterModalProps = { visible: boolean; onDismiss: () => void };
+interface FilterModalProps {
+  visible: boolean;
+  onDismiss: () => void;
+}
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View gap="md">

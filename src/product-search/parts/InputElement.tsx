@@ -25,7 +25,10 @@ async function pasteTerm() {
   }
 }
 
-type InputElementProps = { goBack?: () => void; autoFocus?: boolean };
+interface InputElementProps {
+  goBack?: () => void;
+  autoFocus?: boolean;
+}
 
 export function InputElement({ goBack, autoFocus }: InputElementProps) {
   const t = useTranslate();

@@ -10,7 +10,10 @@ import { withAvoided } from '../searchFilters';
 
 const quickSearches = Object.keys(mainCategoriesFilters);
 
-type SingleProps = { item: string | null; onChange: (key: string) => void };
+interface SingleProps {
+  item: string | null;
+  onChange: (key: string) => void;
+}
 
 export function MainCategoriesPickerSingle({ item, onChange }: SingleProps) {
   const t = useTranslate();

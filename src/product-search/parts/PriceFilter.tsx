@@ -14,11 +14,11 @@ import { boundsOf, type PriceBounds, priceMessage, priceRangeOf } from '../price
 import { searchbarStore } from '../searchbarStore';
 import { useDraft } from './useDraft';
 
-type BoundFieldProps = {
+interface BoundFieldProps {
   name: string;
   value: number | undefined;
   onChange: (value: number | undefined) => void;
-};
+}
 
 function BoundField({ name, value, onChange }: BoundFieldProps) {
   const { determinedCurrencyCode, currencySign } = useCurrencyCodeAndSign();

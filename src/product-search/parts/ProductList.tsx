@@ -20,12 +20,12 @@ import { RenderCardList } from './RenderCardList';
 import { SearchFailure } from './SearchFailure';
 import { useProductResults } from './useProductResults';
 
-type ProductListProps = {
+interface ProductListProps {
   /** A collection's rows tell less: no concerns. */
   isSearchbarCollection: boolean;
   /** Takes the tapped product over; without it the product opens. */
   onPressFn?: (item: SearchHit & { fromScroll: true }) => void;
-};
+}
 
 const keyOf = ({ _meilisearch_id: id }: SearchHit, index: number) => String(id ?? `product-${index}`);
 

@@ -12,7 +12,7 @@ import { formatDateToFull } from '@/server-access/utilities/dates';
 import type { SearchHit } from '../queries';
 import { EmojiBadge } from './EmojiBadge';
 
-export type RenderCardListProps = {
+export interface RenderCardListProps {
   item: SearchHit;
   skinType: string | undefined;
   /** Concerns whose scores the card shows. */
@@ -22,7 +22,7 @@ export type RenderCardListProps = {
   /** When the user last looked at the product. */
   searchDate?: string;
   isSearchbarCollection?: boolean;
-};
+}
 
 /** A product as a row of search results, with how well it does for the concerns that the search is about. */
 export const RenderCardList = memo(function RenderCardList({

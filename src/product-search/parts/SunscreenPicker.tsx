@@ -7,10 +7,10 @@ import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
 import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients } from '../queries';
 import { withSynonyms } from '../sunscreenFilters';
 
-type SunscreenPickerProps = {
+interface SunscreenPickerProps {
   items: readonly string[];
   onChange: (fields: { include_ingredients: string[] }) => void;
-};
+}
 
 /** Sunscreens by the UV filters they contain. */
 export function SunscreenPicker({ items, onChange }: SunscreenPickerProps) {

@@ -5,9 +5,12 @@ import type { PickerItem } from './pickerItems';
 import { searchStyle, topBarProps } from './pickerSettings';
 
 /** What every picker of a list is given: the chosen values, and who is told of a new choice. */
-export type ListPickerProps = { items: readonly string[]; onChange: (items: string[]) => void };
+export interface ListPickerProps {
+  items: readonly string[];
+  onChange: (items: string[]) => void;
+}
 
-type MultiPickerProps = ListPickerProps & {
+interface MultiPickerProps extends ListPickerProps {
   title: string;
   /** For a row that names the list otherwise than the open picker does. */
   rowTitle?: string;
@@ -16,7 +19,7 @@ type MultiPickerProps = ListPickerProps & {
   count?: number;
   hasSearch?: boolean;
   isLoading?: boolean;
-};
+}
 
 /** A row that tells how much is chosen, and opens the list to choose from. */
 export function MultiPicker({

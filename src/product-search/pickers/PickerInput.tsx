@@ -7,12 +7,12 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 
-type InputRowProps = BoxTokens & {
+interface InputRowProps extends BoxTokens {
   title: string;
   onPress?: () => void;
   children: ReactNode;
   small?: boolean;
-};
+}
 
 function InputRow({ title, onPress, children, small, ...box }: InputRowProps) {
   return (
@@ -48,7 +48,11 @@ function Count({ count = 0, ground }: { count?: number; ground: ColorToken }) {
   );
 }
 
-export type PickerInputProps = { title: string; selectionCount?: number; onPress?: () => void };
+export interface PickerInputProps {
+  title: string;
+  selectionCount?: number;
+  onPress?: () => void;
+}
 
 /** The row of the filter sheet that opens a picker and tells how much is chosen there. */
 export const PickerInput = ({ title, selectionCount, onPress }: PickerInputProps) => (
@@ -63,7 +67,11 @@ export const PickerInputEmoji = ({ title, selectionCount, onPress }: PickerInput
   </InputRow>
 );
 
-export type PickerInputValueProps = { title: string; value?: string; onPress?: () => void };
+export interface PickerInputValueProps {
+  title: string;
+  value?: string;
+  onPress?: () => void;
+}
 
 /** The row of a single choice: it shows what is chosen. */
 export const PickerInputValue = ({ title, value, onPress }: PickerInputValueProps) => (

@@ -6,16 +6,19 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
 
-export type PickerItemState = { isSelected: boolean; isItemDisabled?: boolean };
+export interface PickerItemState {
+  isSelected: boolean;
+  isItemDisabled?: boolean;
+}
 
-export type PickerItemComponentProps = {
+export interface PickerItemComponentProps {
   value: string;
   renderItemProps: PickerItemState;
   label: string;
   category?: string;
   /** An emoji, or the link of a picture. */
   emoji?: string;
-};
+}
 
 const isLink = (emoji: string | undefined) => /^https?:\/\//.test(emoji ?? '');
 

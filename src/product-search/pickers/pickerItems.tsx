@@ -8,14 +8,19 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { PickerItemComponent, type PickerItemState } from './PickerItemComponent';
 
-export type PickerItem = {
+export interface PickerItem {
   value: string;
   /** Also what the search field of a picker matches. */
   label: string;
   renderItem: (state: PickerItemState) => ReactNode;
-};
+}
 
-type ItemTexts = { value: string; label: string; category?: string; emoji?: string };
+interface ItemTexts {
+  value: string;
+  label: string;
+  category?: string;
+  emoji?: string;
+}
 
 /** First letter upper case, every other lower case. */
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
@@ -61,7 +66,11 @@ export function useGenerateSimplePickerItems(
   );
 }
 
-export type Country = { iso: string; name: string; flagPng?: string | null };
+export interface Country {
+  iso: string;
+  name: string;
+  flagPng?: string | null;
+}
 
 export function useGenerateCountryPickerItems(countries: readonly Country[]): PickerItem[] {
   const t = useTranslate();

@@ -42,5 +42,6 @@ export function FinalSlide({ onSignIn, onRegister, setBusy }: FinalSlideProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 12 },
-  buttons: { width: '100%' },
+  // The buttons measure the screen, not the column of text.
+  buttons: { alignSelf: 'stretch', marginHorizontal: -12 },
 });

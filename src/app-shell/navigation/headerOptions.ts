@@ -11,6 +11,11 @@ import { CloseIconBtn } from './parts/CloseIconBtn';
 
 type StackOptions = NativeStackNavigationOptions;
 
+export const hiddenHeader: StackOptions = { headerShown: false };
+
+/** A header without a ground of its own, above the content. */
+export const floatingHeader: StackOptions = { headerTransparent: true };
+
 export const navigationAddBackground = (background: string): StackOptions => ({
   contentStyle: { backgroundColor: background },
   headerStyle: { backgroundColor: background },

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 
-import { sheetGroup, useBlurHeaderOptions, useStackDefaults } from '../headerOptions';
+import { hiddenHeader, sheetGroup, useBlurHeaderOptions, useStackDefaults } from '../headerOptions';
 import { CloseIconBtn } from '../parts/CloseIconBtn';
 import type { ExploreStackParams } from '../routes';
 import { screens } from '../screens';
@@ -19,11 +19,11 @@ export function ExploreNav() {
   const blurred = useBlurHeaderOptions();
   return (
     <Stack.Navigator screenOptions={useStackDefaults()}>
-      <Stack.Screen name="ExplorePage" component={screens.ExplorePage} options={{ headerShown: false }} />
+      <Stack.Screen name="ExplorePage" component={screens.ExplorePage} options={hiddenHeader} />
       <Stack.Screen
         name="UniversalScanner"
         component={screens.UniversalScanner}
-        options={{ headerShown: true, title: t('homeShortcuts.scan') }}
+        options={{ title: t('homeShortcuts.scan') }}
       />
       <Stack.Screen
         name="RetakeTest"
@@ -35,34 +35,28 @@ export function ExploreNav() {
         component={screens.ProductDetailsNav}
         // A notification about another product opens it above this one, not in its place.
         getId={({ params }) => `${params?.mode === 'scan' ? 'scan' : 'product'} ${params?.item?.id}`}
-        options={{ headerShown: true, title: '', ...blurred }}
+        options={blurred}
       />
-      <Stack.Screen
-        name="Compare"
-        component={screens.Compare}
-        options={{ headerShown: true, title: t('navbar.compare') }}
-      />
+      <Stack.Screen name="Compare" component={screens.Compare} options={{ title: t('navbar.compare') }} />
       <Stack.Screen
         name="CompareSlide"
         component={screens.CompareSlide}
-        options={{ headerShown: true, title: t('navbar.recentCompare') }}
+        options={{ title: t('navbar.recentCompare') }}
       />
       <Stack.Screen
         name="ReviewsSlide"
         component={screens.ReviewsSlide}
-        options={{ headerShown: true, title: t('navbar.recentReview') }}
+        options={{ title: t('navbar.recentReview') }}
       />
       <Stack.Screen
         name="IngredientAnalyzer"
         component={screens.IngredientAnalyzer}
-        options={{ headerShown: true, headerTransparent: false, title: t('scanScreen.mainTitle') }}
+        options={{ title: t('scanScreen.mainTitle') }}
       />
       <Stack.Screen
         name="AddProductToDB"
         component={screens.AddProductNav}
         options={({ navigation }) => ({
-          headerShown: true,
-          title: '',
           headerBackVisible: false,
           headerLeft: () => null,
           headerRight: () => CloseIconBtn({ goBack: leaveSubmission(navigation.goBack) }),
@@ -71,11 +65,7 @@ export function ExploreNav() {
       <Stack.Screen name="ReviewProduct" component={screens.ReviewProduct} />
       <Stack.Group screenOptions={sheetGroup}>
         <Stack.Screen name="ScoreExplanation" component={screens.ScoreExplanation} />
-        <Stack.Screen
-          name="ProductScanHelp"
-          component={screens.ProductScanHelp}
-          options={{ headerShown: true, title: '' }}
-        />
+        <Stack.Screen name="ProductScanHelp" component={screens.ProductScanHelp} />
         <Stack.Screen name="PreviewPhotosScreen" component={screens.PreviewPhotosScreen} />
         <Stack.Screen name="ReviewsScreen" component={screens.ReviewsScreen} />
         <Stack.Screen name="IngredientsScreen" component={screens.IngredientsScreen} />

@@ -9,50 +9,49 @@ import { screens } from '../screens';
 
 const Stack = createNativeStackNavigator<ProductListsStackParams>();
 
-const overContent = { headerShown: true, headerTransparent: Platform.OS === 'ios' };
+const overContent = { headerTransparent: Platform.OS === 'ios' };
 
 export function ProductLists() {
   const t = useTranslate();
   const blurred = useBlurHeaderOptions();
-  const titled = (title: string) => ({ headerShown: true, title });
   return (
     <Stack.Navigator screenOptions={useStackDefaults()}>
       <Stack.Screen name="List" component={screens.ProductList} />
       <Stack.Screen
         name="AllLists"
         component={screens.ProductListsAll}
-        options={titled(t('navbar.allLists'))}
+        options={{ title: t('navbar.allLists') }}
       />
       <Stack.Screen
         name="SearchProductList"
         component={screens.SearchProductList}
-        options={titled(t('navbar.searchProductList'))}
+        options={{ title: t('navbar.searchProductList') }}
       />
       <Stack.Screen
         name="Compared"
         component={screens.SavedCompares}
-        options={titled(t('navbar.comparedList'))}
+        options={{ title: t('navbar.comparedList') }}
       />
       <Stack.Screen
         name="CompatibilityMatch"
         component={screens.CompatibilityMatch}
-        options={titled(t('navbar.compatibilityMatch'))}
+        options={{ title: t('navbar.compatibilityMatch') }}
       />
       <Stack.Screen
         name="CompatibilityMatchRoutine"
         component={screens.CompatibilityMatchRoutine}
-        options={titled(t('navbar.compatibilityMatch'))}
+        options={{ title: t('navbar.compatibilityMatch') }}
       />
       <Stack.Screen
         name="ProductListEvaluation"
         component={screens.ProductListEvaluation}
-        options={{ ...titled(t('navbar.evaluationList')), ...blurred }}
+        options={{ ...blurred, title: t('navbar.evaluationList') }}
       />
       <Stack.Screen name="Scans" component={screens.Scans} options={{ title: t('scans') }} />
       <Stack.Screen
         name="StoreModeSavedLogs"
         component={screens.StoreModeSavedLogs}
-        options={titled(t('storeMode.screenNameHistory'))}
+        options={{ title: t('storeMode.screenNameHistory') }}
       />
       <Stack.Screen
         name="SubmittedProducts"
@@ -62,7 +61,7 @@ export function ProductLists() {
       <Stack.Screen
         name="ProductSearchHistory"
         component={screens.ProductSearchHistory}
-        options={{ ...titled(t('productSearch.searchHistory')), headerTransparent: false }}
+        options={{ title: t('productSearch.searchHistory') }}
       />
       <Stack.Group screenOptions={sheetGroup}>
         <Stack.Screen

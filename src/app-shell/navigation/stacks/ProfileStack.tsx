@@ -2,22 +2,25 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 
-import { closablePageGroup, closingGroup, useBlurHeaderOptions, useStackDefaults } from '../headerOptions';
+import {
+  closablePageGroup,
+  closingGroup,
+  floatingHeader,
+  hiddenHeader,
+  useBlurHeaderOptions,
+  useStackDefaults,
+} from '../headerOptions';
 import type { ProfileStackParams } from '../routes';
 import { screens } from '../screens';
 
 const Stack = createNativeStackNavigator<ProfileStackParams>();
-
-const floating = { headerShown: true, headerTransparent: true };
-const opaque = { headerShown: true, headerTransparent: false };
-const hidden = { headerShown: false, headerTransparent: true };
 
 export function ProfileStack() {
   const t = useTranslate();
   const blurred = useBlurHeaderOptions();
   return (
     <Stack.Navigator screenOptions={useStackDefaults()}>
-      <Stack.Screen name="Profile" component={screens.Profile} options={hidden} />
+      <Stack.Screen name="Profile" component={screens.Profile} options={hiddenHeader} />
       <Stack.Screen
         name="RetakeTest"
         component={screens.RetakeTest}
@@ -29,7 +32,7 @@ export function ProfileStack() {
         options={{ title: t('navbar.appSettings') }}
       />
       <Stack.Screen name="Chat" component={screens.Chat} options={{ title: t('navbar.chat') }} />
-      <Stack.Screen name="Thread" component={screens.Thread} options={{ title: '' }} />
+      <Stack.Screen name="Thread" component={screens.Thread} />
       <Stack.Screen
         name="NewMessage"
         component={screens.NewMessage}
@@ -62,30 +65,34 @@ export function ProfileStack() {
       />
       <Stack.Screen name="ShareApp" component={screens.ShareApp} options={{ title: t('shareApp.title') }} />
       <Stack.Group screenOptions={closingGroup}>
+        <Stack.Screen name="FaceScannerInstructions" component={screens.FaceScannerInstructions} />
+        <Stack.Screen name="FaceDetector" component={screens.FaceDetectorScreen} options={floatingHeader} />
         <Stack.Screen
-          name="FaceScannerInstructions"
-          component={screens.FaceScannerInstructions}
-          options={opaque}
+          name="FaceScannerHistory"
+          component={screens.FaceScannerHistory}
+          options={floatingHeader}
         />
-        <Stack.Screen name="FaceDetector" component={screens.FaceDetectorScreen} options={floating} />
-        <Stack.Screen name="FaceScannerHistory" component={screens.FaceScannerHistory} options={floating} />
-        <Stack.Screen name="MissionVelora" component={screens.MissionVelora} options={hidden} />
+        <Stack.Screen name="MissionVelora" component={screens.MissionVelora} options={hiddenHeader} />
         <Stack.Screen
           name="FaceScannerDisclaimer"
           component={screens.FaceScannerDisclaimer}
-          options={floating}
+          options={floatingHeader}
         />
       </Stack.Group>
       <Stack.Group screenOptions={closablePageGroup}>
         <Stack.Screen
           name="LifestyleChoicesScreen"
           component={screens.LifestyleChoicesScreen}
-          options={floating}
+          options={floatingHeader}
         />
-        <Stack.Screen name="SettingsScreen" component={screens.SettingsScreen} options={floating} />
-        <Stack.Screen name="SkinConcernsScreen" component={screens.SkinConcernsScreen} options={floating} />
-        <Stack.Screen name="PartialQuiz" component={screens.PartialQuiz} options={opaque} />
-        <Stack.Screen name="IngredientSelection" component={screens.IngredientSelection} options={opaque} />
+        <Stack.Screen name="SettingsScreen" component={screens.SettingsScreen} options={floatingHeader} />
+        <Stack.Screen
+          name="SkinConcernsScreen"
+          component={screens.SkinConcernsScreen}
+          options={floatingHeader}
+        />
+        <Stack.Screen name="PartialQuiz" component={screens.PartialQuiz} />
+        <Stack.Screen name="IngredientSelection" component={screens.IngredientSelection} />
       </Stack.Group>
     </Stack.Navigator>
   );

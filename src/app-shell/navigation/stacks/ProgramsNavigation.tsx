@@ -9,8 +9,6 @@ import { screens } from '../screens';
 
 const Stack = createNativeStackNavigator<ProgramsStackParams>();
 
-const titled = (title: string) => ({ headerShown: true, title });
-
 export function ProgramsNavigation() {
   const t = useTranslate();
   const background = useNavigationAddBackground();
@@ -22,23 +20,23 @@ export function ProgramsNavigation() {
       <Stack.Screen
         name="ProgramsScreen"
         component={screens.ProgramsScreen}
-        options={{ ...titled('Kelvra'), headerTransparent: true }}
+        options={{ title: 'Kelvra', headerTransparent: true }}
       />
       <Stack.Screen
         name="CalibrationEvaluation"
         component={screens.CalibrationEvaluation}
-        options={titled('Summary')}
+        options={{ title: 'Summary' }}
       />
       <Stack.Screen
         name="TrackerDashboard"
         component={screens.TrackerDashboard}
-        options={titled('Dashboard')}
+        options={{ title: 'Dashboard' }}
       />
-      <Stack.Screen name="PhotoDiary" component={screens.PhotoDiary} options={titled('Photos')} />
+      <Stack.Screen name="PhotoDiary" component={screens.PhotoDiary} options={{ title: 'Photos' }} />
       <Stack.Screen
         name="ProgramInProgress"
         component={screens.ProgramInProgress}
-        options={titled('Sessions')}
+        options={{ title: 'Sessions' }}
       />
       <Stack.Screen
         name="ProgramLesson"

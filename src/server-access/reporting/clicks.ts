@@ -2,15 +2,7 @@ import { analytics } from '@/platform/analytics/analytics';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 
 import { onLogout } from '../accountScope';
-
-/** Callers never guard a report, also not in their own error handlers, so none of them may throw. */
-function quietly(report: () => void, ...whatFailed: string[]): void {
-  try {
-    report();
-  } catch (error) {
-    console.error(...whatFailed, error);
-  }
-}
+import { quietly } from './quietly';
 
 /** Event names know only letters, digits and "_", and 40 of them. */
 export const eventName = (text: string) => text.replace(/[^A-Za-z0-9]/g, '_').slice(0, 40);

@@ -1,9 +1,22 @@
 import { installationId } from '@/platform/device/installationId';
 import { installReferrer } from '@/platform/device/installReferrer';
 import { preferredLanguages } from '@/platform/locale/preferredLanguages';
+import { pickFields } from '@/product-knowledge/pickFields';
 import { sendInitLog } from '@/server-access/endpoints/account';
 import { deviceInfo } from '@/server-access/utilities/deviceInfo';
 import { fetchPublicIP } from '@/server-access/utilities/fetchPublicIP';
+
+const loggedFacts = [
+  'os',
+  'osVersion',
+  'model',
+  'brand',
+  'deviceYearClass',
+  'manufacturer',
+  'deviceName',
+  'platformApiLevel',
+  'osBuildId',
+] as const;
 
 /** The installation's id; tells the server about the device on the way, without anybody waiting for it. */
 export async function getInstallationIdAsync(): Promise<string> {
@@ -13,20 +26,10 @@ export async function getInstallationIdAsync(): Promise<string> {
 }
 
 async function logInstallation(id: string) {
-  const { locale, os, osVersion, model, brand, manufacturer, deviceName } = deviceInfo;
-  const { deviceYearClass, platformApiLevel, osBuildId } = deviceInfo;
   await sendInitLog({
     installationId: id,
-    os,
-    osVersion,
-    model,
-    brand,
-    deviceYearClass,
-    manufacturer,
-    deviceName,
-    platformApiLevel,
-    osBuildId,
-    locale: locale.languageTag,
+    ...pickFields(deviceInfo, loggedFacts),
+    locale: deviceInfo.locale.languageTag,
     locales: preferredLanguages(),
     ip_address: await fetchPublicIP(),
     getInstallReferrerAsync: await installReferrer(),

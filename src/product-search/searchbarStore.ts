@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { onStoredChange } from '@/platform/storage/storedValues';
+import { storage } from '@/platform/storage/storage';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
@@ -170,7 +170,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
 }));
 
 // A price range stands in the user's currency: in another one the same amounts are other prices.
-onStoredChange((key) => {
+storage.onChange((key) => {
   const { filters, calcMeiliQuery } = searchbarStore.getState();
   if (key === 'app.currency' && filters.price) calcMeiliQuery();
 });

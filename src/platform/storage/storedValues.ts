@@ -31,12 +31,9 @@ export function readStoredObject<Value extends object>(key: string): Value | und
   return value as Value | undefined;
 }
 
-/** Calls back with the name of every key that changes. */
-export const onStoredChange = storage.onChange;
-
 function useStored<Value>(key: string, read: (key: string) => Value): Value {
   const subscribe = useCallback(
-    (onChange: () => void) => onStoredChange((changed) => changed === key && onChange()),
+    (onChange: () => void) => storage.onChange((changed) => changed === key && onChange()),
     [key],
   );
   const current = () => read(key);

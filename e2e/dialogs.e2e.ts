@@ -7,11 +7,7 @@ journey(
   'the browser goes back from a dialog to its screen, and past a dialog that led elsewhere',
   async ({ page }) => {
     await page.goto('/');
-    await page
-      .getByRole('button', { name: 'Skip' })
-      .or(page.getByRole('button', { name: 'Next' }))
-      .first()
-      .click();
+    await page.getByRole('button', { name: 'Skip the introduction' }).click();
     const email = page.getByRole('button', { name: 'Continue with Email' });
     await email.click();
     const dialog = page.getByRole('dialog');

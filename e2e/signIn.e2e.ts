@@ -4,18 +4,10 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn } from './support/signIn';
+import { openForm, signIn } from './support/signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function openForm(page: Page, name: 'Login' | 'Register') {
-  await page.goto('/');
-  await button(page, 'Skip the introduction').click();
-  await button(page, 'Continue with Email').click();
-  await button(page, name).click();
-  await page.getByRole('heading', { name }).waitFor();
-}
 
 async function logOut(page: Page) {
   await page.getByRole('tab', { name: 'You' }).click();

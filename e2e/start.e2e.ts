@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import english from '../src/ui-texts/en.json';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn } from './support/signIn';
+import { openForm, signIn } from './support/signIn';
 
 journey('the app opens on its first screen', async ({ page }) => {
   await page.goto('/');
@@ -42,14 +42,9 @@ journey('in front of the sign-in every text is there without the whole tables', 
   await page.route(/\/(en|es)-[0-9a-f]+\.js/, (route) => route.abort());
   const areas = Object.entries(english).filter(([, member]) => typeof member === 'object');
   const key = new RegExp(`\\b(controls|${areas.map(([name]) => name).join('|')})\\.\\w`);
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-  for (const form of ['Register', 'Login']) {
-    await page.goto('/');
-    await press('Skip the introduction');
-    await press('Continue with Email');
-    await press(form);
-    await page.getByRole('heading', { name: form }).waitFor();
+  for (const form of ['Register', 'Login'] as const) {
+    await openForm(page, form);
     const texts = await page
       .locator('[aria-label], #root')
       .evaluateAll((elements) =>

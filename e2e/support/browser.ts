@@ -1,7 +1,7 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-import { chromium, type Browser } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
@@ -23,8 +23,8 @@ function findChromium(): string {
 
 let browser: Promise<Browser> | undefined;
 
-/** One browser for all journeys of a file. */
-export function openBrowser(): Promise<Browser> {
+/** One browser for all phones of a file. */
+function openBrowser(): Promise<Browser> {
   browser ??= chromium.launch({
     executablePath: findChromium(),
     args: [
@@ -38,6 +38,22 @@ export function openBrowser(): Promise<Browser> {
     ],
   });
   return browser;
+}
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  locale: 'en-US',
+  timezoneId: 'Europe/Madrid',
+  colorScheme: 'light',
+  // Journeys look at what is there after a movement.
+  reducedMotion: 'reduce',
+};
+
+/** A phone-sized page with a storage of its own. */
+export async function newPhone(options: BrowserContextOptions): Promise<Page> {
+  const context = await (await openBrowser()).newContext({ ...phone, ...options });
+  return context.newPage();
 }
 
 export async function closeBrowser(): Promise<void> {

@@ -4,7 +4,7 @@ import { after, test } from 'node:test';
 
 import type { BrowserContextOptions, Page } from 'playwright-core';
 
-import { closeBrowser, openBrowser } from './browser';
+import { closeBrowser, newPhone } from './browser';
 import { startServer, type ServerProcess } from './serverProcess';
 
 export interface Journey {
@@ -18,16 +18,6 @@ export interface JourneyOptions extends BrowserContextOptions {
   /** Settings of the server, such as CLOUD_HIDES_ACCOUNTS or SESSION_SECONDS. */
   server?: Record<string, string>;
 }
-
-const phone: BrowserContextOptions = {
-  viewport: { width: 390, height: 844 },
-  hasTouch: true,
-  locale: 'en-US',
-  timezoneId: 'Europe/Madrid',
-  colorScheme: 'light',
-  // Journeys look at what is there after a movement.
-  reducedMotion: 'reduce',
-};
 
 /** Whoever waits longer than this in front of a screen has given up. */
 const patience = 10_000;
@@ -47,20 +37,13 @@ export function journey(
 ) {
   test(name, { timeout: 120_000 }, async () => {
     const { server: settings, ...browserOptions } = options;
-    const browser = await openBrowser();
     const server = await startServer(settings);
     const pages: Page[] = [];
     const messages: string[] = [];
 
     async function openPhone(phoneOptions: BrowserContextOptions = {}) {
-      const context = await browser.newContext({
-        ...phone,
-        ...browserOptions,
-        ...phoneOptions,
-        baseURL: server.address,
-      });
-      context.setDefaultTimeout(patience);
-      const page = await context.newPage();
+      const page = await newPhone({ ...browserOptions, ...phoneOptions, baseURL: server.address });
+      page.context().setDefaultTimeout(patience);
       pages.push(page);
       page.on('pageerror', (error) => messages.push(String(error.stack)));
       page.on('console', (message) => message.type() === 'error' && messages.push(message.text()));

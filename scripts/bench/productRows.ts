@@ -3,9 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import type { Browser } from 'playwright-core';
-
-import { closeBrowser, openBrowser } from '../../e2e/support/browser';
+import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { openLocalServer } from '../../local-server/localServer';
 
 /** Points that a list moves from one frame to the next when it is flung. */
@@ -14,15 +12,14 @@ const speed = 100;
 /** Three frames of a screen that shows sixty a second. */
 const atMost = 50.1;
 
-/** Flings the gallery's 2,000 products from the first to the last; answers the longest wait for a frame. */
-async function longestFrame(browser: Browser, address: string, slowdown: number): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.goto(`${address}/gallery?page=${encodeURIComponent('2,000 products')}`);
+/** Flings the gallery's 2,000 products from the first to the last, on a slow phone; answers the longest wait for a frame. */
+async function longestFrame(baseURL: string): Promise<number> {
+  const page = await newPhone({ baseURL });
+  await page.goto(`/gallery?page=${encodeURIComponent('2,000 products')}`);
   await page.getByText('Birch Water Gel Cleanser 1', { exact: true }).waitFor();
   await page.waitForLoadState('networkidle');
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const longest = await page.evaluate(async (points) => {
     const list = Array.from(document.querySelectorAll('div')).findLast(
       ({ scrollHeight, clientHeight }) => scrollHeight > 50 * clientHeight && clientHeight > 0,
@@ -38,7 +35,7 @@ async function longestFrame(browser: Browser, address: string, slowdown: number)
     return wait;
   }, speed);
   await page.getByText(/ 2000$/).waitFor();
-  await context.close();
+  await page.context().close();
   return longest;
 }
 
@@ -47,14 +44,10 @@ export async function bench() {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir: 'dist/gallery', log: () => undefined });
   try {
-    const browser = await openBrowser();
     // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
     let milliseconds = Infinity;
     for (let run = 0; run < 3 && milliseconds > atMost; run++)
-      milliseconds = Math.min(
-        milliseconds,
-        await longestFrame(browser, `http://127.0.0.1:${server.port}`, 4),
-      );
+      milliseconds = Math.min(milliseconds, await longestFrame(`http://127.0.0.1:${server.port}`));
     return [
       {
         what: 'longest frame while 2,000 products fly past, with the processor slowed four times',

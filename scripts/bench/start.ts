@@ -4,26 +4,13 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { closeBrowser, openBrowser } from '../../e2e/support/browser';
+import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
-
-async function openPhone(address: string, options: BrowserContextOptions = {}): Promise<Page> {
-  const context = await (
-    await openBrowser()
-  ).newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'en-US',
-    reducedMotion: 'reduce',
-    baseURL: address,
-    ...options,
-  });
-  return context.newPage();
-}
 
 /** Milliseconds from the request of the page until the splash has given way to something that can be pressed. */
 async function timeToScreen(page: Page, pressable: 'button' | 'tab', slowdown = 4): Promise<number> {
@@ -73,7 +60,7 @@ async function npmStart(dataDir: string): Promise<number> {
     for await (const line of createInterface(child.stdout)) {
       const [address] = /http:\/\/localhost:\d+/.exec(line) ?? [];
       if (!address) continue;
-      const page = await openPhone(address);
+      const page = await newPhone({ baseURL: address });
       await timeToScreen(page, 'button', 1);
       await page.context().close();
       return performance.now() - start;
@@ -96,15 +83,15 @@ export async function bench() {
   }
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
-  const address = `http://127.0.0.1:${server.port}`;
+  const baseURL = `http://127.0.0.1:${server.port}`;
   const firstVisit = async () => {
-    const page = await openPhone(address);
+    const page = await newPhone({ baseURL });
     const taken = await timeToScreen(page, 'button');
     await page.context().close();
     return taken;
   };
   try {
-    const phone = await openPhone(address, { colorScheme: 'light' });
+    const phone = await newPhone({ baseURL });
     const first = await middleOfThree(firstVisit);
     const colors = await middleOfThree(() => repaint(phone));
     const again = await middleOfThree(() => timeToScreen(phone, 'button'));

@@ -5,15 +5,14 @@ import { createCloudServices } from './cloud/cloudService';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
 import type { ServerContext, Service } from './frame/service';
+import { createPublicAddress } from './frame/publicAddress';
 import { createTestClock } from './frame/testClock';
 import { createTestSwitches } from './frame/testSwitches';
-import { createPublicAddress } from './frame/publicAddress';
 import { createWebApp } from './frame/webApp';
 import { createPictureService } from './pictures/pictureService';
-import { createRemoteConfigurationService } from './remote-configuration/remoteConfigurationService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
-import { createSite } from './site/siteService';
+import { createSiteService } from './site/siteService';
 import { createTranslationService } from './translations/translationService';
 
 export interface LocalServerOptions {
@@ -46,9 +45,8 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createPictureService(search),
     ...(await createCloudServices(context)),
     createTranslationService(),
-    createRemoteConfigurationService(),
     createPublicAddress(),
-    createSite(),
+    createSiteService(),
     createWebApp(webDir),
   ];
   if (testSwitches) services.unshift(createTestSwitches(clock));

@@ -1,20 +1,21 @@
 import { openDatabase } from '../frame/database';
 import type { ServerContext, Service } from '../frame/service';
+import { createAccountPages } from './accounts/accountPages';
 import { createAccountService } from './accounts/accountService';
 import { accountTables, openAccountStore } from './accounts/accountStore';
-import { createAccountPages } from './accounts/accountPages';
 import { createDocumentService } from './documents/documentService';
 import { documentTable, openDocumentStore } from './documents/documentStore';
 import { createFileService } from './files/fileService';
 import { fileTable, openFileStore } from './files/fileStore';
 import { createIdTokens } from './idTokens';
+import { createRemoteConfigurationService } from './remoteConfigurationService';
 
 export interface CloudOptions {
   /** Errors of sign-in don't tell whether an address has an account, as in new real projects. */
   hidesAccounts?: boolean;
 }
 
-/** The cloud's accounts, documents and files on this machine, as its official client library expects them. */
+/** The cloud's accounts, documents, files and settings on this machine, as its official client library expects them. */
 export async function createCloudServices(
   context: ServerContext,
   { hidesAccounts = process.env.CLOUD_HIDES_ACCOUNTS === '1' }: CloudOptions = {},
@@ -39,6 +40,7 @@ export async function createCloudServices(
     createAccountPages(accounts),
     createDocumentService(context, documents, idTokens),
     createFileService(context, files, idTokens),
+    createRemoteConfigurationService(),
     { name: 'cloud data', handle: async () => undefined, close: database.close },
   ];
 }

@@ -2,7 +2,7 @@ import { htmlPage } from '../frame/htmlPage';
 import type { Service } from '../frame/service';
 
 /** Stands in for the app's own web site: its blog, its legal pages and the pages behind shared links. */
-export function createSite(): Service {
+export function createSiteService(): Service {
   return {
     name: 'site',
     async handle({ path, method }) {

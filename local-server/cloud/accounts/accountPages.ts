@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 
 import { isOnThisMachine } from '../../frame/crossOrigin';
+import { escapeHtml, htmlPage } from '../../frame/htmlPage';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../../frame/service';
 import type { AccountStore } from './accountStore';
-import { htmlPage, escapeHtml } from '../../frame/htmlPage';
 import { mailLinkPage, outboxPage } from './mailPages';
 
 /** Pages for people, in place of a mail server and of Google's sign-in. */

@@ -1,6 +1,6 @@
+import { escapeHtml, htmlPage } from '../../frame/htmlPage';
 import type { ServerAnswer } from '../../frame/service';
 import type { MailLink } from './accountStore';
-import { htmlPage, escapeHtml } from '../../frame/htmlPage';
 
 interface MailTexts {
   subject: string;

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { createIdTokens } from '../../cloud/idTokens';
+import { testUser } from '../../cloud/testUser';
 
 /** `KILLS=100 npx jest durability` is the long version. */
 const kills = Number(process.env.KILLS) || 3;
@@ -25,8 +26,7 @@ async function start() {
   running = server;
   const [port] = await once(server.stdout, 'data');
   const url = `http://127.0.0.1:${Number(port)}/api`;
-  const idToken = idTokens.issue({ uid: 'ana', emailVerified: true, provider: 'password', authTime: 0 });
-  let authorization = `token ${idToken}`;
+  let authorization = `token ${idTokens.issue(testUser('ana'))}`;
   const ask = async (method: string, path: string, body?: object) => {
     const response = await fetch(`${url}/${path}`, {
       method,

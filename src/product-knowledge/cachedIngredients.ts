@@ -1,13 +1,14 @@
 import { queryClient } from '@/server-access/queryClient';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { ingredientEffects } from './ingredientEffects';
-import { type SpecialIngredient, specialIngredientsDict } from './ingredientUsage';
+import { specialIngredientsDict } from './ingredientUsage';
 
 type Ingredients = readonly string[] | null | undefined;
 
 /** What the fetched special-ingredient list says of a product's ingredients; nothing before it has arrived. */
 export const specialIngredientsSingleProduct = (ingredients: Ingredients) =>
-  specialIngredientsDict(ingredients, queryClient.getQueryData<SpecialIngredient[]>(['specialIngredients']));
+  specialIngredientsDict(ingredients, queryClient.getQueryData(specialIngredientsQuery().queryKey));
 
 export const processSpecialIngredientsData = (ingredients: Ingredients) =>
   ingredientEffects(specialIngredientsSingleProduct(ingredients));

@@ -1,4 +1,5 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 
 import { publicationState } from '../publicationState';
 import type { QueryValue } from '../queryString';
@@ -134,13 +135,8 @@ export const getRoutineTemplatesDescriptions = (
 export const evaluateRoutineIngredients = (steps: unknown): Answer<unknown> =>
   strapiClient.post('routine-evaluator-datas/getIngredients', { data: steps });
 
-/** What is known of an ingredient that needs care in a routine. */
-export interface SpecialIngredient extends Stored {
-  interactions?: unknown[];
-  [field: string]: unknown;
-}
-
-export const getRoutineIngredientsDetails = (): Answer<Collection<SpecialIngredient>> =>
+/** What is known of the ingredients that need care in a routine. */
+export const getRoutineIngredientsDetails = (): Answer<Collection<Stored & SpecialIngredient>> =>
   strapiClient.get('ingredient-data-evaluations', {
     populate: { interactions: true },
     pagination: { limit: -1 },

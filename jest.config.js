@@ -1,13 +1,13 @@
 const modulesToTransform =
-  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|firebase|@firebase|react-native-.*|@shopify|standard-navigation|meilisearch';
+  'react-native|@react-native|expo|@expo|@react-navigation|firebase|@firebase|@shopify|standard-navigation|meilisearch';
 
 const common = {
   moduleNameMapper: {
     // A screen that is tested by itself has all texts at once.
-    '/firstTexts.json$': '<rootDir>/scripts/jestTexts.js',
+    '/firstTexts.json$': '<rootDir>/scripts/jest/allTexts.js',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
-  transformIgnorePatterns: [`/node_modules/(?!(\\.pnpm/)?(${modulesToTransform}))`],
+  transformIgnorePatterns: [`/node_modules/(?!(${modulesToTransform}))`],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/data'],
 };
 
@@ -22,7 +22,7 @@ module.exports = {
       preset: 'jest-expo/node',
       moduleNameMapper: {
         ...common.moduleNameMapper,
-        '/browserStorage$': '<rootDir>/scripts/jestStorage.js',
+        '/browserStorage$': '<rootDir>/scripts/jest/browserStorage.js',
       },
       testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
     },
@@ -32,7 +32,7 @@ module.exports = {
       preset: 'jest-expo/web',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
-      setupFiles: ['<rootDir>/scripts/jestWeb.js'],
+      setupFiles: ['<rootDir>/scripts/jest/browserFeatures.js'],
     },
     {
       ...common,
@@ -40,7 +40,7 @@ module.exports = {
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
-      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestAndroid.js'],
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/phoneModules.js'],
     },
   ],
 };

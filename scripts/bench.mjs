@@ -2,9 +2,13 @@ import { readdirSync } from 'node:fs';
 
 import { require as load } from 'tsx/cjs/api';
 
-/** Runs every subject of scripts/bench; its `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
+const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name) =>
+  name.endsWith('.bench.ts'),
+);
+
+/** Each subject's `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
 let isTooSlow = false;
-for (const file of readdirSync(new URL('./bench/', import.meta.url)).sort()) {
+for (const file of subjects.sort()) {
   const { bench } = load(`./bench/${file}`, import.meta.url);
   for (const { what, milliseconds, megabytes, atMost } of await bench()) {
     const value = milliseconds ?? megabytes;

@@ -1,4 +1,4 @@
-// Writes the icon modules from the Phosphor family and the app's own drawings:  node scripts/makeIcons.mjs
+// Writes the icon modules from the Phosphor family and the app's own drawings:  node scripts/makeIcons.mjs && npm run format
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const family = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
@@ -13,15 +13,14 @@ function pathOf(variant, name) {
   return [...svg.matchAll(/ d="([^"]+)"/g)].map(([, path]) => path).join('');
 }
 
-function write(file, constant, comment, variant, entries) {
-  const rows = entries.map(([name, source]) => `  ${name}: '${pathOf(variant, source)}',`);
-  const text = `// Written by scripts/makeIcons.mjs.\n\n/** ${comment} */\nexport const ${constant} = {\n${rows.join('\n')}\n} as const;\n`;
-  writeFileSync(new URL(`${file}.ts`, target), text);
+function write(name, comment, variant, entries) {
+  const rows = entries.map(([icon, source]) => `  ${icon}: '${pathOf(variant, source)}',`);
+  const text = `// Written by scripts/makeIcons.mjs.\n\n/** ${comment} */\nexport const ${name} = {\n${rows.join('\n')}\n} as const;\n`;
+  writeFileSync(new URL(`${name}.ts`, target), text);
 }
 
 const all = Object.entries(regular);
 write(
-  'firstIcons',
   'firstIcons',
   'What the first screens show.',
   'regular',
@@ -29,15 +28,8 @@ write(
 );
 write(
   'laterIcons',
-  'laterIcons',
   'Loaded after the first screen.',
   'regular',
   all.filter(([name]) => !first.includes(name)),
 );
-write(
-  'filledIcons',
-  'filledIcons',
-  'Filled variants, loaded after the first screen.',
-  'fill',
-  Object.entries(filled),
-);
+write('filledIcons', 'Filled variants, loaded after the first screen.', 'fill', Object.entries(filled));

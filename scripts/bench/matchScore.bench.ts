@@ -8,7 +8,7 @@ import { skinGoals } from '@/product-knowledge/skinGoals';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import english from '@/ui-texts/en.json';
 
-import { measure } from '../measure';
+import { measure } from './measure';
 
 const person = {
   skinType: 'oily',

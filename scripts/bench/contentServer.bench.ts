@@ -11,7 +11,7 @@ import { getShape } from '../../local-server/content/collections/shape';
 import { createContentService } from '../../local-server/content/contentService';
 import { openTestContent } from '../../local-server/content/openTestContent';
 import { createSearchIndexes } from '../../local-server/search/searchIndexes';
-import { measure } from '../measure';
+import { measure } from './measure';
 
 const productCount = 50_000;
 const savedCount = 2000;

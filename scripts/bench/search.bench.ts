@@ -2,7 +2,7 @@ import { createCatalogue } from '../../local-server/catalogue/createCatalogue';
 import { createPictureService } from '../../local-server/pictures/pictureService';
 import type { ServerRequest } from '../../local-server/frame/service';
 import { createSearchIndexes } from '../../local-server/search/searchIndexes';
-import { measure } from '../measure';
+import { measure } from './measure';
 
 const productCount = 50_000;
 

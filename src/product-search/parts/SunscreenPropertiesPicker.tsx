@@ -5,7 +5,6 @@ import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
 
 import { PickerInput } from '../pickers/PickerInput';
-import { topBarProps } from '../pickers/pickerSettings';
 import { useSuncareExplorerFilters } from '../queries';
 import { searchbarStore } from '../searchbarStore';
 import {
@@ -38,7 +37,7 @@ export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: Sun
       onPressItem={(_, selection) => setWorking(selection)}
       items={sunscreenPropertyValues.map((value) => ({ value, label: t(value) }))}
       title={title}
-      {...topBarProps}
+      doneLabel={t('save')}
       isDoneDisabled={(selection) => !canMatch(filters, selection)}
       header={
         // An empty line keeps the list from jumping when the message comes.

@@ -1,8 +1,8 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
 
 import { PickerInput } from './PickerInput';
 import type { PickerItem } from './pickerItems';
-import { searchStyle, topBarProps } from './pickerSettings';
 
 /** What every picker of a list is given: the chosen values, and who is told of a new choice. */
 export interface ListPickerProps {
@@ -32,6 +32,7 @@ export function MultiPicker({
   hasSearch,
   isLoading,
 }: MultiPickerProps) {
+  const t = useTranslate();
   return (
     <Picker
       mode="multi"
@@ -40,8 +41,8 @@ export function MultiPicker({
       items={options}
       title={title}
       isLoading={isLoading}
-      {...topBarProps}
-      {...(hasSearch && searchStyle)}
+      doneLabel={t('save')}
+      search={hasSearch ? t('search') : undefined}
       renderInput={({ open }) => <PickerInput title={rowTitle} selectionCount={count} onPress={open} />}
     />
   );

@@ -62,6 +62,7 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
 
   for (const link of [
     '/Nowhere/AtAll',
+    '/ProfileStack/%E0%A4%A',
     '/ExploreStack/ReviewsScreen?product_id=__proto__',
     '/WebViewScreen?url=https://velora.example.org',
   ]) {

@@ -12,8 +12,8 @@ import { createWebApp } from './frame/webApp';
 import { createPictureService } from './pictures/pictureService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
-import { createSiteService } from './site/siteService';
 import { createTranslationService } from './translations/translationService';
+import { createWebsiteService } from './websites/websiteService';
 
 export interface LocalServerOptions {
   /** 0 takes any free port. */
@@ -46,7 +46,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     ...(await createCloudServices(context)),
     createTranslationService(),
     createPublicAddress(),
-    createSiteService(),
+    createWebsiteService(search),
     createWebApp(webDir),
   ];
   if (testSwitches) services.unshift(createTestSwitches(clock));

@@ -14,7 +14,7 @@ const producers = [
   'Tallwood Holding',
 ];
 
-export const linkToSite = (brand: Brand) => `/shops/brands/${brand.id}`;
+const linkToSite = (brand: Brand) => `/shops/brands/${brand.id}`;
 
 export function createBrands(productsByBrand: ReadonlyMap<number, number>) {
   return brandTable.map((brand) => {

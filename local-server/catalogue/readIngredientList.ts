@@ -24,7 +24,7 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
 }
 
 /** "Peg-40 Stearate": every word begins with a capital and has no other. */
-export const normalizeName = (label: string) =>
+const normalizeName = (label: string) =>
   label
     .trim()
     .split(/\s+/)

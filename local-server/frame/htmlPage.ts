@@ -11,6 +11,7 @@ const style = `
   button.main { text-align: center; background: #2f5d50; color: #fff; }
   article { border-top: 1px solid #8884; padding: 1rem 0; }
   time, small { opacity: .75; }
+  img { display: block; width: 100%; border-radius: 1rem; }
 `;
 
 /** A plain page around `content`, which is HTML: whatever people typed goes through `escapeHtml` first. */

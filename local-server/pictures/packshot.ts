@@ -29,7 +29,7 @@ const containersByConsistency: Readonly<Record<string, Container>> = {
 /** Kinds that come in one pack only, however they feel. */
 const fixedPacks = new Set(['lip stick', 'makeup', 'perfume', 'eye makeup', 'concealer', 'nail care']);
 
-export function containerOf({ name, sub_group, consistency }: PackedProduct): Container {
+function containerOf({ name, sub_group, consistency }: PackedProduct): Container {
   if (/\bpads\b/i.test(name)) return 'jar';
   const usual = kindOf(sub_group)?.container ?? 'tube';
   if (fixedPacks.has(sub_group ?? '')) return usual;
@@ -37,7 +37,7 @@ export function containerOf({ name, sub_group, consistency }: PackedProduct): Co
   return containersByConsistency[consistency ?? ''] ?? usual;
 }
 
-export function brandOf(name: string): Pick<Brand, 'name' | 'style' | 'colors' | 'id'> {
+function brandOf(name: string): Pick<Brand, 'name' | 'style' | 'colors' | 'id'> {
   const known = brandTable.find((brand) => brand.name === name);
   if (known) return known;
   const random = seededRandom(`unknown brand ${name}`);

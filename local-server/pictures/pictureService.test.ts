@@ -3,16 +3,19 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { createCatalogue } from '../catalogue/createCatalogue';
 import type { ServerRequest } from '../frame/service';
 import { createSearchIndexes } from '../search/searchIndexes';
+import { createWebsiteService } from '../websites/websiteService';
 import { createPictureService } from './pictureService';
 import { barcodeBits } from './productPictures';
 
 const catalogue = createCatalogue();
 const search = createSearchIndexes();
 search['product-filter'].put(catalogue['product-filters']!);
-const service = createPictureService(search);
+const pictures = createPictureService(search);
+const websites = createWebsiteService(search);
 
 async function get(path: string, headers: IncomingHttpHeaders = {}) {
   const request = { method: 'GET', path, query: '', headers } as ServerRequest;
+  const service = path.startsWith('/shops/') ? websites : pictures;
   return service.handle(request).catch((error: { status: number }) => ({
     status: error.status,
     headers: {} as Record<string, string>,

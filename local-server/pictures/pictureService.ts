@@ -10,7 +10,6 @@ import { drawAvatar } from './avatars';
 import { drawCover, drawLogo } from './brandPictures';
 import { drawProduct, type PicturedProduct } from './productPictures';
 import { drawMissing, drawScene, sceneNames } from './scenes';
-import { brandPage, shopPage } from './shopPage';
 import { drawTexture } from './textures';
 
 const flags = join(dirname(require.resolve('flag-icons/package.json')), 'flags', '4x3');
@@ -18,12 +17,9 @@ const flags = join(dirname(require.resolve('flag-icons/package.json')), 'flags',
 /** A day: a product's name may change, and its pack with it. */
 const keepSeconds = 86_400;
 
-/** Draws what the records link to, and shows where links to shops would lead. Nothing is kept. */
+/** Draws what the records link to. Nothing is kept. */
 export function createPictureService(search: SearchIndexes): Service {
   const products = search['product-filter'];
-  const productOf = (id: string) =>
-    (/^\d{1,12}$/.test(id) ? products.document(Number(id)) : undefined) as PicturedProduct | undefined;
-
   const drawBrand = (id: string, use: string | undefined): string | undefined => {
     const brand = brandTable.find((entry) => String(entry.id) === id);
     if (!brand || use === undefined) return brand && drawLogo(brand);
@@ -42,7 +38,7 @@ export function createPictureService(search: SearchIndexes): Service {
   const draw = async (kind: string, name: string, use: string | undefined): Promise<string | undefined> => {
     switch (kind) {
       case 'products': {
-        const product = productOf(name);
+        const product = products.document(Number(name)) as PicturedProduct | undefined;
         return product && use ? drawProduct(product, use) : undefined;
       }
       case 'brands':
@@ -66,25 +62,16 @@ export function createPictureService(search: SearchIndexes): Service {
     }
   };
 
-  const openPage = (first: string, second: string): string | undefined => {
-    const brand = first === 'brands' && brandTable.find((entry) => String(entry.id) === second);
-    if (brand) return brandPage(brand);
-    const product = productOf(first);
-    return product && second ? shopPage(product, second) : undefined;
-  };
-
   return {
     name: 'pictures',
     async handle(request): Promise<ServerAnswer | undefined> {
       const [, root, ...path] = request.path.split('/').map(decode);
-      if (root !== 'pictures' && root !== 'shops') return undefined;
+      if (root !== 'pictures') return undefined;
       const [kind = '', name = '', use] = path.map((part) => part.replace(/\.(svg|png)$/, ''));
       const isRead = (request.method === 'GET' || request.method === 'HEAD') && path.length <= 3;
-      const content = isRead
-        ? await (root === 'shops' ? openPage(kind, name) : draw(kind, name, use))
-        : undefined;
+      const content = isRead ? await draw(kind, name, use) : undefined;
       if (!content) throw new HttpError(404, 'There is no such picture');
-      return answer(request, content, root === 'shops' ? 'text/html; charset=utf-8' : 'image/svg+xml');
+      return answer(request, content);
     },
   };
 }
@@ -92,12 +79,12 @@ export function createPictureService(search: SearchIndexes): Service {
 /** Flags with a coat of arms shrink to a quarter. */
 const worthPacking = 10_000;
 
-function answer(request: ServerRequest, content: string, contentType: string): ServerAnswer {
+function answer(request: ServerRequest, content: string): ServerAnswer {
   const etag = `"${createHash('sha1').update(content).digest('base64url')}"`;
   const headers = {
     etag,
     'cache-control': `public, max-age=${keepSeconds}`,
-    'content-type': contentType,
+    'content-type': 'image/svg+xml',
     vary: 'accept-encoding',
   };
   if (request.headers['if-none-match'] === etag) return { status: 304, headers };

@@ -1,6 +1,7 @@
+import { escapeHtml } from '../frame/htmlPage';
+
 /** Names come from records that people may have written: nothing of them may become markup. */
-export const escapeText = (text: string) =>
-  text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`).replace(/\p{Cc}/gu, '');
+const escapeText = (text: string) => escapeHtml(text).replace(/\p{Cc}/gu, '');
 
 export interface TextStyle {
   size: number;

@@ -28,7 +28,7 @@ const namedClasses: Readonly<Record<string, readonly string[]>> = {
   PHA: ['PHA'],
 };
 
-export function searchOfStep(title: string): StepSearch {
+function searchOfStep(title: string): StepSearch {
   const classes = Object.keys(namedClasses).find((word) => title.includes(word));
   const ingredient_filter = classes ? namedClasses[classes] : /calming/i.test(title) ? calming : undefined;
   if (/oil cleanser/i.test(title)) return { step: 'cleanser', sub_group: ['oil cleanser', 'cream cleanser'] };
@@ -46,7 +46,7 @@ export function searchOfStep(title: string): StepSearch {
   return { step: 'serum', sub_group: isAcid ? [...serums, 'peeling exfoliator'] : serums, ingredient_filter };
 }
 
-export const dimensionKeys = [
+const dimensionKeys = [
   'dimension_sensitivity',
   'dimension_acne_proneness',
   'dimension_elasticity',

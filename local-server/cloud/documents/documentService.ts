@@ -25,6 +25,8 @@ export function createDocumentService(
   return {
     name: 'documents',
     async handle(request) {
+      // Other services have to bear broken escapes in their addresses.
+      if (!request.path.startsWith('/v1/')) return undefined;
       const [, root, parent = '', operation] = address.exec(decodeURIComponent(request.path)) ?? [];
       if (!root) return undefined;
       const uid = callerOf(request, idTokens);

@@ -87,7 +87,7 @@ export function numberOf(value: DocumentValue): number {
   return Number(value.integerValue ?? value.doubleValue);
 }
 
-export function compareTexts(one: string, other: string): number {
+function compareTexts(one: string, other: string): number {
   return Buffer.compare(Buffer.from(one), Buffer.from(other));
 }
 

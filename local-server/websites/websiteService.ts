@@ -1,0 +1,52 @@
+import { brandTable } from '../catalogue/brandTable';
+import { escapeHtml, htmlPage } from '../frame/htmlPage';
+import { HttpError, type ServerAnswer, type Service } from '../frame/service';
+import type { SearchIndexes } from '../search/searchIndexes';
+
+/** Stands in for the web sites that the app links to: its own, and those of shops and brands. */
+export function createWebsiteService(search: SearchIndexes): Service {
+  return {
+    name: 'websites',
+    async handle({ path, method }) {
+      const [, site, ...names] = path.split('/');
+      if ((site !== 'site' && site !== 'shops') || (method !== 'GET' && method !== 'HEAD')) return undefined;
+      if (site === 'site') return ownPage;
+      const [first = '', second = ''] = names.map(decodeURIComponent);
+      const page =
+        first === 'brands'
+          ? brandPage(second)
+          : shopPage(search['product-filter'].document(Number(first)), second);
+      if (!page) throw new HttpError(404, 'There is no such page');
+      return page;
+    },
+  };
+}
+
+/** The blog, the legal pages and the pages behind shared links. */
+const ownPage = htmlPage(
+  'Velora',
+  `<p>Know your skin better.</p>
+  <p>This page belongs to Velora’s web site. A real installation names its own site in its settings.</p>
+  <p><a href="/" target="_top">Open the app</a></p>`,
+);
+
+/** The catalogue's shops are real names, its products are not. */
+function shopPage(product: Record<string, unknown> | undefined, shop: string): ServerAnswer | undefined {
+  if (!product) return undefined;
+  return htmlPage(
+    `${product.brand} ${product.name}`,
+    `<img src="/pictures/products/${product.id}/main.svg" alt="">
+    <p>In a real installation, this link opens the product at <strong>${escapeHtml(shop)}</strong>.
+    Here it ends, and nothing can be bought.</p>`,
+  );
+}
+
+function brandPage(id: string): ServerAnswer | undefined {
+  const brand = brandTable.find((entry) => String(entry.id) === id);
+  if (!brand) return undefined;
+  return htmlPage(
+    brand.name,
+    `<img src="/pictures/brands/${id}/cover.svg" alt="">
+    <p>This is where the brand’s own site would be. The brand is invented, and so is its site.</p>`,
+  );
+}

@@ -2,7 +2,7 @@ import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
 import { brandTable } from './brandTable';
-import { contentLocales, type Texts } from './learning/languages';
+import { contentLocales, type Texts } from './languages';
 
 const countryCodes =
   'AD AE AF AG AI AL AM AO AR AS AT AU AW AX AZ BA BB BD BE BF BG BH BI BJ BL BM BN BO BQ BR BS BT BW BY BZ CA CC CD CF CG CH CI CK CL CM CN CO CR CU CV CW CX CY CZ DE DJ DK DM DO DZ EC EE EG ER ES ET FI FJ FK FM FO FR GA GB GD GE GF GG GH GI GL GM GN GP GQ GR GT GU GW GY HK HN HR HT HU ID IE IL IM IN IO IQ IR IS IT JE JM JO JP KE KG KH KI KM KN KP KR KW KY KZ LA LB LC LI LK LR LS LT LU LV LY MA MC MD ME MF MG MH MK ML MM MN MO MP MQ MR MS MT MU MV MW MX MY MZ NA NC NE NF NG NI NL NO NP NR NU NZ OM PA PE PF PG PH PK PL PM PN PR PS PT PW PY QA RE RO RS RU RW SA SB SC SD SE SG SH SI SJ SK SL SM SN SO SR SS ST SV SX SY SZ TC TD TG TH TJ TK TL TM TN TO TR TT TV TW TZ UA UG US UY UZ VA VC VE VG VI VN VU WF WS YE YT ZA ZM ZW'.split(
@@ -133,13 +133,13 @@ const globalMessages: readonly { title: Texts; message: Texts }[] = [
 /** One record per text and language, numbered on. */
 const perLanguage = <Entry, Made extends object>(
   entries: readonly Entry[],
-  make: (entry: Entry, at: 0 | 1 | 2, locale: string) => Made,
+  make: (entry: Entry, at: number) => Made,
 ) =>
   entries.flatMap((entry, place) =>
     contentLocales.map((locale, at) => ({
       id: place * contentLocales.length + at + 1,
       locale,
-      ...make(entry, at as 0 | 1 | 2, locale),
+      ...make(entry, at),
     })),
   );
 

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { seededRandom } from '../seededRandom';
-import { contentLocales, type Texts } from './languages';
+import { contentLocales, type Texts } from '../languages';
 
 interface Category {
   key: string;

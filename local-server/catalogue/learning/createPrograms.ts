@@ -1,6 +1,6 @@
 import { seededRandom } from '../seededRandom';
 import { quizId } from './createQuizzes';
-import { contentLocales, type Texts } from './languages';
+import { contentLocales, type Texts } from '../languages';
 import {
   courseTexts,
   faqTexts,

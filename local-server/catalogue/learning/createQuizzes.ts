@@ -1,5 +1,5 @@
 import { seededRandom } from '../seededRandom';
-import { contentLocales } from './languages';
+import { contentLocales } from '../languages';
 import { quizTexts, type QuizText } from './quizTexts';
 
 /** The id of a quiz in a language; lessons name their quizzes by it. */

@@ -1,4 +1,4 @@
-import type { Texts } from './languages';
+import type { Texts } from '../languages';
 
 export interface LessonText {
   title: Texts;

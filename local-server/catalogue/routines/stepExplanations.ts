@@ -1,9 +1,12 @@
 import en from '@/ui-texts/en.json';
 
-type Languages = readonly [en: string, es: string, de: string];
+import { contentLocales, type Texts } from '../languages';
 
-/** By a word of the step's title: why it is there. What a title names comes together in its order. */
-const reasons: readonly [RegExp, Languages][] = [
+/** Why a step is there, by words of its title. */
+type Reasons = readonly (readonly [words: RegExp, Texts])[];
+
+/** The first that fits says it: a gentle cleanser is also a cleanser. */
+const kindsOfSteps: Reasons = [
   [
     /oil cleanser/i,
     [
@@ -60,6 +63,10 @@ const reasons: readonly [RegExp, Languages][] = [
       'Sie hält das Wasser der Schritte davor in der Haut und das Wetter draußen.',
     ],
   ],
+];
+
+/** All that fit are told, one after the other. */
+const activesOfSteps: Reasons = [
   [
     /calming/i,
     [
@@ -138,20 +145,24 @@ const reasons: readonly [RegExp, Languages][] = [
 export function createStepExplanations() {
   return {
     'extra-app-datas': [{ id: 1, type: 'routine_template_descriptions' }],
-    'extra-app-texts': ['en', 'es', 'de'].map((language, at) => ({
+    'extra-app-texts': contentLocales.map((language, at) => ({
       id: at + 1,
       app_data: 1,
       language,
       content: Object.fromEntries(
-        Object.keys(en.routineTemplate.labels).map((title) => [title, explain(title, at as 0 | 1 | 2)]),
+        Object.keys(en.routineTemplate.labels).map((title) => [
+          title,
+          reasonsFor(title)
+            .map((texts) => texts[at])
+            .join(' '),
+        ]),
       ),
     })),
   };
 }
 
-function explain(title: string, language: 0 | 1 | 2): string {
-  const kinds = reasons.slice(0, 7);
-  const kind = kinds.find(([words]) => words.test(title));
-  const rest = reasons.slice(7).filter(([words]) => words.test(title));
-  return [kind, ...rest].flatMap((reason) => reason?.[1][language] ?? []).join(' ');
+function reasonsFor(title: string): Texts[] {
+  const kind = kindsOfSteps.find(([words]) => words.test(title));
+  const actives = activesOfSteps.filter(([words]) => words.test(title));
+  return [...(kind ? [kind] : []), ...actives].map(([, texts]) => texts);
 }

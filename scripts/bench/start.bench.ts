@@ -9,6 +9,7 @@ import type { Page } from 'playwright-core';
 import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
+import { middleOf } from './measure';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
@@ -71,11 +72,6 @@ async function npmStart(dataDir: string): Promise<number> {
   }
 }
 
-async function middleOfThree(measure: () => Promise<number>): Promise<number> {
-  const times = [await measure(), await measure(), await measure()];
-  return times.sort((one, other) => one - other)[1] ?? Infinity;
-}
-
 export async function bench() {
   if (!existsSync(join(webDir, 'index.html'))) {
     console.log(`- first screen: not measured, there is no built app in ${webDir}`);
@@ -92,11 +88,11 @@ export async function bench() {
   };
   try {
     const phone = await newPhone({ baseURL });
-    const first = await middleOfThree(firstVisit);
-    const colors = await middleOfThree(() => repaint(phone));
-    const again = await middleOfThree(() => timeToScreen(phone, 'button'));
+    const first = await middleOf(3, firstVisit);
+    const colors = await middleOf(3, () => repaint(phone));
+    const again = await middleOf(3, () => timeToScreen(phone, 'button'));
     await signIn(phone);
-    const home = await middleOfThree(() => timeToScreen(phone, 'tab'));
+    const home = await middleOf(3, () => timeToScreen(phone, 'tab'));
     const ownData = join(dataDir, 'npm-start');
     await npmStart(ownData);
     const started = await npmStart(ownData);

@@ -14,13 +14,13 @@ export const faceScanActions: Actions = {
     const { content, language } = recordOf(dataOf(body));
     const addresses = listOf(content).map((item) => recordOf(recordOf(item).image_url).url);
     const { overall, regions, skinType: reason } = textsIn(language);
-    const { skinType } = profileOf(store, viewer);
+    const profile = profileOf(store, viewer);
     const output = areReadable(addresses)
       ? {
           overall,
           ...regions,
-          all_concerns: concernsOf(store, viewer, addresses.length),
-          skin_type: [skinType ?? 'combination', reason],
+          all_concerns: concernsOf(profile, addresses.length),
+          skin_type: [profile.skinType ?? 'combination', reason],
         }
       : 'error';
     const scan = store.insert('user-face-scanners', viewer, { input: content, output, is_comparison: false });
@@ -35,7 +35,7 @@ export const faceScanActions: Actions = {
       ? {
           ...comparison,
           ...regions,
-          all_concerns: concernsOf(store, viewer, listOf(request.second_urls).length),
+          all_concerns: concernsOf(profileOf(store, viewer), listOf(request.second_urls).length),
         }
       : 'error';
     const first_all_concerns = concernsIn(request.first_scan_results);
@@ -57,8 +57,8 @@ function areReadable(addresses: readonly unknown[]): boolean {
 }
 
 /** The concerns of the profile, the first ones as the clearest: 3 is sure, 1 is a guess. */
-function concernsOf(store: ContentStore, viewer: Viewer, photos: number): Record<string, number> {
-  const known = listOf(profileOf(store, viewer).skinConcerns).map(String);
+function concernsOf(profile: RecordData, photos: number): Record<string, number> {
+  const known = listOf(profile.skinConcerns).map(String);
   const another =
     photos > 1 || known.length === 0 ? oftenSeen.find((concern) => !known.includes(concern)) : undefined;
   const concerns = another ? [...known, another] : known;

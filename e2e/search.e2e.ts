@@ -101,6 +101,7 @@ journey('a search server that is down or slow never shows the wrong products', a
   await page.getByText(/^Most likely the issue is on our side/).click();
   await button(page, 'Search').click();
   await page.getByText('Something went wrong, please try again').waitFor();
+  assert.equal(await page.getByText(/results$/).count(), 0, 'nothing was found, and nothing is counted');
   await server.allowAll();
   await button(page, 'Try again').last().click();
   assert.ok((await resultCount(page, gels)) < gels, 'texture and shop both hold');

@@ -26,7 +26,8 @@ export interface SearchbarValues {
   meiliFiltersDefault: string | undefined;
   randomBrands: Readonly<Record<string, unknown>>;
   sortBy: SearchSort | null;
-  totalResults: number | undefined;
+  /** Null after a search that got no answer. */
+  totalResults: number | null | undefined;
   init: boolean;
   /** Every product the search has listed, for the log of product clicks. No screen subscribes to it. */
   product_ids: readonly number[];
@@ -38,7 +39,7 @@ export interface SearchbarValues {
 
 export interface SearchbarState extends SearchbarValues {
   initializeNewSearch: (search: NewSearch) => void;
-  setTotalResults: (total: number) => void;
+  setTotalResults: (total: number | null) => void;
   calcMeiliQuery: () => void;
   resetFilters: () => void;
   resetToDefault: () => void;

@@ -32,13 +32,13 @@ export function FilterButton() {
   const t = useTranslate();
   const { totalResults, selectedFilters, restoreFilters } = useProductSearchActions();
   const [isOpen, setIsOpen] = useState(false);
-  const count = String(totalResults ?? '10000+');
+  const count = totalResults === undefined ? '10000+' : String(totalResults);
   return (
     // Reversed, so that in a narrow window the buttons go above the count.
     <View row spread centerV gap="md" paddingH="pagePad" paddingV="md" style={{ flexWrap: 'wrap-reverse' }}>
       <TouchableOpacity role="none" tabIndex={-1} onPress={Keyboard.dismiss}>
         <Text type="text80R" highlight={count} aria-live="polite">
-          {t('productSearch.results', { count })}
+          {totalResults !== null && t('productSearch.results', { count })}
         </Text>
       </TouchableOpacity>
       <View row wrap shrink gap="md">

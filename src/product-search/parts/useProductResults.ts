@@ -28,8 +28,13 @@ export function useProductResults() {
   const isOutdated = search.isPlaceholderData;
   const pages = data?.pages ?? noPages;
 
-  // From the pages on the screen, so that cached results bring their own count back with them.
-  const total = isOutdated ? undefined : pages[0]?.total;
+  const hasPages = !!data && !isOutdated;
+  const isRefused = search.failureReason !== null;
+  const hasFailed = isRefused && !hasPages;
+
+  // From the pages on the screen, so that cached results bring their own count back with them; without an answer
+  // there is nothing to count.
+  const total = hasFailed ? null : isOutdated ? undefined : pages[0]?.total;
   useEffect(() => {
     if (total !== undefined) setTotalResults(total);
   }, [total, setTotalResults]);
@@ -41,8 +46,6 @@ export function useProductResults() {
   const isWaiting = isOutdated && isFetching;
   const hasWaited = useDebounce(isWaiting, 400);
 
-  const hasFailed = search.failureReason !== null;
-  const hasPages = !!data && !isOutdated;
   return {
     hits: useMemo(() => pages.flatMap((page) => page.data), [pages]),
     isLoading: isFetching || isTyping,
@@ -52,8 +55,8 @@ export function useProductResults() {
     /** Stays the same while the hits belong to one search, however many pages of it are there. */
     shownSearch,
     /** Told with the first failure; the search goes on trying by itself, at growing distances. */
-    hasFailed: hasFailed && !hasPages,
-    hasNextPageFailed: hasFailed && hasPages && (search.isFetchingNextPage || search.isFetchNextPageError),
+    hasFailed,
+    hasNextPageFailed: isRefused && hasPages && (search.isFetchingNextPage || search.isFetchNextPageError),
     loadMore: () => {
       if (hasNextPage && hasPages && !isFetching && !isTyping) void fetchNextPage();
     },

@@ -70,6 +70,19 @@ module.exports = {
       },
     },
     {
+      name: 'the-ground-floor-knows-no-features',
+      severity: 'error',
+      from: { path: '^src/app-shell/(language|user|session|sharing)/' },
+      to: { path: `^src/((${features})|app-shell/(navigation|start-up|updates))/` },
+    },
+    {
+      name: 'parts-are-their-features-own',
+      comment: 'What other features may use lies beside the folder.',
+      severity: 'error',
+      from: { path: '^src/([^/]+)/' },
+      to: { path: `^src/(${features})/parts/`, pathNot: '^src/$1/' },
+    },
+    {
       name: 'the-app-does-not-import-the-server',
       severity: 'error',
       from: { path: '^src/' },

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
-import { AddProductsToMultipleLists } from '@/saved-lists/parts/AddProductsToMultipleLists';
+import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
 import { useSavedProduct } from '@/saved-lists/queries';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 

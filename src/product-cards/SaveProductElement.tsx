@@ -1,5 +1,5 @@
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
-import { AddProductsToMultipleLists } from '@/saved-lists/parts/AddProductsToMultipleLists';
+import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
 import { useSavedProduct } from '@/saved-lists/queries';
 
 interface SaveProductElementProps {

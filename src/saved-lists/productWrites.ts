@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
-import { deleteOneNotification } from '@/messaging/deleteOneNotification';
+import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import {
   deleteSavedProduct,

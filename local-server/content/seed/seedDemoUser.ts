@@ -1,4 +1,4 @@
-import { walkthroughTours } from '@/onboarding-quiz/walkthroughTours';
+import { walkthroughTours } from '@/app-shell/user/walkthroughTours';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 
 import type { ServerContext } from '../../frame/service';

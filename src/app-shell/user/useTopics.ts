@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import {
   subscribeToNotificationTopics,
   unSubscribeToNotificationTopics,
-} from '@/messaging/notificationTopics';
+} from '@/platform/push/notificationTopics';
 import { determineLocale } from '@/server-access/determineLocale';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';

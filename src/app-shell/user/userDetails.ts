@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { showAlert } from '@/design-system/kit/showAlert';
-import { onboarding_progress_empty } from '@/onboarding-quiz/walkthroughTours';
+import { onboarding_progress_empty } from './walkthroughTours';
 import { storage } from '@/platform/storage/storage';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { categorizeGoals } from '@/product-knowledge/skinGoals';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { SeeAllLogsBtn } from '@/daily-tracking/parts/SeeAllLogsBtn';
+import { SeeAllLogsBtn } from '@/daily-tracking/SeeAllLogsBtn';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
-import { NoSkinType } from '@/home-profile/parts/NoSkinType';
+import { NoSkinType } from '@/home-profile/NoSkinType';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';

@@ -11,9 +11,9 @@ import type { PickerItem, PickerRowState } from '@/design-system/kit/pickerSelec
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { AddListModal } from './AddListModal';
-import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from '../queries';
-import { useSaveOnLists, type ListedProduct } from '../useSaveOnLists';
+import { AddListModal } from './parts/AddListModal';
+import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
+import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
 
 interface OpenerProps {
   /** "Edit lists" in place of the heart. */

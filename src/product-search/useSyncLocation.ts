@@ -1,9 +1,9 @@
 import { showAlert } from '@/design-system/kit/showAlert';
 import { location, type Place, type Position } from '@/platform/location/location';
-import { searchbarStore } from '@/product-search/searchbarStore';
+import { searchbarStore } from './searchbarStore';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-import { userDetails } from './userDetails';
+import { userDetails } from '@/app-shell/user/userDetails';
 
 export const useLocationGranted = () => isLocationGranted;
 

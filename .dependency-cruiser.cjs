@@ -66,7 +66,8 @@ module.exports = {
       from: { path: `^src/(${features})/` },
       to: {
         path: '^src/app-shell/(navigation|start-up)/',
-        pathNot: '^src/app-shell/navigation/(navigationRef|routes|headerOptions)\\.ts$',
+        pathNot:
+          '^src/app-shell/navigation/(navigationRef|routes|headerOptions|addressParams|lazyScreen)\\.tsx?$',
       },
     },
     {

@@ -1,77 +1,7 @@
-/** How a parameter stands in an address. Both directions answer undefined for what doesn't fit. */
-export interface AddressParam {
-  read(text: string): unknown;
-  write(value: unknown): string | undefined;
-}
+import { detailsAddresses } from '@/product-details/routes';
+import { searchAddresses } from '@/product-search/routes';
 
-const text: AddressParam = {
-  read: (value) => (value.length <= 200 ? value : undefined),
-  write: (value) => (typeof value === 'string' && value !== '' && value.length <= 200 ? value : undefined),
-};
-
-const id: AddressParam = {
-  read: (value) => (/^[1-9]\d{0,14}$/.test(value) ? Number(value) : undefined),
-  write: (value) => (Number.isSafeInteger(value) && Number(value) > 0 ? String(value) : undefined),
-};
-
-const index: AddressParam = {
-  read: (value) => (/^\d{1,2}$/.test(value) ? Number(value) : undefined),
-  write: (value) => (Number.isInteger(value) ? String(value) : undefined),
-};
-
-const flag: AddressParam = {
-  read: (value) => (value === 'true' ? true : value === 'false' ? false : undefined),
-  write: (value) => (typeof value === 'boolean' ? String(value) : undefined),
-};
-
-/** A record that a list already had; the address keeps its id and the screen loads the rest. */
-const record: AddressParam = {
-  read: (value) => {
-    const known = id.read(value);
-    return known === undefined ? undefined : { id: known };
-  },
-  write: (value) => id.write((value as { id?: unknown } | undefined)?.id),
-};
-
-const longestJson = 3000;
-
-/** A small record or list. Its screen checks what came in, as it does with any parameter. */
-const json: AddressParam = {
-  read: (value) => {
-    if (value.length > longestJson) return undefined;
-    try {
-      return (JSON.parse(value) as unknown) ?? undefined;
-    } catch {
-      return undefined;
-    }
-  },
-  write: (value) => {
-    const written = value == null ? undefined : JSON.stringify(value);
-    return written && written.length <= longestJson ? written : undefined;
-  },
-};
-
-export interface LinkableRoute {
-  params?: Record<string, AddressParam>;
-  /** Without these the screen has nothing to show: the link is refused. */
-  required?: string[];
-  screens?: Record<string, LinkableRoute>;
-}
-
-const plain: LinkableRoute = {};
-
-/** Everything that decides which products a search or a collection shows: reloaded, it shows the same. */
-const searchbar: LinkableRoute = {
-  params: {
-    query: text,
-    filters: json,
-    disable: json,
-    sortBy: json,
-    fromSearchbar: flag,
-    addPopularBrands: flag,
-    brandFilter: text,
-  },
-};
+import { flag, id, index, type LinkableRoute, plain, text } from './addressParams';
 
 /** In front of the app: a form is still there when its page is loaded anew. */
 export const signInRoutes: Record<string, LinkableRoute> = {
@@ -90,11 +20,9 @@ export const linkableRoutes: Record<string, LinkableRoute> = {
   ...signInRoutes,
   HomeStack: {
     screens: {
+      ...searchAddresses,
       HomeScreen: { screens: { HomeTab: plain, Routines: plain, ExploreTab: plain, ProfileTab: plain } },
-      BrandSearch: plain,
-      SearchbarCollection: searchbar,
       OnboardingShelfScreen: plain,
-      Searchbar: searchbar,
       WalkthroughAllFeatures: { params: { activeKey: text } },
       RoutineTemplatesList: plain,
       BulkProductAnalyzer: plain,
@@ -123,18 +51,16 @@ export const linkableRoutes: Record<string, LinkableRoute> = {
   },
   ExploreStack: {
     screens: {
+      ...detailsAddresses,
       ExplorePage: { params: { initialIndex: index } },
       UniversalScanner: plain,
       RetakeTest: plain,
-      ProductDetails: { params: { item: record, mode: text }, required: ['item'] },
       Compare: { params: { slug: text, id, dynamicLink: flag } },
       CompareSlide: plain,
       ReviewsSlide: plain,
       IngredientAnalyzer: plain,
       AddProductToDB: { params: { ean: text } },
       ProductScanHelp: plain,
-      ReviewsScreen: { params: { product_id: id }, required: ['product_id'] },
-      AffiliateScreen: { params: { product_id: id }, required: ['product_id'] },
     },
   },
   ProgramsStack: {

@@ -1,6 +1,7 @@
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native';
 
-import { linkableRoutes, signInRoutes, type LinkableRoute } from './linkableRoutes';
+import type { LinkableRoute } from './addressParams';
+import { linkableRoutes, signInRoutes } from './linkableRoutes';
 import type { MainStackParams } from './routes';
 
 export type LinkState = PartialState<NavigationState>;

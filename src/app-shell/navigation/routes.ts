@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { ProductDetailsParams } from '@/product-details/openedProduct';
-import type { SearchParams } from '@/product-search/searchParams';
+import type { DetailsRoutes } from '@/product-details/routes';
+import type { SearchRoutes } from '@/product-search/routes';
 
 /**
  * Every route of the app with the parameters its screen reads. `navigate` is checked against these tables,
@@ -15,16 +15,13 @@ export type TabParams = {
   ProfileTab: undefined;
 };
 
-export type HomeStackParams = {
+export type HomeStackParams = SearchRoutes & {
   HomeScreen: NavigatorScreenParams<TabParams> | undefined;
-  BrandSearch: Record<string, unknown> | undefined;
   BrandProfile: { item: unknown; fromSearchbar?: boolean };
-  SearchbarCollection: SearchParams | undefined;
   Onboarding: undefined;
   OnboardingResultsScreen: { concerns?: string[] } | undefined;
   OnboardingQuestions: undefined;
   OnboardingShelfScreen: { fromShelf?: boolean } | undefined;
-  Searchbar: SearchParams | undefined;
   WalkthroughAllFeatures: { activeKey?: string } | undefined;
   RoutineTemplatesList: { fromToday?: boolean; showRecommended?: boolean } | undefined;
   RoutineTemplate: { data: unknown; isPersonalized?: boolean };
@@ -54,11 +51,10 @@ export type ContentStackParams = {
   ContentScreen: Record<string, unknown> | undefined;
 };
 
-export type ExploreStackParams = {
+export type ExploreStackParams = DetailsRoutes & {
   ExplorePage: { initialIndex?: number } | undefined;
   UniversalScanner: undefined;
   RetakeTest: undefined;
-  ProductDetails: ProductDetailsParams;
   Compare:
     | {
         products?: unknown[];
@@ -83,7 +79,6 @@ export type ExploreStackParams = {
   ScoreExplanation: { product: unknown };
   ProductScanHelp: undefined;
   PreviewPhotosScreen: { photos: unknown[] };
-  ReviewsScreen: { product_id: number };
   IngredientsScreen: {
     ingredients?: unknown;
     qualities?: unknown;
@@ -92,7 +87,6 @@ export type ExploreStackParams = {
     ingredients_normalized?: unknown;
     initial_filter?: string;
   };
-  AffiliateScreen: { product_id: number };
 };
 
 export type ProgramsStackParams = {

@@ -1,9 +1,8 @@
+import { detailsScreens } from '@/product-details/routes';
+import { searchScreens } from '@/product-search/routes';
+
 import { lazyScreen } from './lazyScreen';
 import { PlainScreen } from './parts/PlainScreen';
-
-const Searchbar = lazyScreen(() =>
-  import('@/product-search/screens/Searchbar').then((module) => module.Searchbar),
-);
 
 /**
  * Every screen that a stack shows, fetched when it is first opened. Where a screen isn't built yet, the plain
@@ -11,16 +10,14 @@ const Searchbar = lazyScreen(() =>
  */
 export const screens = {
   // Search and brands
-  Searchbar,
+  ...searchScreens,
   // Until the explore page is built its tab opens the search.
-  ExplorePage: Searchbar,
+  ExplorePage: searchScreens.Searchbar,
   BrandSearch: PlainScreen,
   BrandProfile: PlainScreen,
 
   // Products
-  ProductDetailsNav: lazyScreen(() =>
-    import('@/product-details/screens/ProductDetailsNav').then((module) => module.ProductDetailsNav),
-  ),
+  ...detailsScreens,
   ScoreExplanation: PlainScreen,
   PreviewPhotosScreen: PlainScreen,
   IngredientsScreen: PlainScreen,

@@ -1,0 +1,62 @@
+/** How a parameter stands in an address. Both directions answer undefined for what doesn't fit. */
+export interface AddressParam {
+  read(text: string): unknown;
+  write(value: unknown): string | undefined;
+}
+
+export const text: AddressParam = {
+  read: (value) => (value.length <= 200 ? value : undefined),
+  write: (value) => (typeof value === 'string' && value !== '' && value.length <= 200 ? value : undefined),
+};
+
+export const id: AddressParam = {
+  read: (value) => (/^[1-9]\d{0,14}$/.test(value) ? Number(value) : undefined),
+  write: (value) => (Number.isSafeInteger(value) && Number(value) > 0 ? String(value) : undefined),
+};
+
+export const index: AddressParam = {
+  read: (value) => (/^\d{1,2}$/.test(value) ? Number(value) : undefined),
+  write: (value) => (Number.isInteger(value) ? String(value) : undefined),
+};
+
+export const flag: AddressParam = {
+  read: (value) => (value === 'true' ? true : value === 'false' ? false : undefined),
+  write: (value) => (typeof value === 'boolean' ? String(value) : undefined),
+};
+
+/** A record that a list already had; the address keeps its id and the screen loads the rest. */
+export const record: AddressParam = {
+  read: (value) => {
+    const known = id.read(value);
+    return known === undefined ? undefined : { id: known };
+  },
+  write: (value) => id.write((value as { id?: unknown } | undefined)?.id),
+};
+
+const longestJson = 3000;
+
+/** A small record or list. Its screen checks what came in, as it does with any parameter. */
+export const json: AddressParam = {
+  read: (value) => {
+    if (value.length > longestJson) return undefined;
+    try {
+      return (JSON.parse(value) as unknown) ?? undefined;
+    } catch {
+      return undefined;
+    }
+  },
+  write: (value) => {
+    const written = value == null ? undefined : JSON.stringify(value);
+    return written && written.length <= longestJson ? written : undefined;
+  },
+};
+
+export interface LinkableRoute {
+  params?: Record<string, AddressParam>;
+  /** Without these the screen has nothing to show: the link is refused. */
+  required?: string[];
+  screens?: Record<string, LinkableRoute>;
+}
+
+/** A screen that needs no parameter. */
+export const plain: LinkableRoute = {};

@@ -37,6 +37,8 @@ export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLis
   ...product
 }: ChoiceProps & OpenerProps) {
   const choice = useDisclose();
+  const [hasOpened, setOpened] = useState(false);
+  if (choice.isOpen && !hasOpened) setOpened(true);
   return (
     <>
       <Opener
@@ -44,7 +46,7 @@ export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLis
         count={product.savedLists.length}
         onPress={choice.onOpen}
       />
-      <ListChoice isOpen={choice.isOpen} onClose={choice.onClose} {...product} />
+      {hasOpened && <ListChoice isOpen={choice.isOpen} onClose={choice.onClose} {...product} />}
     </>
   );
 });

@@ -4,6 +4,7 @@ import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
 import { createCloudServices } from './cloud/cloudService';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
+import { lockDataFolder } from './frame/lockDataFolder';
 import type { ServerContext, Service } from './frame/service';
 import { createPublicAddress } from './frame/publicAddress';
 import { createTestClock } from './frame/testClock';
@@ -33,6 +34,8 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   mkdirSync(dataDir, { recursive: true });
   accessSync(dataDir, constants.W_OK);
 
+  const unlock = lockDataFolder(dataDir);
+
   const clock = createTestClock();
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
@@ -48,6 +51,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createPublicAddress(),
     createWebsiteService(search),
     createWebApp(webDir),
+    { name: 'lock', handle: async () => undefined, close: unlock },
   ];
   if (testSwitches) services.unshift(createTestSwitches(clock));
 

@@ -15,6 +15,11 @@ export function isOnThisMachine(address: string, { headers }: ServerRequest): bo
   return machine(address) !== undefined && machine(address) === machine(`http://${headers.host}`);
 }
 
+/** Neither another device of the network nor a page under a stranger's name that leads to this machine. */
+export function isAskedHere({ remoteAddress, headers }: ServerRequest): boolean {
+  return /^(::ffff:)?127\.|^::1$/.test(remoteAddress) && machine(`http://${headers.host}`) === 'localhost';
+}
+
 /** The answer to the browser's question whether it may send a request; undefined for other requests. */
 export function preflightAnswer(request: ServerRequest): ServerAnswer | undefined {
   if (request.method !== 'OPTIONS' || !request.headers['access-control-request-method']) return undefined;

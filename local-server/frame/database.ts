@@ -63,7 +63,17 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     all: <Row>(sql: string, ...values: SqlValue[]) => statement(sql).all(values) as Row[],
     transaction(work) {
       mustBeOpen();
-      return file.inTransaction ? work() : file.transaction(work)();
+      if (file.inTransaction) return work();
+      file.exec('BEGIN IMMEDIATE');
+      try {
+        const result = work();
+        file.exec('COMMIT');
+        return result;
+      } catch (error) {
+        // A full disk has already ended it.
+        if (file.inTransaction) file.exec('ROLLBACK');
+        throw error;
+      }
     },
     close() {
       if (file.open) file.close();

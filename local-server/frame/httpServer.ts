@@ -12,6 +12,9 @@ import { DroppedConnection } from './testSwitches';
 /** A photo of a phone's camera as PNG has some 20 MB. */
 const bodyLimit = 40 * 1024 * 1024;
 
+/** Records are small; reading a larger one would keep everybody else waiting for seconds. */
+const jsonLimit = 2 * 1024 * 1024;
+
 /** How long open answers may go on when the server is asked to end. */
 const closingMilliseconds = 2000;
 
@@ -104,7 +107,11 @@ function readRequest(incoming: IncomingMessage): ServerRequest {
     headers: incoming.headers,
     remoteAddress: incoming.socket.remoteAddress ?? '',
     body: readBody,
-    json: async () => parseJson((await readBody()).toString('utf8')),
+    json: async () => {
+      const bytes = await readBody();
+      if (bytes.length > jsonLimit) throw new HttpError(413, `The record is larger than ${jsonLimit} bytes`);
+      return parseJson(bytes.toString('utf8'));
+    },
   };
 }
 

@@ -1,5 +1,5 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { ServerContext } from './service';
@@ -49,14 +49,17 @@ function encode(value: object): string {
   return Buffer.from(JSON.stringify(value)).toString('base64url');
 }
 
+const keyBytes = 32;
+
 /** 32 random bytes, made on the first start of an installation and kept in its data folder. */
 function keepSecret(dataDir: string, name: string): Buffer {
   const folder = join(dataDir, 'cloud');
   const path = join(folder, name);
-  if (!existsSync(path)) {
+  // An empty file, as a power cut can leave it, would let anybody sign.
+  if (statSync(path, { throwIfNoEntry: false })?.size !== keyBytes) {
     mkdirSync(folder, { recursive: true });
     // Renamed when complete: half a key after a crash would sign everybody out.
-    writeFileSync(`${path}.new`, randomBytes(32), { mode: 0o600 });
+    writeFileSync(`${path}.new`, randomBytes(keyBytes), { mode: 0o600, flush: true });
     renameSync(`${path}.new`, path);
   }
   return readFileSync(path);

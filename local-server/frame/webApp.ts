@@ -80,6 +80,7 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
     etag: tag,
     vary: 'Accept-Encoding',
   };
+  if (path.endsWith('.html')) headers['content-security-policy'] = "frame-ancestors 'self'";
   if (request.headers['if-none-match'] === tag) return { status: 304, headers };
   if (encoding) headers['content-encoding'] = encoding.name;
   headers['content-length'] = String(size);
@@ -87,6 +88,8 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
 }
 
 function fileFacts(file: string) {
+  // A name longer than the system allows is no file's either.
+  if (file.length > 1000 || /[^/\\]{250}/.test(file)) return undefined;
   const facts = statSync(file, { throwIfNoEntry: false });
   return facts?.isFile() ? facts : undefined;
 }

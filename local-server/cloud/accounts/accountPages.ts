@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-import { isOnThisMachine } from '../../frame/crossOrigin';
+import { isAskedHere, isOnThisMachine } from '../../frame/crossOrigin';
 import { escapeHtml, htmlPage } from '../../frame/htmlPage';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../../frame/service';
 import type { AccountStore } from './accountStore';
@@ -12,14 +12,16 @@ export function createAccountPages(accounts: AccountStore): Service {
     name: 'account pages',
     async handle(request) {
       if (request.method !== 'GET') return undefined;
+      if (!/^\/(outbox|google)(\/|$)/.test(request.path)) return undefined;
+      if (!isAskedHere(request)) return onlyHere;
       const query = new URLSearchParams(request.query);
       switch (request.path) {
         case '/outbox':
-          return outboxPage(accounts.mailLinks());
+          return unframed(outboxPage(accounts.mailLinks()));
         case '/outbox/open':
           return mailLinkPage(accounts.mailLink(query.get('code') ?? ''));
         case '/google/auth':
-          return pickerPage(accounts, request, query);
+          return unframed(pickerPage(accounts, request, query));
         case '/google/choose':
           return chosenAccount(request, query);
         default:
@@ -28,6 +30,19 @@ export function createAccountPages(accounts: AccountStore): Service {
     },
   };
 }
+
+/** Another site could lay the page under its own buttons. */
+const unframed = (page: ServerAnswer): ServerAnswer => ({
+  ...page,
+  headers: { ...page.headers, 'content-security-policy': "frame-ancestors 'self'" },
+});
+
+/** Whoever sees these pages can be anybody: they ask for no password. */
+const onlyHere = htmlPage(
+  'Only on the machine that runs Velora',
+  '<p>Mails and Google accounts are stand-ins without a password. Open this page on the machine itself, or sign in with e-mail and password.</p>',
+  403,
+);
 
 function pickerPage(accounts: AccountStore, request: ServerRequest, query: URLSearchParams): ServerAnswer {
   mustReturnToApp(request, query);
@@ -71,6 +86,10 @@ function chosenAccount(request: ServerRequest, query: URLSearchParams): ServerAn
 /** An account is handed to the app alone, never to a page of somebody else. */
 function mustReturnToApp(request: ServerRequest, query: URLSearchParams): string {
   const target = query.get('redirect_uri') ?? '';
-  if (target.startsWith('velora://') || isOnThisMachine(target, request)) return target;
+  if (
+    /^velora:\/\/|^https?:\/\/[\x21-\x7e]+$/i.test(target) &&
+    (target.startsWith('velora://') || isOnThisMachine(target, request))
+  )
+    return target;
   throw new HttpError(400, 'redirect_uri is no address of the app');
 }

@@ -60,7 +60,8 @@ export function createAccountRequests(
   function caller(body: Fields): { account: Account; user: VerifiedUser } {
     const user = idTokens.verify(String(body.idToken ?? '')) ?? refuse('TOKEN_EXPIRED');
     const account = store.byUid(user.uid) ?? refuse('USER_NOT_FOUND');
-    if (user.issuedAt < account.validSince) refuse('TOKEN_EXPIRED');
+    // A time still to come was written while the clock was wrong.
+    if (user.issuedAt < account.validSince && account.validSince <= now() / 1000) refuse('TOKEN_EXPIRED');
     return { account, user };
   }
 
@@ -87,12 +88,13 @@ export function createAccountRequests(
 
     async signInWithPassword(body: Fields) {
       const email = readEmail(body.email);
-      if (!body.password) refuse('MISSING_PASSWORD');
+      if (!body.password || typeof body.password !== 'string') refuse('MISSING_PASSWORD');
       if (attempts.isOver(email))
         refuse('TOO_MANY_ATTEMPTS_TRY_LATER : Too many failed sign-ins. Try again later.');
       const account = store.byEmail(email);
+      // Counted before the password is looked at: that takes time, in which others would be tried.
+      attempts.count(email);
       if (!account?.password || !(await isPassword(String(body.password), account.password))) {
-        attempts.count(email);
         if (hidesAccounts) refuse('INVALID_LOGIN_CREDENTIALS');
         return refuse(account ? 'INVALID_PASSWORD' : 'EMAIL_NOT_FOUND');
       }

@@ -1,3 +1,4 @@
+import { isAskedHere } from '../../frame/crossOrigin';
 import { HttpError, type ServerRequest, type Service } from '../../frame/service';
 import type { IdTokens } from '../idTokens';
 import { createAccountRequests, type AccountRequestOptions, type Fields } from './accountRequests';
@@ -28,6 +29,8 @@ export function createAccountService(
       }
       const operation = path.slice(accountsPath.length);
       if (!Object.hasOwn(requests, operation)) throw new HttpError(404, 'OPERATION_NOT_ALLOWED');
+      if (operation === 'signInWithIdp' && !isAskedHere(request))
+        throw new HttpError(400, 'OPERATION_NOT_ALLOWED');
       const language = String(request.headers['x-firebase-locale'] ?? 'en');
       const answer = requests[operation as keyof typeof requests];
       return { status: 200, body: await answer((await request.json()) as Fields, language) };

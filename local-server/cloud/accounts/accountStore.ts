@@ -97,6 +97,7 @@ export function openAccountStore(database: Database, now: () => number) {
       database.transaction(() => {
         store.change(uid, { password: hash, validSince: Math.floor(now() / 1000) });
         database.run('DELETE FROM sessions WHERE uid = ?', uid);
+        database.run("DELETE FROM mailLinks WHERE uid = ? AND purpose = 'PASSWORD_RESET'", uid);
       });
     },
 

@@ -5,7 +5,7 @@ const rememberedMilliseconds = 5 * 60 * 1000;
 export function createAttemptLimit(now: () => number) {
   const failures = new Map<string, number[]>();
   const recent = (email: string) =>
-    (failures.get(email) ?? []).filter((at) => now() - at < rememberedMilliseconds);
+    (failures.get(email) ?? []).filter((at) => Math.abs(now() - at) < rememberedMilliseconds);
   return {
     isOver: (email: string) => recent(email).length >= mostFailures,
     count: (email: string) => void failures.set(email, [...recent(email), now()]),

@@ -14,7 +14,10 @@ export function readGoogleToken(postBody: string): GoogleProfile | undefined {
   if (form.get('providerId') !== 'google.com') return undefined;
   try {
     const { sub, email, name, picture } = JSON.parse(form.get('id_token') ?? '') as Partial<GoogleProfile>;
-    return sub && email ? { sub, email, name, picture } : undefined;
+    const texts = [sub, email, name ?? '', picture ?? ''];
+    return sub && email && texts.every((text) => typeof text === 'string')
+      ? { sub, email, name, picture }
+      : undefined;
   } catch {
     return undefined;
   }

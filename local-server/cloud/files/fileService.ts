@@ -26,7 +26,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
     const rights = fileRights(path, callerOf(request, idTokens));
     const isNew = !store.get(path);
-    if (!(isNew ? rights.create : rights.change) || !contentType.startsWith('image/')) refuse();
+    if (!(isNew ? rights.create : rights.change) || !/^image\/[\w.+-]+$/.test(contentType)) refuse();
     store.put(path, contentType, bytes, context.now());
     return describe(store.get(path)!, bucket);
   }

@@ -39,9 +39,14 @@ function combine(conditions: readonly (Sql | undefined)[], separator: ' AND ' | 
   return { text: `(${text})`, values };
 }
 
+const mostRelations = 20;
+
 /** Those that are undefined ask for nothing. */
 export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   const all = combine(conditions, ' AND ');
+  // Each looks into another table once for every record.
+  if (all && all.text.split('EXISTS (SELECT').length > mostRelations)
+    throw new HttpError(400, 'The filter is too complicated');
   return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
 }
 
@@ -108,7 +113,7 @@ function relationSql(
   if (member.kind === 'one') link = `${inner}.id = ${alias}.data ->> '${name}'`;
   else if (member.kind === 'many')
     link = `${inner}.id IN (SELECT value FROM json_each(${alias}.data, '$.${name}'))`;
-  else link = `${backFieldSql(member.by, inner)} = ${alias}.id`;
+  else link = `${backFieldSql(member.by, inner)} = +${alias}.id`;
 
   const exists = (condition?: Sql) => {
     const { text, values } = combine([sql(link), visibleSql(related, viewer, inner), condition], ' AND ')!;

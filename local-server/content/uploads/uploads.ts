@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { createReadStream, existsSync } from 'node:fs';
-import { mkdir, open, rename } from 'node:fs/promises';
+import { mkdir, open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
@@ -117,6 +117,10 @@ async function savePicture(dataDir: string, picture: File) {
   try {
     await file.writeFile(bytes);
     await file.sync();
+  } catch (error) {
+    // On a full disk, half a picture would take the room that is left.
+    await rm(`${path}.new`, { force: true });
+    throw error;
   } finally {
     await file.close();
   }

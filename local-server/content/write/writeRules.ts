@@ -74,6 +74,11 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   },
 
   'product-reviews': {
+    before(_, { overall }) {
+      const isRating = overall == null || (Number(overall) >= 0 && Number(overall) <= 5);
+      if (!isRating) throw new HttpError(400, 'overall must lie between 0 and 5');
+      return undefined;
+    },
     after(store, row, earlier) {
       for (const review of [earlier, row]) countReviews(store, review);
     },

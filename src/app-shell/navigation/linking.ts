@@ -1,5 +1,7 @@
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native';
 
+import { hasStoredAccount } from '@/platform/cloud/auth';
+
 import type { LinkableRoute } from './addressParams';
 import { linkableRoutes, signInRoutes } from './linkableRoutes';
 import type { MainStackParams } from './routes';
@@ -54,6 +56,8 @@ export function stateFromPath(path: string): LinkState | undefined {
   }
   const route = readRoute(segments, linkableRoutes, new URLSearchParams(query.split('#')[0]));
   if (!route) return undefined;
+  // Somebody who is signed in sees why the app can't go on, never the introduction.
+  if (own(signInRoutes, route.name) && hasStoredAccount()) return undefined;
   if (route.name === welcome) return { routes: [route] };
   if (own(signInRoutes, route.name)) return above(welcome, route);
   if (route.name !== home) return above(home, route);

@@ -7,7 +7,8 @@ import {
   setCloudLanguage,
   signInWithEmail,
 } from '@/platform/cloud/auth';
-import { storage } from '@/platform/storage/storage';
+
+import { i18n } from '../language/i18n';
 
 /** Undefined after a success; `error` is a text key, or the cloud's own words for what has none. */
 export type AuthOutcome = { error: string } | undefined;
@@ -25,13 +26,12 @@ const errorTexts: Record<string, string> = {
 };
 
 export const loginWithEmail = (email: string, password: string): Promise<AuthOutcome> =>
-  outcome('en', () => signInWithEmail(email, password));
+  outcome(() => signInWithEmail(email, password));
 
 export const registerWithEmail = (email: string, password: string): Promise<AuthOutcome> =>
-  outcome('en', () => createCloudAccount(email, password));
+  outcome(() => createCloudAccount(email, password));
 
-export const passwordReset = (email: string): Promise<AuthOutcome> =>
-  outcome(undefined, () => sendPasswordReset(email));
+export const passwordReset = (email: string): Promise<AuthOutcome> => outcome(() => sendPasswordReset(email));
 
 /** Gives back the cloud's refusal instead of raising it; raises when nobody is signed in. */
 export async function changeEmail(email: string): Promise<unknown> {
@@ -45,9 +45,9 @@ export async function changeEmail(email: string): Promise<unknown> {
   }
 }
 
-async function outcome(defaultLanguage: string | undefined, call: () => Promise<void>): Promise<AuthOutcome> {
+async function outcome(call: () => Promise<void>): Promise<AuthOutcome> {
   try {
-    await speakLanguageOfUser(defaultLanguage);
+    await speakLanguageOfUser();
     await call();
     return undefined;
   } catch (error) {
@@ -57,7 +57,6 @@ async function outcome(defaultLanguage: string | undefined, call: () => Promise<
 }
 
 /** The cloud's e-mails come in the language of the app. */
-async function speakLanguageOfUser(defaultLanguage?: string) {
-  const language = storage.getString('app.language') || defaultLanguage;
-  if (language) await setCloudLanguage(language);
+async function speakLanguageOfUser() {
+  await setCloudLanguage(i18n.getState().language);
 }

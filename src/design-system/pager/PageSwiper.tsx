@@ -66,6 +66,7 @@ function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
       renderTabBar={({ jumpTo }) => <Bar routes={routes} index={index} jumpTo={jumpTo} />}
       renderLazyPlaceholder={() => <LoaderScreen overlay />}
       tabBarPosition={barPosition}
+      keyboardDismissMode="on-drag"
       swipeEnabled={props.swipeEnabled ?? true}
       animationEnabled={!isStill}
       lazy={lazy}

@@ -29,7 +29,8 @@ export function WebPage({ address, onHistory }: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // The app itself may show a social network's page as the start; links inside pages may not. What a page
         // embeds is part of it.
-        if (!isTopFrame || url === address || !opensOutside(url, settings.externalHosts)) return true;
+        if (isTopFrame === false || url === address || !opensOutside(url, settings.externalHosts))
+          return true;
         openElsewhere(url);
         return false;
       }}

@@ -68,7 +68,7 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
       padding="lg"
       margin={disableMargin ? 0 : 'sm'}
       br="br60"
-      bg="$backgroundElevatedLight"
+      bg="$backgroundDefaultLight"
       onPress={onPress}
     >
       {!!stepOrder && (

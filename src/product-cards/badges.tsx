@@ -53,7 +53,7 @@ const LabelBadge = ({ label, bg, color = '$textDefaultLight', labelStyle }: Labe
     br="br100"
     paddingH="sm"
     bg={bg}
-    color={color}
+    carries={color}
     style={labelStyle ? [styles.label, labelStyle] : styles.label}
   >
     {label}
@@ -81,6 +81,8 @@ export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadg
   <LabelBadge
     label={typeof score === 'number' ? `${score}%` : '---'}
     bg={color ?? '$backgroundNeutralIdle'}
+    // White would turn amber into brown.
+    color={color === '$backgroundWarningHeavy' ? 'blackish' : undefined}
     labelStyle={labelStyle}
   />
 );

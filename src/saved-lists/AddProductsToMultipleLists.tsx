@@ -5,7 +5,6 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { Icon } from '@/design-system/kit/Icon';
 import { PickerList } from '@/design-system/kit/PickerList';
 import type { PickerItem, PickerRowState } from '@/design-system/kit/pickerSelection';
 import { Text } from '@/design-system/kit/Text';
@@ -164,15 +163,12 @@ function ListChoice({
 
 function ListRow({ label, isSelected }: { label: string } & PickerRowState) {
   return (
-    <View row centerV gap="md" paddingV="lg">
-      <Text
-        flex
-        type={isSelected ? 'text70BO' : 'text70R'}
-        color={isSelected ? '$textSuccess' : '$textDefault'}
-      >
-        {label}
-      </Text>
-      {isSelected && <Icon name="success" color="$iconSuccess" />}
-    </View>
+    <Text
+      type={isSelected ? 'text70BO' : 'text70R'}
+      color={isSelected ? '$textSuccess' : '$textDefault'}
+      paddingV="lg"
+    >
+      {label}
+    </Text>
   );
 }

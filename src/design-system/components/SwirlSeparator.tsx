@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 
-import { useColor } from '../colors/colorMode';
+import { useColor, useKitMode } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { View } from '../kit/View';
 import { swirlPath } from './swirlPath';
@@ -21,9 +21,11 @@ export function SwirlSeparator({
   height = 400,
 }: SwirlSeparatorProps) {
   const paint = useColor();
+  // White on a light page; in the dark a full black line would be the loudest thing on it.
+  const opacity = useKitMode() === 'dark' ? 0.4 : 1;
   const [path] = useState(() => swirlPath(width, height));
   return (
-    <View selfCenter aria-hidden style={{ width, height, zIndex: -10 }}>
+    <View selfCenter aria-hidden style={{ width, height, opacity, zIndex: -10 }}>
       <Svg width={width} height={height}>
         <Path d={path} fill="none" stroke={paint(color)} strokeWidth={strokeWidth} />
       </Svg>

@@ -6,7 +6,10 @@ export interface IconCardColors {
   text: ColorToken;
 }
 
-/** The strong cards lay their icon on a breath of its colour, the light ones on the full colour. */
+/**
+ * The strong cards lay their icon on a breath of its colour, the light ones on the full colour. The grounds of the
+ * light ones are the same by day as `$background…Light`, and lighter than the page in the dark, where those are holes.
+ */
 export const iconCardColors = {
   strong: {
     primary: { card: '$backgroundPrimaryHeavy', icon: '$backgroundPrimaryMedium', text: '$white' },
@@ -16,10 +19,10 @@ export const iconCardColors = {
     error: { card: '$backgroundDangerHeavy', icon: '$backgroundDangerLight', text: '$white' },
   },
   light: {
-    primary: { card: '$backgroundPrimaryLight', icon: '$backgroundPrimaryHeavy', text: '$textPrimary' },
-    success: { card: '$backgroundSuccessLight', icon: '$backgroundSuccessHeavy', text: '$textSuccess' },
+    primary: { card: '$violet', icon: '$backgroundPrimaryHeavy', text: '$textPrimary' },
+    success: { card: '$green', icon: '$backgroundSuccessHeavy', text: '$textSuccess' },
     general: { card: '$backgroundGeneralLight', icon: '$backgroundGeneralHeavy', text: '$textGeneral' },
-    warning: { card: '$backgroundWarningLight', icon: '$backgroundWarningHeavy', text: '$textWarning' },
+    warning: { card: '$amber', icon: '$backgroundWarningHeavy', text: '$textWarning' },
     error: { card: '$backgroundDangerLight', icon: '$backgroundDangerHeavy', text: '$textDanger' },
   },
 } satisfies Record<string, Record<string, IconCardColors>>;

@@ -30,6 +30,8 @@ export function Badge({
   ...box
 }: BadgeProps) {
   const isDot = label === undefined && !icon && !customElement;
+  // A coloured label is shaded for its ground; a plain one stays as it is, and the ground gives way.
+  const isPlain = color === '$textDefaultLight';
   const dimensions = isDot ? { width: 10, height: 10 } : { minWidth: size, minHeight: size };
   return (
     <View
@@ -38,6 +40,7 @@ export function Badge({
       gap="xs"
       br="br100"
       bg={bg}
+      carries={isPlain && label !== undefined ? color : undefined}
       paddingH={isDot ? 0 : 'sm'}
       {...box}
       style={[dimensions, style]}
@@ -46,7 +49,12 @@ export function Badge({
         <>
           {icon && <Icon {...assetOf(icon)} size={size * 0.65} color={color} />}
           {label !== undefined && (
-            <Text type="text90R" color={color} on={bg} style={[styles.label, labelStyle]}>
+            <Text
+              type="text90R"
+              color={color}
+              on={isPlain ? undefined : bg}
+              style={[styles.label, labelStyle]}
+            >
               {label}
             </Text>
           )}

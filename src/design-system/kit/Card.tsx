@@ -1,9 +1,17 @@
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 import { View, type ViewProps } from './View';
 
-/** A raised box for one thing; with `onPress` the whole card is one button. */
-export function Card(props: ViewProps | TouchableOpacityProps) {
-  const look = { bg: '$backgroundElevated', br: 'br50', shadow: 'sh10', padding: 'pagePad' } as const;
+interface CardLook {
+  /** Steps back behind the other cards: not due yet, or nothing in it. */
+  isQuiet?: boolean;
+}
+
+/** A raised box for one thing, lighter than any page in both modes; with `onPress` the whole card is one button. */
+export function Card({ isQuiet, ...props }: CardLook & (ViewProps | TouchableOpacityProps)) {
+  const ground = isQuiet
+    ? ({ bg: '$overlayCard' } as const)
+    : ({ bg: '$backgroundDefaultLight', shadow: 'sh10' } as const);
+  const look = { ...ground, br: 'br40', padding: 'pagePad' } as const;
   return 'onPress' in props && props.onPress ? (
     <TouchableOpacity {...look} {...props} />
   ) : (

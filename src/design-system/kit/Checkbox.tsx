@@ -7,19 +7,25 @@ export interface CheckboxProps extends ChoiceRowProps {
   onValueChange: (value: boolean) => void;
 }
 
-export function Checkbox({ value, onValueChange, ...row }: CheckboxProps) {
-  const mark = (
-    <View
-      center
-      br="br20"
-      bg={value ? '$textPrimary' : undefined}
-      outline={value ? '$textPrimary' : '$textNeutral'}
-      style={{ width: 24, height: 24 }}
-    >
-      {value && <Icon name="success" size={16} color="$textDefaultLight" />}
-    </View>
-  );
-  return (
-    <ChoiceRow {...row} kind="checkbox" isChecked={value} mark={mark} onPress={() => onValueChange(!value)} />
-  );
-}
+/** The one sign for "chosen": in forms, and at the end of a list's rows. */
+export const CheckMark = ({ isChecked }: { isChecked: boolean }) => (
+  <View
+    center
+    br="br20"
+    bg={isChecked ? '$textPrimary' : undefined}
+    outline={isChecked ? '$textPrimary' : '$textNeutral'}
+    style={{ width: 24, height: 24 }}
+  >
+    {isChecked && <Icon name="success" size={16} color="$textDefaultLight" />}
+  </View>
+);
+
+export const Checkbox = ({ value, onValueChange, ...row }: CheckboxProps) => (
+  <ChoiceRow
+    {...row}
+    kind="checkbox"
+    isChecked={value}
+    mark={<CheckMark isChecked={value} />}
+    onPress={() => onValueChange(!value)}
+  />
+);

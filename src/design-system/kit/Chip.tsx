@@ -14,7 +14,7 @@ export interface ChipProps extends Omit<TouchableOpacityProps, 'children'> {
 }
 
 export function Chip({ label, icon, iconRight, isSelected, color, bg, ...touchable }: ChipProps) {
-  const ground = bg ?? (isSelected ? '$backgroundPrimaryMedium' : '$backgroundNeutral');
+  const ground = bg ?? (isSelected ? '$backgroundPrimaryMedium' : '$backgroundDefaultLight');
   const ink = color ?? (isSelected ? '$textPrimary' : '$textDefault');
   const picture = (choice: IconChoice) => <Icon {...assetOf(choice)} size={16} color={ink} />;
   return (
@@ -25,7 +25,7 @@ export function Chip({ label, icon, iconRight, isSelected, color, bg, ...touchab
       paddingH="lg"
       br="br100"
       bg={ground}
-      outline={isSelected ? '$outlinePrimary' : '$transparent'}
+      outline={isSelected ? '$outlinePrimary' : '$outlineNeutral'}
       aria-pressed={isSelected}
       hitSlop={4}
       {...touchable}

@@ -51,7 +51,7 @@ function DialogBox({
   title,
   hasHeader = isSheet,
   width = isSheet ? '100%' : '85%',
-  bg = '$backgroundElevated',
+  bg = '$backgroundElevatedLight',
   ignoresSafeArea,
   containerStyle,
   children,

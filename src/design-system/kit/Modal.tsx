@@ -24,7 +24,7 @@ export interface ModalProps extends Pick<
 export function Modal({
   title,
   hasTopBar,
-  bg = '$backgroundDefault',
+  bg = '$backgroundElevatedLight',
   useSafeArea,
   label = title,
   children,

@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from './Button';
+import { CheckMark } from './Checkbox';
 import { Icon } from './Icon';
 import { LoaderScreen } from './LoaderScreen';
 import { Modal } from './Modal';
@@ -100,20 +101,23 @@ function Choices<Value extends string | number>({
         aria-disabled={state.isItemDisabled}
         disabled={state.isItemDisabled}
         onPress={() => press(item)}
-        style={{ minHeight: 48, justifyContent: 'center', opacity: state.isItemDisabled ? 0.4 : 1 }}
+        row
+        centerV
+        gap="lg"
+        style={{ minHeight: 48, opacity: state.isItemDisabled ? 0.4 : 1 }}
       >
-        {item.renderItem?.(state) ?? renderItem?.(item, state) ?? (
-          <View row centerV gap="md" paddingV="lg">
+        <View flex>
+          {item.renderItem?.(state) ?? renderItem?.(item, state) ?? (
             <Text
-              flex
               type={state.isSelected ? 'text70M' : 'text70R'}
               color={state.isSelected ? '$textPrimary' : undefined}
+              paddingV="lg"
             >
               {item.label}
             </Text>
-            {state.isSelected && <Icon name="success" color="$iconPrimary" />}
-          </View>
-        )}
+          )}
+        </View>
+        {(isMultiple || state.isSelected) && <CheckMark isChecked={state.isSelected} />}
       </TouchableOpacity>
     );
   };

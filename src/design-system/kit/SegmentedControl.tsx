@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from './Icon';
 import { Text } from './Text';
 import { TouchableOpacity } from './TouchableOpacity';
+import type { IconName } from './useIconPath';
 import { View } from './View';
 
 export interface SegmentedControlProps {
-  segments: readonly { label: string }[];
+  /** An icon stands in place of its label, which is then read to a screen reader. */
+  segments: readonly { label: string; icon?: IconName }[];
   index: number;
   onChangeIndex: (index: number) => void;
   'aria-label'?: string;
@@ -15,8 +18,9 @@ export interface SegmentedControlProps {
 export function SegmentedControl({ segments, index, onChangeIndex, ...names }: SegmentedControlProps) {
   return (
     <View row bg="$backgroundNeutral" br="br100" padding={3} role="radiogroup" {...names}>
-      {segments.map(({ label }, position) => {
+      {segments.map(({ label, icon }, position) => {
         const isChosen = position === index;
+        const ink = isChosen ? '$textPrimary' : '$textNeutralHeavy';
         return (
           <TouchableOpacity
             key={label}
@@ -24,16 +28,21 @@ export function SegmentedControl({ segments, index, onChangeIndex, ...names }: S
             center
             paddingH="md"
             br="br100"
-            bg={isChosen ? '$backgroundDefault' : undefined}
+            bg={isChosen ? '$backgroundDefaultLight' : undefined}
             shadow={isChosen ? 'sh10' : undefined}
             role="radio"
+            aria-label={icon && label}
             aria-checked={isChosen}
             onPress={() => onChangeIndex(position)}
-            style={styles.segment}
+            style={icon ? styles.iconSegment : styles.segment}
           >
-            <Text center type="text80M" color={isChosen ? '$textPrimary' : '$textNeutralHeavy'}>
-              {label}
-            </Text>
+            {icon ? (
+              <Icon name={icon} size={14} color={ink} />
+            ) : (
+              <Text center type="text80M" color={ink}>
+                {label}
+              </Text>
+            )}
           </TouchableOpacity>
         );
       })}
@@ -41,4 +50,7 @@ export function SegmentedControl({ segments, index, onChangeIndex, ...names }: S
   );
 }
 
-const styles = StyleSheet.create({ segment: { minHeight: 38, paddingVertical: 6 } });
+const styles = StyleSheet.create({
+  segment: { minHeight: 38, paddingVertical: 6 },
+  iconSegment: { minHeight: 28 },
+});

@@ -74,7 +74,10 @@ function buildTextStyle(text: TextTokens, paints: Paints): TextStyle {
   return {
     ...buildBoxStyle({ ...text, left: false, right: false, center: false }, paints),
     ...withoutGaps<TextStyle>({
-      color: paints.ink(text.color ?? presetColor ?? '$textDefault', { ground: text.on ?? text.bg, isLarge }),
+      // A ground that gives way to its text leaves the text's colour alone.
+      color: text.carries
+        ? paints.color(text.carries)
+        : paints.ink(text.color ?? presetColor ?? '$textDefault', { ground: text.on ?? text.bg, isLarge }),
       fontFamily,
       fontSize: fontSize && textSize(fontSize),
       lineHeight: lineHeight && textSize(lineHeight),

@@ -3,6 +3,7 @@ import {
   Pressable,
   StyleSheet,
   type PressableProps,
+  type PressableStateCallbackType,
   type StyleProp,
   type View,
   type ViewStyle,
@@ -19,6 +20,9 @@ export interface TouchableOpacityProps extends BoxTokens, Omit<PressableProps, k
   ref?: Ref<View>;
 }
 
+/** Only a browser knows of a pointer that hasn't pressed yet. */
+type Touch = PressableStateCallbackType & { hovered?: boolean };
+
 /** A box that can be pressed: a button by role unless it says otherwise. */
 export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props }: TouchableOpacityProps) {
   const [tokens, rest] = boxStyle(props, useStyleMode());
@@ -28,7 +32,13 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
       role={onPress ? 'button' : undefined}
       {...rest}
       onPress={press}
-      style={({ pressed }) => [styles.words, tokens, style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed, hovered }: Touch) => [
+        styles.words,
+        tokens,
+        style,
+        hovered && styles.hovered,
+        pressed && { opacity: activeOpacity },
+      ]}
     />
   );
 }
@@ -36,4 +46,6 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
 const styles = StyleSheet.create({
   // A browser would mark the words of whatever is pressed twice.
   words: { userSelect: 'none' },
+  // Towards grey: darker on a light page, lighter on a dark one.
+  hovered: { filter: 'contrast(0.92)' },
 });

@@ -47,6 +47,8 @@ export const lightKitColors = {
   $outlineDisabled: '#E8ECF0',
   $outlineInverted: '#FFFFFF',
   $backgroundDefaultLight: '#FFFFFF',
+  $overlayCard: 'rgba(255, 255, 255, 0.55)',
+  $overlayNeutral: 'rgba(77, 89, 99, 0.08)',
   $backgroundGeneral: '#C4DFFF',
   $textDarkBlue: '#004282',
 } as const;
@@ -54,15 +56,15 @@ export const lightKitColors = {
 export type KitToken = keyof typeof lightKitColors;
 
 export const darkKitColors: Record<KitToken, string> = {
-  $backgroundGeneralLight: '#092E76',
+  $backgroundGeneralLight: '#1D4263',
   $backgroundGeneralMedium: '#0C3E9D',
-  $backgroundGeneralHeavy: '#81B4FF',
+  $backgroundGeneralHeavy: '#8CB4EA',
   $backgroundNeutral: '#1E2830',
   $backgroundNeutralLight: '#13191E',
   $backgroundNeutralMedium: '#20303C',
   $backgroundNeutralHeavy: '#D2D6D8',
   $backgroundNeutralIdle: '#6E7881',
-  $backgroundDangerLight: '#5F140F',
+  $backgroundDangerLight: '#4A1D1C',
   $backgroundDangerHeavy: '#FD7267',
   $backgroundDisabled: '#4D5963',
   $backgroundInverted: '#F8f9FA',
@@ -100,7 +102,9 @@ export const darkKitColors: Record<KitToken, string> = {
   $outlineWarning: '#FFD54E',
   $outlineDisabled: '#1E2830',
   $outlineInverted: '#20303C',
-  $backgroundDefaultLight: '#20303C',
+  $backgroundDefaultLight: '#2C3C48',
+  $overlayCard: 'rgba(255, 255, 255, 0.04)',
+  $overlayNeutral: 'rgba(255, 255, 255, 0.07)',
   $backgroundGeneral: '#0C3E9D',
   $textDarkBlue: '#ADDBFF',
 };

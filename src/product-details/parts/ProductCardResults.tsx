@@ -34,7 +34,7 @@ export function ProductCardResults({
   ...statistics
 }: ProductCardResultsProps) {
   return (
-    <View rounded bg="$backgroundDefault" padding="md" style={styles.card}>
+    <View rounded bg="$backgroundDefaultLight" padding="md" style={styles.card}>
       <View row centerV gap="sm" style={styles.summary}>
         <ProductCardResultsImage />
         <View flex>

@@ -18,7 +18,7 @@ export function ProductDetailsSkeleton() {
           centerV
           rounded
           gap="sm"
-          bg="$backgroundDefault"
+          bg="$backgroundDefaultLight"
           padding="md"
           style={{ width: '100%', height: 185 }}
         >

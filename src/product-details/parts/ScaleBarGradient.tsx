@@ -25,7 +25,7 @@ export function ScaleBarGradient({ img, perc = 1 }: ScaleBarGradientProps) {
     <View
       rounded
       selfCenter
-      bg="$backgroundDefault"
+      bg="$backgroundDefaultLight"
       padding="md"
       paddingV="xl"
       style={{ width: '100%', maxWidth: width }}

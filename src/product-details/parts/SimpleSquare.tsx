@@ -4,11 +4,11 @@ import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 
 const looks = {
-  primary: { color: '$textPrimary', bg: '$backgroundPrimaryLight' },
-  positive: { color: '$textSuccess', bg: '$backgroundSuccessLight' },
-  negative: { color: '$textDanger', bg: '$backgroundDangerLight' },
-  neutral: { color: '$textNeutral', bg: '$backgroundNeutralLight' },
-  warning: { color: 'amber30', bg: '$backgroundWarningLight' },
+  primary: { color: '$textPrimary', bg: '$violet' },
+  positive: { color: '$textSuccess', bg: '$green' },
+  negative: { color: '$textDanger', bg: '$red' },
+  neutral: { color: '$textNeutral', bg: '$overlayNeutral' },
+  warning: { color: 'amber30', bg: '$amber' },
 } as const satisfies Record<string, { color: ColorToken; bg: ColorToken }>;
 
 export type SquareType = keyof typeof looks;
@@ -54,7 +54,7 @@ export function SimpleSquare({
       <Text
         scale
         type="text90R"
-        color="$textNeutral"
+        color="$textNeutralHeavy"
         on={bg}
         center
         lowercase

@@ -25,7 +25,7 @@ export function Wrapper({ tKey, detailsFn, addOverlay = false, extraStyle, child
     <View gap="lg">
       {detailsFn && <SeeAllLogsBtn tKey="listEval.navTo" onSeeAllPress={detailsFn} />}
       <View gap="xs">
-        <Text type="text50BO" center color="$textPrimary" heading={2}>
+        <Text type="text50M" center color="$textPrimary" heading={2}>
           {t(`results.headers.${tKey}.header`)}
         </Text>
         <Text type="text80R" center italic color="$textNeutralLight">

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
 import { NoSkinType } from '@/home-profile/NoSkinType';
@@ -26,6 +27,7 @@ function usePrefetchFilters() {
 /** Product search: with its own field and filters as "Searchbar", as a list alone as "SearchbarCollection". */
 export function Searchbar() {
   const navigation = useNavigation();
+  const ground = useGetBackgroundColor();
   const route = useRoute();
   const params = useMemo(() => readSearchParams(route.params), [route.params]);
   const isCollection = route.name === 'SearchbarCollection';
@@ -36,7 +38,7 @@ export function Searchbar() {
   if (!isStarted) return <LoadingVelora />;
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (
-    <View flex bg="$backgroundDefault">
+    <View flex bg={ground}>
       {!isCollection && (
         <>
           <InputElement

@@ -5,6 +5,7 @@ import { colors } from './pages/colors';
 import { dialogs } from './pages/dialogs';
 import { fields } from './pages/fields';
 import { icons } from './pages/icons';
+import { pageParts } from './pages/pageParts';
 import { pagers } from './pages/pagers';
 import { screenParts } from './pages/screenParts';
 import { shared } from './pages/shared';
@@ -23,6 +24,7 @@ export const kitPages: readonly GalleryPage[] = [
   dialogs,
   shared,
   screenParts,
+  pageParts,
   skeletons,
   backgrounds,
   pagers,

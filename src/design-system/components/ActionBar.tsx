@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+
+import { useInsets } from '../kit/useInsets';
+import { View } from '../kit/View';
+import { pageWidth } from './Page';
+
+/** The main action of a screen, always within reach of the thumb; a second one stands before it, outlined. */
+export function ActionBar({ children }: { children: ReactNode }) {
+  const { bottom } = useInsets();
+  return (
+    <View
+      bg="$backgroundDefaultLight"
+      shadow="sh10Top"
+      paddingH="pagePad"
+      paddingT="lg"
+      style={{ paddingBottom: bottom + 12 }}
+    >
+      <View row selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth }}>
+        {children}
+      </View>
+    </View>
+  );
+}

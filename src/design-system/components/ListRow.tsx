@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+
+import { Card } from '../kit/Card';
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import { assetOf, type IconChoice } from '../kit/useIconPath';
+import { View } from '../kit/View';
+import { tones, type ToneName } from './tones';
+
+interface ListRowProps {
+  title: string;
+  subtitle?: string;
+  icon?: IconChoice;
+  /** What the icon says by its colour. */
+  tone?: ToneName;
+  /** A picture in place of the icon. */
+  leading?: ReactNode;
+  /** At the end: a state, a figure, a button. */
+  trailing?: ReactNode;
+  /** Not due yet, or nothing in it. */
+  isQuiet?: boolean;
+  onPress?: () => void;
+  /** Below the title: a bar that shows how far it is. */
+  children?: ReactNode;
+}
+
+/** One line of a list: what it is, how it stands, what a press does. */
+export function ListRow({
+  title,
+  subtitle,
+  icon,
+  tone = 'neutral',
+  leading,
+  trailing,
+  isQuiet,
+  onPress,
+  children,
+}: ListRowProps) {
+  const { ground, icon: ink } = tones[tone];
+  return (
+    <Card row centerV gap="lg" paddingV="md" isQuiet={isQuiet} onPress={onPress} style={{ minHeight: 56 }}>
+      {leading ??
+        (icon && (
+          <View center br="br100" bg={ground} style={{ width: 36, height: 36 }}>
+            <Icon {...assetOf(icon)} size={18} color={ink} />
+          </View>
+        ))}
+      <View flex gap="xs">
+        <Text
+          type={isQuiet ? 'text70R' : 'text70M'}
+          lineHeight={20}
+          color={isQuiet ? '$textNeutral' : '$textDefault'}
+        >
+          {title}
+        </Text>
+        {!!subtitle && (
+          <Text type="text90R" color="$textNeutral">
+            {subtitle}
+          </Text>
+        )}
+        {children}
+      </View>
+      {trailing}
+    </Card>
+  );
+}

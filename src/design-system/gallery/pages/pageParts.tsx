@@ -1,0 +1,52 @@
+import { ActionBar } from '../../components/ActionBar';
+import { FigureTile } from '../../components/FigureTile';
+import { ListRow } from '../../components/ListRow';
+import { Page } from '../../components/Page';
+import { ProgressBar } from '../../components/ProgressBar';
+import { Section } from '../../components/Section';
+import { type ToneName, tones } from '../../components/tones';
+import { Button } from '../../kit/Button';
+import { Icon } from '../../kit/Icon';
+import { View } from '../../kit/View';
+import type { GalleryPage } from '../GalleryPage';
+
+const ignore = () => undefined;
+
+const PageParts = () => (
+  <View style={{ height: 900 }}>
+    <Page
+      footer={
+        <ActionBar>
+          <Button flex outline label="Compare" onPress={ignore} />
+          <Button flex label="Add products" onPress={ignore} />
+        </ActionBar>
+      }
+    >
+      <Section marginH="pagePad" title="Your shelf" subtitle="12 products">
+        <View row wrap gap="md">
+          {(Object.keys(tones) as ToneName[]).map((tone, index) => (
+            <FigureTile key={tone} figure={index} label={tone} tone={tone} onPress={ignore} />
+          ))}
+          <FigureTile label="not known yet" />
+        </View>
+      </Section>
+      <Section marginH="pagePad" title="Today">
+        <View gap="md">
+          <ListRow
+            icon="day"
+            tone="success"
+            title="Morning"
+            onPress={ignore}
+            trailing={<Icon name="success" />}
+          >
+            <ProgressBar value={80} />
+          </ListRow>
+          <ListRow isQuiet icon="night" title="Evening" subtitle="Come back later" onPress={ignore} />
+          <ListRow title="A row that only tells" />
+        </View>
+      </Section>
+    </Page>
+  </View>
+);
+
+export const pageParts: GalleryPage = { title: 'Page parts', Examples: PageParts };

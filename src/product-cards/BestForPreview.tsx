@@ -27,7 +27,7 @@ export const BestForPreview = memo(function BestForPreview({
       <Text center type="text60M" color="$textPrimary" heading={3}>
         {t('barcodeScreen.bestAgainst')}
       </Text>
-      <View row wrap spread gap="sm">
+      <View row wrap center gap="sm">
         {best.map(([concern, score]) => (
           <ConcernScore key={concern} concern={concern} score={score} outline={outline} pie={pie} />
         ))}

@@ -24,6 +24,7 @@ export function SaveOrNavigate({ product_details, navigateToProduct }: SaveOrNav
         iconRight
         label={t('barcodeScreen.nav')}
         onPress={navigateToProduct}
+        style={{ minHeight: 44, paddingHorizontal: 14 }}
       />
       <AddProductsToMultipleLists
         saveButton

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 
-import { useNavigationAddBackground } from './headerOptions';
+import { useHeaderInColumn, useNavigationAddBackground } from './headerOptions';
 import type { MainStackParams } from './routes';
 import { screens } from './screens';
 import { ContentNavigation } from './stacks/ContentNavigation';
@@ -30,6 +30,7 @@ function usePreloadedScreens() {
 export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParams }) {
   const t = useTranslate();
   const background = useNavigationAddBackground();
+  const inColumn = useHeaderInColumn();
   usePreloadedScreens();
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
@@ -59,6 +60,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
             />
           ),
           ...background,
+          ...inColumn,
         })}
       >
         <Stack.Screen name="ChatInterface" component={screens.ChatInterface} />

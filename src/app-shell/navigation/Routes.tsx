@@ -6,11 +6,9 @@ import { useLanguage } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { useKitMode } from '@/design-system/colors/colorMode';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import { View } from '@/design-system/kit/View';
 import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
-import { widestApp } from '@/platform/device/screen';
 import { onNetworkChange } from '@/platform/network/network';
 import { setScreen } from '@/server-access/reporting/clicks';
 
@@ -45,10 +43,10 @@ function Content({ userExists, authedUser }: SignedIn) {
   // The answer may be older than the onboarding that was finished since.
   const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
   return (
-    <View flex selfCenter hidden style={{ width: '100%', maxWidth: widestApp }}>
+    <>
       <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />
       <BackendSync />
-    </View>
+    </>
   );
 }
 

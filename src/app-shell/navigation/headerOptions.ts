@@ -5,7 +5,7 @@ import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import { navigationHeaderSettings } from '@/design-system/components/navigationHeaderSettings';
 import { fontFamily } from '@/design-system/tokens/fontFaces';
-import { headerHeight, isTablet } from '@/platform/device/screen';
+import { headerHeight, isTablet, pageWidth, useColumnInset } from '@/platform/device/screen';
 
 import { CloseIconBtn } from './parts/CloseIconBtn';
 
@@ -51,6 +51,23 @@ export function useBlurHeaderOptions(): StackOptions {
   }, [color]);
 }
 
+/**
+ * In a browser's wide window the header's buttons stand above the page's column, not at the edges of the window.
+ * The browser's header takes these options, which phones don't know.
+ */
+export function useHeaderInColumn(): StackOptions {
+  const inset = useColumnInset();
+  return useMemo(() => {
+    if (!inset) return {};
+    const options = {
+      headerLeftContainerStyle: { marginStart: inset },
+      headerRightContainerStyle: { marginEnd: inset },
+      headerTitleContainerStyle: { maxWidth: pageWidth - 112 },
+    };
+    return options as StackOptions;
+  }, [inset]);
+}
+
 interface WithNavigation {
   navigation: { goBack(): void };
 }
@@ -58,11 +75,12 @@ interface WithNavigation {
 /** What every route of a stack starts from: a back button, no title, the page background of the colour mode. */
 export function useStackDefaults(): (route: WithNavigation) => StackOptions {
   const background = useNavigationAddBackground();
+  const inColumn = useHeaderInColumn();
   return useMemo(
     () =>
       ({ navigation }) =>
-        navigationHeaderSettings(navigation.goBack, background),
-    [background],
+        navigationHeaderSettings(navigation.goBack, { ...background, ...inColumn }),
+    [background, inColumn],
   );
 }
 

@@ -54,7 +54,8 @@ export interface TextSetting {
 export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: TextSetting = {}): string {
   const value = colorIn(mode, token);
   if (value === 'transparent' || token === '$textDisabled') return value;
-  const page = channelsOver(colorIn(mode, '$backgroundDefault'), white);
+  // A ground that lets light through mostly lies on a card, which in the dark is lighter than the page.
+  const page = channelsOver(colorIn(mode, ground ? '$backgroundDefaultLight' : '$backgroundDefault'), white);
   const under = ground ? channelsOver(colorIn(mode, ground), page) : page;
   const ink = channelsOver(value, under);
   const reached = contrast(ink, under);

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { pageWidth } from '@/platform/device/screen';
+
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
-import { pageWidth } from './Page';
 
 /** The main action of a screen, always within reach of the thumb; a second one stands before it, outlined. */
 export function ActionBar({ children }: { children: ReactNode }) {
@@ -15,7 +16,7 @@ export function ActionBar({ children }: { children: ReactNode }) {
       paddingT="lg"
       style={{ paddingBottom: bottom + 12 }}
     >
-      <View row selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth }}>
+      <View row selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth - 24 }}>
         {children}
       </View>
     </View>

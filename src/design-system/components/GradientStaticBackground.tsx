@@ -27,8 +27,8 @@ const skies = {
   },
 } satisfies Record<string, Record<string, Sky>>;
 
-/** The pattern repeats itself on wide screens. */
-const tile = 280;
+/** The pattern repeats itself on wide screens. Birds fly in the tile's upper part, stars take all of it. */
+const tiles = { birdPattern: { width: 280, height: 280 }, sparkle: { width: 150, height: 120 } };
 
 /** The sky of the hour, behind the content of a whole screen: place it as the first child. */
 export const GradientStaticBackground = memo(function GradientStaticBackground() {
@@ -36,13 +36,14 @@ export const GradientStaticBackground = memo(function GradientStaticBackground()
   const isAm = useIsAm();
   const color = useColor();
   const { width, height } = useWindowDimensions();
+  const picture = isAm ? 'birdPattern' : 'sparkle';
   const sky = skies[isAm ? 'morning' : 'evening'][mode];
   return (
     <View style={[styles.sky, { width, height }]} aria-hidden>
       <GradientView mainColor={sky.main} />
       <View row hidden style={[styles.pattern, { opacity: mode === 'light' ? 0.74 : 0.3 }]}>
-        {Array.from({ length: Math.ceil(width / tile) }, (_, place) => (
-          <Image key={place} picture={isAm ? 'birdPattern' : 'sparkle'} style={styles.tile} />
+        {Array.from({ length: Math.ceil(width / tiles[picture].width) }, (_, place) => (
+          <Image key={place} picture={picture} style={tiles[picture]} />
         ))}
       </View>
       <LinearGradient colors={[color(sky.top, 0.7), color(sky.top, 0)]} style={styles.topFade} />
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
   // Swirls stand behind what is beside them, but never behind the sky.
   sky: { position: 'absolute', top: 0, left: 0, zIndex: -20, pointerEvents: 'none' },
   pattern: { position: 'absolute', top: 0, width: '100%', height: 120 },
-  tile: { width: tile, height: tile },
   topFade: { position: 'absolute', top: 0, width: '100%', height: 100 },
   bottomFade: { position: 'absolute', bottom: 0, width: '100%', height: 300 },
 });

@@ -11,6 +11,8 @@ interface ListRowProps {
   title: string;
   subtitle?: string;
   icon?: IconChoice;
+  /** The user's own sign for it, in place of the icon. */
+  emoji?: string;
   /** What the icon says by its colour. */
   tone?: ToneName;
   /** A picture in place of the icon. */
@@ -29,6 +31,7 @@ export function ListRow({
   title,
   subtitle,
   icon,
+  emoji,
   tone = 'neutral',
   leading,
   trailing,
@@ -40,9 +43,13 @@ export function ListRow({
   return (
     <Card row centerV gap="lg" paddingV="md" isQuiet={isQuiet} onPress={onPress} style={{ minHeight: 56 }}>
       {leading ??
-        (icon && (
+        ((icon || emoji) && (
           <View center br="br100" bg={ground} style={{ width: 36, height: 36 }}>
-            <Icon {...assetOf(icon)} size={18} color={ink} />
+            {emoji ? (
+              <Text style={{ fontSize: 20, lineHeight: 26 }}>{emoji}</Text>
+            ) : (
+              icon && <Icon {...assetOf(icon)} size={18} color={ink} />
+            )}
           </View>
         ))}
       <View flex gap="xs">

@@ -1,10 +1,11 @@
-import { memo, Suspense, useEffect, useState } from 'react';
+import { memo, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useColor } from '../colors/colorMode';
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
@@ -34,6 +35,8 @@ interface LoaderScreenComponentProps {
   mKey?: LoaderKey;
   /** Milliseconds that the work is expected to take; at the start, those between two steps. */
   duration?: number;
+  /** Below the steps: a way out for the impatient. */
+  children?: ReactNode;
 }
 
 /** Covers the screen while something takes seconds, and ticks off its steps. The caller ends it. */
@@ -41,7 +44,9 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
   loading,
   mKey = 'ingredientAnalyzer',
   duration = 3000,
+  children,
 }: LoaderScreenComponentProps) {
+  const ground = useGetBackgroundColor();
   const t = useTranslate();
   const { w, width_home } = useScreenMetrics();
   const texts = t<{ messages?: string[] }>(`loaders.${mKey}`, { returnObjects: true });
@@ -64,7 +69,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
 
   if (!loading) return null;
   return (
-    <View fill center bg="$backgroundGeneralLight" style={styles.above}>
+    <View fill center gap="lg" bg={ground} style={styles.above}>
       <GradientStaticBackground />
       <View
         gap="xl"
@@ -90,6 +95,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
           ))}
         </ScrollView>
       </View>
+      {children}
     </View>
   );
 });
@@ -115,7 +121,7 @@ function Step({ message, isDone }: { message: string; isDone: boolean }) {
 
 const styles = StyleSheet.create({
   above: { zIndex: 1000 },
-  card: { paddingTop: 32, maxHeight: '90%' },
+  card: { paddingTop: 32, maxHeight: '90%', flexShrink: 1 },
   picture: { height: 220 },
   steps: { gap: 12, marginTop: 24, paddingBottom: 12 },
   mark: { width: 25 },

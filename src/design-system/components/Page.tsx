@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
+import { pageWidth } from '@/platform/device/screen';
+
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
@@ -25,8 +27,8 @@ interface PageProps extends Pick<
   ref?: Ref<ScrollView>;
 }
 
-/** Longer rows would pull a title and its state apart. */
-export const pageWidth = 640;
+export { pageWidth };
+
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
 
 /** A screen's ground and its one column of sections. */

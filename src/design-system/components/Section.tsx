@@ -16,7 +16,7 @@ export function Section({ title, subtitle, action, children, ...box }: SectionPr
   return (
     <View gap="lg" {...box}>
       {action}
-      <View centerH gap="xs">
+      <View centerH gap="xs" paddingH={box.marginH ? 0 : 'pagePad'}>
         <Text type="text50M" color="$textPrimary" center heading={2}>
           {title}
         </Text>

@@ -10,10 +10,13 @@ interface SimpleModalFullScreenProps {
   isOpen?: boolean;
   onClose?: () => void;
   header?: string;
+  /** What a screen reader calls a dialog without a title. */
+  label?: string;
   /** `header` is the key of a text. */
   use_t?: boolean;
   bg?: ColorToken;
   useSafeArea?: boolean;
+  hasPage?: boolean;
   children?: ReactNode;
 }
 
@@ -22,9 +25,11 @@ export function SimpleModalFullScreen({
   isOpen = false,
   onClose,
   header = '',
+  label,
   use_t = false,
-  bg = '$backgroundElevated',
+  bg = '$backgroundGeneralLight',
   useSafeArea,
+  hasPage,
   children,
 }: SimpleModalFullScreenProps) {
   const t = useTranslate();
@@ -33,10 +38,12 @@ export function SimpleModalFullScreen({
       hasTopBar
       isOpen={isOpen}
       onClose={onClose}
+      label={label}
       title={use_t ? t(header) : header}
       motion={bg === '$transparent' ? 'fade' : 'rise'}
       bg={useGetBackgroundColor(bg)}
       useSafeArea={useSafeArea}
+      hasPage={hasPage}
     >
       {children}
     </Modal>

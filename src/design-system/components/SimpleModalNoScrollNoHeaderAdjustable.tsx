@@ -7,6 +7,8 @@ import { getMargins } from './getMargins';
 interface SimpleModalNoScrollNoHeaderAdjustableProps {
   isOpen?: boolean;
   onClose?: () => void;
+  /** What a screen reader calls it. */
+  label?: string;
   children?: ReactNode;
 }
 
@@ -14,6 +16,7 @@ interface SimpleModalNoScrollNoHeaderAdjustableProps {
 export function SimpleModalNoScrollNoHeaderAdjustable({
   isOpen = false,
   onClose,
+  label,
   children,
 }: SimpleModalNoScrollNoHeaderAdjustableProps) {
   const { paddingBottom } = getMargins(useInsets().bottom);
@@ -22,6 +25,7 @@ export function SimpleModalNoScrollNoHeaderAdjustable({
       ignoresSafeArea
       isOpen={isOpen}
       onClose={onClose}
+      label={label}
       containerStyle={{ maxHeight: '80%', paddingBottom }}
     >
       {children}

@@ -1,8 +1,6 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import { widestApp } from '@/platform/device/screen';
-
 import type { ColorToken } from '../colors/colorTable';
 import { Overlay, type OverlayProps } from '../overlays/Overlay';
 import { OverlayContext } from '../overlays/overlayContext';
@@ -81,6 +79,6 @@ function DialogBox({
 
 const styles = StyleSheet.create({
   box: { maxHeight: '100%', flexShrink: 1 },
-  sheet: { maxWidth: widestApp },
+  sheet: { maxWidth: 640 },
   card: { maxWidth: 560 },
 });

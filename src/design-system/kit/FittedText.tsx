@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
 export interface FittedTextProps extends TextProps {
   /** Least share of the text's own size. */
@@ -7,8 +7,8 @@ export interface FittedTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-function fit(element: HTMLElement, smallest: number) {
-  element.style.fontSize = '';
+function fit(element: HTMLElement, smallest: number, own: string) {
+  element.style.fontSize = own;
   const size = parseFloat(getComputedStyle(element).fontSize);
   const isCut = () =>
     element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
@@ -20,10 +20,13 @@ function fit(element: HTMLElement, smallest: number) {
 
 /** One paragraph that gets smaller instead of being cut. */
 export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
+  const { fontSize } = StyleSheet.flatten(props.style) ?? {};
+  // A size of the caller's stands on the element itself, where the fitted one is written.
+  const own = typeof fontSize === 'number' ? `${fontSize}px` : String(fontSize ?? '');
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
 
-  useLayoutEffect(() => fit(text.current as unknown as HTMLElement, smallest));
+  useLayoutEffect(() => fit(text.current as unknown as HTMLElement, smallest, own));
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
@@ -31,11 +34,11 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
     const observer = new ResizeObserver(() => {
       if (element.parentElement?.clientWidth === width) return;
       width = element.parentElement?.clientWidth ?? 0;
-      fit(element, smallest);
+      fit(element, smallest, own);
     });
     observer.observe(element.parentElement ?? element);
     return () => observer.disconnect();
-  }, [smallest]);
+  }, [smallest, own]);
 
   return <Text {...props} ref={text} />;
 }

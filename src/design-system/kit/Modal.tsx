@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { widestApp } from '@/platform/device/screen';
 
@@ -17,6 +18,8 @@ export interface ModalProps extends Pick<
   hasTopBar?: boolean;
   bg?: ColorToken;
   useSafeArea?: boolean;
+  /** The content is a `Page`, which keeps a column of its own. */
+  hasPage?: boolean;
   children?: ReactNode;
 }
 
@@ -26,23 +29,32 @@ export function Modal({
   hasTopBar,
   bg = '$backgroundElevatedLight',
   useSafeArea,
+  hasPage,
   label = title,
   children,
   ...overlay
 }: ModalProps) {
   const insets = useInsets();
+  const top = useSafeArea || hasTopBar ? insets.top : 0;
+  const bottom = useSafeArea ? insets.bottom : 0;
   return (
     <Overlay {...overlay} label={label} place="fill" backdrop="$transparent">
-      <View
-        flex
-        bg={bg}
-        pointerEvents="box-none"
-        style={useSafeArea && { paddingTop: insets.top, paddingBottom: insets.bottom }}
-      >
-        <View flex selfCenter pointerEvents="box-none" style={{ width: '100%', maxWidth: widestApp }}>
-          {hasTopBar && <TopBar title={title} onClose={overlay.onClose} />}
-          {children}
-        </View>
+      <View flex bg={bg} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
+        {hasTopBar && (
+          <View selfCenter style={{ width: '100%', maxWidth: widestApp }}>
+            <TopBar title={title} onClose={overlay.onClose} />
+          </View>
+        )}
+        {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
+        <SafeAreaInsetsContext value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
+          {hasPage ? (
+            children
+          ) : (
+            <View flex selfCenter pointerEvents="box-none" style={{ width: '100%', maxWidth: widestApp }}>
+              {children}
+            </View>
+          )}
+        </SafeAreaInsetsContext>
       </View>
     </Overlay>
   );

@@ -7,15 +7,22 @@ import type { IconName } from './useIconPath';
 import { View } from './View';
 
 export interface SegmentedControlProps {
-  /** An icon stands in place of its label, which is then read to a screen reader. */
+  /** An icon stands in place of its label, which is then read to a screen reader; with `hasBoth` beside it. */
   segments: readonly { label: string; icon?: IconName }[];
   index: number;
   onChangeIndex: (index: number) => void;
+  hasBoth?: boolean;
   'aria-label'?: string;
 }
 
 /** A choice between a few things that stand side by side. */
-export function SegmentedControl({ segments, index, onChangeIndex, ...names }: SegmentedControlProps) {
+export function SegmentedControl({
+  segments,
+  index,
+  onChangeIndex,
+  hasBoth,
+  ...names
+}: SegmentedControlProps) {
   return (
     <View row bg="$backgroundNeutral" br="br100" padding={3} role="radiogroup" {...names}>
       {segments.map(({ label, icon }, position) => {
@@ -24,21 +31,22 @@ export function SegmentedControl({ segments, index, onChangeIndex, ...names }: S
         return (
           <TouchableOpacity
             key={label}
+            row
             flex
             center
+            gap="md"
             paddingH="md"
             br="br100"
             bg={isChosen ? '$backgroundDefaultLight' : undefined}
             shadow={isChosen ? 'sh10' : undefined}
             role="radio"
-            aria-label={icon && label}
+            aria-label={icon && !hasBoth ? label : undefined}
             aria-checked={isChosen}
             onPress={() => onChangeIndex(position)}
-            style={icon ? styles.iconSegment : styles.segment}
+            style={icon && !hasBoth ? styles.iconSegment : styles.segment}
           >
-            {icon ? (
-              <Icon name={icon} size={14} color={ink} />
-            ) : (
+            {icon && <Icon name={icon} size={hasBoth ? 20 : 14} color={ink} />}
+            {(!icon || hasBoth) && (
               <Text center type="text80M" color={ink}>
                 {label}
               </Text>

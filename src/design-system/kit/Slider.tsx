@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 
@@ -11,6 +13,8 @@ export interface SliderProps {
   step?: number;
   disabled?: boolean;
   color?: ColorToken;
+  /** For a ground of the caller's: the tracks are clear, and a large thumb shows this colour. */
+  thumbColor?: string;
   'aria-label': string;
 }
 
@@ -24,12 +28,15 @@ export function Slider({
   step = 0,
   disabled,
   color = '$backgroundPrimaryHeavy',
+  thumbColor,
   'aria-label': label,
 }: SliderProps) {
   const accentColor = useColor()(color);
+  const [hasFocus, setFocus] = useState(false);
+  const share = (value - minimumValue) / (maximumValue - minimumValue);
   const complete = (event: { currentTarget: HTMLInputElement }) =>
     onSlidingComplete?.(event.currentTarget.valueAsNumber);
-  return (
+  const input = (
     <input
       type="range"
       aria-label={label}
@@ -41,7 +48,36 @@ export function Slider({
       onChange={(event) => onValueChange?.(event.target.valueAsNumber)}
       onPointerUp={complete}
       onKeyUp={complete}
-      style={{ accentColor, width: '100%', height: 44, margin: 0, touchAction: 'pan-y' }}
+      onFocus={(event) => setFocus(event.currentTarget.matches(':focus-visible'))}
+      onBlur={() => setFocus(false)}
+      style={{
+        accentColor,
+        width: '100%',
+        height: 44,
+        margin: 0,
+        touchAction: 'pan-y',
+        // The browser's own thumb is 16 wide: moved in, both stand at the same place.
+        ...(thumbColor && { position: 'absolute', inset: '0 14px', width: 'calc(100% - 28px)', opacity: 0 }),
+      }}
     />
+  );
+  if (!thumbColor) return input;
+  return (
+    <div style={{ position: 'relative', width: '100%', height: 44 }}>
+      <div
+        style={{
+          position: 'absolute',
+          left: `calc(${share} * (100% - 44px))`,
+          boxSizing: 'border-box',
+          width: 44,
+          height: 44,
+          borderRadius: 22,
+          border: '3px solid white',
+          background: thumbColor,
+          boxShadow: hasFocus ? `0 0 0 3px ${accentColor}` : '0 2px 8px rgba(23, 23, 23, 0.3)',
+        }}
+      />
+      {input}
+    </div>
   );
 }

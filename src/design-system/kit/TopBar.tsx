@@ -11,9 +11,13 @@ export function TopBar({ title, onClose }: { title?: string; onClose?: () => voi
   return (
     <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: headerHeight }}>
       <View style={{ width: 44 }} />
-      <Text flex center heading={2} numberOfLines={2} type="lg">
-        {title}
-      </Text>
+      {title ? (
+        <Text flex center heading={2} numberOfLines={2} type="lg">
+          {title}
+        </Text>
+      ) : (
+        <View flex />
+      )}
       <Button ghost icon="close" iconColor="$backgroundInverted" aria-label={t('close')} onPress={onClose} />
     </View>
   );

@@ -47,7 +47,7 @@ export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
                 padding="sm"
                 paddingH="md"
                 br="br60"
-                bg={isCurrent ? '$backgroundPrimaryMedium' : '$backgroundDefault'}
+                bg={isCurrent ? '$backgroundPrimaryMedium' : '$backgroundDefaultLight'}
                 style={styles.pill}
               >
                 <Text

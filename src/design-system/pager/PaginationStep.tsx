@@ -67,6 +67,7 @@ export function PaginationStep({ labels = [], currentPage = 0, onStepPress }: Pa
               style={[
                 styles.circle,
                 { borderColor: color(look.stroke), borderWidth: look === current ? 1.5 : 1 },
+                look === current && { boxShadow: `0 0 0 2px ${color('$iconPrimary')}` },
               ]}
             >
               <Text type="xs" color={look.number} on={look === finished ? undefined : look.ground}>

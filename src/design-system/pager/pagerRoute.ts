@@ -3,7 +3,7 @@ export interface PagerRoute {
   key: string;
   title?: string;
   emoji?: string;
-  score?: number;
+  score?: number | string;
   dimension?: string;
 }
 

@@ -43,7 +43,13 @@ export function ProgressBarIndicator(bar: PagerBarProps) {
 export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
   const { top } = useInsets();
   return (
-    <View center marginH="xl" marginB="xl" paddingH="2xl" style={{ marginTop: Math.max(0, top / 2 - 3) }}>
+    <View
+      center
+      marginH="xl"
+      marginB="xl"
+      paddingH="2xl"
+      style={{ marginTop: top ? Math.max(0, top / 2 - 3) : 28 }}
+    >
       <Reached {...bar} width="90%" height={6} track="$backgroundPrimaryMedium" />
     </View>
   );

@@ -6,6 +6,9 @@ const largeScreen = 768;
 /** A wider window shows the app as a column in its middle: lines longer than that are no pleasure to read. */
 export const widestApp = 840;
 
+/** A page's content: longer rows would pull a title and its state apart. */
+export const pageWidth = 640;
+
 /** What a screen's header takes below the status bar. */
 export const headerHeight = 56;
 
@@ -39,6 +42,12 @@ export function screenMetrics(window: { width: number; height: number }): Screen
 
 /** The metrics of the window as it is now; a browser's window changes while the app runs. */
 export const useScreenMetrics = (): ScreenMetrics => screenMetrics(useWindowDimensions());
+
+/**
+ * What a wide window leaves at either side of a page's column. Given to scrolling content as padding, the content
+ * stays in the column and scrolls by the whole width of the window.
+ */
+export const useColumnInset = (): number => Math.max(0, (useWindowDimensions().width - pageWidth) / 2);
 
 /** For code outside components, at the moment it runs. */
 export const currentScreenMetrics = (): ScreenMetrics => screenMetrics(Dimensions.get('window'));

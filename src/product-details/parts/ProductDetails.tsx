@@ -6,6 +6,7 @@ import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
+import { useColumnInset } from '@/platform/device/screen';
 
 import { useStore } from '../resultsContext';
 import { useIsFaceCare } from '../selectors';
@@ -24,6 +25,7 @@ interface ProductDetailsProps {
 /** Everything about one product, card below card. */
 export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
+  const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
   // What the list already knew is drawn at once, the cards below it right after.
   const hasOpened = useDeferredValue(true, false);
@@ -47,7 +49,12 @@ export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetails
       ref={list}
       tabIndex={0}
       refreshControl={refreshControl}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom, paddingHorizontal: 12, gap: 20 }}
+      contentContainerStyle={{
+        paddingTop: top,
+        paddingBottom: bottom,
+        paddingHorizontal: inset + 12,
+        gap: 20,
+      }}
     >
       {isScan && <InfoBox dKey="pasteInfo" />}
       <View onLayout={anchor('topCard')}>

@@ -2,14 +2,15 @@ import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton, ImageSkeleton, TextLineSkeleton } from '@/design-system/skeletons/blocks';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
-import { useScreenMetrics } from '@/platform/device/screen';
+import { useColumnInset, useScreenMetrics } from '@/platform/device/screen';
 
 /** Holds the places of a product of which only the id is known yet. */
 export function ProductDetailsSkeleton() {
   const { top } = useHeaderOffset();
+  const inset = useColumnInset();
   const { w } = useScreenMetrics();
   return (
-    <View aria-busy gap={20} paddingH="pagePad" style={{ paddingTop: top }}>
+    <View aria-busy gap={20} style={{ paddingTop: top, paddingHorizontal: inset + 12 }}>
       <View centerH gap="md" marginT="lg">
         <BoxSkeleton width={120} height={36} borderRadius={18} />
         <BoxSkeleton width="70%" height={24} borderRadius={4} />

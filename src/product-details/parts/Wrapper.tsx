@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { SeeAllLogsBtn } from '@/daily-tracking/SeeAllLogsBtn';
@@ -16,8 +16,6 @@ interface WrapperProps {
   children?: ReactNode;
 }
 
-const overlay = Platform.OS === 'ios' ? '$overlayImage' : '$backgroundNeutral';
-
 /** A card of the product screen under its heading. */
 export function Wrapper({ tKey, detailsFn, addOverlay = false, extraStyle, children }: WrapperProps) {
   const t = useTranslate();
@@ -33,7 +31,7 @@ export function Wrapper({ tKey, detailsFn, addOverlay = false, extraStyle, child
         </Text>
       </View>
       {children && (
-        <View rounded bg={addOverlay ? overlay : undefined} style={extraStyle}>
+        <View rounded bg={addOverlay ? '$overlayCard' : undefined} style={extraStyle}>
           {children}
         </View>
       )}

@@ -11,6 +11,7 @@ import { Button } from '@/design-system/kit/Button';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import { useColumnInset } from '@/platform/device/screen';
 
 import type { SearchHit } from '../queries';
 import { useProductSearchTargetConcerns } from '../searchbarHooks';
@@ -33,6 +34,7 @@ const keyOf = ({ _meilisearch_id: id }: SearchHit, index: number) => String(id ?
 export function ProductList({ isSearchbarCollection, onPressFn }: ProductListProps) {
   const t = useTranslate();
   const navigation = useNavigation();
+  const inset = useColumnInset();
   const results = useProductResults();
   const { skinConcerns } = useProductSearchTargetConcerns();
   const [skinType] = useState(() => userDetails.getState().skinType ?? 'normal');
@@ -72,7 +74,13 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
   };
 
   const { hits, isLoading } = results;
-  if (isOpening) return <ProductSkeleton />;
+  if (isOpening) {
+    return (
+      <View style={{ paddingHorizontal: inset }}>
+        <ProductSkeleton />
+      </View>
+    );
+  }
   if (results.hasFailed) return <SearchFailure onRetry={results.retry} />;
   return (
     <PullToRefresh isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
@@ -83,6 +91,7 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
               // A new search begins at its top.
               key={results.shownSearch}
               data={hits}
+              contentContainerStyle={{ paddingHorizontal: inset }}
               renderItem={renderItem}
               keyExtractor={keyOf}
               refreshControl={refreshControl}

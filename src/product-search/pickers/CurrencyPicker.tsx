@@ -24,13 +24,13 @@ export function CurrencyPicker() {
         <TouchableOpacity
           row
           centerV
-          gap="md"
+          gap="lg"
           paddingH="lg"
           aria-haspopup="dialog"
           onPress={open}
-          style={{ minHeight: 48 }}
+          style={{ minHeight: 50 }}
         >
-          <Icon name="tag" />
+          <Icon name="tag" size={18} color="$iconPrimaryLight" />
           <Text type="text70R" flex>
             {t('currency')}
           </Text>

@@ -5,6 +5,7 @@ import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundCo
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
 import { NoSkinType } from '@/home-profile/NoSkinType';
+import { useColumnInset } from '@/platform/device/screen';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';
@@ -28,6 +29,7 @@ function usePrefetchFilters() {
 export function Searchbar() {
   const navigation = useNavigation();
   const ground = useGetBackgroundColor();
+  const inset = useColumnInset();
   const route = useRoute();
   const params = useMemo(() => readSearchParams(route.params), [route.params]);
   const isCollection = route.name === 'SearchbarCollection';
@@ -39,17 +41,19 @@ export function Searchbar() {
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (
     <View flex bg={ground}>
-      {!isCollection && (
-        <>
-          <InputElement
-            goBack={route.name === 'Searchbar' ? () => navigation.goBack() : undefined}
-            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the route asks for it
-            autoFocus={wantsTyping}
-          />
-          <FilterButton />
-        </>
-      )}
-      <NoSkinType small />
+      <View style={{ paddingHorizontal: inset }}>
+        {!isCollection && (
+          <>
+            <InputElement
+              goBack={route.name === 'Searchbar' ? () => navigation.goBack() : undefined}
+              // oxlint-disable-next-line jsx-a11y/no-autofocus -- the route asks for it
+              autoFocus={wantsTyping}
+            />
+            <FilterButton />
+          </>
+        )}
+        <NoSkinType small />
+      </View>
       <ProductList isSearchbarCollection={isCollection} />
     </View>
   );

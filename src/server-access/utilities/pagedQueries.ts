@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
 
 interface Row {
   id: unknown;
@@ -7,6 +7,10 @@ interface Row {
 interface PagedData {
   pages: { data: Row[] }[];
 }
+
+/** `useInfiniteQuery({ …, select: allRows })`: the rows of all pages as one list. */
+export const allRows = <Item>({ pages }: InfiniteData<{ data: readonly Item[] }>): Item[] =>
+  pages.flatMap((page) => page.data);
 
 function changeRows(queryClient: QueryClient, key: QueryKey, change: (rows: Row[]) => Row[]): void {
   queryClient.setQueryData<PagedData>(

@@ -1,0 +1,27 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
+import { Button } from '../kit/Button';
+import { StateScreen } from '../kit/StateScreen';
+import { SemanticBox } from './SemanticBox';
+
+export interface LoadFailureProps {
+  /** A whole screen or list is missing, or one section of it. */
+  size: 'screen' | 'section';
+  isBusy?: boolean;
+  onRetry: () => void;
+}
+
+/** In place of what didn't come, with the way on. */
+export function LoadFailure({ size, isBusy, onRetry }: LoadFailureProps) {
+  const t = useTranslate();
+  if (size === 'screen') {
+    return (
+      <StateScreen title={t('genericError')} buttonLabel={t('tryAgain')} isBusy={isBusy} onPress={onRetry} />
+    );
+  }
+  return (
+    <SemanticBox type="error" mx={0} message={t('genericError')}>
+      <Button size="small" label={t('tryAgain')} busy={isBusy} onPress={onRetry} />
+    </SemanticBox>
+  );
+}

@@ -1,0 +1,143 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { pageWidth } from '@/platform/device/screen';
+import type { Reading } from '@/server-access/reading';
+import { useDebounce } from '@/server-access/utilities/useDebounce';
+
+import { Button } from '../kit/Button';
+import { PullToRefresh } from '../kit/PullToRefresh';
+import { View } from '../kit/View';
+import { EmptySpace } from './EmptySpace';
+import { _renderFooterLogicSearch, FooterSearching } from './listFooters';
+import { Loaded } from './Loaded';
+import { LoadFailure } from './LoadFailure';
+import { Spinner } from './Spinner';
+import { useRefresh } from './useRefresh';
+
+/** Rows of `useQuery`, or of `useInfiniteQuery` with `select: allRows`. */
+export interface RowsReading<Row> extends Reading<readonly Row[]> {
+  isFetching: boolean;
+  /** The rows are those of the query before, whose place the new ones will take. */
+  isPlaceholderData?: boolean;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => Promise<unknown>;
+}
+
+interface PagedListProps<Row> extends Pick<
+  FlashListProps<Row>,
+  'extraData' | 'getItemType' | 'onScroll' | 'ItemSeparatorComponent' | 'keyboardShouldPersistTaps'
+> {
+  ref?: Ref<FlashListRef<Row>>;
+  query: RowsReading<Row>;
+  /** Best a function that stays the same, so that only new rows are drawn. */
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** The row's `id` unless said otherwise. */
+  keyOf?: (row: Row, index: number) => string;
+  skeleton: ReactNode;
+  /** In place of the rows when there are none: what to do next. */
+  empty: ReactNode;
+  /** Scrolls with the rows, above them; stays also when they are missing. */
+  header?: ReactNode;
+  /** Names the words below the last row: `footers.products`. */
+  source?: string;
+  /** How far a floating header covers the list. */
+  topOffset?: number;
+}
+
+const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
+const keyOfRecord = (row: unknown) => String((row as { id: unknown }).id);
+
+/** A list that asks for its next page on the way down and for news when it is pulled. */
+export function PagedList<Row>({
+  query,
+  renderRow,
+  keyOf = keyOfRecord,
+  skeleton,
+  empty,
+  header,
+  source,
+  topOffset = 0,
+  ...list
+}: PagedListProps<Row>) {
+  const { data: rows, isFetching, hasNextPage, isFetchNextPageError, fetchNextPage } = query;
+  const { hasFailed: hasRefreshFailed, ...refresh } = useRefresh(query);
+  const isWaiting = !!query.isPlaceholderData && isFetching;
+  // Most answers come before anybody notices.
+  const hasWaited = useDebounce(isWaiting, 400);
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => <View style={column}>{renderRow(item, index)}</View>,
+    [renderRow],
+  );
+  const loadMore = () => {
+    if (hasNextPage && !isFetching && !isFetchNextPageError) void fetchNextPage?.();
+  };
+
+  return (
+    <PullToRefresh {...refresh} topOffset={topOffset}>
+      {(refreshControl) => (
+        <View flex aria-busy={isFetching}>
+          <View flex style={{ opacity: query.isPlaceholderData ? 0.5 : 1 }}>
+            <FlashList
+              {...list}
+              data={rows}
+              renderItem={renderItem}
+              keyExtractor={keyOf}
+              refreshControl={refreshControl}
+              onEndReached={loadMore}
+              onEndReachedThreshold={0.5}
+              contentContainerStyle={{ paddingTop: topOffset }}
+              ListHeaderComponent={
+                <View style={column}>
+                  {header}
+                  {hasRefreshFailed && !!rows && (
+                    <View padding="pagePad">
+                      <LoadFailure size="section" onRetry={refresh.onRefresh} />
+                    </View>
+                  )}
+                </View>
+              }
+              ListEmptyComponent={
+                <View style={column}>
+                  <Loaded size="screen" query={query} skeleton={skeleton} empty={empty}>
+                    {() => null}
+                  </Loaded>
+                </View>
+              }
+              ListFooterComponent={
+                <View style={column}>
+                  {!!rows && <ListEnd query={query} size={rows.length} source={source} />}
+                  <EmptySpace useSafeArea />
+                </View>
+              }
+            />
+          </View>
+          {isWaiting && hasWaited && (
+            <View fill center pointerEvents="none">
+              <Spinner size="large" />
+            </View>
+          )}
+        </View>
+      )}
+    </PullToRefresh>
+  );
+}
+
+interface ListEndProps {
+  query: RowsReading<unknown>;
+  size: number;
+  source?: string;
+}
+
+function ListEnd({ query, size, source }: ListEndProps) {
+  const t = useTranslate();
+  const { failureReason, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
+  if (isFetchNextPageError || (isFetchingNextPage && failureReason)) {
+    return <Button ghost icon="refresh" label={t('tryAgain')} onPress={() => void fetchNextPage?.()} />;
+  }
+  if (isFetchingNextPage) return <FooterSearching />;
+  return source && !query.hasNextPage ? _renderFooterLogicSearch({ size, source }) : null;
+}

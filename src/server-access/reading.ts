@@ -1,0 +1,50 @@
+import { queryClient } from './queryClient';
+import { statusOf } from './httpClient';
+
+/** What a screen needs to know of a query. The result of `useQuery` is one as it stands. */
+export interface Reading<Data> {
+  data: Data | undefined;
+  /** Why the latest attempt failed; further ones may follow. */
+  failureReason: Error | null;
+  /** Why the last one did. */
+  error: Error | null;
+  refetch: () => Promise<unknown>;
+}
+
+type Readings<Data extends readonly unknown[]> = { [Index in keyof Data]: Reading<Data[Index]> };
+
+/** Several queries as one, there when all of them are: `together(lists, products)` holds `[lists, products]`. */
+export function together<Data extends readonly unknown[]>(...parts: Readings<Data>): Reading<Data> {
+  const readings = parts as readonly Reading<unknown>[];
+  const data = readings.map((reading) => reading.data);
+  const missing = readings.filter((reading) => reading.data === undefined);
+  return {
+    data: missing.length === 0 ? (data as unknown as Data) : undefined,
+    failureReason: missing.find(({ failureReason }) => failureReason)?.failureReason ?? null,
+    error: missing.find(({ error }) => error)?.error ?? null,
+    refetch: () => Promise.all(readings.map(({ refetch }) => refetch())),
+  };
+}
+
+/**
+ * Why there is nothing to show. Told with the first failure, although the cache goes on trying for a while; only
+ * an expired token is none yet, since it is renewed after the last attempt.
+ */
+export function failureOf({ data, failureReason, error }: Reading<unknown>): Error | null {
+  if (data !== undefined) return null;
+  const status = statusOf(failureReason);
+  return status === 401 || status === 403 ? error : failureReason;
+}
+
+/**
+ * Asks at once, where a query that failed would wait for its next attempt. Whatever else the screen lacks is
+ * asked for as well: what failed together mostly comes back together.
+ */
+export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): Promise<void> {
+  const failed = queryClient.getQueryCache().findAll({
+    type: 'active',
+    predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
+  });
+  for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });
+  await refetch();
+}

@@ -8,7 +8,8 @@ const minute = 60 * second;
 /** The morning half of the day lasts until 18:00 local time. */
 export const is_am = (now = new Date()) => now.getHours() < eveningBegins;
 
-export const localDate = (now = new Date()) => dayjs(now).format('YYYY-MM-DD');
+/** The local date "YYYY-MM-DD" of a moment, now without one; a text that is a date already stays that day. */
+export const localDate = (moment?: Date | string | number) => dayjs(moment).format('YYYY-MM-DD');
 
 /** How long a screen may wait before it looks at the date again: the nearer midnight, the shorter. */
 export function nextDateCheck(now: Date): number {

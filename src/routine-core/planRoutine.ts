@@ -1,0 +1,73 @@
+import { dateAt, dayOf } from './calendarDays';
+import { countDueDays, isDue } from './dueDays';
+import { displayProductsWithRotationsOrdered } from './rotations';
+import type { DayProductEntry, FutureScheduleEntry, RoutineProduct } from './routineProduct';
+
+export interface PlanClock {
+  /** "YYYY-MM-DD": the start of what the server doesn't have yet. */
+  today: string;
+  /** Of the user; without it the device's own. */
+  timeZone?: string;
+}
+
+/** What is applied on a date, in the routine's order. */
+export type RoutinePlan = (date: string) => RoutineProduct[];
+
+/**
+ * Prepares a routine once, to be asked for any number of dates. On its turn a partner stands in the place of the
+ * main product, with that one's schedule.
+ */
+export function planRoutine(
+  products: readonly RoutineProduct[],
+  order: readonly number[],
+  { today, timeZone }: PlanClock,
+): RoutinePlan {
+  const startOf = ({ created_at }: RoutineProduct) => {
+    const start = created_at ? dayOf(dateAt(created_at, timeZone)) : NaN;
+    return Number.isNaN(start) ? dayOf(today) : start;
+  };
+  const slots = displayProductsWithRotationsOrdered(products, order).map((product) => ({
+    product,
+    start: startOf(product),
+  }));
+
+  return (date) => {
+    const day = dayOf(date);
+    return slots.flatMap(({ product, start }) => {
+      const { schedule, rotation_product: partner } = product;
+      if (!isDue(schedule, start, day)) return [];
+      const turnLength = partner?.schedule.interval ?? 0;
+      if (!partner || turnLength <= 0) return [product];
+      const applications = countDueDays(schedule, start, day);
+      if (applications === 0) return [];
+      const isPartnersTurn = Math.floor((applications - 1) / turnLength) % 2 === 1;
+      return [isPartnersTurn ? { ...partner, schedule } : product];
+    });
+  };
+}
+
+export function dayProductEntry(product: RoutineProduct, log_date: string): DayProductEntry {
+  const { am, pm, step, sub_step } = product.schedule;
+  return {
+    id: product.id,
+    name: product.name,
+    brand: product.brand,
+    image: product.image ?? product.image_main_link,
+    product_id: product.product_id,
+    is_scan: product.is_scan,
+    used: false,
+    ...product.tracking_props,
+    am,
+    pm,
+    step,
+    sub_step,
+    specialIngredientsData: product.specialIngredientsData,
+    log_date,
+  };
+}
+
+export function futureScheduleEntry(product: RoutineProduct, log_date: string): FutureScheduleEntry {
+  const { id, name, brand, image_main_link: image } = product;
+  const { am, pm, step, sub_step } = product.schedule;
+  return { id, show: true, name, brand, image, am, pm, step, sub_step, log_date, future_schedule: true };
+}

@@ -1,0 +1,38 @@
+import type { RoutineProduct } from './routineProduct';
+
+/** From the id of a main product to that of the product that takes turns with it. */
+export function getRotationPairs(products: readonly RoutineProduct[]): Map<number, number> {
+  const pairs = new Map<number, number>();
+  for (const { id, schedule } of products) {
+    for (const partner of schedule.rotation_products ?? []) {
+      if (schedule.isRotationProduct) pairs.set(partner, id);
+      else pairs.set(id, partner);
+    }
+  }
+  return pairs;
+}
+
+/** One entry for each pair: the main product, which carries its partner. */
+export function displayProductsWithRotations(products: readonly RoutineProduct[]): RoutineProduct[] {
+  const pairs = getRotationPairs(products);
+  const partners = new Set(pairs.values());
+  const byId = new Map(products.map((product) => [product.id, product]));
+  return products.flatMap((product) => {
+    const partner = pairs.get(product.id);
+    const isShownWithAnother = partner === undefined && partners.has(product.id);
+    if (product.schedule.isRotationProduct || isShownWithAnother) return [];
+    const rotation_product = partner === undefined ? undefined : byId.get(partner);
+    return [rotation_product ? { ...product, rotation_product } : { ...product }];
+  });
+}
+
+/** The same in the routine's order; what the order doesn't name comes first. */
+export function displayProductsWithRotationsOrdered(
+  products: readonly RoutineProduct[],
+  order: readonly number[],
+): RoutineProduct[] {
+  const places = new Map(order.map((id, place) => [id, place + 1]));
+  return displayProductsWithRotations(products)
+    .map((product) => ({ ...product, orderNumber: places.get(product.id) ?? 0 }))
+    .sort((one, other) => one.orderNumber - other.orderNumber);
+}

@@ -1,0 +1,136 @@
+import { localDate } from '@/platform/clock/dayClock';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+
+import type { DayLists, DayProductEntry } from './routineProduct';
+
+/** By the id of the routine product: whether it was used. */
+export type UsedFlags = Record<string, boolean>;
+
+/** Which products were used on a date, in each half of the day. */
+export interface DayUsage {
+  amList: UsedFlags;
+  pmList: UsedFlags;
+}
+
+/** A product that was due on a date, as it was called then. */
+export type ProductLogEntry = Pick<
+  DayProductEntry,
+  'id' | 'product_id' | 'is_scan' | 'step' | 'sub_step' | 'name' | 'brand' | 'image'
+>;
+
+/** A product of a date gone by. A flag is missing when the product was not due in that half. */
+export interface LoggedProduct extends Partial<ProductLogEntry> {
+  id: number;
+  used: { am?: boolean; pm?: boolean };
+  used_am?: boolean;
+  used_pm?: boolean;
+  am?: boolean;
+  pm?: boolean;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
+  const flags = isRecord(log) ? log[half] : undefined;
+  return isRecord(flags) ? (flags as UsedFlags) : undefined;
+};
+
+/** The flags that a stored log holds; a half is missing until something of it was saved. */
+export const usageOf = (log: unknown): Partial<DayUsage> => ({
+  amList: flagsOf(log, 'amList'),
+  pmList: flagsOf(log, 'pmList'),
+});
+
+/** What is used now, over what an earlier log says of products that aren't due any more. */
+export function generateRoutineLog(lists: DayLists, previous: unknown = {}): DayUsage {
+  const before = usageOf(previous);
+  const flags = (half: keyof DayLists) => ({
+    ...before[half],
+    ...Object.fromEntries(lists[half].map(({ id, used }) => [id, Boolean(used)])),
+  });
+  return { amList: flags('amList'), pmList: flags('pmList') };
+}
+
+export function generateProductLog({ amList, pmList }: DayLists): ProductLogEntry[] {
+  const entries = new Map<number, ProductLogEntry>();
+  for (const { id, product_id, is_scan, step, sub_step, name, brand, image } of [...amList, ...pmList]) {
+    if (!entries.has(id)) entries.set(id, { id, product_id, is_scan, step, sub_step, name, brand, image });
+  }
+  return [...entries.values()];
+}
+
+function loggedProducts({ product_log: products, routine_log: log }: RoutineLog): LoggedProduct[] {
+  if (Array.isArray(products)) {
+    const { amList, pmList } = usageOf(log);
+    return products.filter(isRecord).map((entry) => {
+      const { id } = entry as unknown as ProductLogEntry;
+      return { ...entry, id, used: { am: amList?.[id], pm: pmList?.[id] } };
+    });
+  }
+  if (!isRecord(products) || !products.am || !products.pm) return [];
+  // The first versions kept the halves apart and knew products by their own ids.
+  return (['am', 'pm'] as const).flatMap((half) => {
+    const entries = products[half];
+    return (Array.isArray(entries) ? entries : []).filter(isRecord).map((entry): LoggedProduct => {
+      const id = Number(entry.product_id);
+      const used = flagsOf(log, half)?.[id];
+      return {
+        ...entry,
+        name: entry.productName as string,
+        id,
+        [`used_${half}`]: used,
+        used: { [half]: used },
+      };
+    });
+  });
+}
+
+/** By date; of two logs of a date the later one in the list counts. False when there is no list. */
+export function reconstructProductDataFromLog(
+  logs: readonly (RoutineLog | null | undefined)[] | null = [],
+): Record<string, LoggedProduct[]> | false {
+  if (!Array.isArray(logs)) return false;
+  const known = (logs as readonly (RoutineLog | null | undefined)[]).filter((log) => log != null);
+  return Object.fromEntries(known.map((log) => [log.log_date, loggedProducts(log)]));
+}
+
+export interface PreviewProduct extends Pick<LoggedProduct, 'id' | 'name' | 'brand' | 'image'> {
+  show: true;
+  am: boolean;
+  pm: boolean;
+  step?: string;
+  log_date: string;
+  used?: boolean;
+}
+
+export interface PreviewSection {
+  title: 'amList' | 'pmList' | 'unscheduled';
+  data: PreviewProduct[];
+}
+
+export function processRoutinePreviewData(
+  products: readonly LoggedProduct[],
+  today = localDate(),
+): PreviewSection[] {
+  const section = (half: 'am' | 'pm') =>
+    products
+      .filter((product) => typeof product.used[half] === 'boolean' || product[half] === true)
+      .map(({ id, name, brand, image, step, used }) => ({
+        id,
+        show: true as const,
+        name,
+        brand,
+        image,
+        am: half === 'am',
+        pm: half === 'pm',
+        ...(step ? { step } : {}),
+        log_date: today,
+        used: used[half],
+      }));
+  return [
+    { title: 'amList', data: section('am') },
+    { title: 'pmList', data: section('pm') },
+    { title: 'unscheduled', data: [] },
+  ];
+}

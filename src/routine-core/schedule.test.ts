@@ -1,0 +1,179 @@
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+import { calculateApplicationDays, isProductNotScheduled } from './applicationDays';
+import { dateOf, dayOf } from './calendarDays';
+import { countDueDays, isDue } from './dueDays';
+import { planRoutine } from './planRoutine';
+import { readSchedule } from './readSchedule';
+import { emptyProductSchedule, emptyTrackingProps, type RoutineProduct } from './routineProduct';
+
+type Example = Partial<Omit<RoutineProduct, 'schedule'>> & { schedule: Partial<ProductSchedule> };
+
+const routineProduct = ({ schedule, ...fields }: Example): RoutineProduct => ({
+  id: 1,
+  routine_product_id: 1,
+  product_id: 1,
+  is_scan: false,
+  created_at: '2027-03-01T12:00:00.000Z',
+  schedule: readSchedule({ am: true, ...schedule }),
+  tracking_props: emptyTrackingProps,
+  orderNumber: 0,
+  specialIngredientsData: {
+    highestAmNumberData: [],
+    lowestFrequencyData: [],
+    highestWaitingTimeData: [],
+    expectationTime: {},
+  },
+  ...fields,
+});
+
+/** The ids that are due on each of the days from a date on. */
+function dueFrom(date: string, days: number, products: Example[], order: number[] = [], timeZone = 'UTC') {
+  const plan = planRoutine(products.map(routineProduct), order, { today: '2027-03-01', timeZone });
+  return Array.from({ length: days }, (_, place) =>
+    plan(dateOf(dayOf(date) + place))
+      .map(({ id }) => id)
+      .join('+'),
+  );
+}
+
+const everyOther = { freq: 'interval', interval: 2, interval_unit: 'day' } as const;
+
+test.each<[string, Partial<ProductSchedule>, string]>([
+  ['daily', { freq: 'daily' }, '1111111111111111'],
+  // 1 March 2027 is a Monday.
+  ['on week days in either case', { freq: 'week_day', weekDays: ['MON', 'thu', 'x'] }, '1001000100100010'],
+  ['every 3 days after 2', { ...everyOther, interval: 3, offset: 2 }, '0010010010010010'],
+  ['every other week', { ...everyOther, interval_unit: 'week' }, '1111111000000011'],
+  ['as needed', { freq: 'need' }, '0000000000000000'],
+  ['never without a unit', { ...everyOther, interval_unit: null }, '0000000000000000'],
+  ['never without a frequency', { freq: '' }, '0000000000000000'],
+])('a schedule asks for its product %s', (_, schedule, expected) => {
+  const due = dueFrom('2027-03-01', 16, [{ schedule }]);
+  expect(due.map((id) => id || '0').join('')).toBe(expected);
+});
+
+it('asks for a monthly product on every day of its months, also after a longer one', () => {
+  const schedule = { ...everyOther, interval_unit: 'month' } as const;
+  const product = { schedule, created_at: '2027-01-31T12:00:00.000Z' };
+  expect(dueFrom('2027-02-27', 2, [product])).toEqual(['1', '']);
+  expect(dueFrom('2027-03-30', 2, [product])).toEqual(['', '1']);
+});
+
+test.each([
+  // The same moment is the evening of one day here and the next morning there.
+  ['America/New_York', '2027-03-10T02:30:00.000Z', '2027-03-09'],
+  ['Asia/Tokyo', '2027-03-09T22:30:00.000Z', '2027-03-10'],
+  ['Pacific/Tongatapu', '2027-03-09T11:30:00.000Z', '2027-03-10'],
+])('a schedule starts on the date that the user had: %s', (timeZone, created_at, start) => {
+  expect(dueFrom(start, 4, [{ schedule: everyOther, created_at }], [], timeZone)).toEqual(['1', '', '1', '']);
+});
+
+it('loses no day when the clocks change', () => {
+  const product = { schedule: everyOther, created_at: '2027-03-27T12:00:00.000Z' };
+  const due = dueFrom('2027-03-27', 4, [product], [], 'Europe/Berlin');
+  expect(due).toEqual(['1', '', '1', '']);
+});
+
+describe('products that take turns', () => {
+  const turns: Partial<ProductSchedule> = {
+    freq: 'rotation',
+    isRotationProduct: true,
+    rotation_products: [1],
+  };
+
+  test.each<[string, Partial<ProductSchedule>, Partial<ProductSchedule>, string[]]>([
+    ['by two days', { freq: 'daily' }, { interval: 2 }, ['1', '1', '2', '2', '1', '1', '2', '2']],
+    [
+      'from one week day to the next',
+      { freq: 'week_day', weekDays: ['mon', 'thu'] },
+      { interval: 1 },
+      ['1', '', '', '2', '', '', '', '1'],
+    ],
+    ['never when the length of a turn is missing', everyOther, {}, ['1', '', '1', '', '1', '', '1', '']],
+  ])('%s', (_, schedule, partner, expected) => {
+    const pair = [{ schedule }, { id: 2, schedule: { ...turns, ...partner } }];
+    expect(dueFrom('2027-03-01', 8, pair, [1])).toEqual(expected);
+  });
+
+  it('show the partner at the time and step of the main product, and neither before its start', () => {
+    const main: Example = { schedule: { freq: 'daily', am: false, pm: true, step: 'treatment' } };
+    const partner = { id: 2, name: 'Serum', schedule: { ...turns, interval: 1, step: 'toning' } };
+    const plan = planRoutine([main, partner].map(routineProduct), [1], {
+      today: '2027-03-01',
+      timeZone: 'UTC',
+    });
+    expect(plan('2027-03-02')).toMatchObject([
+      { id: 2, name: 'Serum', schedule: { am: false, pm: true, step: 'treatment' } },
+    ]);
+    expect(plan('2027-02-28')).toEqual([]);
+  });
+
+  it('leave the main product alone when the partner is gone', () => {
+    const main: Example = { schedule: { freq: 'daily', rotation_products: [2] } };
+    expect(dueFrom('2027-03-01', 2, [main])).toEqual(['1', '1']);
+  });
+});
+
+it('lists products in the order of the routine, those that it does not name first', () => {
+  const daily = { freq: 'daily' } as const;
+  const products = [1, 2, 3].map((id) => ({ id, schedule: daily }));
+  expect(dueFrom('2027-03-01', 1, products, [2, 1])).toEqual(['3+2+1']);
+});
+
+it('counts due days without walking over them', () => {
+  const start = dayOf('2027-01-31');
+  const schedules: Partial<ProductSchedule>[] = [
+    { freq: 'week_day', weekDays: ['sun', 'wed'] },
+    ...(['day', 'week', 'month'] as const).flatMap((interval_unit) =>
+      [1, 3].flatMap((interval) =>
+        [0, 2].map((offset) => ({ freq: 'interval' as const, interval, interval_unit, offset })),
+      ),
+    ),
+  ];
+  for (const schedule of schedules.map(readSchedule)) {
+    let walked = 0;
+    for (let day = start; day < start + 500; day++) {
+      if (isDue(schedule, start, day)) walked += 1;
+      expect([schedule, day - start, countDueDays(schedule, start, day)]).toEqual([
+        schedule,
+        day - start,
+        walked,
+      ]);
+    }
+  }
+});
+
+test.each<[string, Partial<ProductSchedule>, number[]]>([
+  ['every 3 days after 2', { ...everyOther, interval: 3, offset: 2 }, [3, 6, 9, 12, 15, 18, 21, 24]],
+  ['every week', { ...everyOther, interval: 1, interval_unit: 'week' }, [1, 8, 15, 22]],
+  ['on Tuesdays', { freq: 'week_day', weekDays: ['tue'] }, [2, 9, 16, 23]],
+  ['every month', { ...everyOther, interval: 1, interval_unit: 'month' }, [1]],
+  ['in turns', { freq: 'rotation', interval: 1, rotation_products: [1] }, []],
+])('numbers the days of application %s', (_, schedule, expected) => {
+  expect(calculateApplicationDays(1, 24, readSchedule(schedule), '2027-03-17')).toEqual(expected);
+});
+
+test.each<[Partial<ProductSchedule> | null, boolean]>([
+  [null, true],
+  [{}, true],
+  [{ freq: 'need' }, false],
+  [{ freq: 'week_day', weekDays: [] }, true],
+  [{ freq: 'interval', interval: 2 }, true],
+  [everyOther, false],
+  [{ freq: 'rotation', rotation_products: [4] }, true],
+  [{ freq: 'rotation', rotation_products: [4], interval: 1 }, false],
+])('%j is unfinished: %s', (schedule, expected) => {
+  expect(isProductNotScheduled(schedule && readSchedule(schedule))).toBe(expected);
+});
+
+it('reads any stored schedule into a copy of its own', () => {
+  expect(readSchedule(null)).toEqual(emptyProductSchedule);
+  expect(readSchedule({ freq: 'daily', weekDays: 'mon', offset: null, interval: '2', newer: 1 })).toEqual({
+    ...emptyProductSchedule,
+    freq: 'daily',
+    newer: 1,
+  });
+  readSchedule({}).tracking_props.wait_time = 5;
+  expect(emptyProductSchedule.tracking_props.wait_time).toBe(0);
+});

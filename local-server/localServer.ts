@@ -39,14 +39,16 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const clock = createTestClock();
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
+  const cloud = await createCloudServices(context);
   const services: Service[] = [
     createContentService(context, {
       catalogue: { version: catalogueVersion, create: createCatalogue },
       search,
+      idTokens: cloud.idTokens,
     }),
     createSearchService(context, search),
     createPictureService(search),
-    ...(await createCloudServices(context)),
+    ...cloud.services,
     createTranslationService(),
     createPublicAddress(),
     createWebsiteService(search),

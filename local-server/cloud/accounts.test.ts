@@ -84,6 +84,40 @@ test('too many wrong passwords close an account for a while', async () => {
   expect(await tryIt('velora-demo')).toBe('done');
 });
 
+test('wrong passwords that come together are counted as well', async () => {
+  const { auth } = cloud.phone();
+  const tries = Array.from({ length: 15 }, () =>
+    code(signInWithEmailAndPassword(auth, 'new@velora.example', 'wrong')),
+  );
+  const refused = (await Promise.all(tries)).filter((outcome) => outcome === 'auth/too-many-requests');
+  expect(refused).toHaveLength(5);
+});
+
+test('the owner of an address takes it back from somebody who registered it first', async () => {
+  const { user: stranger } = await createUserWithEmailAndPassword(
+    cloud.phone().auth,
+    'cy@gmail.example',
+    'secret1',
+  );
+  await verifyBeforeUpdateEmail(stranger, 'stranger@velora.example');
+  const change = await newestLink();
+  const google = JSON.stringify({ sub: 'g-1', email: 'cy@gmail.example' });
+  const owner = await signInWithCredential(cloud.phone().auth, GoogleAuthProvider.credential(google));
+
+  const { auth } = cloud.phone();
+  expect(await code(signInWithEmailAndPassword(auth, 'cy@gmail.example', 'secret1'))).toBe(
+    'auth/wrong-password',
+  );
+  expect(await code(applyActionCode(auth, change))).toBe('auth/invalid-action-code');
+  expect(await code(stranger.reload())).toBe('auth/user-token-expired');
+  expect(await code(owner.user.reload())).toBe('done');
+
+  // A password that its owner chose stays when they come through Google.
+  const known = JSON.stringify({ sub: 'g-2', email: 'new@velora.example' });
+  await signInWithCredential(cloud.phone().auth, GoogleAuthProvider.credential(known));
+  expect(await code(signInWithEmailAndPassword(auth, 'new@velora.example', 'velora-demo'))).toBe('done');
+});
+
 test('a forgotten password is replaced through the mail, once, and signs other phones out', async () => {
   const old = cloud.phone();
   const { user } = await signInWithEmailAndPassword(old.auth, 'demo@velora.example', 'velora-demo');
@@ -126,16 +160,13 @@ test('deleting an account asks for a recent sign-in and leaves nothing of it', a
   await uploadBytes(photo, new Uint8Array([1]), { contentType: 'image/png' });
   const address = await getDownloadURL(photo);
   const authorization = `Bearer ${await user.getIdToken()}`;
+  expect(cloud.countDocuments()).toBe(1);
 
   await deleteUser(user);
   expect((await fetch(address)).status).not.toBe(200);
-  const documentsPath = 'projects/velora/databases/(default)/documents';
-  const kept = await fetch(`${cloud.address()}/v1/${documentsPath}:batchGet`, {
-    method: 'POST',
-    headers: { authorization },
-    body: JSON.stringify({ documents: [`${documentsPath}/${day.path}`] }),
-  });
-  expect(await kept.json()).toMatchObject([{ missing: expect.any(String) }]);
+  expect(cloud.countDocuments()).toBe(0);
+  const folder = `${cloud.address()}/v0/b/velora/o?prefix=scans/${user.uid}/`;
+  expect((await fetch(folder, { headers: { authorization } })).status).toBe(401);
   expect(await code(signInWithEmailAndPassword(auth, 'bo@velora.example', 'secret1'))).toBe(
     'auth/user-not-found',
   );

@@ -7,7 +7,7 @@ import { createDocumentService } from './documents/documentService';
 import { documentTable, openDocumentStore } from './documents/documentStore';
 import { createFileService } from './files/fileService';
 import { fileTable, openFileStore } from './files/fileStore';
-import { createIdTokens } from './idTokens';
+import { createIdTokens, type IdTokens } from './idTokens';
 import { createRemoteConfigurationService } from './remoteConfigurationService';
 
 export interface CloudOptions {
@@ -19,10 +19,10 @@ export interface CloudOptions {
 export async function createCloudServices(
   context: ServerContext,
   { hidesAccounts = process.env.CLOUD_HIDES_ACCOUNTS === '1' }: CloudOptions = {},
-): Promise<Service[]> {
+): Promise<{ services: Service[]; idTokens: IdTokens }> {
   const database = openDatabase(context, 'cloud', accountTables + documentTable + fileTable);
-  const idTokens = createIdTokens(context);
   const accounts = openAccountStore(database, context.now);
+  const idTokens = createIdTokens(context, accounts.isInForce);
   const documents = openDocumentStore(database);
   const files = openFileStore(database);
   await accounts.seed();
@@ -35,7 +35,7 @@ export async function createCloudServices(
     });
   }
 
-  return [
+  const services = [
     createAccountService(accounts, idTokens, { now: context.now, hidesAccounts, forget }),
     createAccountPages(accounts),
     createDocumentService(context, documents, idTokens),
@@ -43,4 +43,5 @@ export async function createCloudServices(
     createRemoteConfigurationService(),
     { name: 'cloud data', handle: async () => undefined, close: database.close },
   ];
+  return { services, idTokens };
 }

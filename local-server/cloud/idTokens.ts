@@ -16,16 +16,15 @@ export interface CloudUser {
   authTime: number;
 }
 
-export interface VerifiedUser extends CloudUser {
-  /** Seconds: when the token was signed. */
-  issuedAt: number;
-}
-
 export interface IdTokens {
   issue(user: CloudUser): string;
   /** The user of a token that this installation signed and that is still valid; else undefined. */
-  verify(token: string): VerifiedUser | undefined;
+  verify(token: string): CloudUser | undefined;
+  isInForce: InForce;
 }
+
+/** Whether what a user was given at that second still counts: a deleted account or a new password ends it. */
+export type InForce = (uid: string, issuedAt: number) => boolean;
 
 export const idTokenSeconds = 3600;
 
@@ -42,10 +41,12 @@ interface IdClaims {
   jti: string;
 }
 
-/** The ID tokens of this installation. Every service may create its own: they share the key in the data folder. */
-export function createIdTokens(context: ServerContext): IdTokens {
+/** The ID tokens of this installation; all that are created share the key in the data folder. */
+export function createIdTokens(context: ServerContext, isInForce: InForce = () => true): IdTokens {
   const tokens = createSignedTokens<IdClaims>(context, 'id-token.key');
   return {
+    isInForce,
+
     issue({ uid, email, emailVerified, name, picture, provider, authTime }) {
       const claims = {
         sub: uid,
@@ -64,18 +65,16 @@ export function createIdTokens(context: ServerContext): IdTokens {
 
     verify(token) {
       const claims = tokens.read(token);
-      return (
-        claims && {
-          uid: claims.sub,
-          email: claims.email,
-          emailVerified: claims.email_verified,
-          name: claims.name,
-          picture: claims.picture,
-          provider: claims.firebase.sign_in_provider,
-          authTime: claims.auth_time,
-          issuedAt: claims.iat,
-        }
-      );
+      if (!claims || !isInForce(claims.sub, claims.iat)) return undefined;
+      return {
+        uid: claims.sub,
+        email: claims.email,
+        emailVerified: claims.email_verified,
+        name: claims.name,
+        picture: claims.picture,
+        provider: claims.firebase.sign_in_provider,
+        authTime: claims.auth_time,
+      };
     },
   };
 }

@@ -1,4 +1,4 @@
-import { createIdTokens } from '../cloud/idTokens';
+import { createIdTokens, type IdTokens } from '../cloud/idTokens';
 import {
   HttpError,
   type ServerAnswer,
@@ -30,7 +30,7 @@ import { sql } from './query/sql';
 import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { seedDemoUser } from './seed/seedDemoUser';
 import { createSession } from './session/session';
-import { receiveUploads, servePicture } from './uploads/uploads';
+import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
 
 const actions: Actions = {
@@ -48,18 +48,21 @@ export interface ContentOptions {
   catalogue?: Catalogue;
   /** Kept in step with the products, brands and barcodes. */
   search?: SearchIndexes;
+  /** The cloud's own, which end with their account. */
+  idTokens?: IdTokens;
 }
 
 /** Everything under "/api/": records of all collections, and the few requests with an answer of their own. */
 export function createContentService(
   context: ServerContext,
-  { catalogue, search }: ContentOptions = {},
+  { catalogue, search, idTokens = createIdTokens(context) }: ContentOptions = {},
 ): Service {
   const store = openContentStore(context);
   if (catalogue) fillCatalogue(store, catalogue);
   seedDemoUser(store, context);
+  removeStrayPictures(store, context.dataDir);
   if (search) keepSearchIndexes(store, search);
-  const session = createSession(context, store, createIdTokens(context));
+  const session = createSession(context, store, idTokens);
 
   async function answer(request: ServerRequest): Promise<unknown> {
     const { method } = request;

@@ -10,7 +10,7 @@ export interface SignedTokens<Claims extends object> {
   read(token: string): (Claims & SigningTimes) | undefined;
 }
 
-/** In seconds. */
+/** In seconds, with their fraction: a new password must end what was signed a moment before it. */
 interface SigningTimes {
   iat: number;
   exp: number;
@@ -28,7 +28,7 @@ export function createSignedTokens<Claims extends object>(
 
   return {
     sign(claims, lifetimeSeconds) {
-      const iat = Math.floor(context.now() / 1000);
+      const iat = context.now() / 1000;
       const content = `${header}.${encode({ ...claims, iat, exp: iat + lifetimeSeconds })}`;
       return `${content}.${signatureOf(content).toString('base64url')}`;
     },

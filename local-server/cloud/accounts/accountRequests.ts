@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import { idTokenSeconds, type CloudUser, type IdTokens, type VerifiedUser } from '../idTokens';
+import { idTokenSeconds, type CloudUser, type IdTokens } from '../idTokens';
 import type { Account, AccountStore } from './accountStore';
 import { createAttemptLimit } from './attemptLimit';
 import { readGoogleToken } from './googleToken';
@@ -57,12 +57,9 @@ export function createAccountRequests(
   }
 
   /** The account that the body's ID token speaks for. */
-  function caller(body: Fields): { account: Account; user: VerifiedUser } {
+  function caller(body: Fields): { account: Account; user: CloudUser } {
     const user = idTokens.verify(String(body.idToken ?? '')) ?? refuse('TOKEN_EXPIRED');
-    const account = store.byUid(user.uid) ?? refuse('USER_NOT_FOUND');
-    // A time still to come was written while the clock was wrong.
-    if (user.issuedAt < account.validSince && account.validSince <= now() / 1000) refuse('TOKEN_EXPIRED');
-    return { account, user };
+    return { account: store.byUid(user.uid) ?? refuse('USER_NOT_FOUND'), user };
   }
 
   function mustBeRecent(user: CloudUser) {
@@ -104,9 +101,14 @@ export function createAccountRequests(
 
     async signInWithIdp(body: Fields) {
       const google = readGoogleToken(String(body.postBody ?? '')) ?? refuse('INVALID_IDP_RESPONSE');
-      const known = store.byGoogleId(google.sub) ?? store.byEmail(google.email);
       const profile = { googleId: google.sub, emailVerified: 1 };
-      if (known) store.change(known.uid, profile);
+      let known = store.byGoogleId(google.sub);
+      if (!known) {
+        known = store.byEmail(google.email);
+        // Somebody else may have registered with this address, to wait for its owner.
+        if (known && !known.emailVerified) store.replacePassword(known.uid, null);
+        if (known) store.change(known.uid, profile);
+      }
       const account =
         known ?? store.add({ ...profile, email: google.email, name: google.name, picture: google.picture });
       return {
@@ -145,7 +147,9 @@ export function createAccountRequests(
       if (body.newPassword !== undefined) {
         const password = readPassword(body.newPassword);
         store.removeMailLink(link.code);
-        await store.setPassword(link.uid, password);
+        store.replacePassword(link.uid, await hashPassword(password));
+        // The mail was read, so the address is the user's.
+        if (store.byUid(link.uid)?.email === link.email) store.change(link.uid, { emailVerified: 1 });
         attempts.forget(link.email);
       }
       return { email: link.email, requestType: link.purpose };
@@ -173,7 +177,8 @@ export function createAccountRequests(
       }
       if (body.displayName !== undefined) store.change(uid, { name: String(body.displayName) });
       if (body.photoUrl !== undefined) store.change(uid, { picture: String(body.photoUrl) });
-      if (body.password !== undefined) await store.setPassword(uid, readPassword(body.password));
+      if (body.password !== undefined)
+        store.replacePassword(uid, await hashPassword(readPassword(body.password)));
       const changed = store.byUid(uid) ?? refuse('USER_NOT_FOUND');
       return { ...describeAccount(changed), ...tokensOf(changed, user.provider, user.authTime) };
     },
@@ -235,6 +240,6 @@ function describeAccount(account: Account) {
     providerUserInfo: providers.filter(Boolean),
     createdAt: String(account.createdAt),
     lastLoginAt: String(account.lastSignIn),
-    validSince: String(account.validSince),
+    validSince: String(Math.floor(account.validSince)),
   };
 }

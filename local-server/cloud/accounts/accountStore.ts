@@ -15,7 +15,7 @@ export interface Account {
   googleId: string | null;
   createdAt: number;
   lastSignIn: number;
-  /** Seconds; older ID tokens are refused, because the password was changed since. */
+  /** Seconds; older tokens are refused, because the password was changed since. */
   validSince: number;
 }
 
@@ -92,13 +92,20 @@ export function openAccountStore(database: Database, now: () => number) {
       }
     },
 
-    async setPassword(uid: string, password: string) {
-      const hash = await hashPassword(password);
+    /** Whoever was signed in has to prove again who they are, and a mail that is on its way opens nothing. */
+    replacePassword(uid: string, password: string | null) {
       database.transaction(() => {
-        store.change(uid, { password: hash, validSince: Math.floor(now() / 1000) });
+        store.change(uid, { password, validSince: now() / 1000 });
         database.run('DELETE FROM sessions WHERE uid = ?', uid);
-        database.run("DELETE FROM mailLinks WHERE uid = ? AND purpose = 'PASSWORD_RESET'", uid);
+        database.run('DELETE FROM mailLinks WHERE uid = ?', uid);
       });
+    },
+
+    isInForce(uid: string, issuedAt: number): boolean {
+      const account = store.byUid(uid);
+      if (!account) return false;
+      // A time still to come was written while the clock was wrong.
+      return issuedAt >= account.validSince || account.validSince > now() / 1000;
     },
 
     remove: (uid: string) => database.run('DELETE FROM accounts WHERE uid = ?', uid),

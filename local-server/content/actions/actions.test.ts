@@ -87,10 +87,16 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     product_details: { name: 'Leaf cream', brand: 'Elm' },
   });
 
-  // Sent again: the same product changes, no second one appears.
-  await ana.put(`submitted-products/${id}`, { data: { name: 'Leaf balm', add_automatically: true } });
+  // Sent again: the same product changes, no second one appears, and its picture calls no stranger.
+  await ana.put(`submitted-products/${id}`, {
+    data: { name: 'Leaf balm', frontPhotoUrl: 'https://stranger.example/x.png', add_automatically: true },
+  });
   expect(findBarcode('00000000000031')).toMatchObject({
-    product_details: { id: mine?.product_id, name: 'Leaf balm' },
+    product_details: {
+      id: mine?.product_id,
+      name: 'Leaf balm',
+      image_list_link: `/uploads/${file.hash}.jpg`,
+    },
   });
 
   const second = { ...submission, name: 'Another cream', ean: '00000000000031', add_automatically: true };

@@ -47,7 +47,9 @@ export const shelfCollections = {
     boolean: 'productCategoryMistake',
     one: { product: 'product-filters' },
     index: 'product',
+    onePer: 'product',
     privateFields: 'userCountry',
+    serverFields: 'texturePhoto',
   },
   'compare-products': {
     access: 'shared',

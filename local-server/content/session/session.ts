@@ -47,10 +47,12 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
 
     viewerOf(request) {
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
-      const id = scheme === 'Bearer' ? tokens.read(token)?.id : undefined;
-      if (!id || !store.find('users', id)) throw new HttpError(401, 'Missing or invalid credentials');
-      newcomers.delete(id);
-      return id;
+      const claims = scheme === 'Bearer' ? tokens.read(token) : undefined;
+      const account = claims && store.find('users', claims.id);
+      if (!account || !idTokens.isInForce(String(readRow(account).uid), claims.iat))
+        throw new HttpError(401, 'Missing or invalid credentials');
+      newcomers.delete(account.id);
+      return account.id;
     },
   };
 }

@@ -1,14 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { createReadStream, existsSync } from 'node:fs';
+import { createReadStream, existsSync, readdirSync, rmSync } from 'node:fs';
 import { mkdir, open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
-import type { ContentStore } from '../contentStore';
+import { readRow, type ContentStore } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { present, type ContentRecord } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
+import { sql } from '../query/sql';
 import { ownRow } from '../write/writeRecords';
 
 /** What a picture can be attached to, by the names that the app gives it. */
@@ -60,6 +61,14 @@ export function servePicture(dataDir: string, path: string): ServerAnswer {
 
 export function uploadPath(dataDir: string, hash: string): string {
   return join(dataDir, 'uploads', hash);
+}
+
+/** What a power cut left behind: pictures that were half written, or deleted in the records alone. */
+export function removeStrayPictures(store: ContentStore, dataDir: string) {
+  const folder = join(dataDir, 'uploads');
+  if (!existsSync(folder)) return;
+  const known = new Set(store.rows('files', sql('')).map((row) => readRow(row).hash));
+  for (const name of readdirSync(folder)) if (!known.has(name)) rmSync(join(folder, name), { force: true });
 }
 
 /** React Native's types, which all our code shares, know only the form that is sent. */

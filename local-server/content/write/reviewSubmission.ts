@@ -62,7 +62,7 @@ function faultOf(
 function identityOf(store: ContentStore, submission: RecordData): RecordData {
   const { name, brand, price, frontPhotoUrl, frontPhoto, brand_details: given } = submission;
   const file = store.find('files', frontPhoto);
-  const image = /^https?:/.test(String(frontPhotoUrl)) ? frontPhotoUrl : file && readRow(file).url;
+  const image = ownPicture(frontPhotoUrl) ?? (file && readRow(file).url);
   const brandRow = store.find('brands', isRecord(given) ? given.id : given);
   return {
     name,
@@ -77,6 +77,12 @@ function identityOf(store: ContentStore, submission: RecordData): RecordData {
     verified: false,
     duplicate: false,
   };
+}
+
+/** Everybody's browser loads a product's picture, so it comes from this server and never tells a stranger of them. */
+function ownPicture(address: unknown): string | undefined {
+  const path = URL.canParse(String(address)) ? new URL(String(address)).pathname : '';
+  return /^\/(uploads|pictures)\//.test(path) ? path : undefined;
 }
 
 /** A second review of the same submission changes the product that the first one made. */

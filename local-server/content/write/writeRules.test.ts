@@ -82,6 +82,13 @@ test("a routine's order knows its products, and they go with it", async () => {
   expect((await user.get('user-routines-products')).body.data).toEqual([]);
 });
 
+test('a review that is sent again counts once', async () => {
+  const first = await create('product-reviews', { product_id: 3, overall: 5 });
+  expect(await create('product-reviews', { product_id: 3, overall: 2 })).toMatchObject({ id: first.id });
+  const { body } = await user.get('product-filters/3', { fields: ['number_of_reviews', 'review_score'] });
+  expect(body.data).toMatchObject({ number_of_reviews: 1, review_score: 2 });
+});
+
 test("a day has one routine log, a post one reaction, and a quiz counts each user's last outcome", async () => {
   const opened = await create('log-tracker-routines', { log_date: '2026-01-01', routine: null });
   const saved = await create('log-tracker-routines', {

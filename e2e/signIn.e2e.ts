@@ -4,17 +4,10 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { openForm, signIn } from './support/signIn';
+import { logOut, openForm, signIn, signInWithForm } from './support/signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function logOut(page: Page) {
-  await page.getByRole('tab', { name: 'You' }).click();
-  await button(page, 'App settings').click();
-  await button(page, 'Logout').click();
-  await button(page, 'Skip the introduction').waitFor();
-}
 
 const stored = (page: Page): Promise<Record<string, string>> => page.evaluate(() => ({ ...localStorage }));
 
@@ -136,7 +129,7 @@ journey(
 );
 
 journey('who signs in next on the same phone gets nothing of the one before', async ({ page, server }) => {
-  await signIn(page);
+  await signInWithForm(page);
   await page.getByRole('tab', { name: 'Search' }).click();
   await page.getByText(/results$/).waitFor();
   const token = (await stored(page))['velora\\jwt'];
@@ -144,7 +137,7 @@ journey('who signs in next on the same phone gets nothing of the one before', as
   await logOut(page);
 
   await server.forgetRequests();
-  await signIn(page, 'new@velora.example').catch(() => undefined);
+  await signInWithForm(page, 'new@velora.example');
   await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
   await button(page, 'Continue').click();
   await page.getByRole('tab', { name: 'Search' }).click();

@@ -1,36 +1,26 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import type { ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createInterface } from 'node:readline';
 
 import type { SeenRequest, TestSwitch } from '../../local-server/frame/testSwitches';
+import { seedData } from './seedData';
+import { spawnServer } from './spawnServer';
 
 export type ServerProcess = Awaited<ReturnType<typeof startServer>>;
 
 /** The local server as its users start it, on a free port and with a data folder of its own. */
 export async function startServer(settings: Record<string, string> = {}) {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-journey-'));
+  cpSync(await seedData(), dataDir, { recursive: true });
   let port = '0';
   let address = '';
   let process: ChildProcess | undefined;
 
   async function start() {
-    const env = { ...globalThis.process.env, ...settings, PORT: port, DATA_DIR: dataDir, TEST_SWITCHES: '1' };
-    const started = spawn(globalThis.process.execPath, ['--import', 'tsx', 'local-server/main.ts'], {
-      env,
-      stdio: ['ignore', 'pipe', 'inherit'],
-    });
-    process = started;
-    for await (const line of createInterface(started.stdout)) {
-      const found = /http:\/\/localhost:(\d+)/.exec(line);
-      if (!found) continue;
-      [address, port] = [found[0], found[1]!];
-      started.stdout.resume();
-      return;
-    }
-    throw new Error('The server ended before it was ready');
+    const started = await spawnServer({ ...settings, PORT: port, DATA_DIR: dataDir });
+    ({ address, port, server: process } = started);
   }
 
   async function stop(signal: NodeJS.Signals = 'SIGTERM') {

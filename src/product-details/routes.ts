@@ -1,22 +1,45 @@
-import { id, type LinkableRoute, record, text } from '@/app-shell/navigation/addressParams';
+import { id, record, text } from '@/app-shell/navigation/addressParams';
+import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 import type { ProductDetailsParams } from './openedProduct';
 
 export type DetailsRoutes = {
-  ProductDetails: ProductDetailsParams;
-  ReviewsScreen: { product_id: number };
-  AffiliateScreen: { product_id: number };
+  ExploreStack: {
+    ProductDetails: ProductDetailsParams;
+    ScoreExplanation: { product: unknown };
+    PreviewPhotosScreen: { photos: unknown[] };
+    IngredientsScreen: {
+      ingredients?: unknown;
+      qualities?: unknown;
+      ingredient_qualities?: unknown;
+      noteworthy_ingredients?: unknown;
+      ingredients_normalized?: unknown;
+      initial_filter?: string;
+    };
+    AffiliateScreen: { product_id: number };
+  };
 };
 
-export const detailsScreens = {
-  ProductDetailsNav: lazyScreen(() =>
-    import('./screens/ProductDetailsNav').then((module) => module.ProductDetailsNav),
-  ),
-};
-
-export const detailsAddresses: Partial<Record<keyof DetailsRoutes, LinkableRoute>> = {
-  ProductDetails: { params: { item: record, mode: text }, required: ['item'] },
-  ReviewsScreen: { params: { product_id: id }, required: ['product_id'] },
-  AffiliateScreen: { params: { product_id: id }, required: ['product_id'] },
+export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
+  ExploreStack: {
+    ProductDetails: {
+      screen: lazyScreen(() =>
+        import('./screens/ProductDetailsNav').then((module) => module.ProductDetailsNav),
+      ),
+      header: 'blurred',
+      // A notification about another product opens it above this one, not in its place.
+      getId: ({ params }) => {
+        const { mode, item } = (params ?? {}) as Partial<ProductDetailsParams>;
+        return `${mode === 'scan' ? 'scan' : 'product'} ${item?.id}`;
+      },
+      address: { params: { item: record, mode: text }, required: ['item'] },
+      // A product opens from every list.
+      preload: 'soon',
+    },
+    ScoreExplanation: { opens: 'sheet' },
+    PreviewPhotosScreen: { opens: 'sheet' },
+    IngredientsScreen: { opens: 'sheet' },
+    AffiliateScreen: { opens: 'sheet', address: { params: { product_id: id }, required: ['product_id'] } },
+  },
 };

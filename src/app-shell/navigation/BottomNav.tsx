@@ -8,12 +8,15 @@ import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/dayClock';
 
+import { screenOf } from './AreaStack';
+import { routesOf } from './featureRoutes';
 import { NewVersionCheck } from './parts/NewVersionCheck';
 import { TabBar } from './parts/TabBar';
 import type { TabParams } from './routes';
-import { screens } from './screens';
 
 const Tab = createBottomTabNavigator<TabParams>();
+const tabs = routesOf('Tabs');
+const screen = (name: keyof TabParams) => screenOf(tabs[name] ?? {});
 
 const tab = (label: string, icon: IconName, size = 18) => ({
   tabBarLabel: label,
@@ -36,16 +39,16 @@ export function BottomNav() {
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         screenOptions={{ lazy: false, headerShown: false }}
       >
-        <Tab.Screen name="HomeTab" component={screens.HomeScreen} options={tab(t('navbar.home'), 'home')} />
-        <Tab.Screen name="Routines" component={screens.TodayScreen} options={routine} />
+        <Tab.Screen name="HomeTab" component={screen('HomeTab')} options={tab(t('navbar.home'), 'home')} />
+        <Tab.Screen name="Routines" component={screen('Routines')} options={routine} />
         <Tab.Screen
           name="ExploreTab"
-          component={screens.ExplorePage}
+          component={screen('ExploreTab')}
           options={tab(t('navbar.explore'), 'search')}
         />
         <Tab.Screen
           name="ProfileTab"
-          component={screens.Profile}
+          component={screen('ProfileTab')}
           options={tab(t('navbar.profile'), 'profile')}
         />
       </Tab.Navigator>

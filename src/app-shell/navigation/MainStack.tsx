@@ -4,44 +4,54 @@ import { useEffect } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 
+import { createAreaStack, screenOf } from './AreaStack';
+import { BottomNav } from './BottomNav';
+import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from './headerOptions';
+import { lazyScreen } from './lazyScreen';
 import type { MainStackParams } from './routes';
-import { screens } from './screens';
-import { ContentNavigation } from './stacks/ContentNavigation';
-import { ExploreNav } from './stacks/ExploreNav';
-import { HomeNavigation } from './stacks/HomeNavigation';
-import { OnboardingNav } from './stacks/OnboardingNav';
-import { ProductLists } from './stacks/ProductLists';
-import { ProfileStack } from './stacks/ProfileStack';
-import { ProgramsNavigation } from './stacks/ProgramsNavigation';
-import { RoutinesNavigation } from './stacks/RoutinesNavigation';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
 
-/** A product opens from every list: its screen's code is there before the first press. */
-function usePreloadedScreens() {
-  useEffect(() => {
-    const timer = setTimeout(() => void screens.ProductDetailsNav.preload(), 1000);
-    return () => clearTimeout(timer);
-  }, []);
-}
+const stacks = {
+  HomeStack: createAreaStack('HomeStack', 'HomeScreen', {
+    HomeScreen: { screen: BottomNav, header: 'hidden' },
+  }),
+  OnboardingStack: createAreaStack('OnboardingStack', 'Onboarding'),
+  ContentStack: createAreaStack('ContentStack', 'SearchboxContent'),
+  ExploreStack: createAreaStack('ExploreStack', 'ExplorePage'),
+  ProgramsStack: createAreaStack('ProgramsStack', 'TrackerDashboard'),
+  RoutinesStack: createAreaStack('RoutinesStack', 'TodayScreen'),
+  ProductListsStack: createAreaStack('ProductListsStack', 'List'),
+  ProfileStack: createAreaStack('ProfileStack', 'Profile'),
+};
+
+const everywhere = {
+  ...routesOf('Everywhere'),
+  WebViewScreen: {
+    screen: lazyScreen(() => import('./parts/WebViewScreen').then((module) => module.WebViewScreen)),
+  },
+};
+
+const entries = <Value,>(table: Record<string, Value>) =>
+  Object.entries(table) as [keyof MainStackParams, Value][];
 
 /** One stack an area, and what opens above all of them. */
 export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParams }) {
   const t = useTranslate();
   const background = useNavigationAddBackground();
   const inColumn = useHeaderInColumn();
-  usePreloadedScreens();
+
+  useEffect(() => {
+    const timer = setTimeout(() => void preloadScreens('soon'), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HomeStack" component={HomeNavigation} />
-      <Stack.Screen name="OnboardingStack" component={OnboardingNav} />
-      <Stack.Screen name="ContentStack" component={ContentNavigation} />
-      <Stack.Screen name="ExploreStack" component={ExploreNav} />
-      <Stack.Screen name="ProgramsStack" component={ProgramsNavigation} />
-      <Stack.Screen name="RoutinesStack" component={RoutinesNavigation} />
-      <Stack.Screen name="ProductListsStack" component={ProductLists} />
-      <Stack.Screen name="ProfileStack" component={ProfileStack} />
+      {entries(stacks).map(([name, stack]) => (
+        <Stack.Screen key={name} name={name} component={stack} />
+      ))}
       <Stack.Group
         screenOptions={({ navigation }) => ({
           presentation: 'modal',
@@ -63,8 +73,9 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
           ...inColumn,
         })}
       >
-        <Stack.Screen name="ChatInterface" component={screens.ChatInterface} />
-        <Stack.Screen name="WebViewScreen" component={screens.WebViewScreen} />
+        {entries(everywhere).map(([name, route]) => (
+          <Stack.Screen key={name} name={name} component={screenOf(route)} />
+        ))}
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -14,6 +14,7 @@ import { setScreen } from '@/server-access/reporting/clicks';
 
 import { retryFailedExchange, useAuth, type SignedIn } from '../session/useAuth';
 import { BackendSync } from './BackendSync';
+import { preloadScreens } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
 import { linking } from './linking';
 import { executePendingNavigations, isReadyRef, navigationRef } from './navigationRef';
@@ -27,7 +28,7 @@ import { useLoaderTimeout } from './useLoaderTimeout';
 import { useSplash } from './useSplash';
 
 async function loadMainStack() {
-  const [{ MainStack }] = await Promise.all([import('./MainStack'), loadAllTexts()]);
+  const [{ MainStack }] = await Promise.all([import('./MainStack'), preloadScreens('start'), loadAllTexts()]);
   return MainStack;
 }
 

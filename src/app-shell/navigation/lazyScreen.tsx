@@ -1,9 +1,9 @@
-import { type ComponentType, createElement, lazy, Suspense, useState } from 'react';
+import { type ComponentType, createElement, type FunctionComponent, lazy, Suspense, useState } from 'react';
 
 import { ScreenBoundary } from './parts/ScreenBoundary';
 import { ScreenLoading } from './parts/ScreenLoading';
 
-type LazyScreen<Props> = ComponentType<Props> & {
+type LazyScreen<Props> = FunctionComponent<Props> & {
   /** Fetches the code ahead, so that the screen stands in the first frame after the press that opens it. */
   preload(): Promise<void>;
 };

@@ -2,7 +2,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
 import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-import type { ExploreStackParams } from '@/app-shell/navigation/routes';
+
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { statusOf } from '@/server-access/httpClient';
 
@@ -10,6 +10,7 @@ import { DetailsRequestContext } from '../detailsRequest';
 import type { OpenedProduct, ProductDetailsParams } from '../openedProduct';
 import { useEnforceReviews } from '../queries';
 import { useStore } from '../resultsContext';
+import type { DetailsRoutes } from '../routes';
 import { useFetchedProduct } from '../useFetchedProduct';
 import { useFreshJudgement } from '../useFreshJudgement';
 import { ProductDetails } from './ProductDetails';
@@ -18,7 +19,7 @@ import { ProductFailure } from './ProductFailure';
 
 interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'fromTop' | 'recommended_cat'> {
   opened: OpenedProduct;
-  navigation: NativeStackNavigationProp<ExploreStackParams, 'ProductDetails'>;
+  navigation: NativeStackNavigationProp<DetailsRoutes['ExploreStack'], 'ProductDetails'>;
 }
 
 /** Loads what isn't known of the product yet and shows what is. */

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 
-import type { ExploreStackParams } from '@/app-shell/navigation/routes';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { processProduct } from '@/product-knowledge/currentUserMatch';
@@ -12,8 +11,9 @@ import { ProductDetailsNavInner } from '../parts/ProductDetailsNavInner';
 import { ProductFailure } from '../parts/ProductFailure';
 import { Provider } from '../resultsContext';
 import { resultsStore } from '../resultsStore';
+import type { DetailsRoutes } from '../routes';
 
-type ProductDetailsNavProps = NativeStackScreenProps<ExploreStackParams, 'ProductDetails'>;
+type ProductDetailsNavProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'ProductDetails'>;
 
 function createResults(opened: OpenedProduct, from_onboarding = false) {
   const { id, mode, product, photoUri } = opened;

@@ -1,0 +1,40 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { FunctionComponent } from 'react';
+
+import type { FeatureRoute } from './featureRoute';
+import { routesOf } from './featureRoutes';
+import { useStackDefaults } from './headerOptions';
+import { PlainScreen } from './parts/PlainScreen';
+import { useRouteOptions } from './useRouteOptions';
+
+export const screenOf = ({ screen = PlainScreen }: FeatureRoute) => screen as FunctionComponent;
+
+/** The stack of one area: what the features bring to it, beginning with one of their screens. */
+export function createAreaStack(
+  area: Parameters<typeof routesOf>[0],
+  firstRoute: string,
+  own: Record<string, FeatureRoute> = {},
+) {
+  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const routes = Object.entries({ ...own, ...routesOf(area) });
+
+  return function AreaStack() {
+    const { params } = useRoute<RouteProp<Record<string, { initialRoute?: string } | undefined>>>();
+    const defaults = useStackDefaults();
+    const optionsOf = useRouteOptions();
+    return (
+      <Stack.Navigator initialRouteName={params?.initialRoute ?? firstRoute} screenOptions={defaults}>
+        {routes.map(([name, entry]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screenOf(entry)}
+            getId={entry.getId}
+            options={optionsOf(entry)}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

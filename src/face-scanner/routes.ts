@@ -1,0 +1,28 @@
+import { plain } from '@/app-shell/navigation/addressParams';
+import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+
+export type FaceScannerRoutes = {
+  ProfileStack: {
+    FaceScanner: { from_onboarding?: boolean; reanalyze?: unknown } | undefined;
+    FaceScannerResults:
+      | { fromOnboarding?: boolean; fromSkinQuiz?: boolean; reanalyze?: unknown; overrideData?: unknown }
+      | undefined;
+    FaceScannerComparison: { item?: unknown; userData?: unknown; selectedFromHistory?: boolean } | undefined;
+    FaceScannerInstructions: undefined;
+    FaceDetector: { region?: string } | undefined;
+    FaceScannerHistory: { from_comparison?: boolean } | undefined;
+    FaceScannerDisclaimer: undefined;
+  };
+};
+
+export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
+  ProfileStack: {
+    FaceScanner: { title: 'navbar.faceScanner', address: plain },
+    FaceScannerResults: { header: 'blurred', title: 'navbar.faceScannerResults' },
+    FaceScannerComparison: { title: 'faceScanner.comparisonScan' },
+    FaceScannerInstructions: { opens: 'sheetWithoutSwipe', address: plain },
+    FaceDetector: { opens: 'sheetWithoutSwipe', header: 'floating' },
+    FaceScannerHistory: { opens: 'sheetWithoutSwipe', header: 'floating', address: plain },
+    FaceScannerDisclaimer: { opens: 'sheetWithoutSwipe', header: 'floating' },
+  },
+};

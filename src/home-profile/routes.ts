@@ -1,0 +1,41 @@
+import { plain, text } from '@/app-shell/navigation/addressParams';
+import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+
+export type ProfileRoutes = {
+  Tabs: { HomeTab: undefined; ProfileTab: undefined };
+  ProfileStack: {
+    Profile: undefined;
+    Settings: undefined;
+    NotificationSettings: undefined;
+    FeedbackCard: undefined;
+    ShareApp: undefined;
+    MissionVelora: undefined;
+    LifestyleChoicesScreen: undefined;
+    SettingsScreen: { eKey: string };
+    SkinConcernsScreen: undefined;
+    PartialQuiz: undefined;
+    IngredientSelection: { eKey: string };
+  };
+};
+
+const keyed = { params: { eKey: text }, required: ['eKey'] };
+
+export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
+  Tabs: {
+    HomeTab: { address: plain, preload: 'start' },
+    ProfileTab: { address: plain },
+  },
+  ProfileStack: {
+    Profile: { header: 'hidden', address: plain },
+    Settings: { title: 'navbar.appSettings', address: plain },
+    NotificationSettings: { title: 'navbar.notificationSettings', address: plain },
+    FeedbackCard: { title: 'settingspage.rateUs', address: plain },
+    ShareApp: { title: 'shareApp.title', address: plain },
+    MissionVelora: { opens: 'sheetWithoutSwipe', header: 'hidden', address: plain },
+    LifestyleChoicesScreen: { opens: 'closablePage', header: 'floating', address: plain },
+    SettingsScreen: { opens: 'closablePage', header: 'floating', address: keyed },
+    SkinConcernsScreen: { opens: 'closablePage', header: 'floating', address: plain },
+    PartialQuiz: { opens: 'closablePage', address: plain },
+    IngredientSelection: { opens: 'closablePage', address: keyed },
+  },
+};

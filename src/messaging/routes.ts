@@ -1,0 +1,20 @@
+import { plain, text } from '@/app-shell/navigation/addressParams';
+import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+
+export type MessagingRoutes = {
+  ProfileStack: {
+    Chat: undefined;
+    Thread: { id: number };
+    NewMessage: { subject?: string } | undefined;
+  };
+  Everywhere: { ChatInterface: Record<string, unknown> | undefined };
+};
+
+export const messagingRoutes: FeatureRoutes<MessagingRoutes> = {
+  ProfileStack: {
+    Chat: { title: 'navbar.chat', address: plain },
+    Thread: {},
+    NewMessage: { title: 'navbar.newMsg', address: { params: { subject: text } } },
+  },
+  Everywhere: { ChatInterface: { address: plain } },
+};

@@ -3,6 +3,7 @@ import { Animated, Easing } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useColor } from '../colors/colorMode';
+import { AnimatedCircle } from './AnimatedCircle';
 import { ringShape } from './ringShape';
 
 interface FillingRingProps {
@@ -13,8 +14,6 @@ interface FillingRingProps {
   size?: number;
   thickness?: number;
 }
-
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: FillingRingProps) {
   const color = useColor();

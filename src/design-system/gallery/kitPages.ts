@@ -1,10 +1,12 @@
 import type { GalleryPage } from './GalleryPage';
 import { backgrounds } from './pages/backgrounds';
 import { buttons } from './pages/buttons';
+import { calendar } from './pages/calendar';
 import { colors } from './pages/colors';
 import { dialogs } from './pages/dialogs';
 import { fields } from './pages/fields';
 import { icons } from './pages/icons';
+import { moments } from './pages/moments';
 import { pageParts } from './pages/pageParts';
 import { pagers } from './pages/pagers';
 import { screenParts } from './pages/screenParts';
@@ -25,7 +27,9 @@ export const kitPages: readonly GalleryPage[] = [
   shared,
   screenParts,
   pageParts,
+  calendar,
   skeletons,
   backgrounds,
   pagers,
+  moments,
 ];

@@ -2,9 +2,12 @@ import { useState } from 'react';
 
 import { showActionError, showInfo, showSuccess } from '@/server-access/toasts/toasts';
 
+import { ActionSheet } from '../../components/ActionSheet';
+import { Hint } from '../../components/Hint';
 import { useDisclose } from '../../components/useDisclose';
 import { Button } from '../../kit/Button';
 import { Dialog } from '../../kit/Dialog';
+import { Icon } from '../../kit/Icon';
 import { Modal } from '../../kit/Modal';
 import { Sheet } from '../../kit/Sheet';
 import { showAlert } from '../../kit/showAlert';
@@ -19,6 +22,7 @@ function Dialogs() {
   const centred = useDisclose();
   const modal = useDisclose();
   const above = useDisclose();
+  const actions = useDisclose();
   const [answer, setAnswer] = useState('');
   return (
     <>
@@ -27,6 +31,13 @@ function Dialogs() {
         <Button label="Long sheet" onPress={longSheet.onOpen} />
         <Button label="Centred" onPress={centred.onOpen} />
         <Button label="Full screen" onPress={modal.onOpen} />
+        <Button label="Actions" onPress={actions.onOpen} />
+      </Example>
+      <Example name="Hint" row>
+        <Hint message="Twice a week is enough: your skin needs the days between to recover.">
+          <Icon name="alert_question" size={18} />
+          <Text>Why only twice?</Text>
+        </Hint>
       </Example>
       <Example name="Alert" row>
         <Button
@@ -46,6 +57,16 @@ function Dialogs() {
         <Button label="Info" outline onPress={() => showInfo('A new version is there')} />
         <Button label="Error" outline onPress={() => showActionError('1234')} />
       </Example>
+      <ActionSheet
+        isOpen={actions.isOpen}
+        onClose={actions.onClose}
+        title="Change the picture"
+        actions={[
+          { label: 'Take a photo', icon: 'camera', onPress: () => setAnswer('photo') },
+          { label: 'Upload a photo', icon: 'upload', onPress: () => setAnswer('upload') },
+          { label: 'Cancel', icon: 'close' },
+        ]}
+      />
       <Sheet isOpen={sheet.isOpen} onClose={sheet.onClose} title="Sort by">
         <View gap="md">
           <Text>Opens at the bottom, closes by a drag, a press outside, Escape or the back button.</Text>

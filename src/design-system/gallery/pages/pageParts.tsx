@@ -1,8 +1,10 @@
 import { ActionBar } from '../../components/ActionBar';
 import { FigureTile } from '../../components/FigureTile';
+import { GroupedRow } from '../../components/GroupedRow';
 import { ListRow } from '../../components/ListRow';
 import { Page } from '../../components/Page';
 import { ProgressBar } from '../../components/ProgressBar';
+import { RowGroup } from '../../components/RowGroup';
 import { Section } from '../../components/Section';
 import { type ToneName, tones } from '../../components/tones';
 import { Button } from '../../kit/Button';
@@ -13,7 +15,7 @@ import type { GalleryPage } from '../GalleryPage';
 const ignore = () => undefined;
 
 const PageParts = () => (
-  <View style={{ height: 900 }}>
+  <View style={{ height: 1050 }}>
     <Page
       footer={
         <ActionBar>
@@ -45,6 +47,11 @@ const PageParts = () => (
           <ListRow title="A row that only tells" />
         </View>
       </Section>
+      <RowGroup marginH="pagePad" title="Application settings">
+        <GroupedRow icon="type" title="Language" onPress={ignore} trailing={<Icon name="chev_right" />} />
+        <GroupedRow icon="tag" title="Currency" subtitle="Euro" onPress={ignore} />
+        <GroupedRow title="A row that only tells" />
+      </RowGroup>
     </Page>
   </View>
 );

@@ -1,5 +1,10 @@
+import { useState } from 'react';
+
+import { Carousel } from '../../pager/Carousel';
 import { PageSwiper, type PageSwiperProps } from '../../pager/PageSwiper';
 import type { PagerRoute } from '../../pager/pagerRoute';
+import { Button } from '../../kit/Button';
+import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { Example } from '../Example';
@@ -20,8 +25,32 @@ const bars: Pick<PageSwiperProps<PagerRoute>, 'barType' | 'enableSteps' | 'barPo
   { enableSteps: true, barPosition: 'bottom' },
 ];
 
+function Slides() {
+  const [index, setIndex] = useState(0);
+  return (
+    <View gap="md" style={{ height: 200 }}>
+      <Carousel index={index} onChangeIndex={setIndex}>
+        {routes.map(({ key, emoji }) => (
+          <Card key={key} flex center margin="xs">
+            <Text>{`${emoji} ${key}`}</Text>
+          </Card>
+        ))}
+      </Carousel>
+      <Button
+        selfCenter
+        size="small"
+        label={`Slide ${index + 1} of ${routes.length}: go on`}
+        onPress={() => setIndex((index + 1) % routes.length)}
+      />
+    </View>
+  );
+}
+
 const Pagers = () => (
   <>
+    <Example name="Carousel">
+      <Slides />
+    </Example>
     {bars.map((bar) => {
       const name = bar.barType ?? 'steps';
       return (

@@ -1,0 +1,10 @@
+import { Animated } from 'react-native';
+import { Circle, type CircleProps } from 'react-native-svg';
+
+// The browser knows nothing of the mark that animated views bear.
+const PlainCircle = ({ collapsable: _collapsable, ...circle }: CircleProps & { collapsable?: boolean }) => (
+  <Circle {...circle} />
+);
+
+/** A circle whose line follows an animated value without being rendered again. */
+export const AnimatedCircle = Animated.createAnimatedComponent(PlainCircle);

@@ -1,0 +1,64 @@
+import { Children, isValidElement, useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, type NativeScrollEvent } from 'react-native';
+
+import { Inert } from '../kit/Inert';
+import { View } from '../kit/View';
+import { useLessMotion } from '../motion/reducedMotion';
+import { useSlideWidth } from './useSlideWidth';
+
+interface CarouselProps {
+  index: number;
+  /** Told where a swipe has ended. */
+  onChangeIndex: (index: number) => void;
+  /** The slides, each with its key; there may be more or fewer of them at any time. */
+  children: ReactNode;
+}
+
+/** Neither phone nor browser says reliably when scrolling has ended. */
+const rest = 80;
+
+/** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given. */
+export function Carousel({ index, onChangeIndex, children }: CarouselProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });
+  const slideWidth = useSlideWidth();
+  const isStill = useLessMotion();
+
+  const shown = useRef(index);
+  useEffect(() => {
+    // A window that changes its width has to find the same slide at once.
+    const animated = shown.current !== index && !isStill;
+    shown.current = index;
+    scroller.current?.scrollTo({ x: index * width, animated });
+  }, [index, width, isStill]);
+
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(ending.current), []);
+  const follow = ({ contentOffset }: NativeScrollEvent) => {
+    clearTimeout(ending.current);
+    const place = contentOffset.x / width;
+    const nearest = Math.round(place);
+    if (Math.abs(place - nearest) > 0.01) return;
+    ending.current = setTimeout(() => nearest !== shown.current && onChangeIndex(nearest), rest);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent)}
+    >
+      {Children.toArray(children).map((slide, place) => (
+        <View key={isValidElement(slide) ? slide.key : place} centerH style={{ width, height }}>
+          <View flex style={{ width: Math.min(slideWidth, width) }}>
+            <Inert isInert={place !== index}>{slide}</Inert>
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}

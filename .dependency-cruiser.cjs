@@ -67,7 +67,7 @@ module.exports = {
       to: {
         path: '^src/app-shell/(navigation|start-up)/',
         pathNot:
-          '^src/app-shell/navigation/(navigationRef|routes|headerOptions|addressParams|lazyScreen|featureRoute)\\.tsx?$',
+          '^src/app-shell/(navigation/(navigationRef|routes|headerOptions|addressParams|lazyScreen|featureRoute)|start-up/featureStartUp)\\.tsx?$',
       },
     },
     {

@@ -1,5 +1,4 @@
 import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
-import { storage } from '@/platform/storage/storage';
 
 interface Payload {
   stack: string;
@@ -28,22 +27,20 @@ function readPayload(data: unknown): Payload | undefined {
   return { stack: payload.stack === 'navbar.program' ? 'ProgramsStack' : payload.stack, params };
 }
 
+type Way = (data: Record<string, unknown>) => void;
+
+let findWay: (type: string) => Promise<Way | undefined> = async () => undefined;
+
+/** Each feature knows where notifications of its own kinds lead; the start of the app brings them together. */
+export const findNotificationWaysWith = (find: typeof findWay): void => void (findWay = find);
+
 /** Goes where a pressed notification leads, by its data. */
-export function followNotification(data: Record<string, unknown>): void {
-  const { type, product, postId } = data;
-  if (type === 'navToProduct') {
-    navigateWithRef('ExploreStack', { screen: 'ProductDetails', params: { item: { id: product } } });
-  } else if (type === 'navToStory') {
-    navigateWithRef('ContentStack', { screen: 'ContentStory', params: { postId } });
-  } else if (type === 'expirationReminders') {
-    if (!isRecord(product)) return;
-    storage.remove(`notifications.expirationReminders.${String(product.id)}`);
-    const params = { listName: 'shelf', fromNotification: product.id };
-    navigateWithRef('ProductListsStack', { screen: 'List', params });
-  } else {
-    const payload = readPayload(data.payload);
-    if (payload) navigateWithRef(payload.stack, payload.params);
-    else if (data.payload !== undefined) console.warn('Invalid payload structure:', data.payload);
-    else if (type === undefined) console.warn('No data.type found in notification data.');
-  }
+export async function followNotification(data: Record<string, unknown>): Promise<void> {
+  const { type } = data;
+  const way = typeof type === 'string' ? await findWay(type) : undefined;
+  if (way) return way(data);
+  const payload = readPayload(data.payload);
+  if (payload) navigateWithRef(payload.stack, payload.params);
+  else if (data.payload !== undefined) console.warn('Invalid payload structure:', data.payload);
+  else if (type === undefined) console.warn('No data.type found in notification data.');
 }

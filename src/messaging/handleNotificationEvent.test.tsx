@@ -4,9 +4,11 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
 import { isReadyRef, navigationRef } from '@/app-shell/navigation/navigationRef';
+import { findNotificationWay } from '@/app-shell/start-up/startServices';
 import { alertStore } from '@/design-system/overlays/alertStore';
 import { storage } from '@/platform/storage/storage';
 
+import { findNotificationWaysWith } from './followNotification';
 import { handleNotificationEvent } from './handleNotificationEvent';
 
 type Routes = Record<string, object | undefined>;
@@ -25,6 +27,8 @@ const names = [
   'ProgramsStack',
   'WebViewScreen',
 ];
+
+findNotificationWaysWith(findNotificationWay);
 
 beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const)

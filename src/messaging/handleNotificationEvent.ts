@@ -37,7 +37,7 @@ async function press({ id, data = {} }: LocalNotification): Promise<void> {
   await notifications.setBadge(0);
   storage.remove(`notifications.${id}`);
   void sendNotificationLog({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' });
-  followNotification(data);
+  await followNotification(data);
 }
 
 /** Keeps the badge and the notification centre's records, and leads a press to its screen. Never rejects. */

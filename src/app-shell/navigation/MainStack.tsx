@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 
 import { createAreaStack, screenOf } from './AreaStack';
@@ -48,35 +49,38 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
   }, []);
 
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
-      {entries(stacks).map(([name, stack]) => (
-        <Stack.Screen key={name} name={name} component={stack} />
-      ))}
-      <Stack.Group
-        screenOptions={({ navigation }) => ({
-          presentation: 'modal',
-          title: '',
-          gestureEnabled: true,
-          headerShown: true,
-          headerTransparent: true,
-          headerBackVisible: false,
-          headerLeft: () => null,
-          headerRight: () => (
-            <IconButtonOverlay
-              iconName="close"
-              aria-label={t('close')}
-              extraStyle={{ marginRight: -4 }}
-              onPressFn={navigation.goBack}
-            />
-          ),
-          ...background,
-          ...inColumn,
-        })}
-      >
-        {entries(everywhere).map(([name, route]) => (
-          <Stack.Screen key={name} name={name} component={screenOf(route)} />
+    <>
+      <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
+        {entries(stacks).map(([name, stack]) => (
+          <Stack.Screen key={name} name={name} component={stack} />
         ))}
-      </Stack.Group>
-    </Stack.Navigator>
+        <Stack.Group
+          screenOptions={({ navigation }) => ({
+            presentation: 'modal',
+            title: '',
+            gestureEnabled: true,
+            headerShown: true,
+            headerTransparent: true,
+            headerBackVisible: false,
+            headerLeft: () => null,
+            headerRight: () => (
+              <IconButtonOverlay
+                iconName="close"
+                aria-label={t('close')}
+                extraStyle={{ marginRight: -4 }}
+                onPressFn={navigation.goBack}
+              />
+            ),
+            ...background,
+            ...inColumn,
+          })}
+        >
+          {entries(everywhere).map(([name, route]) => (
+            <Stack.Screen key={name} name={name} component={screenOf(route)} />
+          ))}
+        </Stack.Group>
+      </Stack.Navigator>
+      <SignedInServices />
+    </>
   );
 }

@@ -13,7 +13,6 @@ import { onNetworkChange } from '@/platform/network/network';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import { retryFailedExchange, useAuth, type SignedIn } from '../session/useAuth';
-import { BackendSync } from './BackendSync';
 import { preloadScreens } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
 import { linking } from './linking';
@@ -43,12 +42,7 @@ function Content({ userExists, authedUser }: SignedIn) {
   if (!userExists || !session?.userId) return <AuthStack />;
   // The answer may be older than the onboarding that was finished since.
   const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
-  return (
-    <>
-      <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />
-      <BackendSync />
-    </>
-  );
+  return <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />;
 }
 
 export function Routes() {

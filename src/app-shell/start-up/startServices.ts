@@ -1,3 +1,4 @@
+import { findNotificationWaysWith } from '@/messaging/followNotification';
 import { handleNotificationEvent } from '@/messaging/handleNotificationEvent';
 import { notifications } from '@/platform/notifications/notifications';
 import { crashLog } from '@/server-access/reporting/crashLog';
@@ -5,9 +6,17 @@ import { crashLog } from '@/server-access/reporting/crashLog';
 import { initializeHighPriority } from './initializeHighPriority';
 import { initializeLowPriority } from './initializeLowPriority';
 
+/** The features come in a bundle of their own, as they bring along how they read their data. */
+export async function findNotificationWay(type: string) {
+  const { featureStartUps } = await import('./featureStartUps');
+  const tables = featureStartUps.map(({ opensFromNotification }) => opensFromNotification ?? {});
+  return tables.find((table) => Object.hasOwn(table, type))?.[type];
+}
+
 /** Everything that runs behind the screens; none of it holds them up. Answers how to stop listening. */
 export function startServices(): () => void {
   initializeHighPriority().catch((error: unknown) => console.warn('High priority init failed:', error));
+  findNotificationWaysWith(findNotificationWay);
   const stopListening = notifications.onEvent(handleNotificationEvent);
   initializeLowPriority();
   crashLog('App initialization complete');

@@ -1,11 +1,12 @@
 import { useEffect, useMemo } from 'react';
 
-import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
 import { onNetworkChange, useNetworkState } from '@/platform/network/network';
 import { throttle } from '@/server-access/utilities/throttle';
 
+import { useWalkthrough } from '../useWalkthrough';
+
 /** Sends the tours seen to the server as soon as the device is online. Shows nothing. */
-export function BackendSync() {
+export function WalkthroughSync() {
   const unsent = useWalkthrough((state) => state.unsent);
   const flush = useWalkthrough((state) => state.flush);
   const throttledFlush = useMemo(() => throttle(() => void flush(), 1000), [flush]);

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import { whenIdle } from '@/platform/app-state/whenIdle';
+
+import { featureStartUps } from './featureStartUps';
+
+/** One feature after the other, so that the screen in front always has the line to itself soon. */
+async function prefetchAll(language: string): Promise<void> {
+  for (const { prefetch } of featureStartUps) {
+    await prefetch?.(language).catch((error: unknown) => console.log('Loading ahead failed:', error));
+  }
+}
+
+/** What the features do while somebody is signed in. Shows nothing. */
+export function SignedInServices() {
+  const language = useLanguage();
+  useEffect(() => whenIdle(() => void prefetchAll(language)), [language]);
+  return featureStartUps.map(({ KeepInStep }, index) => KeepInStep && <KeepInStep key={index} />);
+}

@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+/** What a feature does by itself, without one of its screens being open. */
+export interface FeatureStartUp {
+  /** Loads ahead what its screens will ask for, once the first screen of a signed-in user stands. */
+  prefetch?: (language: string) => Promise<unknown>;
+  /** Runs while somebody is signed in, and shows nothing. */
+  KeepInStep?: ComponentType;
+  /** Where a pressed notification leads, by the `type` of its data. The data come from outside. */
+  opensFromNotification?: Record<string, (data: Record<string, unknown>) => void>;
+}

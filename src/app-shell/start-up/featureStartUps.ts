@@ -1,0 +1,31 @@
+import { compareStartUp } from '@/compare-evaluate/startUp';
+import { trackingStartUp } from '@/daily-tracking/startUp';
+import { faceScannerStartUp } from '@/face-scanner/startUp';
+import { profileStartUp } from '@/home-profile/startUp';
+import { learningStartUp } from '@/learning/startUp';
+import { messagingStartUp } from '@/messaging/startUp';
+import { onboardingStartUp } from '@/onboarding-quiz/startUp';
+import { detailsStartUp } from '@/product-details/startUp';
+import { scanningStartUp } from '@/product-scanning/startUp';
+import { searchStartUp } from '@/product-search/startUp';
+import { routineStartUp } from '@/routine-core/startUp';
+import { playerStartUp } from '@/routine-player/startUp';
+import { listsStartUp } from '@/saved-lists/startUp';
+
+import type { FeatureStartUp } from './featureStartUp';
+
+export const featureStartUps: FeatureStartUp[] = [
+  compareStartUp,
+  detailsStartUp,
+  faceScannerStartUp,
+  learningStartUp,
+  listsStartUp,
+  messagingStartUp,
+  onboardingStartUp,
+  playerStartUp,
+  profileStartUp,
+  routineStartUp,
+  scanningStartUp,
+  searchStartUp,
+  trackingStartUp,
+];

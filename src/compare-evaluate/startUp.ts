@@ -1,0 +1,3 @@
+import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+
+export const compareStartUp: FeatureStartUp = {};

@@ -1,3 +1,4 @@
+import { seedDemoJournal } from '../demo-account/seedDemoJournal';
 import { openDatabase } from '../frame/database';
 import type { ServerContext, Service } from '../frame/service';
 import { createAccountPages } from './accounts/accountPages';
@@ -25,7 +26,7 @@ export async function createCloudServices(
   const idTokens = createIdTokens(context, accounts.isInForce);
   const documents = openDocumentStore(database);
   const files = openFileStore(database);
-  await accounts.seed();
+  await accounts.seed(() => seedDemoJournal(context, documents, files));
 
   function forget(uid: string) {
     database.transaction(() => {

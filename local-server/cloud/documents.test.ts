@@ -31,13 +31,13 @@ let documents: Firestore;
 beforeEach(async () => {
   cloud = await openTestCloud();
   const phone = cloud.phone();
-  await signInWithEmailAndPassword(phone.auth, 'demo@velora.example', 'velora-demo');
+  await signInWithEmailAndPassword(phone.auth, 'new@velora.example', 'velora-demo');
   documents = phone.documents;
 });
 afterEach(() => cloud.close());
 
-const photos = (day: string, uid = 'demo-user') => doc(documents, 'routine_journal', uid, 'photos', day);
-const stats = () => collection(documents, 'routine_journal', 'demo-user', 'daily_stats');
+const photos = (day: string, uid = 'new-user') => doc(documents, 'routine_journal', uid, 'photos', day);
+const stats = () => collection(documents, 'routine_journal', 'new-user', 'daily_stats');
 
 test('merging keeps the other fields, whatever characters their names have', async () => {
   const day = photos('2026-01-02');
@@ -96,10 +96,10 @@ test('days are counted, ranged, filtered and paged from the newest', async () =>
 });
 
 test('nobody reads or writes the journal of somebody else, or without an account', async () => {
-  const foreign = photos('2026-01-02', 'new-user');
+  const foreign = photos('2026-01-02', 'demo-user');
   await expect(getDoc(foreign)).rejects.toMatchObject({ code: 'permission-denied' });
   await expect(setDoc(foreign, { a: 1 })).rejects.toMatchObject({ code: 'permission-denied' });
-  const foreignDays = collection(documents, 'routine_journal', 'new-user', 'photos');
+  const foreignDays = collection(documents, 'routine_journal', 'demo-user', 'photos');
   await expect(getDocs(foreignDays)).rejects.toMatchObject({ code: 'permission-denied' });
   documents = cloud.phone().documents;
   await expect(getDoc(photos('2026-01-02'))).rejects.toMatchObject({ code: 'unauthenticated' });

@@ -1,4 +1,5 @@
 import { createIdTokens, type IdTokens } from '../cloud/idTokens';
+import { seedDemoAccount } from '../demo-account/seedDemoAccount';
 import {
   HttpError,
   type ServerAnswer,
@@ -28,7 +29,6 @@ import { findRecords, present } from './query/readRecords';
 import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQuery';
 import { sql } from './query/sql';
 import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
-import { seedDemoUser } from './seed/seedDemoUser';
 import { createSession } from './session/session';
 import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
@@ -59,7 +59,7 @@ export function createContentService(
 ): Service {
   const store = openContentStore(context);
   if (catalogue) fillCatalogue(store, catalogue);
-  seedDemoUser(store, context);
+  seedDemoAccount(store, context);
   removeStrayPictures(store, context.dataDir);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, idTokens);

@@ -36,6 +36,8 @@ export interface ContentStore {
   remove(collection: string, ids: readonly number[]): void;
   /** Everything that `work` writes is kept, or nothing of it. */
   transaction<Result>(work: () => Result): Result;
+  /** A transaction whose records carry another moment than now: the past of the accounts that come with the server. */
+  transactionAt<Result>(moment: string, work: () => Result): Result;
   /** Puts the records in the place of those that came with the server before. */
   importRecords(collection: string, records: Iterable<ImportedRecord>): void;
   /** Runs `work` unless it has already been done with this version in this data folder. */
@@ -138,6 +140,18 @@ export function openContentStore(context: ServerContext): ContentStore {
     },
 
     transaction,
+
+    transactionAt: (moment, work) =>
+      transaction(() => {
+        const current = running!;
+        const present = current.moment;
+        current.moment = moment;
+        try {
+          return work();
+        } finally {
+          current.moment = present;
+        }
+      }),
 
     importRecords(collection, records) {
       const insert = `INSERT OR REPLACE INTO "${collection}" (id, owner, createdAt, updatedAt, publishedAt, data)

@@ -135,12 +135,16 @@ export function openAccountStore(database: Database, now: () => number) {
     mailLinks: () => database.all<MailLink>('SELECT * FROM mailLinks ORDER BY sentAt DESC LIMIT 100'),
     removeMailLink: (code: string) => database.run('DELETE FROM mailLinks WHERE code = ?', code),
 
-    /** The ready accounts come once: who deleted one doesn't meet it again after a restart. */
-    async seed() {
+    /**
+     * The ready accounts come once, with what `seedMore` writes for them: who deleted one doesn't meet it again after
+     * a restart.
+     */
+    async seed(seedMore: () => void) {
       if (database.get('SELECT uid FROM accounts LIMIT 1')) return;
       const password = await hashPassword(readyPassword);
       database.transaction(() => {
         for (const account of readyAccounts) store.add({ ...account, password, emailVerified: 1 });
+        seedMore();
       });
     },
   };

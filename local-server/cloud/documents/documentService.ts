@@ -1,4 +1,5 @@
 import { HttpError, type ServerContext, type Service } from '../../frame/service';
+import { absolutePictures } from '../../pictures/absolutePictures';
 import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
 import { commitWrites, type DocumentWrite } from './commitWrites';
@@ -35,6 +36,12 @@ export function createDocumentService(
       const nameOf = (path: string) => `${root}/${path}`;
       const present = ({ path, ...document }: StoredDocument) => ({ name: nameOf(path), ...document });
 
+      const answer = (documents: object) => ({
+        status: 200,
+        headers: { 'content-type': 'application/json' },
+        body: absolutePictures(JSON.stringify(documents), request),
+      });
+
       const find = (query: StructuredQuery | undefined) => {
         const collection = [parent, query?.from?.[0]?.collectionId].filter(Boolean).join('/');
         mustOwn(collection, uid);
@@ -51,16 +58,13 @@ export function createDocumentService(
               ? { found: present(document), readTime: time }
               : { missing: name, readTime: time };
           });
-          return { status: 200, body: answers };
+          return answer(answers);
         }
         case 'commit':
           return { status: 200, body: commitWrites(store, body.writes ?? [], uid, time) };
         case 'runQuery': {
           const documents = find(body.structuredQuery);
-          return {
-            status: 200,
-            body: documents.map((document) => ({ document: present(document), readTime: time })),
-          };
+          return answer(documents.map((document) => ({ document: present(document), readTime: time })));
         }
         case 'runAggregationQuery': {
           const { aggregations = [], structuredQuery } = body.structuredAggregationQuery ?? {};

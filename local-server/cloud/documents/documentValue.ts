@@ -110,3 +110,18 @@ function compareLists(one: readonly DocumentValue[], other: readonly DocumentVal
   }
   return one.length - other.length;
 }
+
+/** Plain values as they travel; the server writes none but these. */
+export type PlainValue = string | number | boolean | null | { [name: string]: PlainValue };
+
+export function documentFields(record: { [name: string]: PlainValue }): DocumentFields {
+  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, documentValue(value)]));
+}
+
+function documentValue(value: PlainValue): DocumentValue {
+  if (value === null) return { nullValue: null };
+  if (typeof value === 'string') return { stringValue: value };
+  if (typeof value === 'boolean') return { booleanValue: value };
+  if (typeof value === 'object') return { mapValue: { fields: documentFields(value) } };
+  return Number.isInteger(value) ? { integerValue: String(value) } : { doubleValue: value };
+}

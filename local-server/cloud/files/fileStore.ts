@@ -28,13 +28,19 @@ export function openFileStore(database: Database) {
       ),
     bytes: (path: string) =>
       database.get<{ bytes: Buffer }>('SELECT bytes FROM files WHERE path = ?', path)?.bytes,
-    put: (path: string, contentType: string, bytes: Buffer, createdAt: number) =>
+    put: (
+      path: string,
+      contentType: string,
+      bytes: Buffer,
+      createdAt: number,
+      token = randomUUID() as string,
+    ) =>
       database.run(
         'INSERT OR REPLACE INTO files VALUES (?, ?, ?, ?, ?, ?)',
         path,
         contentType,
         bytes.length,
-        randomUUID(),
+        token,
         createdAt,
         bytes,
       ),

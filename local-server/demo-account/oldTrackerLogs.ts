@@ -1,21 +1,20 @@
-import type { RecordData } from '../contentStore';
-
-type Day = (daysAgo: number) => string;
+import type { RecordData } from '../content/contentStore';
+import { dateOf, type AccountWriter } from './accountWriter';
 
 /** What the first tracker of the app wrote: its histories still show it. */
-export function oldTrackerLogs(day: Day): Record<string, RecordData[]> {
-  const date = (daysAgo: number) => day(daysAgo).slice(0, 10);
+export function oldTrackerLogs({ day }: Pick<AccountWriter, 'day'>): Record<string, RecordData[]> {
+  const date = (daysAgo: number) => dateOf(day(daysAgo));
   return {
-    'log-tracker-routines': [61, 60].map((daysAgo) => ({
+    'log-tracker-routines': [161, 160].map((daysAgo) => ({
       log_date: date(daysAgo),
       product_log: {
         am: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
         pm: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
       },
-      routine_log: { am: { 1: true }, pm: { 1: daysAgo === 60 } },
+      routine_log: { am: { 1: true }, pm: { 1: daysAgo === 160 } },
     })),
-    'log-journey-events': [{ log_date: date(60), events_log: [12, 18] }],
-    'log-photo-logs': [61, 60].map((daysAgo) => ({
+    'log-journey-events': [{ log_date: date(160), events_log: [12, 18] }],
+    'log-photo-logs': [161, 160].map((daysAgo) => ({
       log_date: date(daysAgo),
       photo_log: {
         full_front: { photo_url: '/pictures/avatars/mateo.svg', photo_name: `front-${date(daysAgo)}` },
@@ -23,13 +22,13 @@ export function oldTrackerLogs(day: Day): Record<string, RecordData[]> {
     })),
     'log-daily-logs': [
       {
-        log_date: date(60),
+        log_date: date(160),
         evaluation_log: { oil_production: { value: 'less shine' }, acne_count: { value: '2' } },
       },
     ],
     'log-journey-calibrations': [
       {
-        calibration_date: date(55),
+        calibration_date: date(155),
         calibration_results: {
           weekly_summary: [
             { key: 'acne_count', status: 'improved' },
@@ -47,34 +46,4 @@ export function oldTrackerLogs(day: Day): Record<string, RecordData[]> {
       },
     ],
   };
-}
-
-/** One conversation that can be answered, and an announcement that can't. */
-export function demoThreads(day: Day): RecordData[] {
-  return [
-    {
-      subject: 'Welcome to Velora',
-      read: true,
-      readOnly: true,
-      language: 'en',
-      messages: [
-        {
-          velora:
-            'Your routine is ready.\n![A shelf with three products](/pictures/scenes/first-routine.svg)\nHave a look at it!',
-          time: day(30),
-          button: ['RoutinesStack', 'RoutineBuilderStack'],
-        },
-      ],
-    },
-    {
-      subject: 'Which sunscreen under make-up?',
-      read: false,
-      readOnly: false,
-      language: 'en',
-      messages: [
-        { user: 'Does a gel sunscreen work under foundation?', time: day(3) },
-        { velora: 'Yes. Give it five minutes to settle first.', time: day(2) },
-      ],
-    },
-  ];
 }

@@ -1,0 +1,30 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { getShape } from '../content/collections/shape';
+import type { ContentStore, RecordData } from '../content/contentStore';
+import { createRecord } from '../content/write/writeRecords';
+
+/** Writes records as if their owner had used the app at that time. */
+export interface AccountWriter {
+  store: ContentStore;
+  owner: number;
+  /** Gives the record's id. */
+  create(collection: string, data: RecordData): number;
+  /** Everything that `work` creates was created then. */
+  at<Result>(moment: Dayjs, work: () => Result): Result;
+  /** Some time of the morning, so many days before the first start. */
+  day(daysAgo: number, hour?: number, minute?: number): Dayjs;
+}
+
+export function createAccountWriter(store: ContentStore, owner: number, firstStart: number): AccountWriter {
+  return {
+    store,
+    owner,
+    create: (collection, data) => createRecord(store, getShape(collection), data, owner).id,
+    at: (moment, work) => store.transactionAt(moment.toISOString(), work),
+    day: (daysAgo, hour = 9, minute = 0) =>
+      dayjs(firstStart).startOf('day').subtract(daysAgo, 'day').hour(hour).minute(minute),
+  };
+}
+
+export const dateOf = (day: Dayjs) => day.format('YYYY-MM-DD');

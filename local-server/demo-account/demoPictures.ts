@@ -1,0 +1,69 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { drawFacePhoto, type FaceCondition } from '../pictures/facePhotos';
+import type { DemoDay } from './demoDays';
+import type { PhotoRegion } from './demoStory';
+
+export const demoUid = 'demo-user';
+
+/** These pictures are drawn for every installation alike, so their address has nothing to hide. */
+export const pictureToken = 'drawn-for-the-demo-account';
+
+/** Where a picture can be downloaded, below the address of the server. */
+export const addressOf = (path: string) =>
+  `/v0/b/velora-local/o/${encodeURIComponent(path)}?alt=media&token=${pictureToken}`;
+
+export interface DemoPicture {
+  path: string;
+  time: Dayjs;
+  draw(): string;
+}
+
+const inName = (time: Dayjs) => time.toISOString().replace(/[.:]/g, '-');
+
+/** Photos of the journal, each named as the app names them. */
+export function journalPhotos({ start, date, photos, rating }: DemoDay) {
+  return photos.map((region, at) => {
+    const time = start
+      .hour(8)
+      .minute(5)
+      .second(at * 20);
+    const id = `${region}_${inName(time)}`;
+    const draw = () => drawFacePhoto(region, conditionAt(rating));
+    return { id, region, time, path: `photo_journal/${demoUid}/${date}/${id}.png`, draw };
+  });
+}
+
+const scanRegions: readonly PhotoRegion[] = ['full_front', 'left_side', 'right_side'];
+
+/** The photos of a face scan, in the order in which they are sent. */
+export function scanPhotos(firstStart: number, daysAgo: number, rating: number): DemoPicture[] {
+  const day = dayjs(firstStart).startOf('day').subtract(daysAgo, 'day');
+  return scanRegions.map((region, at) => {
+    const time = day
+      .hour(18)
+      .minute(30)
+      .second(at * 20);
+    const draw = () => drawFacePhoto(region, conditionAt(rating));
+    return { path: `faceScanner/${demoUid}/photo_log_${inName(time)}.png`, time, draw };
+  });
+}
+
+export const faceScans = [
+  { daysAgo: 78, rating: 2 },
+  { daysAgo: 19, rating: 4 },
+] as const;
+
+export function demoPictures(firstStart: number, days: readonly DemoDay[]): DemoPicture[] {
+  return [
+    ...days.flatMap(journalPhotos),
+    ...faceScans.flatMap(({ daysAgo, rating }) => scanPhotos(firstStart, daysAgo, rating)),
+  ];
+}
+
+/** 1 to 6, as the skin was rated. */
+const conditionAt = (rating: number): FaceCondition => ({
+  spots: [0, 12, 9, 6, 3, 1, 0][rating]!,
+  shine: [0, 0.9, 0.8, 0.55, 0.35, 0.2, 0.1][rating]!,
+  redness: [0, 0.8, 0.6, 0.4, 0.22, 0.12, 0.05][rating]!,
+});

@@ -1,0 +1,100 @@
+import { readRow } from '../content/contentStore';
+import { dateOf, type AccountWriter } from './accountWriter';
+import { type DemoDay } from './demoDays';
+import { demoRoutine, scheduleOf, usedOn, type DemoStep } from './demoRoutine';
+import type { ProductChoice } from './productChoice';
+
+const begins = 91;
+
+/** A product of the routine as the logs name it. */
+interface LoggedProduct {
+  id: number;
+  entry: object;
+}
+
+/** The routine that the logs are about, and an older one of the acne program. Gives the id of the first. */
+export function seedRoutines(
+  account: AccountWriter,
+  choose: ProductChoice,
+  days: readonly DemoDay[],
+): number {
+  const { create, at, day } = account;
+  at(day(170), () =>
+    create('user-routines', {
+      routineName: 'Acne program',
+      creation_date: dateOf(day(170)),
+      emoji: '🎓',
+      // The program's older form: its products wait to be taken over.
+      routine_order: ['cleanser', 'serum', 'moisturizer', 'sunscreen'],
+      products: ['face wash', 'treatment', 'moisturizing lotion', 'day cream spf'].flatMap((kind) =>
+        choose(kind).slice(0, 1),
+      ),
+    }),
+  );
+
+  const routine = at(day(begins), () =>
+    create('user-routines', {
+      routineName: 'My clear skin routine',
+      creation_date: dateOf(day(begins)),
+      isDefault: true,
+      emoji: '🌿',
+    }),
+  );
+  const products = at(day(begins, 9, 10), () => fillRoutine(account, routine, choose));
+  account.store.update('user-routines', account.store.find('user-routines', routine)!, {
+    product_order: [...products.values()].map(({ id }) => id),
+  });
+  for (const past of days) logRoutine(account, routine, products, past);
+  return routine;
+}
+
+function fillRoutine({ store, create }: AccountWriter, routine: number, choose: ProductChoice) {
+  const products = new Map<DemoStep, LoggedProduct>();
+  for (const step of demoRoutine) {
+    const [product] = choose(step.sub_group, step.with);
+    if (!product) continue;
+    const schedule = scheduleOf(step);
+    const id = create('user-routines-products', {
+      routine,
+      routine_id: routine,
+      product,
+      product_id: product,
+      is_scan: false,
+      schedule,
+      tracking_props: schedule.tracking_props,
+    });
+    const { name, brand, image_main_link: image } = readRow(store.find('product-filters', product)!);
+    const { step: category, sub_step } = schedule;
+    products.set(step, {
+      id,
+      entry: { id, product_id: product, is_scan: false, step: category, sub_step, name, brand, image },
+    });
+  }
+  return products;
+}
+
+function logRoutine(
+  { create, at }: AccountWriter,
+  routine: number,
+  products: ReadonlyMap<DemoStep, LoggedProduct>,
+  day: DemoDay,
+) {
+  const used = usedOn(day);
+  const listOf = (half: 'am' | 'pm') =>
+    Object.fromEntries(
+      [...used[half]].flatMap(([step, isUsed]) => {
+        const product = products.get(step);
+        return product ? [[product.id, isUsed]] : [];
+      }),
+    );
+  const due = [...products].filter(([step]) => used.am.has(step) || used.pm.has(step));
+  at(day.start.hour(7).minute(20), () =>
+    create('log-tracker-routines', {
+      log_date: day.date,
+      routine,
+      routine_id: routine,
+      routine_log: { amList: listOf('am'), pmList: listOf('pm') },
+      product_log: due.map(([, { entry }]) => entry),
+    }),
+  );
+}

@@ -156,15 +156,16 @@ test('deleting an account asks for a recent sign-in and leaves nothing of it', a
   await reauthenticateWithCredential(user, EmailAuthProvider.credential('bo@velora.example', 'secret1'));
   const day = doc(documents, 'routine_journal', user.uid, 'photos', '2026-01-02');
   const photo = ref(files, `scans/${user.uid}/x.png`);
+  const ofOthers = cloud.countDocuments();
   await setDoc(day, { note: 'red' });
   await uploadBytes(photo, new Uint8Array([1]), { contentType: 'image/png' });
   const address = await getDownloadURL(photo);
   const authorization = `Bearer ${await user.getIdToken()}`;
-  expect(cloud.countDocuments()).toBe(1);
+  expect(cloud.countDocuments()).toBe(ofOthers + 1);
 
   await deleteUser(user);
   expect((await fetch(address)).status).not.toBe(200);
-  expect(cloud.countDocuments()).toBe(0);
+  expect(cloud.countDocuments()).toBe(ofOthers);
   const folder = `${cloud.address()}/v0/b/velora/o?prefix=scans/${user.uid}/`;
   expect((await fetch(folder, { headers: { authorization } })).status).toBe(401);
   expect(await code(signInWithEmailAndPassword(auth, 'bo@velora.example', 'secret1'))).toBe(

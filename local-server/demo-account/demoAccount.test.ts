@@ -25,7 +25,7 @@ const all = (collection: string) => store.rows(collection, sql('WHERE t.owner <>
 
 async function dailyStatistics() {
   // A second later it is tomorrow: both halves of the account must still tell of the same days.
-  const services = await createCloudServices({ ...context, now: () => firstStart + 5000 });
+  const { services } = await createCloudServices({ ...context, now: () => firstStart + 5000 });
   for (const service of services) service.close?.();
   const database = openDatabase(context, 'cloud', '');
   const documents = openDocumentStore(database).listCollection('routine_journal/demo-user/daily_stats');

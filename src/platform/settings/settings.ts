@@ -61,6 +61,32 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,
     distribution: process.env.EXPO_PUBLIC_TRANSLATIONS_HASH ?? 'velora0local0distribution00',
   },
+  /** Reads the print on photos, in the protocol of the Google Vision API. */
+  textRecognition: {
+    url: process.env.EXPO_PUBLIC_TEXT_RECOGNITION_URL ?? `${serverURL}/vision`,
+    key: process.env.EXPO_PUBLIC_TEXT_RECOGNITION_KEY ?? 'local-text-recognition-key',
+  },
+  weather: {
+    url: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${serverURL}/weather`,
+    key: process.env.EXPO_PUBLIC_WEATHER_KEY ?? 'local-weather-key',
+  },
+  /** Names the town and country of a position in browsers, which can't do it themselves. */
+  placeNames: process.env.EXPO_PUBLIC_PLACE_NAMES_URL ?? `${serverURL}/places`,
+  /** Search and photo files; the service has a host for each. */
+  stockPhotos: {
+    url: process.env.EXPO_PUBLIC_STOCK_PHOTOS_URL ?? `${serverURL}/stock-photos`,
+    pictures: process.env.EXPO_PUBLIC_STOCK_PICTURES_URL ?? `${serverURL}/stock-photos`,
+    key: process.env.EXPO_PUBLIC_STOCK_PHOTOS_KEY ?? 'local-stock-photos-key',
+  },
+  /** A public site that knows the barcodes of products. */
+  barcodeSite: process.env.EXPO_PUBLIC_BARCODE_SITE_URL ?? `${serverURL}/barcode-site`,
+  /** The page that plays a video of courses, and the stills of lessons; the video's id follows. */
+  videos: {
+    player: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? `${serverURL}/video/embed`,
+    stills: process.env.EXPO_PUBLIC_VIDEO_STILLS_URL ?? `${serverURL}/video`,
+  },
+  /** Answers questions about skincare, as a stream of events. */
+  assistant: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? `${serverURL}/assistant`,
   /** Tells a device its public address, as JSON {ip}. */
   publicIPLookup: process.env.EXPO_PUBLIC_IP_LOOKUP_URL ?? `${serverURL}/public-ip`,
   /** Usage events; without a measurement id none is sent. */

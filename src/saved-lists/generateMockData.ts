@@ -12,6 +12,8 @@ interface MockInput {
   currentList?: SavedList | null;
   id?: number;
   savedLists?: SavedList[];
+  /** The lists that a saved product was on until now. */
+  before?: readonly SavedList[];
   review_id?: number | null;
   isScan?: boolean;
 }
@@ -23,26 +25,38 @@ export function generateMockData(
   input: MockInput & { type: 'savedProducts'; item_details: SavedItem },
 ): SavedProduct;
 export function generateMockData(
-  input: MockInput & { type: (typeof updates)[number]; id: number; savedLists: SavedList[] },
+  input: MockInput & {
+    type: (typeof updates)[number];
+    id: number;
+    before: readonly SavedList[];
+    savedLists: SavedList[];
+  },
 ): ProductUpdate & { mock: object };
 export function generateMockData(input: MockInput & { type: 'productDetails'; item_details: SavedItem }): {
   product_details: Partial<SavedItem>;
 };
 export function generateMockData(input: MockInput & { type: 'newReview' }): ProductReview;
 export function generateMockData(input: MockInput): unknown {
-  const { type, item_details: item, id, savedLists: lists, review_id = null } = input;
+  const { type, item_details: item, id, before = [], savedLists: lists, review_id = null } = input;
   if (type === 'savedProducts' && item) return newSavedProduct(input, item);
   if (type === 'productDetails' && item) return { product_details: pickFields(item, pickFieldsForMock) };
   if (updates.some((update) => update === type) && id !== undefined && lists) {
     const review = type === 'updateProductFromReview' ? { didReview: true, review_id } : {};
     return {
-      data: { saved_lists: lists.map((list) => list.id), ...review },
+      data: {
+        saved_lists: { connect: missingIn(before, lists), disconnect: missingIn(lists, before) },
+        ...review,
+      },
       mock: { saved_lists: lists, ...review },
       product_id: id,
     };
   }
   return emptyReview();
 }
+
+/** Lists have different names. */
+const missingIn = (known: readonly SavedList[], lists: readonly SavedList[]) =>
+  lists.filter(({ listName }) => !known.some((list) => list.listName === listName)).map(({ id }) => id);
 
 function newSavedProduct(
   { id = -1, savedLists, currentList, review_id = null, isScan = false }: MockInput,

@@ -7,7 +7,9 @@ import {
   deleteSavedProduct,
   saveSavedProduct,
   updateSavedProduct,
+  type ListChange,
   type SavedProduct,
+  type SavedProductChanges,
   type SavedProductFields,
 } from '@/server-access/endpoints/savedProducts';
 import { changeOf } from '@/server-access/pendingChanges';
@@ -23,23 +25,23 @@ const changeProducts = (change: (products: SavedProduct[]) => SavedProduct[]) =>
 
 const cachedProduct = (id: number) => cachedProducts().find((product) => productIds.areSame(product.id, id));
 
-/** With the ids that the server knows, and whose product it is. */
-async function written(data: SavedProductFields): Promise<SavedProductFields> {
+function owner() {
   const { user_strapi_id: user } = userDetails.getState();
-  const owner = { user, user_id: user, usr: String(user) };
-  const { saved_lists: lists } = data;
-  if (lists === undefined) return { ...data, ...owner };
-  return {
-    ...data,
-    saved_lists: await Promise.all([lists].flat().map((id) => listIds.stored(id))),
-    ...owner,
-  };
+  return { user, user_id: user, usr: String(user) };
 }
+
+/** The ids that the server knows. */
+const storedLists = (ids: readonly number[]) => Promise.all(ids.map((id) => listIds.stored(id)));
+
+const storedChange = async ({ connect, disconnect }: ListChange): Promise<ListChange> => ({
+  connect: await storedLists(connect),
+  disconnect: await storedLists(disconnect),
+});
 
 export interface ProductUpdate {
   /** The id of the saved product. */
   product_id: number;
-  data: SavedProductFields;
+  data: SavedProductChanges;
   /** The same change as the cache holds it, with whole lists. */
   mock?: Partial<SavedProduct>;
 }
@@ -48,8 +50,11 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const isKnown = cachedProduct(update.product_id) !== undefined;
   return writeOptimistically(
     {
-      send: async ({ product_id, data }: ProductUpdate) =>
-        (await updateSavedProduct(await productIds.stored(product_id), await written(data))).data.data,
+      send: async ({ product_id, data: { saved_lists, ...data } }: ProductUpdate) => {
+        const lists = saved_lists && { saved_lists: await storedChange(saved_lists) };
+        const id = await productIds.stored(product_id);
+        return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
+      },
       changes: ({ product_id, mock }) =>
         changeProducts((products) =>
           products.map((product) =>
@@ -75,19 +80,22 @@ export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
   const saved = savedItems(cachedProducts(), Boolean(product_scan)).get(product_scan ?? product_details ?? 0);
   if (saved) {
     const before = saved.saved_lists ?? [];
-    const ids = [...new Set([...before.map(({ id }) => id), ...[saved_lists].flat()])];
-    const known = [...before, ...(mock?.saved_lists ?? []), ...cachedLists()];
-    const lists = ids.flatMap((id) => known.find((list) => list.id === id) ?? []);
+    const connect = [saved_lists].flat().filter((id) => !before.some((list) => list.id === id));
+    const known = [...(mock?.saved_lists ?? []), ...cachedLists()];
+    const lists = [...before, ...connect.flatMap((id) => known.find((list) => list.id === id) ?? [])];
     return updateProduct({
       product_id: saved.id,
-      data: { ...fields, saved_lists: ids },
+      data: { ...fields, saved_lists: { connect, disconnect: [] } },
       mock: { ...fields, saved_lists: lists },
     });
   }
   const id = productIds.next();
   const added = writeOptimistically(
     {
-      send: async (fields: SavedProductFields) => (await saveSavedProduct(await written(fields))).data.data,
+      send: async (fields: SavedProductFields) => {
+        const lists = await storedLists([saved_lists].flat());
+        return (await saveSavedProduct({ ...fields, saved_lists: lists, ...owner() })).data.data;
+      },
       changes: (_, answer) =>
         changeProducts((products) => (mock ? [...products, { ...mock, id: answer?.id ?? id }] : products)),
       refetch: mock?.isScan ? [savedProductsKey, ['scannedProducts']] : [savedProductsKey],

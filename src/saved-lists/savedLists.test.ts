@@ -21,6 +21,7 @@ const load = async () => ({
   ...(await import('./queries')),
   ...(await import('./useAddProductToDefaultList')),
   ...(await import('./useDeleteOneList')),
+  ...(await import('./useSaveOnLists')),
 });
 
 let server: Awaited<ReturnType<typeof openTestServer>>;
@@ -30,8 +31,15 @@ let users = 0;
 
 const item = (id: number): SavedItem => ({ id, name: `Gel ${id}`, brand: 'Aqua+' });
 
+/** Of the first product, as its heart does it. */
+function useChoice() {
+  const { id: product_id, saved_lists } = app.useGetSavedProductDetailsFromProductCatalogId()(1) ?? {};
+  return app.useSaveOnLists({ savedLists: saved_lists ?? [], product_id, product_details: item(1) });
+}
+
 /** What the screens of lists use, all on one. */
 const useScreen = () => ({
+  choose: useChoice(),
   lists: app.useGetSavedLists(),
   products: app.useGetSavedProducts(),
   counts: app.useGetSavedProductCountPerList(),
@@ -160,6 +168,20 @@ describe('with lists', () => {
     expect(now().products.data).toHaveLength(1);
     expect(listsOf(1)?.sort()).toEqual(['bookmarked', 'summer']);
     expect(await sent('POST', '/api/user-saved-products')).toHaveLength(1);
+  });
+
+  test('lists that another window has chosen meanwhile stay', async () => {
+    await save(1, 'summer');
+    await settled();
+    const [bookmarked, summer] = [listNamed('bookmarked').id, listNamed('summer').id];
+    await app.updateSavedProduct(now().find(1)!.id!, {
+      saved_lists: { connect: [bookmarked], disconnect: [] },
+    });
+    await act(async () => now().choose(['constructor']));
+    await until(() => listsOf(1)?.length === 2);
+    expect(listsOf(1)).toEqual(['bookmarked', 'constructor']);
+    const changes = (await sent('PUT', '/api/user-saved-products')).map(({ body }) => String(body));
+    expect(changes[1]).toContain(`"disconnect":[${summer}]`);
   });
 
   test('what is written to rows that are still being stored waits for their real ids', async () => {

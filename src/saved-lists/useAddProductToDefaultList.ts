@@ -26,9 +26,10 @@ async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): 
   const isReview = listName === 'reviewed';
   if (id > 0) {
     const saved = cachedProducts().find((product) => product.id === id);
-    const others = (saved?.saved_lists ?? []).filter((other) => other.listName !== listName);
+    const before = saved?.saved_lists ?? [];
+    const savedLists = [...before.filter((other) => other.listName !== listName), list];
     const type = isReview ? 'updateProductFromReview' : 'updateProductWithDefaultList';
-    await updateProduct(generateMockData({ type, id, savedLists: [...others, list], review_id }));
+    await updateProduct(generateMockData({ type, id, before, savedLists, review_id }));
     return;
   }
   await addProduct({

@@ -35,7 +35,10 @@ async function deleteList(id: number): Promise<void> {
   );
   const [bookmarked] = bookmarks;
   if (!bookmarked) return;
-  const moved = { data: { saved_lists: bookmarked.id }, mock: { saved_lists: bookmarks } };
+  const moved = {
+    data: { saved_lists: { connect: [bookmarked.id], disconnect: [] } },
+    mock: { saved_lists: bookmarks },
+  };
   await Promise.allSettled(left.map((product) => updateProduct({ product_id: product.id, ...moved })));
 }
 

@@ -14,7 +14,7 @@ export interface ListedProduct {
   isScan?: boolean;
 }
 
-/** A function that puts the product on the lists of these names, and takes it off all others. */
+/** A function that puts the product on the lists of these names, and takes it off the others that it was on. */
 export function useSaveOnLists({
   savedLists,
   product_id,
@@ -29,7 +29,8 @@ export function useSaveOnLists({
     if (lists.length === 0 || isSame) return;
     const isSaved = savedLists.length > 0 || cachedProducts().some(({ id }) => id === product_id);
     if (product_id && isSaved) {
-      update(generateMockData({ type: 'updateProduct', id: product_id, savedLists: lists }));
+      const change = { id: product_id, before: savedLists, savedLists: lists };
+      update(generateMockData({ type: 'updateProduct', ...change }));
       return;
     }
     const item = { ...product_details, isScan, scanSaved: isScan };

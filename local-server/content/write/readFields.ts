@@ -1,5 +1,5 @@
 import { HttpError } from '../../frame/service';
-import type { ContentStore, RecordData } from '../contentStore';
+import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, type Member, type PlainKind, type Shape } from '../collections/shape';
 import { visibleSql, whereSql, type Viewer } from '../query/filterSql';
 import { isRecord, listOf, type Given } from '../query/given';
@@ -12,7 +12,13 @@ export interface GivenFields {
 }
 
 /** Takes from a user's body what the collection knows and what users may write; the rest is ignored. */
-export function readFields(store: ContentStore, shape: Shape, given: Given, viewer: Viewer): GivenFields {
+export function readFields(
+  store: ContentStore,
+  shape: Shape,
+  given: Given,
+  viewer: Viewer,
+  row?: Row,
+): GivenFields {
   if (!isRecord(given) || Array.isArray(given)) {
     throw new HttpError(400, 'The body must hold the fields of a record under "data"');
   }
@@ -20,7 +26,12 @@ export function readFields(store: ContentStore, shape: Shape, given: Given, view
   for (const [name, value] of Object.entries(given)) {
     const member = shape.members.get(name);
     if (!member || value === undefined || shape.serverFields.has(name)) continue;
-    if (member.kind === 'one' || member.kind === 'many')
+    if (member.kind === 'many' && isListChange(value)) {
+      const before = (row && (readRow(row)[name] as number[] | undefined)) ?? [];
+      const added = readRelation(store, name, member, value.connect, viewer) as number[];
+      const removed = idsOf(value.disconnect);
+      data[name] = [...new Set([...before.filter((id) => !removed.includes(id)), ...added])];
+    } else if (member.kind === 'one' || member.kind === 'many')
       data[name] = readRelation(store, name, member, value, viewer);
     else if (isPlain(member)) data[name] = value === null ? null : readers[member.kind](name, value);
   }
@@ -55,7 +66,15 @@ function wrongType(name: string, expected: string): HttpError {
   return new HttpError(400, `${name} must be ${expected}`, { errors: [{ path: [name] }] });
 }
 
+/** Changes the list that the record has now, whatever the sender knew of it. */
+const isListChange = (given: Given): given is { connect?: Given; disconnect?: Given } =>
+  isRecord(given) && ('connect' in given || 'disconnect' in given);
+
 /** A related record comes as its id or as the record itself, as an answer held it. */
+const idsOf = (given: Given) => [
+  ...new Set(listOf(given).map((one) => Number(isRecord(one) ? one.id : one))),
+];
+
 function readRelation(
   store: ContentStore,
   name: string,
@@ -63,7 +82,7 @@ function readRelation(
   given: Given,
   viewer: Viewer,
 ): number | number[] | null {
-  const ids = [...new Set(listOf(given).map((one) => Number(isRecord(one) ? one.id : one)))];
+  const ids = idsOf(given);
   const areThese = sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(ids));
   if (store.count(to, whereSql([areThese, visibleSql(getShape(to), viewer)])) !== ids.length) {
     throw new HttpError(400, `${name} names a record that doesn't exist`, { errors: [{ path: [name] }] });

@@ -40,7 +40,7 @@ export function updateRecord(
 ): Row {
   return store.transaction(() => {
     const row = ownRow(store, shape, id, viewer);
-    const { data, publishedAt } = readFields(store, shape, given, viewer);
+    const { data, publishedAt } = readFields(store, shape, given, viewer, row);
     return change(store, shape, row, data, publishedAt, viewer);
   });
 }

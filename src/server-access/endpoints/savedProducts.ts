@@ -50,6 +50,12 @@ export interface SavedProduct extends Stored {
   product_id?: number;
 }
 
+/** Ids to put a product on and to take it off. Other windows may have chosen lists that this one doesn't know of. */
+export interface ListChange {
+  connect: number[];
+  disconnect: number[];
+}
+
 /** How a saved product is written: its relations as ids, and whose it is. */
 export type SavedProductFields = Partial<
   Omit<
@@ -64,6 +70,8 @@ export type SavedProductFields = Partial<
   user_id?: number | null;
   usr?: string;
 };
+
+export type SavedProductChanges = Omit<SavedProductFields, 'saved_lists'> & { saved_lists?: ListChange };
 
 type ListFields = Partial<SavedList> & { user?: string | number | null };
 
@@ -101,7 +109,7 @@ export const saveSavedProduct = (product: SavedProductFields): Answer<Single<Sav
 export const bulkAddSavedProducts = (products: SavedProductFields[]): Answer<unknown> =>
   strapiClient.post('user-saved-products/bulk-create', { data: products });
 
-export const updateSavedProduct = (id: number, product: SavedProductFields): Answer<Single<SavedProduct>> =>
+export const updateSavedProduct = (id: number, product: SavedProductChanges): Answer<Single<SavedProduct>> =>
   strapiClient.put(apiPath`user-saved-products/${id}`, { data: product });
 
 export const deleteSavedProduct = (id: number): Answer<unknown> =>

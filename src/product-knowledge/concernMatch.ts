@@ -50,8 +50,13 @@ export function extractMatchedConcernsSingleProduct({
     if (match.exclusion_concerns.includes(concern)) continue;
     const [low, high] = thresholds?.skinConcerns[concern] ?? [0, Infinity];
     const value = scoreValue(scores[concern]) ?? -Infinity;
+    // Where the threshold is 0, a product that does nothing for the concern would pass for one that addresses it.
     const list =
-      value >= high && suitsSkinType ? 'positive_match' : value >= low ? 'neutral_match' : 'negative_match';
+      value > 0 && value >= high && suitsSkinType
+        ? 'positive_match'
+        : value >= low
+          ? 'neutral_match'
+          : 'negative_match';
     match.overall[list].push(concern);
     if (userSkinConcerns?.includes(concern)) match.userMatch[list].push(concern);
   }

@@ -88,7 +88,9 @@ describe('concern matches', () => {
     });
   });
 
-  it('count as served only where the product suits the given skin type', () => {
+  it('count as served only above 0, and only where the product suits the given skin type', () => {
+    const idle = { sub_group: 'serum', concern_wrinkles: 0 };
+    expect(match(idle).userMatch.neutral_match).toEqual(['concern_wrinkles']);
     const oil = { sub_group: 'face oil', oily: 0.1, concern_wrinkles: 0.9 };
     expect(match(oil).userMatch.positive_match).toEqual(['concern_wrinkles']);
     expect(match(oil, 'oily').userMatch.neutral_match).toEqual(['concern_wrinkles']);

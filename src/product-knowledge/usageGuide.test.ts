@@ -55,7 +55,12 @@ it('takes how often from the ingredient that allows the least, in its own words 
 
 it.each([
   ['peeling exfoliator', 14, null, 'Apply once every 3 days'],
+  ['peeling exfoliator', 3, null, 'Apply once every 3 days'],
+  ['clay and mud mask', 3, null, 'Apply once every 2 weeks'],
+  ['treatment mask', 3, null, 'Apply as needed'],
+  ['scrub', 2, null, 'Apply once a week'],
   ['sheet mask', 7, null, 'Apply once every 3 weeks'],
+  ['oil cleanser', 14, 7, 'Apply once daily in the evening'],
   ['sun protection', 3, 7, t('routineGoals.comments.fallback_daily')],
   ['serum', 3, 3, 'As it suits you'],
 ])(

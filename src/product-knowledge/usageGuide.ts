@@ -39,6 +39,7 @@ export interface UsageGuideOptions {
   must_have_goals_satisfaction?: readonly string[] | null;
 }
 
+type Frequency = ProductUsageGuide['frequency'];
 type Usage = { [Field in keyof SpecialIngredientsData]?: SpecialIngredientsData[Field] | null };
 
 const comments = 'routineGoals.comments';
@@ -75,7 +76,7 @@ function usualFrequency(
   entry: RoutineSubStep | undefined,
   suitsMorning: boolean,
   t: Translate,
-): ProductUsageGuide['frequency'] {
+): Frequency {
   if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
     const { interval: n, interval_unit } = entry;
     const unit = t(`builder.${interval_unit}`, { count: n }).toLowerCase();
@@ -99,19 +100,32 @@ function usualFrequency(
   return { timesPerWeek: 7, recommendation: t(`${comments}.application.${time}`) };
 }
 
+/** How many times a week a step bears at most. */
+function mostPerWeek(
+  subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
+  usual: Frequency,
+): number {
+  if (usual.timesPerWeek !== null) return usual.timesPerWeek;
+  if (entry?.interval) return (entry.interval_unit === 'week' ? 1 : 7) / entry.interval;
+  // What is applied as needed isn't needed every day, and a mask no more often than once a week.
+  return subStep === 'treatment_mask' ? 1 : 6;
+}
+
 /**
- * The most sensitive ingredient says how often, except against the step itself: hyaluronic acid suits every day,
- * a peel or a sheet mask with it doesn't, and a sunscreen is always for every day.
+ * The most sensitive ingredient says how often, but never more often than the step itself: an acid may be used three
+ * times a week, a clay mask with it may not, and a sunscreen is always for every day.
  */
 function frequency(
   usage: Usage,
-  usual: ProductUsageGuide['frequency'],
+  usual: Frequency,
   subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
   t: Translate,
-): ProductUsageGuide['frequency'] {
+): Frequency {
   if (subStep === 'sunscreen') return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
-  if (!rarest || (usual.timesPerWeek === null && rarest.usageFrequencyPerWeek >= 7)) return usual;
+  if (!rarest || rarest.usageFrequencyPerWeek > mostPerWeek(subStep, entry, usual)) return usual;
   return {
     timesPerWeek: rarest.usageFrequencyPerWeek || usual.timesPerWeek,
     recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {
@@ -152,7 +166,7 @@ export function usageGuide(usage: Usage, options: UsageGuideOptions, t: Translat
   const when = timeOfDay(usage, subStep, t);
   return {
     timeOfDay: when,
-    frequency: frequency(usage, usualFrequency(subStep, entry, when.morning, t), subStep, t),
+    frequency: frequency(usage, usualFrequency(subStep, entry, when.morning, t), subStep, entry, t),
     application: {
       waitingTime,
       waitingTimeText:

@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 
 import { FilterModal } from './parts/FilterModal';
+import { default_subsets } from './defaultSubsets';
 import { initialStateFilter, searchbarStore } from './searchbarStore';
 import type { SearchFilters } from './searchFilters';
 
@@ -73,6 +74,27 @@ it('goes on leaving out what the user avoids while sunscreens are chosen', async
     include_ingredients: ['Avobenzone', 'Parsol'],
     exclude_ingredients: ['Parfum'],
   });
+});
+
+it('looks among sunscreens for their properties, unless the user has chosen categories', async () => {
+  openSheet({ sub_group: default_subsets });
+  await choose('Sunscreen Properties', ['SPF 50']);
+  expect(filters().sub_group).toEqual([...default_subsets, 'sun protection']);
+  await choose('Sunscreen Properties', ['SPF 50']);
+  expect(filters().sub_group).toEqual(default_subsets);
+  searchbarStore.getState().setValues({ sub_group: ['serum'] });
+  await choose('Sunscreen Properties', ['SPF 50']);
+  expect(filters().sub_group).toEqual(['serum']);
+});
+
+it('forgets sunscreen properties that were ticked and not saved', async () => {
+  openSheet();
+  await press('Sunscreen Properties');
+  fireEvent.click(await screen.findByLabelText('SPF 50'));
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(screen.queryByLabelText('SPF 50')).toBeNull());
+  await press('Sunscreen Properties');
+  expect((await screen.findByLabelText('SPF 50')).getAttribute('aria-checked')).toBe('false');
 });
 
 it('takes a price range away when both ends are emptied', async () => {

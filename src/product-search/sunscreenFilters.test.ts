@@ -1,4 +1,4 @@
-import { emptySearchFilters } from './searchFilters';
+import { emptySearchFilters, type SearchFilters } from './searchFilters';
 import { activeProperties, canMatch, sunscreenChoice, uvFilterView } from './sunscreenFilters';
 
 const filters = [
@@ -38,9 +38,10 @@ it('knows a choice that nothing can meet, and one that needs no UV filter', () =
 });
 
 it('shows a saved property as chosen only while the search follows it', () => {
-  const saved = ['uva', 'tag_spf_50'];
-  expect(activeProperties(saved, { ...emptySearchFilters, extras: ['tag_spf_50'] })).toEqual(['tag_spf_50']);
-  expect(activeProperties(saved, { ...emptySearchFilters, include_ingredients: ['Zinc Oxide'] })).toEqual([
-    'uva',
-  ]);
+  const active = (search: Partial<SearchFilters>) =>
+    activeProperties(filters, ['mineral', 'uva', 'tag_spf_50'], { ...emptySearchFilters, ...search });
+  expect(active({ extras: ['tag_spf_50'] })).toEqual(['tag_spf_50']);
+  expect(active({ include_ingredients: ['Zinc Oxide'] })).toEqual(['mineral', 'uva']);
+  // A collection with UV filters of its own.
+  expect(active({ include_ingredients: ['Zinc Oxide', 'Octocrylene'] })).toEqual([]);
 });

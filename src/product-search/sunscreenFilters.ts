@@ -1,5 +1,6 @@
 import type { UvFilterInfo } from '@/server-access/endpoints/products';
 
+import { default_subsets } from './defaultSubsets';
 import { extraUVTags } from './lifestyleChoices';
 import { type SearchFilters, withAvoided } from './searchFilters';
 
@@ -93,23 +94,39 @@ export function sunscreenChoice(
  * The saved properties that the search still follows. Typing, presets and "Match My Profile" replace the filters
  * and not the saved choice, which would otherwise be shown as on.
  */
-export function activeProperties(saved: readonly string[], filters: SearchFilters): string[] {
-  return saved.filter((property) =>
-    isTag(property) ? filters.extras.includes(property) : filters.include_ingredients.length > 0,
-  );
+export function activeProperties(
+  uvFilters: readonly UvFilterView[],
+  saved: readonly string[],
+  { extras, include_ingredients }: SearchFilters,
+): string[] {
+  const asked = sunscreenChoice(uvFilters, saved).include_ingredients;
+  const isAsked = asked.length > 0 && asked.join() === include_ingredients.join();
+  return saved.filter((property) => (isTag(property) ? extras.includes(property) : isAsked));
 }
 
 export const withoutSunTags = (extras: readonly string[]): string[] => extras.filter((tag) => !isTag(tag));
+
+const subsetsWithSun = [...default_subsets, 'sun protection'];
+
+/** Sunscreens aren't among the default categories. While nobody has chosen others, they come and go with the choice. */
+function categoriesFor(sunscreens: boolean, { sub_group }: SearchFilters): readonly string[] {
+  const isDefault = [default_subsets, subsetsWithSun].some((subsets) => subsets.join() === sub_group.join());
+  if (!isDefault) return sub_group;
+  return sunscreens ? subsetsWithSun : default_subsets;
+}
+
+type SunscreenSearch = SunscreenFields & Pick<SearchFilters, 'sub_group'>;
 
 /** The search's fields after a choice of properties. */
 export const withProperties = (
   filters: SearchFilters,
   choice: SunscreenFields,
   avoided: readonly string[],
-): SunscreenFields => ({
+): SunscreenSearch => ({
   include_ingredients: choice.include_ingredients,
   exclude_ingredients: withAvoided(choice.exclude_ingredients, filters, avoided),
   extras: [...withoutSunTags(filters.extras), ...choice.extras],
+  sub_group: categoriesFor(choice.include_ingredients.length + choice.extras.length > 0, filters),
 });
 
 /**
@@ -117,15 +134,17 @@ export const withProperties = (
  * out comes back: "mineral" would else go on hiding the chemical filter that was just chosen.
  */
 export function withNamedFilters(
-  { extras, exclude_ingredients, blacklisted }: SearchFilters,
+  filters: SearchFilters,
   include_ingredients: readonly string[],
   properties: SunscreenFields,
   avoided: readonly string[],
-): SunscreenFields {
+): SunscreenSearch {
+  const { extras, exclude_ingredients, blacklisted } = filters;
   const ruledOut = properties.exclude_ingredients.filter((name) => !blacklisted || !avoided.includes(name));
   return {
     include_ingredients,
     exclude_ingredients: exclude_ingredients.filter((name) => !ruledOut.includes(name)),
     extras: withoutSunTags(extras),
+    sub_group: categoriesFor(include_ingredients.length > 0, filters),
   };
 }

@@ -25,8 +25,8 @@ export interface PickerListProps<Value extends string | number> {
   onDone: (values: Value[]) => void;
   /** Placeholder of a field that filters the items by their labels. */
   search?: string;
-  /** Stands above the items. */
-  header?: ReactNode;
+  /** Stands above the items; a function is told what is ticked at the moment. */
+  header?: ReactNode | ((selection: readonly Value[]) => ReactNode);
   isLoading?: boolean;
   /** "Done" unless said otherwise. */
   doneLabel?: string;
@@ -141,7 +141,7 @@ function Choices<Value extends string | number>({
           leading={<Icon name="search" />}
         />
       )}
-      {header}
+      {typeof header === 'function' ? header(chosen) : header}
       {isLoading ? (
         <View style={{ minHeight: 120 }}>
           <LoaderScreen />

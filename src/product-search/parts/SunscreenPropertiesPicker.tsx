@@ -14,16 +14,14 @@ import {
   type SunscreenFields,
   sunscreenPropertyValues,
 } from '../sunscreenFilters';
-import { useDraft } from './useDraft';
 
 /** Sunscreens by what they are to do and to be free of. */
 export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: SunscreenFields) => void }) {
   const t = useTranslate();
   const filters = useSuncareExplorerFilters();
   const saved = searchbarStore(
-    useShallow((state) => activeProperties(state.sunscreenProperties, state.filters)),
+    useShallow((state) => activeProperties(filters, state.sunscreenProperties, state.filters)),
   );
-  const [working, setWorking] = useDraft(saved, (properties): readonly string[] => properties);
   const title = t('productSearch.sunscreen_properties');
   const save = (chosen: string[]) => {
     searchbarStore.getState().setSunscreenProperties(chosen);
@@ -32,20 +30,19 @@ export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: Sun
   return (
     <Picker
       mode="multi"
-      value={working}
+      value={saved}
       onChange={save}
-      onPressItem={(_, selection) => setWorking(selection)}
       items={sunscreenPropertyValues.map((value) => ({ value, label: t(value) }))}
       title={title}
       doneLabel={t('save')}
       isDoneDisabled={(selection) => !canMatch(filters, selection)}
-      header={
+      header={(selection) => (
         // An empty line keeps the list from jumping when the message comes.
         <Text center color="$textDanger" aria-live="polite">
-          {canMatch(filters, working) ? ' ' : t('productSearch.no_matching_ingredients')}
+          {canMatch(filters, selection) ? ' ' : t('productSearch.no_matching_ingredients')}
         </Text>
-      }
-      renderInput={({ open }) => <PickerInput title={title} selectionCount={working.length} onPress={open} />}
+      )}
+      renderInput={({ open }) => <PickerInput title={title} selectionCount={saved.length} onPress={open} />}
     />
   );
 }

@@ -4,7 +4,9 @@ import { readFileSync, writeFileSync } from 'node:fs';
 const family = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
 const target = new URL('../src/assets/icons/', import.meta.url);
 const drawn = JSON.parse(readFileSync(new URL('drawn.json', target), 'utf8'));
-const { regular, filled, first } = JSON.parse(readFileSync(new URL('names.json', target), 'utf8'));
+const { regular, filled, properties, first } = JSON.parse(
+  readFileSync(new URL('names.json', target), 'utf8'),
+);
 
 function pathOf(variant, name) {
   if (drawn[name]) return drawn[name];
@@ -33,3 +35,9 @@ write(
   all.filter(([name]) => !first.includes(name)),
 );
 write('filledIcons', 'Filled variants, loaded after the first screen.', 'fill', Object.entries(filled));
+write(
+  'propertyIcons',
+  'What an ingredient does, loaded with the first ingredient that is opened.',
+  'regular',
+  Object.entries(properties),
+);

@@ -5,16 +5,22 @@ import { loadOnce } from '@/platform/loading/loadOnce';
 import type { filledIcons } from './filledIcons';
 import { firstIcons } from './firstIcons';
 import type { laterIcons } from './laterIcons';
+import type { propertyIcons } from './propertyIcons';
 
 export interface IconGroups {
   icons: keyof typeof firstIcons | keyof typeof laterIcons;
   'icons.filled': keyof typeof filledIcons;
+  'icons.properties': keyof typeof propertyIcons;
 }
 
 type IconPaths = { [Group in keyof IconGroups]: Partial<Record<IconGroups[Group], string>> };
 
 /** The outlines that are there by now, each drawn on a square of 256. */
-export const iconPaths = create<IconPaths>(() => ({ icons: firstIcons, 'icons.filled': {} }));
+export const iconPaths = create<IconPaths>(() => ({
+  icons: firstIcons,
+  'icons.filled': {},
+  'icons.properties': {},
+}));
 
 /** Brings in the icons that the first screens don't show; once a run. */
 export const loadIcons = loadOnce(async () => {
@@ -23,4 +29,10 @@ export const loadIcons = loadOnce(async () => {
     import('./filledIcons'),
   ]);
   iconPaths.setState({ icons: { ...firstIcons, ...laterIcons }, 'icons.filled': filledIcons });
+});
+
+/** Brings in what stands beside the properties of an ingredient; once a run. */
+export const loadPropertyIcons = loadOnce(async () => {
+  const { propertyIcons } = await import('./propertyIcons');
+  iconPaths.setState({ 'icons.properties': propertyIcons });
 });

@@ -1,11 +1,16 @@
 import { useEffect } from 'react';
 
-import { iconPaths, loadIcons, type IconGroups } from '@/assets/icons/iconPaths';
+import { iconPaths, loadIcons, loadPropertyIcons, type IconGroups } from '@/assets/icons/iconPaths';
 
 export type IconName = IconGroups['icons'];
 export type FilledIconName = IconGroups['icons.filled'];
 
-export type IconAsset = { name: IconName; group?: 'icons' } | { name: FilledIconName; group: 'icons.filled' };
+export type PropertyIconName = IconGroups['icons.properties'];
+
+export type IconAsset =
+  | { name: IconName; group?: 'icons' }
+  | { name: FilledIconName; group: 'icons.filled' }
+  | { name: PropertyIconName; group: 'icons.properties' };
 
 /** A control takes the name alone for an icon of the usual group. */
 export type IconChoice = IconName | IconAsset;
@@ -13,10 +18,12 @@ export const assetOf = (icon: IconChoice): IconAsset => (typeof icon === 'string
 
 /** The icon's outline; nothing until its group is loaded, which its first use starts. */
 export function useIconPath({ name, group = 'icons' }: IconAsset): string | undefined {
-  const path = iconPaths((paths) => paths[group][name as FilledIconName]);
+  const path = iconPaths((paths) => (paths[group] as Record<string, string>)[name]);
   const isMissing = path === undefined;
   useEffect(() => {
-    if (isMissing) loadIcons().catch((error: unknown) => console.warn('UI assets load error:', error));
-  }, [isMissing]);
+    if (!isMissing) return;
+    const load = group === 'icons.properties' ? loadPropertyIcons : loadIcons;
+    load().catch((error: unknown) => console.warn('UI assets load error:', error));
+  }, [isMissing, group]);
   return path;
 }

@@ -1,7 +1,7 @@
 import { skinTypes } from '@/product-knowledge/skinModel';
 
 import type { CatalogueRecord } from './createCatalogue';
-import type { CatalogueEntry } from './products/completeProduct';
+import { type CatalogueEntry, newestDay } from './products/completeProduct';
 import { seededRandom } from './seededRandom';
 
 const lists: readonly [name: string, sub_group: string, country: string][] = [
@@ -19,14 +19,16 @@ const lists: readonly [name: string, sub_group: string, country: string][] = [
 export function createSharedLists(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   return lists.map(([listName, sub_group, country], at) => {
     const random = seededRandom(`shared list ${listName}`);
+    const slug = `${listName
+      .toLowerCase()
+      .replace(/[^a-z0-9]+/g, '-')
+      .replace(/^-|-$/g, '')}-${at + 1}`;
     const candidates = entries.filter(({ product, fame }) => product.sub_group === sub_group && fame > 0.05);
     return {
       id: at + 1,
       listName,
-      slug: `${listName
-        .toLowerCase()
-        .replace(/[^a-z0-9]+/g, '-')
-        .replace(/^-|-$/g, '')}-${at + 1}`,
+      slug,
+      dynamicLink: `/explore-stack/compare/${slug}`,
       owner: 'somebody-else',
       skinType: random.pick(skinTypes),
       language: country === 'ES' || country === 'MX' ? 'es' : country === 'DE' ? 'de' : 'en',
@@ -34,6 +36,7 @@ export function createSharedLists(entries: readonly CatalogueEntry[]): Catalogue
       deleted: false,
       products: random.some(candidates, 3).map(({ product }) => product.id),
       product_scans: [],
+      createdAt: new Date(newestDay - at * 9 * 86_400_000).toISOString(),
     };
   });
 }

@@ -12,18 +12,21 @@ export interface AccountWriter {
   create(collection: string, data: RecordData): number;
   /** Everything that `work` creates was created then. */
   at<Result>(moment: Dayjs, work: () => Result): Result;
+  /** Local midnight of the first start's day. */
+  today: Dayjs;
   /** Some time of the morning, so many days before the first start. */
   day(daysAgo: number, hour?: number, minute?: number): Dayjs;
 }
 
 export function createAccountWriter(store: ContentStore, owner: number, firstStart: number): AccountWriter {
+  const today = dayjs(firstStart).startOf('day');
   return {
     store,
+    today,
     owner,
     create: (collection, data) => createRecord(store, getShape(collection), data, owner).id,
     at: (moment, work) => store.transactionAt(moment.toISOString(), work),
-    day: (daysAgo, hour = 9, minute = 0) =>
-      dayjs(firstStart).startOf('day').subtract(daysAgo, 'day').hour(hour).minute(minute),
+    day: (daysAgo, hour = 9, minute = 0) => today.subtract(daysAgo, 'day').hour(hour).minute(minute),
   };
 }
 

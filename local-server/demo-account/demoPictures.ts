@@ -1,8 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { drawFacePhoto, type FaceCondition } from '../pictures/facePhotos';
+import { drawProduct } from '../pictures/productPictures';
 import type { DemoDay } from './demoDays';
+import { scannedFinds, submittedFinds, type DemoFind } from './demoFinds';
 import type { PhotoRegion } from './demoStory';
+import { faceScans } from './faceScans';
 
 export const demoUid = 'demo-user';
 
@@ -37,27 +40,28 @@ export function journalPhotos({ start, date, photos, rating }: DemoDay) {
 const scanRegions: readonly PhotoRegion[] = ['full_front', 'left_side', 'right_side'];
 
 /** The photos of a face scan, in the order in which they are sent. */
-export function scanPhotos(firstStart: number, daysAgo: number, rating: number): DemoPicture[] {
-  const day = dayjs(firstStart).startOf('day').subtract(daysAgo, 'day');
+export function scanPhotos(today: Dayjs, daysAgo: number, rating: number): DemoPicture[] {
+  const evening = today.subtract(daysAgo, 'day').hour(18).minute(30);
   return scanRegions.map((region, at) => {
-    const time = day
-      .hour(18)
-      .minute(30)
-      .second(at * 20);
+    const time = evening.second(at * 20).millisecond(0);
     const draw = () => drawFacePhoto(region, conditionAt(rating));
     return { path: `faceScanner/${demoUid}/photo_log_${inName(time)}.png`, time, draw };
   });
 }
 
-export const faceScans = [
-  { daysAgo: 78, rating: 2 },
-  { daysAgo: 19, rating: 4 },
-] as const;
+/** A pack as it stood in the bathroom when it was scanned. */
+export function findPhoto(today: Dayjs, find: DemoFind): DemoPicture {
+  const time = today.subtract(find.daysAgo, 'day').hour(17).minute(find.id);
+  const path = `scans/${demoUid}/photo_log_${inName(time)}.png`;
+  return { path, time, draw: () => drawProduct(find, 'photo')! };
+}
 
 export function demoPictures(firstStart: number, days: readonly DemoDay[]): DemoPicture[] {
+  const today = dayjs(firstStart).startOf('day');
   return [
     ...days.flatMap(journalPhotos),
-    ...faceScans.flatMap(({ daysAgo, rating }) => scanPhotos(firstStart, daysAgo, rating)),
+    ...faceScans.flatMap(({ daysAgo, rating }) => scanPhotos(today, daysAgo, rating)),
+    ...[...scannedFinds, ...Object.values(submittedFinds)].map((find) => findPhoto(today, find)),
   ];
 }
 

@@ -1,8 +1,15 @@
-import type { RecordData } from '../content/contentStore';
 import type { AccountWriter } from './accountWriter';
 
+interface DemoThread {
+  subject: string;
+  read: boolean;
+  readOnly: boolean;
+  language: string;
+  messages: ({ time: string; button?: string[] } & ({ user: string } | { velora: string }))[];
+}
+
 /** One conversation that can be answered, and an announcement that can't. */
-export function demoThreads({ day }: Pick<AccountWriter, 'day'>): RecordData[] {
+export function demoThreads({ day }: Pick<AccountWriter, 'day'>): DemoThread[] {
   return [
     {
       subject: 'Welcome to Velora',

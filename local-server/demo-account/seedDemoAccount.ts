@@ -13,7 +13,9 @@ import { demoThreads } from './demoThreads';
 import { oldTrackerLogs } from './oldTrackerLogs';
 import { createProductChoice } from './productChoice';
 import { seedDiary } from './seedDiary';
+import { seedLearning } from './seedLearning';
 import { seedRoutines } from './seedRoutine';
+import { seedScans } from './seedScans';
 import { seedShelf } from './seedShelf';
 
 const skinConcerns = ['concern_mild_acne', 'concern_blackheads', 'concern_pores'];
@@ -66,7 +68,13 @@ export function seedDemoAccount(store: ContentStore, context: ServerContext) {
     const current_routine_id = seedRoutines(account, choose, days);
     seedDiary(account, days);
     seedShelf(account, choose);
-    for (const thread of demoThreads(account)) store.insert('message-users', id, thread);
+    seedScans(account, choose);
+    seedLearning(account);
+    for (const thread of demoThreads(account)) {
+      store.transactionAt(thread.messages.at(-1)!.time, () =>
+        store.insert('message-users', id, { ...thread }),
+      );
+    }
 
     const profileId = store.findOwn('user-datas', id)!.id;
     updateRecord(store, getShape('user-datas'), profileId, { ...profile, current_routine_id }, id);

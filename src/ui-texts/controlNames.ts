@@ -7,6 +7,10 @@ export const controlNames = {
     page: 'Page {{n}} of {{total}}',
     enlargePhoto: 'Enlarge the photo',
     refresh: 'Refresh',
+    play: 'Play',
+    pause: 'Pause',
+    zoomIn: 'Zoom in',
+    zoomOut: 'Zoom out',
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -15,5 +19,9 @@ export const controlNames = {
     page: 'Página {{n}} de {{total}}',
     enlargePhoto: 'Ampliar la foto',
     refresh: 'Actualizar',
+    play: 'Reproducir',
+    pause: 'Pausar',
+    zoomIn: 'Acercar',
+    zoomOut: 'Alejar',
   },
 };

@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { use, type ReactNode, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { pageWidth } from '@/platform/device/screen';
@@ -13,7 +14,7 @@ interface PageProps extends Pick<
   ScrollViewProps,
   'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardShouldPersistTaps'
 > {
-  /** Stays above the content, in place of the navigator's header. */
+  /** Stays above the content: below the navigator's header, or in its place where a route has none. */
   header?: ReactNode;
   /** Stays below it: an `ActionBar`. */
   footer?: ReactNode;
@@ -44,13 +45,15 @@ export function Page({
 }: PageProps) {
   const { top: statusBar } = useInsets();
   const offset = useHeaderOffset();
-  const top = isUnderHeader ? offset.top : 0;
+  const isBelowHeader = use(HeaderShownContext);
+  const top = isUnderHeader ? offset.top : isBelowHeader ? 0 : statusBar;
+  const contentTop = header ? 0 : top;
   return (
     <View flex hidden bg={useGetBackgroundColor()}>
       {hasSky && <GradientStaticBackground />}
-      {header && <View style={[column, { paddingTop: statusBar }]}>{header}</View>}
+      {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
       {isFixed ? (
-        <View flex style={[column, { paddingTop: top }]}>
+        <View flex style={[column, { paddingTop: contentTop }]}>
           {children}
         </View>
       ) : (
@@ -60,7 +63,7 @@ export function Page({
           {...scroll}
           contentContainerStyle={[
             column,
-            { gap: 24, paddingTop: top + 12, paddingBottom: footer ? 12 : offset.bottom + 12 },
+            { gap: 24, paddingTop: contentTop + 12, paddingBottom: footer ? 12 : offset.bottom + 12 },
           ]}
         >
           {children}

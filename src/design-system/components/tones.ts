@@ -19,7 +19,7 @@ export const tones = {
   /** Good to know. */
   general: { ground: '$lightBlue', text: '$textGeneral', icon: '$iconGeneral' },
   /** Not yet, or not known. */
-  neutral: { ground: '$overlayNeutral', text: '$textNeutral', icon: '$iconNeutral' },
+  neutral: { ground: '$overlayNeutral', text: '$textNeutralHeavy', icon: '$iconNeutral' },
 } as const satisfies Record<string, Tone>;
 
 export type ToneName = keyof typeof tones;

@@ -22,7 +22,11 @@ const sizes = {
   small: { minHeight: 36, paddingHorizontal: 14, gap: 6 },
   medium: { minHeight: 44, paddingHorizontal: 18, gap: 8 },
   large: { minHeight: 52, paddingHorizontal: 24, gap: 8 },
+  /** Read and hit at arm's length, while the hands are busy. */
+  huge: { minHeight: 64, paddingHorizontal: 32, gap: 12 },
 } as const;
+
+const labelTypes = { xSmall: 'sm', small: 'sm', medium: 'sm', large: 'md', huge: 'xl' } as const;
 
 interface ButtonLook {
   size?: keyof typeof sizes;
@@ -109,7 +113,7 @@ export function Button({
     icon && (
       <Icon
         {...assetOf(icon)}
-        size={iconSize ?? 18}
+        size={iconSize ?? (props.size === 'huge' ? 28 : 18)}
         color={iconColor ?? (props.ghost && !label ? '$iconNeutral' : ink)}
       />
     )
@@ -126,7 +130,7 @@ export function Button({
       {!iconRight && picture}
       {label !== undefined && (
         <Text
-          type="sm"
+          type={labelTypes[props.size ?? 'medium']}
           fontWeight={500}
           color={ink}
           on={props.disabled ? '$backgroundNeutralMedium' : undefined}

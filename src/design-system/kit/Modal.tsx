@@ -1,3 +1,4 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -48,7 +49,8 @@ export function Modal({
         {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
         <SafeAreaInsetsContext value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
           {hasPage ? (
-            children
+            // The header of the screen below keeps nothing clear up here.
+            <HeaderShownContext value={false}>{children}</HeaderShownContext>
           ) : (
             <View flex selfCenter pointerEvents="box-none" style={{ width: '100%', maxWidth: widestApp }}>
               {children}

@@ -13,6 +13,7 @@ export const buttons: GalleryPage = {
         <Button size="small" label="Small" onPress={press} />
         <Button label="Medium" onPress={press} />
         <Button size="large" label="Large" onPress={press} />
+        <Button size="huge" icon="play" label="Huge" onPress={press} />
       </Example>
       <Example name="Looks" row>
         <Button label="Filled" onPress={press} />

@@ -44,31 +44,45 @@ function ToastCard({ toast }: { toast: ShownToast }) {
     ? color(toast.background as ColorToken)
     : toast.background;
   const ink = labelOn(background);
+  const { action } = toast;
+  const hide = () => hideToast(toast.id);
   return (
-    <TouchableOpacity
+    <View
       row
-      gap="lg"
       centerV
-      padding="lg"
       br="br40"
       shadow="sh30"
       selfCenter
       role={toast.kind === 'danger' ? 'alert' : 'status'}
-      onPress={() => hideToast(toast.id)}
       style={[styles.card, { backgroundColor: background }]}
     >
-      <Icon name={icons[toast.kind]} size={24} color={ink} />
-      <View flex>
-        <Text type="text80M" color={ink}>
-          {toast.title}
-        </Text>
-        {!!toast.description && (
-          <Text type="text80R" color={ink}>
-            {toast.description}
+      <TouchableOpacity flex row gap="lg" centerV padding="lg" onPress={hide}>
+        <Icon name={icons[toast.kind]} size={24} color={ink} />
+        <View flex>
+          <Text type="text80M" color={ink}>
+            {toast.title}
           </Text>
-        )}
-      </View>
-    </TouchableOpacity>
+          {!!toast.description && (
+            <Text type="text80R" color={ink}>
+              {toast.description}
+            </Text>
+          )}
+        </View>
+      </TouchableOpacity>
+      {action && (
+        <TouchableOpacity
+          padding="lg"
+          onPress={() => {
+            hide();
+            action.onPress();
+          }}
+        >
+          <Text type="text80M" underline color={ink}>
+            {action.label}
+          </Text>
+        </TouchableOpacity>
+      )}
+    </View>
   );
 }
 

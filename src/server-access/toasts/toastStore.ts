@@ -9,6 +9,8 @@ export interface Toast {
   position: 'top' | 'bottom';
   /** Milliseconds; without it the toast stays until it is pressed. */
   duration?: number;
+  /** A button beside the words. */
+  action?: { label: string; onPress: () => void };
 }
 
 export interface ShownToast extends Toast {

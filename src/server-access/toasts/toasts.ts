@@ -19,7 +19,11 @@ export function showInfo(message = 'Info'): void {
 }
 
 /** A text is shown as the message itself; anything else only as the reference of a general one. */
-export function showActionError(error: unknown = '0', position: Position = 'bottom'): void {
+export function showActionError(
+  error: unknown = '0',
+  position: Position = 'bottom',
+  action?: Toast['action'],
+): void {
   const told = typeof error === 'string' && error !== '0';
   const general = `Your action couldn't be completed. Please, try again later, or contact us. Error reference:[${String(error)}]`;
   showToast({
@@ -27,6 +31,8 @@ export function showActionError(error: unknown = '0', position: Position = 'bott
     title: told ? 'Error' : 'Something went wrong',
     description: told ? error : general,
     position,
+    // Whoever reads slowly must find the way on.
+    ...(action && { action, duration: undefined }),
   });
 }
 

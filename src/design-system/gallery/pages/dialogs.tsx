@@ -56,6 +56,16 @@ function Dialogs() {
         <Button label="Success" outline onPress={() => showSuccess('Saved')} />
         <Button label="Info" outline onPress={() => showInfo('A new version is there')} />
         <Button label="Error" outline onPress={() => showActionError('1234')} />
+        <Button
+          label="Error with a way on"
+          outline
+          onPress={() =>
+            showActionError('Your order is not saved yet.', 'bottom', {
+              label: 'Try again',
+              onPress: () => showSuccess('Saved'),
+            })
+          }
+        />
       </Example>
       <ActionSheet
         isOpen={actions.isOpen}

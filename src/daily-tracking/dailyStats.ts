@@ -1,0 +1,54 @@
+import { localDate } from '@/platform/clock/dayClock';
+import { readDocument } from '@/platform/cloud/documents';
+
+/** Of the products that were due in a half of a day. */
+export interface HalfUsage {
+  used: number;
+  missed: number;
+  total: number;
+}
+
+/** What one day of a user counts; the calendar and the streak are made of these. */
+export interface DailyStats {
+  photos: number;
+  moods: number;
+  notes: number;
+  skin_ratings: number;
+  /** At least one product was used. */
+  products: boolean;
+  am: HalfUsage;
+  pm: HalfUsage;
+  am_done: boolean;
+  pm_done: boolean;
+  /** All that was due in the morning and in the evening was used; a half without products is never done. */
+  routine_done: boolean;
+  /** "YYYY-MM-DD": the date in Greenwich when the day began for the user. */
+  created_at_utc?: string;
+}
+
+const noUsage: HalfUsage = { used: 0, missed: 0, total: 0 };
+
+/** A day of which nothing is stored. */
+export const emptyDailyStats: Readonly<DailyStats> = {
+  photos: 0,
+  moods: 0,
+  notes: 0,
+  skin_ratings: 0,
+  products: false,
+  am: noUsage,
+  pm: noUsage,
+  am_done: false,
+  pm_done: false,
+  routine_done: false,
+};
+
+export const dailyStatsPath = (uid: string, day: string) => `routine_journal/${uid}/daily_stats/${day}`;
+
+/** Asks the database itself. */
+export async function getDailyStats(
+  uid: string | null | undefined,
+  date?: Date | string,
+): Promise<DailyStats> {
+  const stored = uid ? await readDocument(dailyStatsPath(uid, localDate(date))) : undefined;
+  return { ...emptyDailyStats, ...stored };
+}

@@ -1,0 +1,155 @@
+import { hashKey } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { localDate } from '@/platform/clock/dayClock';
+import { writeDocuments } from '@/platform/cloud/documents';
+import { onLogout, sameAccount } from '@/server-access/accountScope';
+import { inTurn } from '@/server-access/inTurn';
+
+import { dailyStatsPath, emptyDailyStats, getDailyStats, type DailyStats } from './dailyStats';
+
+interface Update {
+  uid: string;
+  day: string;
+  stats: Partial<DailyStats>;
+}
+
+const mostKnownDays = 100;
+const pause = 1000;
+const pauseAfterFailure = 30_000;
+
+/** What the database holds of each day, as far as this run has read or written it; the latest used stands last. */
+const known = new Map<string, DailyStats>();
+const reads = new Map<string, Promise<DailyStats>>();
+/** An update stays here until the database has it. */
+let queue: Update[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const keyOf = (uid: string, day: string) => `${uid}:${day}`;
+
+function remember(key: string, stats: DailyStats) {
+  known.delete(key);
+  known.set(key, stats);
+  if (known.size > mostKnownDays) known.delete(known.keys().next().value!);
+}
+
+export function cancelBatchUpdate() {
+  clearTimeout(timer);
+  timer = undefined;
+}
+
+/** Forgets the user, with what was not written yet. */
+export function clearStatsCache() {
+  cancelBatchUpdate();
+  known.clear();
+  reads.clear();
+  queue = [];
+}
+onLogout(clearStatsCache);
+
+/** Reads a day anew; whoever asks for the same day meanwhile gets the same answer. */
+export function syncStatsCache(uid: string, date?: Date | string): Promise<DailyStats> {
+  const day = localDate(date);
+  const key = keyOf(uid, day);
+  const underway = reads.get(key);
+  if (underway) return underway;
+  const stillHere = sameAccount();
+  const read = getDailyStats(uid, day)
+    .then((stats) => {
+      if (stillHere()) remember(key, stats);
+      return stats;
+    })
+    .finally(() => reads.get(key) === read && reads.delete(key));
+  reads.set(key, read);
+  return read;
+}
+
+/** A day with the changes that are still on their way to the database. */
+export async function latestDailyStats(uid: string, date?: Date | string): Promise<DailyStats> {
+  const day = localDate(date);
+  const stored = known.get(keyOf(uid, day)) ?? (await syncStatsCache(uid, day));
+  const changes = queue.filter((update) => update.uid === uid && update.day === day);
+  return Object.assign({ ...stored }, ...changes.map(({ stats }) => stats)) as DailyStats;
+}
+
+/** Takes over the given fields of a day. They are written a second after the last change, all days at once. */
+export async function updateDailyStats(
+  uid: string | null | undefined,
+  date: Date | string | undefined,
+  stats: Partial<DailyStats>,
+  immediately = false,
+): Promise<void> {
+  if (!uid) return;
+  const stillHere = sameAccount();
+  const day = localDate(date);
+  try {
+    if (!known.has(keyOf(uid, day))) await syncStatsCache(uid, day);
+    if (!stillHere()) return;
+    queue.push({ uid, day, stats });
+    if (immediately) await processBatchedUpdates();
+    else scheduleBatchUpdate();
+  } catch (error) {
+    console.warn('Error in updateDailyStats:', error);
+    throw error;
+  }
+}
+
+export function scheduleBatchUpdate(milliseconds = pause) {
+  cancelBatchUpdate();
+  timer = setTimeout(() => {
+    processBatchedUpdates().catch((error: unknown) =>
+      console.warn('Error processing batched updates:', error),
+    );
+  }, milliseconds);
+}
+
+/** With what follows from the usage of both halves. */
+function completed(changes: Partial<DailyStats>, before: DailyStats): Partial<DailyStats> {
+  if (!changes.am && !changes.pm) return changes;
+  const { am, pm } = { ...before, ...changes };
+  const isDone = ({ used, total }: DailyStats['am']) => total > 0 && used === total;
+  return { ...changes, routine_done: isDone(am) && isDone(pm), products: am.used > 0 || pm.used > 0 };
+}
+
+const isEqual = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
+
+function changedDays(updates: readonly Update[]) {
+  const days = new Map<string, Update>();
+  for (const { uid, day, stats } of updates) {
+    const key = keyOf(uid, day);
+    days.set(key, { uid, day, stats: { ...days.get(key)?.stats, ...stats } });
+  }
+  return [...days].flatMap(([key, { uid, day, stats }]) => {
+    const before = known.get(key) ?? emptyDailyStats;
+    const fields = Object.keys(stats) as (keyof DailyStats)[];
+    if (fields.every((field) => isEqual(stats[field], before[field]))) return [];
+    const created_at_utc = new Date(`${day}T00:00:00`).toISOString().slice(0, 10);
+    return [{ key, uid, day, before, merge: { ...completed(stats, before), created_at_utc } }];
+  });
+}
+
+/** Writes all that waits. What the database refuses waits on, and is tried again after a while. */
+export const processBatchedUpdates = (): Promise<void> =>
+  inTurn('daily statistics', async () => {
+    cancelBatchUpdate();
+    const stillHere = sameAccount();
+    const updates = [...queue];
+    const days = changedDays(updates);
+    try {
+      if (days.length > 0) {
+        await writeDocuments(days.map(({ uid, day, merge }) => ({ path: dailyStatsPath(uid, day), merge })));
+      }
+    } catch (error) {
+      if (stillHere()) scheduleBatchUpdate(pauseAfterFailure);
+      throw error;
+    }
+    if (!stillHere()) return;
+    queue = queue.filter((update) => !updates.includes(update));
+    for (const { key, day, before, merge } of days) {
+      remember(key, { ...before, ...merge });
+      const isDone = merge.routine_done ?? before.routine_done;
+      if (isDone !== before.routine_done && day === localDate()) {
+        userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
+      }
+    }
+  });

@@ -29,15 +29,45 @@ export type UsageDictionary = {
   [Fact in keyof UsageFacts]?: ({ ingredient_name: string } & Pick<UsageFacts, Fact>)[];
 };
 
+type SpecialIngredients = readonly SpecialIngredient[];
+
+const placesOf = new WeakMap<SpecialIngredients, Map<string, number[]>>();
+
+/** Where each ingredient stands in the list, worked out once for each list: whole routines are looked up in it. */
+function ingredientPlaces(list: SpecialIngredients): Map<string, number[]> {
+  const known = placesOf.get(list);
+  if (known) return known;
+  const places = new Map<string, number[]>();
+  list.forEach(({ ingredient }, place) => {
+    const others = places.get(ingredient);
+    if (others) others.push(place);
+    else places.set(ingredient, [place]);
+  });
+  placesOf.set(list, places);
+  return places;
+}
+
+/** The special ingredients that are in a product, in the order of the list. */
+export function findSpecialIngredients(
+  ingredients: readonly string[] | null | undefined,
+  specialIngredients: SpecialIngredients | null | undefined,
+): SpecialIngredient[] {
+  if (!ingredients || !specialIngredients) return [];
+  const places = ingredientPlaces(specialIngredients);
+  return [...new Set(ingredients)]
+    .flatMap((name) => places.get(name) ?? [])
+    .sort((one, other) => one - other)
+    .map((place) => specialIngredients[place]!);
+}
+
 /** Gathers the facts of the special ingredients that are in a product, in the order of the list. */
 export function specialIngredientsDict(
   ingredients: readonly string[] | null | undefined,
-  specialIngredients: readonly SpecialIngredient[] | null | undefined,
+  specialIngredients: SpecialIngredients | null | undefined,
 ): UsageDictionary {
   const dictionary: Record<string, object[]> = {};
-  const inProduct = new Set(ingredients);
-  for (const { ingredient, interactions: _, ...facts } of specialIngredients ?? []) {
-    if (!inProduct.has(ingredient)) continue;
+  const found = findSpecialIngredients(ingredients, specialIngredients);
+  for (const { ingredient, interactions: _, ...facts } of found) {
     for (const [fact, value] of Object.entries(facts)) {
       if (value != null) (dictionary[fact] ??= []).push({ ingredient_name: ingredient, [fact]: value });
     }
@@ -55,6 +85,11 @@ export interface SpecialIngredientsData {
   /** Weeks by ingredient and effect. */
   expectationTime: Record<string, Record<string, number>>;
 }
+
+/** The same where any of it may be unknown. */
+export type KnownIngredientsData = {
+  [Field in keyof SpecialIngredientsData]?: SpecialIngredientsData[Field] | null;
+};
 
 type NumberFact = 'am_number' | 'usage_frequency_per_week' | 'waiting_time_minutes';
 type TextFact = 'am_comment' | 'usage_frequency' | 'waiting_time';

@@ -1,7 +1,7 @@
 import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { CatalogueProduct } from './catalogueProduct';
 import { concernsThresholds, sensitive_skin_concerns } from './concernsThresholds';
-import type { SpecialIngredientsData } from './ingredientUsage';
+import type { KnownIngredientsData } from './ingredientUsage';
 import { matchScore, type PersonalMatchScore } from './matchScore';
 import { scoreValue } from './scoreValue';
 import { categorizeGoals } from './skinGoals';
@@ -9,7 +9,7 @@ import { skin_dimensions_DB_unique, type SkinProfile } from './skinModel';
 
 export type SetProduct = Partial<CatalogueProduct> & {
   personal_rating?: number | null;
-  specialIngredientsData?: Partial<SpecialIngredientsData> | null;
+  specialIngredientsData?: KnownIngredientsData | null;
 };
 
 /** Weeks by ingredient and effect. */

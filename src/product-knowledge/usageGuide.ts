@@ -1,4 +1,4 @@
-import type { SpecialIngredientsData } from './ingredientUsage';
+import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import { findRoutineStepAndDataIndex, findStepCategory, subGroupToSubStepMap } from './routineStepOfProduct';
 import { routine_step_advice, type RoutineSubStep, washOffSteps } from './routineSteps';
 import type { Translate } from './translate';
@@ -40,7 +40,6 @@ export interface UsageGuideOptions {
 }
 
 type Frequency = ProductUsageGuide['frequency'];
-type Usage = { [Field in keyof SpecialIngredientsData]?: SpecialIngredientsData[Field] | null };
 
 const comments = 'routineGoals.comments';
 

@@ -31,12 +31,12 @@ export interface LoggedProduct extends Partial<ProductLogEntry> {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
+/** One map of flags in a stored log; missing until something of it was saved. */
+export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
   const flags = isRecord(log) ? log[half] : undefined;
   return isRecord(flags) ? (flags as UsedFlags) : undefined;
 };
 
-/** The flags that a stored log holds; a half is missing until something of it was saved. */
 export const usageOf = (log: unknown): Partial<DayUsage> => ({
   amList: flagsOf(log, 'amList'),
   pmList: flagsOf(log, 'pmList'),

@@ -1,5 +1,5 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import type { SpecialIngredientsData } from '@/product-knowledge/ingredientUsage';
+import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 
 /** How a product is applied of which nothing is known; times in milliseconds. */
@@ -29,11 +29,6 @@ export const emptyProductSchedule: Readonly<ProductSchedule> = Object.freeze({
 export const weekDays = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
 export type WeekDay = (typeof weekDays)[number];
 
-/** Nothing is known of a product whose ingredient list is missing. */
-export type RoutineIngredientsData = {
-  [Fact in keyof SpecialIngredientsData]: SpecialIngredientsData[Fact] | null;
-};
-
 /** A product in its place in a routine: the catalogue's or the scan's fields, and how it is used. */
 export interface RoutineProduct extends CatalogueProduct {
   /** The place in the routine, not the product: `product_id` is that. -1 until the server has it. */
@@ -48,7 +43,7 @@ export interface RoutineProduct extends CatalogueProduct {
   tracking_props: TrackingProps;
   /** From 1 on; 0 for what the routine's order doesn't name. */
   orderNumber: number;
-  specialIngredientsData: RoutineIngredientsData;
+  specialIngredientsData: KnownIngredientsData;
   image?: string | null;
   /** Today. */
   used?: boolean;
@@ -64,12 +59,12 @@ export interface DayProductEntry extends Partial<TrackingProps> {
   image?: string | null;
   product_id: number;
   is_scan: boolean;
-  used: boolean;
+  used?: boolean;
   am: boolean;
   pm: boolean;
   step: string | null;
   sub_step: string | null;
-  specialIngredientsData: RoutineIngredientsData;
+  specialIngredientsData: KnownIngredientsData;
   /** "YYYY-MM-DD" */
   log_date: string;
 }

@@ -23,3 +23,6 @@ export const transformDate = formatDate;
 export const formatDateToFull = (date: DateInput): string => dayjs(date).format('LL');
 
 export const formatDateToFullTime = (date: DateInput): string => dayjs(date).format('LLL');
+
+/** In figures, such as "03/07/2026 6:30 PM". */
+export const formatDateToShortTime = (date: DateInput): string => dayjs(date).format('L LT');

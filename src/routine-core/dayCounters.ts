@@ -1,0 +1,66 @@
+import { userDetails } from '@/app-shell/user/userDetails';
+import type { DailyStats } from '@/daily-tracking/dailyStats';
+import { latestDailyStats, updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
+import { localDate } from '@/platform/clock/dayClock';
+import { sameAccount } from '@/server-access/accountScope';
+
+export type DayCounter = 'notes' | 'photos' | 'moods' | 'skin_ratings';
+
+export interface DayCounters {
+  /** Today's, as far as they are known. */
+  daily_statistics: Record<DayCounter, number> & Partial<DailyStats>;
+  /** The day that they belong to; nobody has read them while it is missing. */
+  statistics_date: string | null;
+  /** Reads the counters of a day from the cloud. */
+  init_stats(date: string, uid: string | null | undefined): Promise<void>;
+  /** Raises a counter, or sets it to a value. */
+  add_stat(counter: DayCounter, value?: number, date?: Date | string): Promise<void>;
+  /** Lowers a counter, or sets it to a value. */
+  remove_stat(counter: DayCounter, value?: number, date?: Date | string): Promise<void>;
+}
+
+export const noCounters = {
+  daily_statistics: { notes: 0, photos: 0, moods: 0, skin_ratings: 0 },
+  statistics_date: null,
+};
+
+type Update = (fields: Partial<DayCounters>) => void;
+
+export function createDayCounters(set: Update, get: () => DayCounters): DayCounters {
+  let asked: string | undefined;
+
+  async function change(counter: DayCounter, next: (count: number) => number, date?: Date | string) {
+    const { uid } = userDetails.getState();
+    const day = localDate(date);
+    const stillHere = sameAccount();
+    // Another day's count is not the one at hand: a note at midnight would take yesterday's along.
+    const isKnown = get().statistics_date === day || !uid;
+    const before = isKnown ? get().daily_statistics : await latestDailyStats(uid!, day);
+    if (!stillHere()) return;
+    const count = next(before[counter] ?? 0);
+    if (count === before[counter]) return;
+    const { daily_statistics, statistics_date } = get();
+    if (isKnown || statistics_date === day)
+      set({ daily_statistics: { ...daily_statistics, [counter]: count } });
+    await updateDailyStats(uid, day, { [counter]: count });
+  }
+
+  return {
+    ...noCounters,
+
+    async init_stats(date, uid) {
+      const stillHere = sameAccount();
+      asked = date;
+      let counters: Pick<DayCounters, 'daily_statistics' | 'statistics_date'> = noCounters;
+      try {
+        if (uid) counters = { daily_statistics: await latestDailyStats(uid, date), statistics_date: date };
+      } catch (error) {
+        console.warn('Error in init_stats:', error);
+      }
+      if (stillHere() && asked === date) set(counters);
+    },
+
+    add_stat: (counter, value, date) => change(counter, (count) => value ?? count + 1, date),
+    remove_stat: (counter, value, date) => change(counter, (count) => value ?? Math.max(0, count - 1), date),
+  };
+}

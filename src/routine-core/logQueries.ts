@@ -1,0 +1,100 @@
+import {
+  infiniteQueryOptions,
+  queryOptions,
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+} from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { useUserId, useUserUID } from '@/app-shell/user/userHooks';
+import { localDate, useToday } from '@/platform/clock/dayClock';
+import { storage } from '@/platform/storage/storage';
+import { getRoutineLogByDate, type RoutineLog } from '@/server-access/endpoints/dailyLogs';
+
+import { routineLogKey } from './dailySchedule';
+import { createRoutineLog, routineLogPagesKey, saveRoutineLog, type RoutineLogPage } from './logWrites';
+import { refreshCalendar } from './routineCache';
+import { useRoutineProductsStore } from './routineProductsStore';
+
+const pageSize = 31;
+
+/** The log of a day, or an empty record when there is none; of several the first one that was made. */
+export const routineLogQuery = (user_id: number | null, date: string) =>
+  queryOptions({
+    queryKey: routineLogKey(date),
+    queryFn: async ({ signal }): Promise<Partial<RoutineLog>> => {
+      const logs = (await getRoutineLogByDate({ user_id, today: date }, 'today')).data.data;
+      const log: Partial<RoutineLog> = logs.at(-1) ?? {};
+      // Whoever has ticked a product since has called the read off: its answer knows less.
+      if (signal.aborted) return log;
+      if (log.routine_log && date === localDate()) {
+        useRoutineProductsStore.getState().syncProductUseLog(log.routine_log);
+      }
+      void refreshCalendar();
+      return log;
+    },
+  });
+
+/** The log of a day, today without one; a missing log is made unless `noCreate` forbids it. */
+export function useGetOrCreateTrackerLogToday(date?: Date | string, noCreate = false) {
+  const day = localDate(date);
+  const user_id = useUserId();
+  const query = useQuery({ ...routineLogQuery(user_id, day), enabled: Boolean(user_id) });
+  const { data, isFetching } = query;
+  const isMissing = data !== undefined && Object.keys(data).length === 0;
+  useEffect(() => {
+    if (isMissing && !isFetching && !noCreate) void createRoutineLog(day);
+  }, [isMissing, isFetching, noCreate, day]);
+  return query;
+}
+
+/** Saves the log of a day, today without one. */
+export function useManageRoutineLog(date?: Date | string) {
+  return useMutation({
+    mutationFn: (log: Partial<RoutineLog>) => saveRoutineLog({ log_date: localDate(date), ...log }),
+  });
+}
+
+/** A copy on the device of what was used on each day. */
+export function create_local_storage_entry_from_dict(entries: Record<string, string>): void {
+  for (const [key, value] of Object.entries(entries)) {
+    if (storage.getString(key) !== value) storage.set(key, value);
+  }
+}
+
+const routineLogPagesQuery = (user_id: number | null) =>
+  infiniteQueryOptions({
+    queryKey: routineLogPagesKey,
+    queryFn: async ({ pageParam: page }): Promise<RoutineLogPage> => {
+      const { data } = (await getRoutineLogByDate({ user_id, page, pageSize }, 'basic')).data;
+      const rows = data ?? [];
+      const used = rows.filter(({ routine_log }) => routine_log !== null && routine_log !== undefined);
+      create_local_storage_entry_from_dict(
+        Object.fromEntries(
+          used.map(({ log_date, routine_log }) => [`@routine_log.${log_date}`, JSON.stringify(routine_log)]),
+        ),
+      );
+      return { data: rows, fetched: rows.length, pageParam: page + 1 };
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ fetched, pageParam }) => (fetched < pageSize ? undefined : pageParam),
+  });
+
+/** All logs of the user page by page, newest first. */
+export function useRoutineLogsScroll() {
+  const user_id = useUserId();
+  return useInfiniteQuery({ ...routineLogPagesQuery(user_id), enabled: Boolean(user_id) });
+}
+
+/** Today's date; whoever shows it keeps today's lists and counters on it. */
+export function useDateChangeMonitor(): string {
+  const today = useToday();
+  const uid = useUserUID();
+  useEffect(() => {
+    const { refreshProductsForDate, init_stats } = useRoutineProductsStore.getState();
+    refreshProductsForDate(today);
+    void init_stats(today, uid);
+  }, [today, uid]);
+  return today;
+}

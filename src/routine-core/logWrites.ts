@@ -1,0 +1,115 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { sameAccount } from '@/server-access/accountScope';
+import { routineLogCreate, routineLogUpdate, type RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { serverReason } from '@/server-access/httpClient';
+import { inTurn } from '@/server-access/inTurn';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { routineLogKey } from './dailySchedule';
+import { refreshCalendar } from './routineCache';
+import { notStored } from './routineChanges';
+import { useRoutineProductsStore } from './routineProductsStore';
+
+/** All logs that were read or written in this run, for the history of a program. */
+export const routineLogsKey = ['routine_log'] as const;
+export const routineLogPagesKey = ['routine_logs_scroll'] as const;
+
+/** A page of logs; rows that were written since stand on the last one, after those that were fetched. */
+export interface RoutineLogPage {
+  data: RoutineLog[];
+  fetched: number;
+  /** The number of the next page. */
+  pageParam: number;
+}
+
+/** There is one log a day: whoever writes it waits until the one before has its id. */
+const dayName = (date: string) => `routine log of ${date}`;
+
+const cachedLog = (date: string) => queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date));
+
+/** The log's id on the server, if it has one. */
+const storedId = (log: Partial<RoutineLog> | undefined) => (log?.id && log.id > 0 ? log.id : undefined);
+
+const ownerId = () => userDetails.getState().user_strapi_id ?? undefined;
+
+/** Makes the log of a day that has none, unless another screen has made it meanwhile. */
+export async function createRoutineLog(log_date: string): Promise<void> {
+  const stillHere = sameAccount();
+  try {
+    await inTurn(dayName(log_date), async () => {
+      if (storedId(cachedLog(log_date))) return;
+      const { routine_id: routine } = useRoutineProductsStore.getState();
+      const fields = { user_id: ownerId(), log_date, routine, routine_id: routine };
+      const { data: log } = (await routineLogCreate(fields)).data;
+      if (!stillHere()) return;
+      // A save that waits for the id has shown its marks already.
+      queryClient.setQueryData(routineLogKey(log_date), { ...log, ...cachedLog(log_date), id: log.id });
+      queryClient.setQueryData<RoutineLog[]>(routineLogsKey, (logs) => logs && [...logs, log]);
+    });
+  } catch (error) {
+    console.warn('Error creating routine log:', error);
+  }
+}
+
+export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
+
+/** Writes what was used on a day. Refused, it is taken back from the day's log, with an offer to send it again. */
+export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
+  writeOptimistically(
+    {
+      send: async ({ id, ...fields }: RoutineLogFields) => {
+        const stored = storedId(cachedLog(fields.log_date)) ?? storedId({ id });
+        const body = { user_id: ownerId(), ...fields };
+        if (!stored) return (await routineLogCreate(body)).data.data;
+        await routineLogUpdate(stored, body);
+        return { ...cachedLog(fields.log_date), ...body, id: stored } as RoutineLog;
+      },
+      changes: ({ id: given, ...fields }, answer) => {
+        const idOf = (known?: Partial<RoutineLog>) =>
+          answer?.id ?? storedId(known) ?? storedId({ id: given }) ?? notStored;
+        return [
+          changeOf<Partial<RoutineLog>>(routineLogKey(fields.log_date), (known) => ({
+            ...known,
+            ...fields,
+            id: idOf(known),
+          })),
+          changeOf<RoutineLog[]>(routineLogsKey, (logs) => {
+            const known = logs.find(({ log_date }) => log_date === fields.log_date);
+            const written = { ...known, ...fields, id: idOf(known) } as RoutineLog;
+            return known ? logs.map((other) => (other === known ? written : other)) : [...logs, written];
+          }),
+        ];
+      },
+      thing: ({ log_date }) => dayName(log_date),
+      failure: null,
+      onError: (error, { log_date }) =>
+        offerToSendAgain(
+          dayName(log_date),
+          () => saveRoutineLog(log).catch(() => undefined),
+          serverReason(error),
+        ),
+      onSuccess: (written) => {
+        withdrawOffer(dayName(written.log_date));
+        showOnLastPage(written);
+        void refreshCalendar();
+      },
+    },
+    log,
+  );
+
+/** The calendar takes the last row of a date, so it sees the log without a fetch. */
+function showOnLastPage(log: RoutineLog): void {
+  queryClient.setQueryData<InfiniteData<RoutineLogPage>>(routineLogPagesKey, (cached) => {
+    if (!cached) return cached;
+    const pages = cached.pages.map((page, place) => {
+      const others = page.data.filter(({ id }) => id !== log.id);
+      return { ...page, data: place === cached.pages.length - 1 ? [...others, log] : others };
+    });
+    return { ...cached, pages };
+  });
+}

@@ -1,0 +1,30 @@
+import type { HalfUsage } from '@/daily-tracking/dailyStats';
+
+import { flagsOf, type DayUsage } from './routineLog';
+import type { DayLists, DayProductEntry } from './routineProduct';
+
+export interface RoutineUsage {
+  am: HalfUsage;
+  pm: HalfUsage;
+}
+
+/** How much of what was due was used; what the lists themselves call unused is not looked up in the log. */
+export function countUsage(lists: DayLists, log: Partial<DayUsage>): RoutineUsage {
+  const count = (half: keyof DayLists): HalfUsage => {
+    const flags = new Map(
+      lists[half].map(({ id, used }) => [id, used !== false && (used || log[half]?.[id] === true)]),
+    );
+    const used = [...flags.values()].filter(Boolean).length;
+    return { used, missed: flags.size - used, total: flags.size };
+  };
+  return { am: count('amList'), pm: count('pmList') };
+}
+
+/** Lists with what a log says was used. Some logs call the halves "am" and "pm". */
+export function withLoggedUsage({ amList, pmList }: DayLists, log: unknown): DayLists {
+  const marked = (entries: DayProductEntry[], half: string) => {
+    const flags = { ...flagsOf(log, half), ...flagsOf(log, `${half}List`) };
+    return entries.map((entry) => (entry.id in flags ? { ...entry, used: Boolean(flags[entry.id]) } : entry));
+  };
+  return { amList: marked(amList, 'am'), pmList: marked(pmList, 'pm') };
+}

@@ -1,0 +1,156 @@
+import { useCallback } from 'react';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
+import { sameAccount } from '@/server-access/accountScope';
+import {
+  addRoutineProduct,
+  deleteRoutineProduct,
+  updateRoutine,
+  updateRoutineProduct,
+  type ProductSchedule,
+  type TrackingProps,
+} from '@/server-access/endpoints/routines';
+import { serverReason } from '@/server-access/httpClient';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { ingredientWaitingTime } from './getProductTrackingProps';
+import { readSchedule } from './readSchedule';
+import { notStored, withoutRefused } from './routineChanges';
+import { routineItems } from './routineItems';
+import { emptyTrackingProps } from './routineProduct';
+import { useRoutineProductsStore } from './routineProductsStore';
+import { changeRoutine, inTurnOf, keepShown, refreshRoutine } from './unsavedChanges';
+
+/** A product of the catalogue, or a scan under its own id. */
+export type ProductToAdd = CatalogueProduct & { is_scan?: boolean | null; isScan?: boolean | null };
+
+export type AddedProduct = ProductToAdd & {
+  is_scan: boolean;
+  schedule: ProductSchedule;
+  tracking_props: TrackingProps;
+  specialIngredientsData: KnownIngredientsData;
+};
+
+const nothingKnown = {
+  highestAmNumberData: null,
+  lowestFrequencyData: null,
+  highestWaitingTimeData: null,
+  expectationTime: null,
+};
+
+/** The product as it enters a routine: without a schedule, but with the wait that its ingredients ask for. */
+function prepare(product: ProductToAdd): AddedProduct {
+  const specialIngredientsData = product.ingredients_normalized
+    ? processIngredientData(specialIngredientsSingleProduct(product.ingredients_normalized))
+    : nothingKnown;
+  const wait_time = ingredientWaitingTime(specialIngredientsData.highestWaitingTimeData);
+  const tracking_props = { ...emptyTrackingProps, wait_time };
+  return {
+    ...product,
+    is_scan: Boolean(product.is_scan || product.isScan),
+    schedule: { ...readSchedule(null), tracking_props },
+    tracking_props,
+    specialIngredientsData,
+  };
+}
+
+export interface AddResult {
+  added: boolean;
+  added_product?: AddedProduct;
+}
+
+/** Adds a product to the routine on the screen. One that the server refuses is taken back: it can be added again. */
+export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
+  if (!product) return { added: false };
+  const {
+    routine_id,
+    addProduct,
+    is_in_routine,
+    updateRoutineProduct: change,
+  } = useRoutineProductsStore.getState();
+  if (!routine_id) {
+    showAlert('Please create a routine first');
+    return { added: false };
+  }
+  const added_product = prepare(product);
+  const { id: product_id, is_scan, schedule } = added_product;
+  if (!addProduct(added_product, is_scan)) return { added: false, added_product };
+
+  const stillHere = sameAccount();
+  const callOff = keepShown({
+    routine: routine_id,
+    show: () => void (is_in_routine(product_id, is_scan) || addProduct(added_product, is_scan)),
+  });
+  const item = is_scan
+    ? { product_id: null, product_scan_id: product_id, product: null, product_scan: product_id }
+    : { product_id, product_scan_id: null, product: product_id, product_scan: null };
+  const { user_strapi_id: user_id } = userDetails.getState();
+  const fields = { user_id, routine_id, routine: routine_id, ...item, schedule, is_scan };
+  try {
+    const { data: stored } = (await inTurnOf(routine_id, () => addRoutineProduct(fields))).data;
+    callOff();
+    if (!stillHere()) return { added: false };
+    change(notStored, {
+      id: stored.id,
+      routine_product_id: stored.id,
+      created_at: stored.createdAt,
+      product_id,
+      is_scan,
+    });
+    refreshRoutine(routine_id);
+    return { added: true, added_product };
+  } catch (error) {
+    callOff();
+    if (stillHere()) {
+      useRoutineProductsStore.setState((routine) => withoutRefused(routine, { product_id, is_scan }));
+      showActionError(serverReason(error));
+    }
+    return { added: false, added_product };
+  }
+}
+
+export interface ScheduleChanges {
+  schedule?: ProductSchedule;
+  tracking_props?: TrackingProps;
+}
+
+const changeProduct = (id: number, changes: ScheduleChanges) =>
+  changeRoutine(
+    () => useRoutineProductsStore.getState().updateRoutineProduct(id, changes),
+    () => updateRoutineProduct(id, changes),
+  );
+
+const removeProduct = (id: number) =>
+  changeRoutine(
+    () => useRoutineProductsStore.getState().removeProduct(id),
+    () => deleteRoutineProduct(id),
+  );
+
+function saveOrder(ids: readonly number[]): Promise<void> {
+  const { routine_id, editProductOrder } = useRoutineProductsStore.getState();
+  // A product on its way to the server gets its place at the end when it arrives.
+  const product_order = ids.filter((id) => id > 0);
+  return changeRoutine(
+    () => editProductOrder(product_order),
+    () => updateRoutine(routine_id!, { product_order }),
+  );
+}
+
+export const useAddUserRoutineProduct = () => addProductToRoutine;
+export const useUpdateUserRoutineProduct = () => changeProduct;
+export const useDeleteUserRoutineProduct = () => removeProduct;
+export const useEditRoutineProductOrder = () => saveOrder;
+
+/** A function from a product or scan to its place in the routine; it changes with the routine's products. */
+export function useGetRoutineProductIdByProductId() {
+  const products = useRoutineProductsStore((routine) => routine.products);
+  return useCallback(
+    (productId: number | string, isScan = false) =>
+      routineItems(products, isScan).get(Number(productId))?.routine_product_id,
+    [products],
+  );
+}

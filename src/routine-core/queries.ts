@@ -1,0 +1,99 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { sameAccount } from '@/server-access/accountScope';
+import { getUserRoutineById, getUserRoutines, type UserRoutine } from '@/server-access/endpoints/routines';
+import { queryClient } from '@/server-access/queryClient';
+
+import { userRoutineKey, userRoutinesKey } from './routineCache';
+import { useRoutineProductsStore } from './routineProductsStore';
+import { followRoutine } from './routineWrites';
+import { showRoutine } from './unsavedChanges';
+
+type RoutineId = number | string | null | undefined;
+
+export const userRoutinesQuery = () =>
+  queryOptions({
+    queryKey: userRoutinesKey,
+    queryFn: async () => (await getUserRoutines()).data.user_routines ?? [],
+  });
+
+export const userRoutineQuery = (id: number | string) =>
+  queryOptions({
+    queryKey: userRoutineKey(id),
+    queryFn: async () => (await getUserRoutineById(id)).data.data,
+  });
+
+const useRoutine = (id: RoutineId) => useQuery({ ...userRoutineQuery(id ?? ''), enabled: Boolean(id) });
+
+const useCurrentRoutineId = () => userDetails((user) => user.current_routine_id);
+
+const isSame = (one: RoutineId, other: RoutineId) => String(one) === String(other);
+
+/** Puts each new answer on the screen; one that is out of date knows less than a routine that is there already. */
+function useShowRoutine({ data, isStale }: { data?: UserRoutine; isStale: boolean }) {
+  useEffect(() => {
+    if (!data) return;
+    const { id } = useRoutineProductsStore.getState().routineDetails;
+    if (!isStale || id !== data.id) showRoutine(data);
+  }, [data, isStale]);
+}
+
+/** The user's routines without their products. */
+export const useGetUserRoutines = () =>
+  useQuery({ ...userRoutinesQuery(), enabled: useCurrentRoutineId() !== undefined });
+
+export function useGetRoutineById(id: RoutineId) {
+  const query = useRoutine(id);
+  useShowRoutine(query);
+  const { data, isLoading, isError, refetch, isRefetching } = query;
+  return { data, isLoading, isError, refetch, isRefetching };
+}
+
+export const useGetRoutineNameById = (id: RoutineId): string =>
+  useRoutine(id).data?.routineName || 'Routine Builder';
+
+/**
+ * Loads a routine into the store, the user's current one without an id. A screen that showed another one puts the
+ * current one back when it closes.
+ */
+export function useRoutineStateManager(viewed?: RoutineId) {
+  const current = useCurrentRoutineId();
+  const shown = viewed || current;
+  const query = useRoutine(shown);
+  useShowRoutine(query);
+
+  const latest = useRef(viewed);
+  useEffect(() => void (latest.current = viewed), [viewed]);
+  useEffect(() => () => void putCurrentRoutineBack(latest.current), []);
+
+  const { data: routineData, isLoading, isError, refetch, isRefetching } = query;
+  return {
+    routineData,
+    isLoading,
+    isError,
+    refetch,
+    isRefetching,
+    isDefaultRoutine: Boolean(shown) && isSame(shown, current),
+  };
+}
+
+async function putCurrentRoutineBack(left: RoutineId): Promise<void> {
+  const { current_routine_id: current } = userDetails.getState();
+  if (!left || !current || isSame(left, current)) return;
+  const stillHere = sameAccount();
+  try {
+    const routine = await queryClient.fetchQuery(userRoutineQuery(current));
+    // Another one may have been opened meanwhile.
+    const { id } = useRoutineProductsStore.getState().routineDetails;
+    if (stillHere() && (id === undefined || isSame(id, left))) showRoutine(routine);
+  } catch (error) {
+    console.warn('Error fetching default routine:', error);
+  }
+}
+
+/** The routine that the user follows, and how to follow another. */
+export function useManageCurrentRoutine(): [RoutineId, (id: RoutineId) => Promise<void>] {
+  return [useCurrentRoutineId(), followRoutine];
+}

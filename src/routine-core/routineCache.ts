@@ -1,0 +1,20 @@
+import type { UserRoutine } from '@/server-access/endpoints/routines';
+import { queryClient } from '@/server-access/queryClient';
+
+/** The user's routines without their products. */
+export const userRoutinesKey = ['userRoutines'] as const;
+
+/** One routine with its products. */
+export const userRoutineKey = (id: number | string) => ['userRoutines', String(id)] as const;
+
+export const cachedRoutine = (id: number | string) =>
+  queryClient.getQueryData<UserRoutine>(userRoutineKey(id));
+
+/** The calendar counts what routines and their logs say. */
+export async function refreshCalendar(): Promise<void> {
+  try {
+    await queryClient.invalidateQueries({ queryKey: ['calendarData'] });
+  } catch (error) {
+    console.warn('Error invalidating calendarData in RoutineLogs:', error);
+  }
+}

@@ -1,0 +1,109 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { sameAccount } from '@/server-access/accountScope';
+import {
+  createRoutine,
+  deleteRoutine,
+  updateRoutine,
+  type UserRoutine,
+} from '@/server-access/endpoints/routines';
+import { serverReason } from '@/server-access/httpClient';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+import { offerToSendAgain } from '@/server-access/refusedWrites';
+import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+import { useOptimisticWrite, writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { refreshCalendar, userRoutineKey, userRoutinesKey } from './routineCache';
+import { useRoutineProductsStore } from './routineProductsStore';
+import { showRoutine } from './unsavedChanges';
+
+type RoutineFields = Parameters<typeof createRoutine>[0];
+
+/** Makes a routine the one that the user follows. */
+export async function followRoutine(id: number | string | null | undefined): Promise<void> {
+  const { current_routine_id: before, setSingleDetail } = userDetails.getState();
+  const followed = Number(id);
+  if (!followed || followed === Number(before)) return;
+  const { setRoutineId } = useRoutineProductsStore.getState();
+  const stillHere = sameAccount();
+  setRoutineId(followed);
+  const isKept = await setSingleDetail({ current_routine_id: followed }, true);
+  if (!isKept && stillHere()) setRoutineId(before);
+}
+
+/** Makes a routine and shows it. A user's first one is the one to follow. */
+async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
+  const { user_strapi_id, current_routine_id } = userDetails.getState();
+  const stillHere = sameAccount();
+  const isDefault = !current_routine_id;
+  let routine: UserRoutine;
+  try {
+    const user_id = user_strapi_id ?? undefined;
+    routine = (await createRoutine({ user_id, ...fields, isDefault })).data.data;
+  } catch (error) {
+    if (stillHere()) showActionError(serverReason(error));
+    throw error;
+  }
+  if (!stillHere()) return routine;
+  void refreshCalendar();
+  if (isDefault) void followRoutine(routine.id);
+  const routines = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey);
+  // A list of this one alone would hide the others.
+  if (routines) queryClient.setQueryData(userRoutinesKey, [...routines, routine]);
+  else void queryClient.invalidateQueries({ queryKey: userRoutinesKey, exact: true });
+  const whole = { ...routine, routine_products: routine.routine_products ?? [] };
+  queryClient.setQueryData(userRoutineKey(routine.id), whole);
+  showRoutine(whole);
+  showSuccess('Routine created successfully');
+  return routine;
+}
+
+export interface RoutineUpdate {
+  routine_id: number;
+  data: RoutineFields;
+}
+
+/** A refused name is taken back everywhere; the offer to send it again still knows it. */
+const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
+  writeOptimistically(
+    {
+      send: ({ routine_id, data }: RoutineUpdate) => {
+        const { user_strapi_id } = userDetails.getState();
+        return updateRoutine(routine_id, { user_id: user_strapi_id ?? undefined, ...data });
+      },
+      changes: ({ routine_id, data }) => [
+        changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
+          routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
+        ),
+        changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
+      ],
+      thing: ({ routine_id }) => `routine ${routine_id}`,
+      failure: null,
+      onError: (error, { routine_id }) =>
+        offerToSendAgain(
+          `routine ${routine_id}`,
+          () => changeRoutineFields(update).catch(() => undefined),
+          serverReason(error),
+        ),
+    },
+    update,
+  );
+
+export const useAddUserRoutine = () => useMutation({ mutationFn: addRoutine });
+export const useUpdateUserRoutine = () => useMutation({ mutationFn: changeRoutineFields });
+
+export const useDeleteUserRoutine = () =>
+  useOptimisticWrite({
+    send: ({ routine_id }: { routine_id: number }) => deleteRoutine(routine_id),
+    changes: ({ routine_id }) => [
+      changeOf<UserRoutine[]>(userRoutinesKey, (routines) => routines.filter(({ id }) => id !== routine_id)),
+    ],
+    onSuccess: (_, { routine_id }) => {
+      // First: whoever still shows it would ask for it again.
+      queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
+      void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
+      showSuccess('Routine deleted successfully');
+    },
+  });

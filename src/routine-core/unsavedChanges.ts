@@ -1,0 +1,67 @@
+import { onLogout, sameAccount } from '@/server-access/accountScope';
+import type { UserRoutine } from '@/server-access/endpoints/routines';
+import { serverReason } from '@/server-access/httpClient';
+import { inTurn } from '@/server-access/inTurn';
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
+import { offerToSendAgain } from '@/server-access/refusedWrites';
+
+import { refreshCalendar, userRoutineKey } from './routineCache';
+import { useRoutineProductsStore } from './routineProductsStore';
+
+/** What the routine on the screen shows and the server doesn't have: on its way, or refused. */
+interface UnsavedChange {
+  routine: number;
+  show: () => void;
+}
+
+const unsaved = new Set<UnsavedChange>();
+onLogout(() => unsaved.clear());
+
+/** Puts a routine as the server knows it on the screen, with what the user has changed since. */
+export function showRoutine(routine: UserRoutine): void {
+  useRoutineProductsStore.getState().setRoutine(routine);
+  for (const change of unsaved) if (change.routine === routine.id) change.show();
+}
+
+/** Keeps a change on the screen through every load of its routine, until it is called off. */
+export function keepShown(change: UnsavedChange): () => void {
+  unsaved.add(change);
+  return () => unsaved.delete(change);
+}
+
+/** Writes to one routine go one after the other. */
+export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =>
+  inTurn(`routine ${routine}`, send);
+
+/** The server has a change: what it makes of the routine is read again by whoever shows it. */
+export function refreshRoutine(routine: number): void {
+  refetchAfterChanges(userRoutineKey(routine));
+  void refreshCalendar();
+}
+
+let changes = 0;
+
+/**
+ * Changes the routine on the screen, then on the server. What the server refuses stays as the user left it, with
+ * an offer to send it again.
+ */
+export function changeRoutine(show: () => void, send: () => Promise<unknown>): Promise<void> {
+  const { routine_id: routine } = useRoutineProductsStore.getState();
+  show();
+  if (routine === null) return Promise.resolve();
+  const callOff = keepShown({ routine, show });
+  const name = `routine change ${++changes}`;
+
+  async function save() {
+    const stillHere = sameAccount();
+    try {
+      await inTurnOf(routine!, send);
+    } catch (error) {
+      if (stillHere()) offerToSendAgain(name, save, serverReason(error));
+      return;
+    }
+    callOff();
+    if (stillHere()) refreshRoutine(routine!);
+  }
+  return save();
+}

@@ -1,10 +1,32 @@
+import almond_size from './amounts/almond_size.svg';
+import cherry_size from './amounts/cherry_size.svg';
+import coin_size from './amounts/coin_size.svg';
+import cotton_pad from './amounts/cotton_pad.svg';
+import dab from './amounts/dab.svg';
+import drops from './amounts/drops.svg';
+import evening from './amounts/evening.svg';
+import grape_size from './amounts/grape_size.svg';
+import morning from './amounts/morning.svg';
+import morning_and_evening from './amounts/morning_and_evening.svg';
+import pea_size from './amounts/pea_size.svg';
+import rice_grain from './amounts/rice_grain.svg';
+import sheet_mask from './amounts/sheet_mask.svg';
+import spritz from './amounts/spritz.svg';
+import teaspoon_size from './amounts/teaspoon_size.svg';
 import birdPattern from './birdPattern.svg';
+import blob from './blob.svg';
 import description_prev from './description_prev.svg';
 import dummyProduct_back from './dummyProduct_back.svg';
 import dummyProduct_front from './dummyProduct_front.svg';
 import emptyProduct from './emptyProduct.svg';
 import emptyProducts from './emptyProducts.svg';
 import emptyState from './emptyState.svg';
+import face_eye from './faceScanner/eye.svg';
+import face_forehead from './faceScanner/forehead.svg';
+import face_front from './faceScanner/front.svg';
+import face_left from './faceScanner/left.svg';
+import face_mouth_nose from './faceScanner/mouth_nose.svg';
+import face_right from './faceScanner/right.svg';
 import faceScanHorizontal from './faceScanHorizontal.svg';
 import google from './google.svg';
 import icon_hollow from './icon_hollow.svg';
@@ -12,6 +34,8 @@ import logo from './logo.svg';
 import onboarding_1 from './onboarding_1.svg';
 import onboarding_2 from './onboarding_2.svg';
 import onboarding_3 from './onboarding_3.svg';
+import pao from './pao.svg';
+import region from './region.svg';
 import scan from './scan.svg';
 import sparkle from './sparkle.svg';
 import splash_logo from './splash_logo.svg';
@@ -37,6 +61,38 @@ export const pictures = {
   dummyProduct_back,
   description_prev,
   success,
+  /** Behind and on the question for the location. */
+  blob,
+  region,
+  /** An open jar: how long a product keeps after opening. */
+  pao,
+
+  /** What to photograph; visible over a camera's picture too. */
+  face_front,
+  face_left,
+  face_right,
+  face_forehead,
+  face_mouth_nose,
+  face_eye,
+
+  /** How much of a product to take. */
+  pea_size,
+  almond_size,
+  cherry_size,
+  grape_size,
+  coin_size,
+  cotton_pad,
+  drops,
+  teaspoon_size,
+  rice_grain,
+  dab,
+  spritz,
+  sheet_mask,
+
+  /** The halves of the day. */
+  morning,
+  evening,
+  morning_and_evening,
 };
 
 export type PictureName = keyof typeof pictures;

@@ -48,6 +48,8 @@ export const settings = {
   /** Pictures and the comparison that the home screen's slides show unless the configuration names others. */
   home: {
     landing: `${serverURL}/pictures/scenes/first-routine.svg`,
+    /** Heads the list of first steps. */
+    firstSteps: `${serverURL}/pictures/scenes/bathroom.svg`,
     slides: {
       news: `${serverURL}/pictures/scenes/whats-new.svg`,
       breakout: `${serverURL}/pictures/scenes/acne.svg`,
@@ -55,6 +57,11 @@ export const settings = {
       share: `${serverURL}/pictures/scenes/retinol.svg`,
     },
     comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'cleansers',
+  },
+  /** Photos of a product's two sides, which show what to photograph. */
+  examplePhotos: {
+    front: process.env.EXPO_PUBLIC_EXAMPLE_FRONT_URL ?? `${serverURL}/examples/front.jpg`,
+    ingredients: process.env.EXPO_PUBLIC_EXAMPLE_INGREDIENTS_URL ?? `${serverURL}/examples/ingredients.jpg`,
   },
   /** The distribution of the twelve languages that are not built in. */
   translations: {

@@ -1,6 +1,7 @@
 import { filledIcons } from '@/assets/icons/filledIcons';
 import { firstIcons } from '@/assets/icons/firstIcons';
 import { laterIcons } from '@/assets/icons/laterIcons';
+import { propertyIcons } from '@/assets/icons/propertyIcons';
 import { pictures, type PictureName } from '@/assets/pictures/pictures';
 
 import { Icon } from '../../kit/Icon';
@@ -30,6 +31,9 @@ export const icons: GalleryPage = {
       </Example>
       <Example name="icons.filled" row>
         {group(filledIcons, 'icons.filled')}
+      </Example>
+      <Example name="icons.properties" row>
+        {group(propertyIcons, 'icons.properties')}
       </Example>
       <Example name="png" row>
         {Object.keys(pictures).map((name) => (

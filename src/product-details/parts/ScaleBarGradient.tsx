@@ -13,14 +13,10 @@ interface ScaleBarGradientProps {
   perc?: number;
 }
 
-/** Left edge of the marker on a scale of the given width. */
-export const markerOffset = (perc: number, width: number) =>
-  Math.min(Math.max((perc * width) / 100 - 12, 0), width - 24);
-
 /** From red to green, with a picture where its percentage stands. */
 export function ScaleBarGradient({ img, perc = 1 }: ScaleBarGradientProps) {
   const color = useColor();
-  const { w, width } = useScreenMetrics();
+  const { width } = useScreenMetrics();
   return (
     <View
       rounded
@@ -32,23 +28,25 @@ export function ScaleBarGradient({ img, perc = 1 }: ScaleBarGradientProps) {
     >
       <View row centerV>
         <EndMark label="1%" />
-        <LinearGradient
-          colors={[
-            color('$backgroundDangerHeavy'),
-            color('$backgroundWarningHeavy'),
-            color('$backgroundSuccessHeavy'),
-          ]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 1 }}
-          style={styles.bar}
-        />
-        <EndMark label="100%" />
-        <View centerH style={[styles.marker, { left: markerOffset(perc, w(75)) }]}>
-          <View hidden outline br="br100" bg="white">
-            <CacheImage source={img} style={styles.picture} />
+        <View flex centerV style={styles.scale}>
+          <LinearGradient
+            colors={[
+              color('$backgroundDangerHeavy'),
+              color('$backgroundWarningHeavy'),
+              color('$backgroundSuccessHeavy'),
+            ]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.bar}
+          />
+          <View centerH style={[styles.marker, { left: `${Math.min(Math.max(perc, 0), 100)}%` }]}>
+            <View hidden outline br="br100" bg="white">
+              <CacheImage source={img} style={styles.picture} />
+            </View>
+            <Text type="text80BO" color="$textPrimary">{`${perc}%`}</Text>
           </View>
-          <Text type="text80BO" color="$textPrimary">{`${perc}%`}</Text>
         </View>
+        <EndMark label="100%" />
       </View>
     </View>
   );
@@ -66,8 +64,10 @@ const EndMark = ({ label }: { label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, height: 22, borderRadius: 22 },
-  marker: { position: 'absolute', marginLeft: -16 },
+  // Above the end marks, where a very good or very poor score reaches over them.
+  scale: { zIndex: 1 },
+  bar: { height: 22, borderRadius: 22 },
+  marker: { position: 'absolute', width: 64, marginLeft: -32 },
   picture: { width: 46, height: 46 },
   end: { width: 32, height: 32 },
 });

@@ -1,4 +1,5 @@
 import { consistencies } from '@/product-knowledge/consistencies';
+import type { PersonalScore } from '@/product-knowledge/catalogueProduct';
 import { all_sub_groups } from '@/product-knowledge/productCategories';
 import { regionStoreMapper } from '@/product-knowledge/shops';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
@@ -81,6 +82,22 @@ test('every word that the app looks up has a text in both languages', () => {
       check(title, en.routineTemplate.labels, es.routineTemplate.labels);
   }
   expect([...missing]).toEqual([]);
+});
+
+test('no score gives the same reason twice', () => {
+  const twice = new Set<string>();
+  for (const { personal_score } of records('product-details')) {
+    const { skinConcernsSplit: _, ...maps } = (personal_score ?? {}) as PersonalScore;
+    for (const { positive = [], negative = [] } of Object.values(maps).flatMap((map) =>
+      Object.values(map ?? {}),
+    )) {
+      for (const reasons of [positive, negative]) {
+        const texts = (reasons ?? []).map(([, , reason]) => en.scoreExplanations.Sg[reason as 'Antioxidant']);
+        texts.filter((text, at) => texts.indexOf(text) < at).forEach((text) => twice.add(text));
+      }
+    }
+  }
+  expect([...twice]).toEqual([]);
 });
 
 test('scores of faces’ products spread from bad to good', () => {

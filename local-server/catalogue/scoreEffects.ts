@@ -344,20 +344,19 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Plant_that_relieves_itchy_skin: { good: { concern_eczema: 0.15 } },
   Probiotic: { good: { concern_sensitized: 0.12, concern_dullness: 0.15, normal: 0.05 } },
   Prebiotic: { good: { concern_sensitized: 0.12, concern_sensitive_skin: 0.1 } },
-  Strong_allergen: {
-    bad: { normal: 0.08, concern_sensitive_skin: 0.25, concern_sensitized: 0.3, concern_eczema: 0.2 },
-  },
   // Scent is the first thing that sensitive skin is advised to leave out, however little there is of it.
   c_Allergen_1: { bad: { concern_sensitive_skin: 0.2, concern_sensitized: 0.2, concern_redness: 0.12 } },
   c_Allergen_2: {
     bad: { concern_sensitive_skin: 0.3, concern_sensitized: 0.3, concern_redness: 0.2, concern_eczema: 0.12 },
   },
+  // Counted by this mark alone: the same ingredients have the trait "Strong_allergen", which says it in the same words.
   c_Allergen_3: {
     bad: {
+      normal: 0.08,
       concern_sensitive_skin: 0.3,
       concern_sensitized: 0.35,
       concern_redness: 0.25,
-      concern_eczema: 0.15,
+      concern_eczema: 0.2,
     },
   },
   May_worsen_eczema: { bad: { concern_eczema: 0.25 } },

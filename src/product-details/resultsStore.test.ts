@@ -86,6 +86,14 @@ test('what changes after the screen has opened counts at once: banned ingredient
   });
 });
 
+test('a reason keeps the name of its ingredient when the product is judged again', () => {
+  const store = resultsStore(processProduct({ product: known, source: 'db' }));
+  store.getState().setProductDetails({ ...fetched, ingredients_normalized: ['Water'] });
+  store.getState().judgeAgain();
+  const { base } = store.getState().scoreExplanations;
+  expect(base?.efficiency?.positive[0]?.ingredients).toEqual(['Retinol']);
+});
+
 test.each([
   ['serum', 'dry', true],
   ['serum', null, false],

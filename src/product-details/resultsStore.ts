@@ -43,6 +43,11 @@ interface ResultsValues {
   reportedMistakeData: object;
   product: ShownProduct;
   productDetails: MergedDetails;
+  /**
+   * As the server sent it. Its reasons name ingredients by their place in its own list, which the catalogue record
+   * may have in another order or not at all.
+   */
+  analysis: Partial<ProductDetails> | null;
   derived: { [Part in keyof Derived]?: Derived[Part] | null };
   brand_details: BrandDetails | null;
   photoUri: string | null;
@@ -103,6 +108,7 @@ const initialValues = (): ResultsValues => ({
   reportedMistakeData: {},
   product: { ingredients_normalized: [], price_euro_affiliates: null },
   productDetails: {},
+  analysis: null,
   derived: {
     usageGuideData: null,
     overallScore: null,
@@ -145,6 +151,7 @@ export const createProductDetailsStore = (set: Update, get: Read): DetailsSlice 
     delete merged.product_reviews;
     set({
       productDetails: { ...merged, qualities: summarizeQualities(merged.ingredient_qualities) },
+      analysis: product_details ?? {},
       brand_details: brand_details ?? null,
       scoreExplanations: explain(product_details ?? {}, get().derived),
     });
@@ -205,7 +212,7 @@ export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
     },
 
     judgeAgain() {
-      const { product, productDetails, source, scoreExplanations } = get();
+      const { product, analysis, source, scoreExplanations } = get();
       const judged = processProduct({ product, source });
       if (!judged) return;
       const { derived, overallScore } = judged;
@@ -213,8 +220,7 @@ export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
         derived,
         overallScore,
         scoreExplanations:
-          judged.scoreExplanations ??
-          (productDetails.qualities ? explain(productDetails, derived) : scoreExplanations),
+          judged.scoreExplanations ?? (analysis ? explain(analysis, derived) : scoreExplanations),
       });
     },
 

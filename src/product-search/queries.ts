@@ -1,10 +1,4 @@
-import {
-  keepPreviousData,
-  type QueryKey,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-} from '@tanstack/react-query';
+import { keepPreviousData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
@@ -40,12 +34,6 @@ export interface ProductSearch {
   filters: readonly string[] | null;
   sort: readonly string[] | undefined;
   enabled: boolean;
-}
-
-/** Asks at once, where a query that failed would wait for its next attempt. */
-export async function askAgain(queryKey: QueryKey, ask: () => Promise<unknown>): Promise<void> {
-  await queryClient.cancelQueries({ queryKey });
-  await ask();
 }
 
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
@@ -114,12 +102,7 @@ export const useGetAmericanBrands = () => useQuery(brandsOf('american')).data ??
 /** The one brand list that a search is restricted to: the popular brands, or those of an origin. */
 export function useLimitedBrands(limit: 'popular' | BrandRegion | undefined) {
   const list = limit === 'popular' || !limit ? featuredBrands(popularBrandCount) : brandsOf(limit);
-  const { data, failureCount, refetch } = useQuery({ ...list, enabled: limit !== undefined });
-  return {
-    brands: limit && data,
-    hasFailed: data === undefined && failureCount > 0,
-    retry: () => askAgain(list.queryKey, refetch),
-  };
+  return useQuery({ ...list, enabled: limit !== undefined });
 }
 
 async function prefetchAllBrands() {

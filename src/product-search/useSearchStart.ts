@@ -8,6 +8,7 @@ import {
   useUserDetailsLocation,
   useUserSkinType,
 } from '@/app-shell/user/userHooks';
+import { failureOf, type Reading } from '@/server-access/reading';
 
 import { useLimitedBrands } from './queries';
 import { type NewSearch, searchbarStore } from './searchbarStore';
@@ -28,14 +29,14 @@ function useSearchAudience(): SearchAudience {
 
 /**
  * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
- * search among certain brands waits for their list.
+ * search among certain brands waits for their list. The search is there when it has started.
  */
-export function useSearchStart(params: SearchParams) {
+export function useSearchStart(params: SearchParams): Reading<true> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
   const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
-  const { brands, hasFailed, retry } = useLimitedBrands(limit);
+  const brands = useLimitedBrands(limit);
   // Popular brands only narrow a search; a collection of one origin would be wrong without them.
-  const limitedBrands = brands ?? (limit === 'popular' && hasFailed ? noBrands : undefined);
+  const limitedBrands = brands.data ?? (limit === 'popular' && failureOf(brands) ? noBrands : undefined);
   const isReady = limit === undefined || limitedBrands !== undefined;
 
   const audience = useSearchAudience();
@@ -52,7 +53,12 @@ export function useSearchStart(params: SearchParams) {
     setIsStarted(true);
   }, [search]);
 
-  return { isStarted, hasFailed: hasFailed && !isReady, retry };
+  return {
+    data: isStarted || undefined,
+    failureReason: isReady ? null : brands.failureReason,
+    error: isReady ? null : brands.error,
+    refetch: brands.refetch,
+  };
 }
 
 const noBrands: readonly string[] = [];

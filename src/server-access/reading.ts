@@ -8,6 +8,8 @@ export interface Reading<Data> {
   failureReason: Error | null;
   /** Why the last one did. */
   error: Error | null;
+  /** The data are those of the query before, in sight until the new ones are there. */
+  isPlaceholderData?: boolean;
   refetch: () => Promise<unknown>;
 }
 
@@ -16,8 +18,8 @@ type Readings<Data extends readonly unknown[]> = { [Index in keyof Data]: Readin
 /** Several queries as one, there when all of them are: `together(lists, products)` holds `[lists, products]`. */
 export function together<Data extends readonly unknown[]>(...parts: Readings<Data>): Reading<Data> {
   const readings = parts as readonly Reading<unknown>[];
-  const data = readings.map((reading) => reading.data);
-  const missing = readings.filter((reading) => reading.data === undefined);
+  const data = readings.map(dataOf);
+  const missing = readings.filter((reading) => dataOf(reading) === undefined);
   return {
     data: missing.length === 0 ? (data as unknown as Data) : undefined,
     failureReason: missing.find(({ failureReason }) => failureReason)?.failureReason ?? null,
@@ -26,12 +28,17 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
   };
 }
 
+/** What stood in for an answer goes when the answer doesn't come. */
+export const dataOf = <Data>({ data, isPlaceholderData, failureReason }: Reading<Data>): Data | undefined =>
+  isPlaceholderData && failureReason ? undefined : data;
+
 /**
  * Why there is nothing to show. Told with the first failure, although the cache goes on trying for a while; only
  * an expired token is none yet, since it is renewed after the last attempt.
  */
-export function failureOf({ data, failureReason, error }: Reading<unknown>): Error | null {
-  if (data !== undefined) return null;
+export function failureOf(reading: Reading<unknown>): Error | null {
+  const { failureReason, error } = reading;
+  if (dataOf(reading) !== undefined) return null;
   const status = statusOf(failureReason);
   return status === 401 || status === 403 ? error : failureReason;
 }

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { statusOf } from '@/server-access/httpClient';
-import { askAgain, failureOf, type Reading } from '@/server-access/reading';
+import { askAgain, dataOf, failureOf, type Reading } from '@/server-access/reading';
 
 import { View } from '../kit/View';
 import { LoadFailure, type LoadFailureProps } from './LoadFailure';
@@ -30,7 +30,7 @@ export function Loaded<Data>({
   children,
 }: LoadedProps<Data>) {
   const t = useTranslate();
-  const { data } = query;
+  const data = dataOf(query);
   const isFailing = useIsFailing(query);
   if (data === null) return empty;
   if (data !== undefined) return empty !== undefined && isEmpty(data!) ? empty : children(data!);
@@ -48,7 +48,7 @@ export function Loaded<Data>({
 /** From the first failure until there is an answer: no skeleton flickers between two failures. */
 function useIsFailing(query: Reading<unknown>): boolean {
   const [wasFailing, setFailing] = useState(false);
-  const isFailing = failureOf(query) !== null || (wasFailing && query.data === undefined);
+  const isFailing = failureOf(query) !== null || (wasFailing && dataOf(query) === undefined);
   if (isFailing !== wasFailing) setFailing(isFailing);
   return isFailing;
 }

@@ -3,7 +3,7 @@ import { useCallback, type ReactElement, type ReactNode, type Ref } from 'react'
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { pageWidth } from '@/platform/device/screen';
-import type { Reading } from '@/server-access/reading';
+import { dataOf, type Reading } from '@/server-access/reading';
 import { useDebounce } from '@/server-access/utilities/useDebounce';
 
 import { Button } from '../kit/Button';
@@ -19,8 +19,6 @@ import { useRefresh } from './useRefresh';
 /** Rows of `useQuery`, or of `useInfiniteQuery` with `select: allRows`. */
 export interface RowsReading<Row> extends Reading<readonly Row[]> {
   isFetching: boolean;
-  /** The rows are those of the query before, whose place the new ones will take. */
-  isPlaceholderData?: boolean;
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
   isFetchNextPageError?: boolean;
@@ -39,10 +37,10 @@ interface PagedListProps<Row> extends Pick<
   keyOf?: (row: Row, index: number) => string;
   skeleton: ReactNode;
   /** In place of the rows when there are none: what to do next. */
-  empty: ReactNode;
+  empty?: ReactNode;
   /** Scrolls with the rows, above them; stays also when they are missing. */
   header?: ReactNode;
-  /** Names the words below the last row: `footers.products`. */
+  /** Names the words below the last row, or for none: `footers.products`. */
   source?: string;
   /** How far a floating header covers the list. */
   topOffset?: number;
@@ -63,7 +61,8 @@ export function PagedList<Row>({
   topOffset = 0,
   ...list
 }: PagedListProps<Row>) {
-  const { data: rows, isFetching, hasNextPage, isFetchNextPageError, fetchNextPage } = query;
+  const rows = dataOf(query);
+  const { isFetching, hasNextPage, isFetchNextPageError, fetchNextPage } = query;
   const { hasFailed: hasRefreshFailed, ...refresh } = useRefresh(query);
   const isWaiting = !!query.isPlaceholderData && isFetching;
   // Most answers come before anybody notices.

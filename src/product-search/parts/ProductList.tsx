@@ -1,14 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { _renderFooterLogicSearch } from '@/design-system/components/listFooters';
-import { Spinner } from '@/design-system/components/Spinner';
-import { Button } from '@/design-system/kit/Button';
-import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { PagedList } from '@/design-system/components/PagedList';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useColumnInset } from '@/platform/device/screen';
@@ -18,7 +12,6 @@ import { useProductSearchTargetConcerns } from '../searchbarHooks';
 import { useAddLazyLoading } from '../useAddLazyLoading';
 import { EmptyProductAnalyze } from './EmptyProductAnalyze';
 import { RenderCardList } from './RenderCardList';
-import { SearchFailure } from './SearchFailure';
 import { useProductResults } from './useProductResults';
 
 interface ProductListProps {
@@ -32,13 +25,11 @@ const keyOf = ({ _meilisearch_id: id }: SearchHit, index: number) => String(id ?
 
 /** The products that the search finds, page after page. */
 export function ProductList({ isSearchbarCollection, onPressFn }: ProductListProps) {
-  const t = useTranslate();
   const navigation = useNavigation();
   const inset = useColumnInset();
-  const results = useProductResults();
+  const { hits, shownSearch } = useProductResults();
   const { skinConcerns } = useProductSearchTargetConcerns();
   const [skinType] = useState(() => userDetails.getState().skinType ?? 'normal');
-  const [isRefreshing, setRefreshing] = useState(false);
   const isOpening = useAddLazyLoading(100);
 
   const press = useCallback(
@@ -55,8 +46,8 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
     },
     [navigation, onPressFn],
   );
-  const renderItem = useCallback(
-    ({ item }: { item: SearchHit }) => (
+  const renderRow = useCallback(
+    (item: SearchHit) => (
       <RenderCardList
         item={item}
         skinType={skinType}
@@ -67,13 +58,7 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
     ),
     [skinType, skinConcerns, isSearchbarCollection, press],
   );
-  const refresh = async () => {
-    setRefreshing(true);
-    await results.refresh();
-    setRefreshing(false);
-  };
 
-  const { hits, isLoading } = results;
   if (isOpening) {
     return (
       <View style={{ paddingHorizontal: inset }}>
@@ -81,44 +66,17 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
       </View>
     );
   }
-  if (results.hasFailed) return <SearchFailure onRetry={results.retry} />;
   return (
-    <PullToRefresh isRefreshing={isRefreshing} onRefresh={() => void refresh()}>
-      {(refreshControl) => (
-        <View flex aria-busy={isLoading}>
-          <View flex style={{ opacity: results.isOutdated ? 0.5 : 1 }}>
-            <FlashList
-              // A new search begins at its top.
-              key={results.shownSearch}
-              data={hits}
-              contentContainerStyle={{ paddingHorizontal: inset }}
-              renderItem={renderItem}
-              keyExtractor={keyOf}
-              refreshControl={refreshControl}
-              keyboardShouldPersistTaps="handled"
-              onEndReached={results.loadMore}
-              onEndReachedThreshold={0.5}
-              ListHeaderComponent={hits.length === 0 && !isLoading ? <EmptyProductAnalyze /> : undefined}
-              ListEmptyComponent={isLoading ? <ProductSkeleton /> : undefined}
-              ListFooterComponent={
-                <>
-                  {results.hasNextPageFailed ? (
-                    <Button ghost icon="refresh" label={t('tryAgain')} onPress={results.retry} />
-                  ) : (
-                    _renderFooterLogicSearch({ isLoading, size: hits.length, source: 'products' })
-                  )}
-                  <EmptySpace useSafeArea />
-                </>
-              }
-            />
-          </View>
-          {results.isSlow && (
-            <View fill center pointerEvents="none">
-              <Spinner size="large" />
-            </View>
-          )}
-        </View>
-      )}
-    </PullToRefresh>
+    <PagedList
+      // A new search begins at its top.
+      key={shownSearch}
+      query={hits}
+      renderRow={renderRow}
+      keyOf={keyOf}
+      skeleton={<ProductSkeleton />}
+      empty={<EmptyProductAnalyze />}
+      source="products"
+      keyboardShouldPersistTaps="handled"
+    />
   );
 }

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
+import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
 import { NoSkinType } from '@/home-profile/NoSkinType';
@@ -11,7 +12,6 @@ import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/serve
 import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
 import { ProductList } from '../parts/ProductList';
-import { SearchFailure } from '../parts/SearchFailure';
 import { readSearchParams } from '../searchParams';
 import { useSearchStart } from '../useSearchStart';
 
@@ -33,28 +33,32 @@ export function Searchbar() {
   const route = useRoute();
   const params = useMemo(() => readSearchParams(route.params), [route.params]);
   const isCollection = route.name === 'SearchbarCollection';
-  const { isStarted, hasFailed, retry } = useSearchStart(params);
+  const start = useSearchStart(params);
   usePrefetchFilters();
 
-  if (hasFailed) return <SearchFailure onRetry={retry} />;
-  if (!isStarted) return <LoadingVelora />;
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (
     <View flex bg={ground}>
-      <View style={{ paddingHorizontal: inset }}>
-        {!isCollection && (
+      <Loaded size="screen" query={start} skeleton={<LoadingVelora />}>
+        {() => (
           <>
-            <InputElement
-              goBack={route.name === 'Searchbar' ? () => navigation.goBack() : undefined}
-              // oxlint-disable-next-line jsx-a11y/no-autofocus -- the route asks for it
-              autoFocus={wantsTyping}
-            />
-            <FilterButton />
+            <View style={{ paddingHorizontal: inset }}>
+              {!isCollection && (
+                <>
+                  <InputElement
+                    goBack={route.name === 'Searchbar' ? () => navigation.goBack() : undefined}
+                    // oxlint-disable-next-line jsx-a11y/no-autofocus -- the route asks for it
+                    autoFocus={wantsTyping}
+                  />
+                  <FilterButton />
+                </>
+              )}
+              <NoSkinType small />
+            </View>
+            <ProductList isSearchbarCollection={isCollection} />
           </>
         )}
-        <NoSkinType small />
-      </View>
-      <ProductList isSearchbarCollection={isCollection} />
+      </Loaded>
     </View>
   );
 }

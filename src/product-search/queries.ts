@@ -118,11 +118,13 @@ export const usePrefetchAllBrands = () => prefetchAllBrands;
 export const useCountries = () => useQuery(countriesQuery(useLanguage()));
 
 /** The UV filter ingredients of the content server. */
-export const useSuncareExplorer = () =>
-  useQuery({
+export const uvFiltersQuery = () =>
+  queryOptions({
     queryKey: ['suncareExplorer'],
     queryFn: async () => (await getSunscreenData()).data.data,
-  }).data;
+  });
+
+export const useSuncareExplorer = () => useQuery(uvFiltersQuery()).data;
 
 export function useSuncareExplorerMainIngredients() {
   const filters = useSuncareExplorer();

@@ -9,6 +9,7 @@ import { PickerList } from '@/design-system/kit/PickerList';
 import type { PickerItem, PickerRowState } from '@/design-system/kit/pickerSelection';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { together } from '@/server-access/reading';
 
 import { AddListModal } from './parts/AddListModal';
 import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
@@ -86,21 +87,19 @@ function ListChoice({
   ...product
 }: ChoiceProps & { isOpen: boolean; onClose: () => void }) {
   const t = useTranslate();
-  const lists = useGetSavedLists();
-  const products = useGetSavedProducts();
+  // Without the products nobody knows which lists this one is on already.
+  const saved = together(useGetSavedLists(), useGetSavedProducts());
+  const [lists = []] = saved.data ?? [];
   const counts = useGetSavedProductCountPerList();
   const saveOnLists = useSaveOnLists(product);
   const newList = useDisclose();
   const [isHintShown, showHint] = useState(false);
 
-  // Without them nobody knows which lists the product is on already.
-  const isReady = lists.data !== undefined && products.data !== undefined;
-  const hasFailed = !isReady && (lists.isError || products.isError);
   const close = () => {
     showHint(false);
     onClose();
   };
-  const items = (lists.data ?? []).map(({ id, listName }): PickerItem<string> => ({
+  const items = lists.map(({ id, listName }): PickerItem<string> => ({
     value: listName,
     label: `${listName} (${counts[listName] ?? 0})`,
     // Only a review puts a product there; and a list that is still being made can't be written to.
@@ -114,14 +113,13 @@ function ListChoice({
         isOpen={isOpen}
         onClose={close}
         title={t('modalSaved.addProductsToMultipleLists')}
-        items={hasFailed ? [] : items}
-        isLoading={!isReady && !hasFailed}
+        items={items}
+        query={saved}
         selection={product.savedLists.map(({ listName }) => listName)}
         fewest={1}
         onPressItem={(_, selection) => showHint(selection.length === 0)}
         renderItem={(item, state) => <ListRow label={item.label} {...state} />}
         doneLabel={t('save')}
-        isDoneDisabled={!isReady}
         onDone={(names) => {
           saveOnLists(names);
           close();
@@ -135,22 +133,12 @@ function ListChoice({
                 message={t('modalSaved.info', { extra: fromProduct ? t('modalSaved.infoExtra') : '' })}
               />
             )}
-            {hasFailed && (
-              <SemanticBox type="error" mx={0} message={t('genericError')}>
-                <Button
-                  size="small"
-                  label={t('tryAgain')}
-                  busy={lists.isRefetching || products.isRefetching}
-                  onPress={() => void Promise.all([lists.refetch(), products.refetch()])}
-                />
-              </SemanticBox>
-            )}
             <Button
               outline
               size="small"
               icon="plus"
               label={t('modalSaved.addListBtn')}
-              disabled={!isReady}
+              disabled={!saved.data}
               onPress={newList.onOpen}
             />
           </View>

@@ -59,18 +59,16 @@ export async function loadSaved(): Promise<void> {
 
 /** The user's lists, one of each name. */
 export function useGetSavedLists() {
-  const { data, isLoading, isError, isRefetching, refetch } = useQuery(savedListsQuery());
+  const lists = useQuery(savedListsQuery());
+  const { refetch } = lists;
   const refresh = useCallback(() => {
     tryMissingListsAgain();
     return refetch();
   }, [refetch]);
-  return { data, isLoading, isError, isRefetching, refetch: refresh };
+  return { ...lists, refetch: refresh };
 }
 
-export function useGetSavedProducts() {
-  const { data, isLoading, isError, isRefetching, refetch } = useQuery(savedProductsQuery());
-  return { data, isLoading, isError, isRefetching, refetch };
-}
+export const useGetSavedProducts = () => useQuery(savedProductsQuery());
 
 const nothing: never[] = [];
 

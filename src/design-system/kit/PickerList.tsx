@@ -2,7 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { Reading } from '@/server-access/reading';
 
+import { Loaded } from '../components/Loaded';
 import { Button } from './Button';
 import { CheckMark } from './Checkbox';
 import { Icon } from './Icon';
@@ -27,7 +29,8 @@ export interface PickerListProps<Value extends string | number> {
   search?: string;
   /** Stands above the items; a function is told what is ticked at the moment. */
   header?: ReactNode | ((selection: readonly Value[]) => ReactNode);
-  isLoading?: boolean;
+  /** Where the items come from: until it is there nothing can be saved, which would drop what was chosen. */
+  query?: Reading<unknown>;
   /** "Done" unless said otherwise. */
   doneLabel?: string;
   isDoneDisabled?: boolean | ((selection: readonly Value[]) => boolean);
@@ -62,7 +65,7 @@ function Choices<Value extends string | number>({
   onDone,
   search,
   header,
-  isLoading,
+  query,
   doneLabel,
   isDoneDisabled,
   fewest = 0,
@@ -122,6 +125,18 @@ function Choices<Value extends string | number>({
     );
   };
 
+  const rows = (
+    <FlatList
+      data={matching(items, words)}
+      keyExtractor={({ value }) => String(value)}
+      renderItem={({ item }) => row(item)}
+      initialNumToRender={20}
+      keyboardShouldPersistTaps="handled"
+      role={isMultiple ? 'group' : 'radiogroup'}
+    />
+  );
+  const isUnsavable = typeof isDoneDisabled === 'function' ? isDoneDisabled(chosen) : isDoneDisabled;
+
   return (
     <View
       flex={!isSheet}
@@ -142,28 +157,27 @@ function Choices<Value extends string | number>({
         />
       )}
       {typeof header === 'function' ? header(chosen) : header}
-      {isLoading ? (
-        <View style={{ minHeight: 120 }}>
-          <LoaderScreen />
-        </View>
+      {query ? (
+        <Loaded query={query} skeleton={<Loading />}>
+          {() => rows}
+        </Loaded>
       ) : (
-        <FlatList
-          data={matching(items, words)}
-          keyExtractor={({ value }) => String(value)}
-          renderItem={({ item }) => row(item)}
-          initialNumToRender={20}
-          keyboardShouldPersistTaps="handled"
-          role={isMultiple ? 'group' : 'radiogroup'}
-        />
+        rows
       )}
       {isMultiple && (
         <Button
           marginV="lg"
           label={doneLabel ?? t('done')}
-          disabled={typeof isDoneDisabled === 'function' ? isDoneDisabled(chosen) : isDoneDisabled}
+          disabled={isUnsavable || (query && query.data === undefined)}
           onPress={() => onDone([...chosen])}
         />
       )}
     </View>
   );
 }
+
+const Loading = () => (
+  <View style={{ minHeight: 120 }}>
+    <LoaderScreen />
+  </View>
+);

@@ -1,10 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { MultiPicker } from '../pickers/MultiPicker';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
-import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients } from '../queries';
+import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients, uvFiltersQuery } from '../queries';
 import { withSynonyms } from '../sunscreenFilters';
 
 interface SunscreenPickerProps {
@@ -25,6 +26,7 @@ export function SunscreenPicker({ items, onChange }: SunscreenPickerProps) {
       items={items}
       title={t('productSearch.sunscreen_ingredients')}
       options={useGenerateSimplePickerItems(useSuncareExplorerMainIngredients(), types)}
+      query={useQuery(uvFiltersQuery())}
       hasSearch
       onChange={(chosen) =>
         onChange({ include_ingredients: withSynonyms(filters.filter(({ name }) => chosen.includes(name))) })

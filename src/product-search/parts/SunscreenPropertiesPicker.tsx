@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -5,7 +6,7 @@ import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
 
 import { PickerInput } from '../pickers/PickerInput';
-import { useSuncareExplorerFilters } from '../queries';
+import { useSuncareExplorerFilters, uvFiltersQuery } from '../queries';
 import { searchbarStore } from '../searchbarStore';
 import {
   activeProperties,
@@ -18,6 +19,7 @@ import {
 /** Sunscreens by what they are to do and to be free of. */
 export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: SunscreenFields) => void }) {
   const t = useTranslate();
+  const query = useQuery(uvFiltersQuery());
   const filters = useSuncareExplorerFilters();
   const saved = searchbarStore(
     useShallow((state) => activeProperties(filters, state.sunscreenProperties, state.filters)),
@@ -33,13 +35,14 @@ export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: Sun
       value={saved}
       onChange={save}
       items={sunscreenPropertyValues.map((value) => ({ value, label: t(value) }))}
+      query={query}
       title={title}
       doneLabel={t('save')}
       isDoneDisabled={(selection) => !canMatch(filters, selection)}
       header={(selection) => (
         // An empty line keeps the list from jumping when the message comes.
         <Text center color="$textDanger" aria-live="polite">
-          {canMatch(filters, selection) ? ' ' : t('productSearch.no_matching_ingredients')}
+          {!query.data || canMatch(filters, selection) ? ' ' : t('productSearch.no_matching_ingredients')}
         </Text>
       )}
       renderInput={({ open }) => <PickerInput title={title} selectionCount={saved.length} onPress={open} />}

@@ -16,15 +16,17 @@ function inPickerOrder(countries: readonly Country[] = []): Country[] {
 
 export function CountryPicker(props: ListPickerProps) {
   const t = useTranslate();
-  const { data, isFetching } = useCountries();
-  const options = useGenerateCountryPickerItems(useMemo(() => inPickerOrder(data), [data]));
+  const countries = useCountries();
+  const options = useGenerateCountryPickerItems(
+    useMemo(() => inPickerOrder(countries.data), [countries.data]),
+  );
   return (
     <MultiPicker
       {...props}
       title={t('productSearch.regions')}
       options={options}
       hasSearch
-      isLoading={isFetching}
+      query={countries}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
+import type { Reading } from '@/server-access/reading';
 
 import { PickerInput } from './PickerInput';
 import type { PickerItem } from './pickerItems';
@@ -18,7 +19,8 @@ interface MultiPickerProps extends ListPickerProps {
   /** Shown on the row instead of the number of chosen values. */
   count?: number;
   hasSearch?: boolean;
-  isLoading?: boolean;
+  /** Where the options come from. */
+  query?: Reading<unknown>;
 }
 
 /** A row that tells how much is chosen, and opens the list to choose from. */
@@ -30,7 +32,7 @@ export function MultiPicker({
   options,
   count = items.length,
   hasSearch,
-  isLoading,
+  query,
 }: MultiPickerProps) {
   const t = useTranslate();
   return (
@@ -40,7 +42,7 @@ export function MultiPicker({
       onChange={onChange}
       items={options}
       title={title}
-      isLoading={isLoading}
+      query={query}
       doneLabel={t('save')}
       search={hasSearch ? t('search') : undefined}
       renderInput={({ open }) => <PickerInput title={rowTitle} selectionCount={count} onPress={open} />}

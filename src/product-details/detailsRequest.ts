@@ -1,18 +1,20 @@
 import { createContext, use } from 'react';
 
-/** How the request for a product's details stands, for the places that wait for them. */
-export interface DetailsRequest {
-  isPending: boolean;
-  hasFailed: boolean;
-  retry(): void;
-}
+import { failureOf, type Reading } from '@/server-access/reading';
 
-const nothingAsked: DetailsRequest = { isPending: false, hasFailed: false, retry: () => undefined };
+const nothingAsked: Reading<unknown> = {
+  data: null,
+  failureReason: null,
+  error: null,
+  refetch: () => Promise.resolve(),
+};
 
+/** The request for a product's details, for the places that wait for them. */
 export const DetailsRequestContext = createContext(nothingAsked);
 
 /** `isUnknown`: nobody can say yet what the details tell, or the request for them has failed. */
 export function useDetailsRequest() {
   const request = use(DetailsRequestContext);
-  return { ...request, isUnknown: request.isPending || request.hasFailed };
+  const isUnknown = request.data === undefined;
+  return { request, isUnknown, isPending: isUnknown && !failureOf(request) };
 }

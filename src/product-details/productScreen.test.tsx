@@ -7,6 +7,7 @@ import dayjs from 'dayjs';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { queryClient } from '@/server-access/queryClient';
+import type { Reading } from '@/server-access/reading';
 
 import { DetailsRequestContext } from './detailsRequest';
 import { ProductDetails } from './parts/ProductDetails';
@@ -15,10 +16,11 @@ import { resultsStore } from './resultsStore';
 
 const Stack = createNativeStackNavigator();
 const nothing = () => undefined;
+const refresh = { isRefreshing: false, hasFailed: false, onRefresh: nothing };
 
-const known = { isPending: false, hasFailed: false, retry: nothing };
+const known = { data: {}, failureReason: null, error: null, refetch: () => Promise.resolve() };
 
-async function show(product: object, source = 'db', request = known) {
+async function show(product: object, source = 'db', request: Reading<unknown> = known) {
   const shown = { name: 'Night Serum', algorithmicGroup: 'serum', sub_group: 'serum', ...product };
   const store = () => resultsStore({ product: shown, strapi_id: 42, source });
   render(
@@ -29,7 +31,7 @@ async function show(product: object, source = 'db', request = known) {
             {() => (
               <Provider createStore={store}>
                 <DetailsRequestContext value={request}>
-                  <ProductDetails isScan={source === 'scan'} refetch={nothing} isRefetching={false} />
+                  <ProductDetails isScan={source === 'scan'} refresh={refresh} />
                 </DetailsRequestContext>
               </Provider>
             )}
@@ -71,9 +73,11 @@ test("a scan doesn't show the reviews of the product that happens to have its nu
 test('nobody reads an all-clear before the ingredients are known', async () => {
   expect(await show({})).toMatch(/0avoided ingredients/i);
   cleanup();
-  expect(await show({}, 'db', { ...known, isPending: true })).toMatch(/–avoided ingredients/i);
+  expect(await show({}, 'db', { ...known, data: undefined })).toMatch(/–avoided ingredients/i);
   cleanup();
-  expect(await show({}, 'db', { ...known, hasFailed: true })).toMatch(/–avoided ingredients/i);
+  expect(await show({}, 'db', { ...known, data: undefined, failureReason: new Error() })).toMatch(
+    /–avoided ingredients/i,
+  );
 });
 
 test.each([

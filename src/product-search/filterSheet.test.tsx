@@ -4,9 +4,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
+import { countriesQuery } from '@/server-access/referenceQueries';
 
 import { FilterModal } from './parts/FilterModal';
 import { default_subsets } from './defaultSubsets';
+import { uvFiltersQuery } from './queries';
 import { initialStateFilter, searchbarStore } from './searchbarStore';
 import type { SearchFilters } from './searchFilters';
 
@@ -36,8 +38,8 @@ async function choose(row: string, options: string[]) {
 }
 
 beforeEach(() => {
-  queryClient.setQueryData(['suncareExplorer'], uvFilters);
-  queryClient.setQueryData(['countries', 'en'], [{ id: 1, iso: 'ES', name: 'spain' }]);
+  queryClient.setQueryData(uvFiltersQuery().queryKey, uvFilters as never);
+  queryClient.setQueryData(countriesQuery('en').queryKey, [{ id: 1, iso: 'ES', name: 'spain' }] as never);
   storage.set('app.currency', 'EUR');
   searchbarStore.setState(initialStateFilter);
   userDetails.getState().changeState({ blacklisted: ['Parfum'] });
@@ -96,6 +98,20 @@ it('forgets sunscreen properties that were ticked and not saved', async () => {
   await press('Sunscreen Properties');
   expect((await screen.findByLabelText('SPF 50')).getAttribute('aria-checked')).toBe('false');
 });
+
+it.each(['Sunscreen Properties', 'Sunscreen Ingredients'])(
+  'keeps chosen sunscreens while the list of "%s" isn\'t there',
+  async (row) => {
+    jest.spyOn(console, 'log').mockImplementation(() => undefined);
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    queryClient.removeQueries(uvFiltersQuery());
+    openSheet({ include_ingredients: ['Avobenzone'] });
+    await press(row);
+    await screen.findByText('Something went wrong, please try again');
+    await press('Save');
+    expect(filters().include_ingredients).toEqual(['Avobenzone']);
+  },
+);
 
 it('takes a price range away when both ends are emptied', async () => {
   openSheet({ price: [10, 50] });

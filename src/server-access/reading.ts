@@ -13,6 +13,18 @@ export interface Reading<Data> {
   refetch: () => Promise<unknown>;
 }
 
+/**
+ * For a query that is handed to something that opens later, a dialog for instance: a component is told only of
+ * changes to what was read of its query, and a closed dialog reads nothing.
+ */
+export const readNow = <Data>({
+  data,
+  failureReason,
+  error,
+  isPlaceholderData,
+  refetch,
+}: Reading<Data>): Reading<Data> => ({ data, failureReason, error, isPlaceholderData, refetch });
+
 type Readings<Data extends readonly unknown[]> = { [Index in keyof Data]: Reading<Data[Index]> };
 
 /** Several queries as one, there when all of them are: `together(lists, products)` holds `[lists, products]`. */

@@ -64,7 +64,8 @@ export function PagedList<Row>({
   const rows = dataOf(query);
   const { isFetching, hasNextPage, isFetchNextPageError, fetchNextPage } = query;
   const { hasFailed: hasRefreshFailed, ...refresh } = useRefresh(query);
-  const isWaiting = !!query.isPlaceholderData && isFetching;
+  const isOutdated = !!query.isPlaceholderData && !!rows;
+  const isWaiting = isOutdated && isFetching;
   // Most answers come before anybody notices.
   const hasWaited = useDebounce(isWaiting, 400);
   const renderItem = useCallback(
@@ -79,7 +80,7 @@ export function PagedList<Row>({
     <PullToRefresh {...refresh} topOffset={topOffset}>
       {(refreshControl) => (
         <View flex aria-busy={isFetching}>
-          <View flex style={{ opacity: query.isPlaceholderData ? 0.5 : 1 }}>
+          <View flex style={{ opacity: isOutdated ? 0.5 : 1 }}>
             <FlashList
               {...list}
               data={rows}

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import type { Reading } from '@/server-access/reading';
+import { readNow, type Reading } from '@/server-access/reading';
 
 import { Loaded } from '../components/Loaded';
 import { Button } from './Button';
@@ -46,13 +46,14 @@ export interface PickerListProps<Value extends string | number> {
 /** The open list of a picker; also on its own, for a caller that opens it by other means. */
 export function PickerList<Value extends string | number>(props: PickerListProps<Value>) {
   const { isOpen, onClose, title, isSheet } = props;
+  const query = props.query && readNow(props.query);
   return isSheet ? (
     <Sheet isFixed {...{ isOpen, onClose, title }}>
-      <Choices {...props} />
+      <Choices {...props} query={query} />
     </Sheet>
   ) : (
     <Modal hasTopBar useSafeArea {...{ isOpen, onClose, title }}>
-      <Choices {...props} />
+      <Choices {...props} query={query} />
     </Modal>
   );
 }

@@ -3,11 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
+import { Loaded } from '@/design-system/components/Loaded';
 import { TextBold } from '@/design-system/components/TextBold';
 import { isValidImageSource } from '@/design-system/components/useShownPicture';
-import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
-import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { TextLineSkeleton } from '@/design-system/skeletons/blocks';
@@ -47,20 +46,14 @@ export function ProductCardResults({
 }
 
 function Description({ text }: { text: string }) {
-  const t = useTranslate();
-  const { hasFailed, retry } = useDetailsRequest();
+  const { request } = useDetailsRequest();
   if (text) return <TextBold thinBold text={text} />;
-  if (hasFailed) {
-    return (
-      <View centerH>
-        <Text type="text80R" center>
-          {t('genericError')}
-        </Text>
-        <Button ghost icon="refresh" label={t('tryAgain')} onPress={retry} />
-      </View>
-    );
-  }
-  return <TextLineSkeleton lines={3} />;
+  const blank = <TextLineSkeleton lines={3} />;
+  return (
+    <Loaded query={request} skeleton={blank} empty={blank}>
+      {() => blank}
+    </Loaded>
+  );
 }
 
 /** The picture of the list stands in until the larger one is there. */

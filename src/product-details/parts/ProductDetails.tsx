@@ -2,8 +2,10 @@ import { useDeferredValue, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { LoadFailure } from '@/design-system/components/LoadFailure';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import type { useRefresh } from '@/design-system/components/useRefresh';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset } from '@/platform/device/screen';
@@ -18,12 +20,11 @@ import { TopCard } from './TopCard';
 
 interface ProductDetailsProps {
   isScan: boolean;
-  refetch: () => void;
-  isRefetching: boolean;
+  refresh: ReturnType<typeof useRefresh>;
 }
 
 /** Everything about one product, card below card. */
-export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetailsProps) {
+export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
@@ -56,6 +57,7 @@ export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetails
         gap: 20,
       }}
     >
+      {refresh.hasFailed && <LoadFailure size="section" onRetry={refresh.onRefresh} />}
       {isScan && <InfoBox dKey="pasteInfo" />}
       <View onLayout={anchor('topCard')}>
         <TopCard isFaceCare={isFaceCare} />
@@ -79,7 +81,7 @@ export function ProductDetails({ isScan, refetch, isRefetching }: ProductDetails
   // The server has nothing newer about a scan.
   if (isScan) return renderList();
   return (
-    <PullToRefresh isRefreshing={isRefetching} onRefresh={refetch} topOffset={top}>
+    <PullToRefresh {...refresh} topOffset={top}>
       {renderList}
     </PullToRefresh>
   );

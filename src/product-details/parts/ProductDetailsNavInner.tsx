@@ -2,9 +2,10 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
 import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-
+import { Loaded } from '@/design-system/components/Loaded';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
-import { statusOf } from '@/server-access/httpClient';
 
 import { DetailsRequestContext } from '../detailsRequest';
 import type { OpenedProduct, ProductDetailsParams } from '../openedProduct';
@@ -15,7 +16,7 @@ import { useFetchedProduct } from '../useFetchedProduct';
 import { useFreshJudgement } from '../useFreshJudgement';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';
-import { ProductFailure } from './ProductFailure';
+import { UnknownProduct } from './UnknownProduct';
 
 interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'fromTop' | 'recommended_cat'> {
   opened: OpenedProduct;
@@ -25,7 +26,7 @@ interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'fromTo
 /** Loads what isn't known of the product yet and shows what is. */
 export function ProductDetailsNavInner({ opened, navigation, ...origin }: ProductDetailsNavInnerProps) {
   const { id, source, saveFull } = opened;
-  const { data, error, isLoading, isRefetching, refetch } = useFetchedProduct(opened, origin);
+  const { data, failureReason, error, isEnabled, refetch } = useFetchedProduct(opened, origin);
   const countReviews = useEnforceReviews(id);
   useFreshJudgement();
 
@@ -38,26 +39,27 @@ export function ProductDetailsNavInner({ opened, navigation, ...origin }: Produc
   }, [product, id, source]);
   useHeaderSettings(header, navigation);
   const request = useMemo(
-    () => ({ isPending: isLoading, hasFailed: !data && Boolean(error), retry: () => void refetch() }),
-    [isLoading, data, error, refetch],
+    // What isn't asked for leaves nobody waiting.
+    () => ({ data: isEnabled ? data : (data ?? null), failureReason, error, refetch }),
+    [isEnabled, data, failureReason, error, refetch],
   );
+  const refresh = useRefresh({
+    failureReason,
+    refetch: () => {
+      inBackground(countReviews(), 'The reviews were not counted anew');
+      return refetch();
+    },
+  });
 
-  if (saveFull && !data) {
-    if (!error) return <ProductDetailsSkeleton />;
-    return <ProductFailure onRetry={statusOf(error) === 404 ? undefined : request.retry} />;
-  }
-
-  const refresh = async () => {
-    void refetch();
-    try {
-      await countReviews();
-    } catch (failure) {
-      console.warn('The reviews were not counted anew:', failure);
-    }
-  };
-  return (
+  const details = (
     <DetailsRequestContext value={request}>
-      <ProductDetails isScan={source === 'scan'} refetch={() => void refresh()} isRefetching={isRefetching} />
+      <ProductDetails isScan={source === 'scan'} refresh={refresh} />
     </DetailsRequestContext>
+  );
+  if (!saveFull) return details;
+  return (
+    <Loaded size="screen" query={request} skeleton={<ProductDetailsSkeleton />} empty={<UnknownProduct />}>
+      {() => details}
+    </Loaded>
   );
 }

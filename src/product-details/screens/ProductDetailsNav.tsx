@@ -8,7 +8,7 @@ import { useAddLazyLoading } from '@/product-search/useAddLazyLoading';
 
 import { type OpenedProduct, openProduct } from '../openedProduct';
 import { ProductDetailsNavInner } from '../parts/ProductDetailsNavInner';
-import { ProductFailure } from '../parts/ProductFailure';
+import { UnknownProduct } from '../parts/UnknownProduct';
 import { Provider } from '../resultsContext';
 import { resultsStore } from '../resultsStore';
 import type { DetailsRoutes } from '../routes';
@@ -44,7 +44,7 @@ export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps)
   }, [params, navigation]);
 
   if (!params) return null;
-  if (!opened) return <ProductFailure />;
+  if (!opened) return <UnknownProduct />;
   return (
     <Provider
       key={`${opened.mode} ${opened.id}`}

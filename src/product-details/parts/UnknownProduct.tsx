@@ -1,0 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+
+/** In place of a product that the catalogue doesn't have. */
+export function UnknownProduct() {
+  const t = useTranslate();
+  const { goBack } = useNavigation();
+  return <StateScreen title={t('barcodeScreen.noData')} buttonLabel={t('goBack')} onPress={goBack} />;
+}

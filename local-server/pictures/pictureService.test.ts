@@ -1,5 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import english from '../../src/ui-texts/en.json';
 import { createCatalogue } from '../catalogue/createCatalogue';
 import type { ServerRequest } from '../frame/service';
 import { createSearchIndexes } from '../search/searchIndexes';
@@ -37,6 +38,13 @@ test('every picture and shop that a record links to is there, and small', async 
   }
   expect(broken).toEqual([]);
   expect(bytes / links.size).toBeLessThan(5000);
+});
+
+test('every slide of the tours has its picture', async () => {
+  for (const slide of Object.keys(english.walkthrough)) {
+    const answer = await get(`/pictures/tours/${slide}.svg`);
+    expect([slide, answer?.status]).toEqual([slide, 200]);
+  }
 });
 
 test('a picture is drawn alike each time, and not sent again to whoever has it', async () => {

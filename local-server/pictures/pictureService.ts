@@ -11,6 +11,7 @@ import { drawCover, drawLogo } from './brandPictures';
 import { drawProduct, type PicturedProduct } from './productPictures';
 import { drawMissing, drawScene, sceneNames } from './scenes';
 import { drawTexture } from './textures';
+import { drawTourSlide } from './tours';
 
 const flags = join(dirname(require.resolve('flag-icons/package.json')), 'flags', '4x3');
 
@@ -45,6 +46,8 @@ export function createPictureService(search: SearchIndexes): Service {
         return drawBrand(name, use);
       case 'scenes':
         return use ? undefined : drawScene(name);
+      case 'tours':
+        return use ? undefined : drawTourSlide(name);
       case 'textures':
         return use ? undefined : drawTexture(name);
       case 'avatars':

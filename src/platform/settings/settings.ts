@@ -33,6 +33,19 @@ export const settings = {
   },
   /** The app's own pages: blog, questions, privacy. */
   website: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${serverURL}/site`,
+  legalPages: {
+    privacy: process.env.EXPO_PUBLIC_PRIVACY_URL ?? `${serverURL}/site/privacy`,
+    terms: process.env.EXPO_PUBLIC_TERMS_URL ?? `${serverURL}/site/terms`,
+  },
+  /** Where else Velora writes and shows things. */
+  channels: {
+    tiktok: process.env.EXPO_PUBLIC_TIKTOK_URL ?? `${serverURL}/site/tiktok`,
+    tiktokSpanish: process.env.EXPO_PUBLIC_TIKTOK_SPANISH_URL ?? `${serverURL}/site/tiktok-es`,
+    instagram: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? `${serverURL}/site/instagram`,
+    reddit: process.env.EXPO_PUBLIC_REDDIT_URL ?? `${serverURL}/site/reddit`,
+    youtube: process.env.EXPO_PUBLIC_YOUTUBE_URL ?? `${serverURL}/site/youtube`,
+    substack: process.env.EXPO_PUBLIC_SUBSTACK_URL ?? `${serverURL}/site/substack`,
+  },
   /** Pages of these hosts, and of those below them, open outside the app. */
   externalHosts: ['instagram.com', 'l.instagram.com', 'facebook.com'],
   /** Where somebody without the app gets it, and the pages of the app's shops. */
@@ -62,6 +75,13 @@ export const settings = {
   examplePhotos: {
     front: process.env.EXPO_PUBLIC_EXAMPLE_FRONT_URL ?? `${serverURL}/examples/front.jpg`,
     ingredients: process.env.EXPO_PUBLIC_EXAMPLE_INGREDIENTS_URL ?? `${serverURL}/examples/ingredients.jpg`,
+  },
+  /** The pictures of the tours' slides: the slide's key and ".svg" follow. */
+  tourPictures: process.env.EXPO_PUBLIC_TOUR_PICTURES_URL ?? `${serverURL}/pictures/tours`,
+  /** What a routine's reminder shows; notifications take no drawings. */
+  reminderPictures: {
+    am: process.env.EXPO_PUBLIC_MORNING_PICTURE_URL ?? `${serverURL}/reminders/morning.jpg`,
+    pm: process.env.EXPO_PUBLIC_EVENING_PICTURE_URL ?? `${serverURL}/reminders/evening.jpg`,
   },
   /** The distribution of the twelve languages that are not built in. */
   translations: {

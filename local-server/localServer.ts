@@ -10,6 +10,8 @@ import { createPublicAddress } from './frame/publicAddress';
 import { createTestClock } from './frame/testClock';
 import { createTestSwitches } from './frame/testSwitches';
 import { createWebApp } from './frame/webApp';
+import { createNeighbours } from './neighbours';
+import { createPhotoReader } from './photos/photoReader';
 import { createPictureService } from './pictures/pictureService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
@@ -40,6 +42,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
   const cloud = await createCloudServices(context);
+  const photoAt = createPhotoReader(() => services);
   const services: Service[] = [
     createContentService(context, {
       catalogue: { version: catalogueVersion, create: createCatalogue },
@@ -52,10 +55,11 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createTranslationService(),
     createPublicAddress(),
     createWebsiteService(search),
+    ...createNeighbours(context, { search, photoAt }),
     createWebApp(webDir),
     { name: 'lock', handle: async () => undefined, close: unlock },
   ];
-  if (testSwitches) services.unshift(createTestSwitches(clock));
 
-  return openHttpServer({ services, host, port, log });
+  const asked = testSwitches ? [createTestSwitches(clock), ...services] : services;
+  return openHttpServer({ services: asked, host, port, log });
 }

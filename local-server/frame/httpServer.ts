@@ -8,6 +8,7 @@ import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
 import { DroppedConnection } from './testSwitches';
+import { endWorkerThreads } from './workerThread';
 
 /** A photo of a phone's camera as PNG has some 20 MB. */
 const bodyLimit = 40 * 1024 * 1024;
@@ -55,6 +56,7 @@ export async function openHttpServer({
       await closed;
       clearTimeout(impatience);
       for (const service of services) service.close?.();
+      await endWorkerThreads();
     },
   };
 }

@@ -1,3 +1,5 @@
+import { placeOf } from './placeNames';
+
 export interface Position {
   latitude: number;
   longitude: number;
@@ -29,9 +31,6 @@ export const location = {
   async currentPosition(): Promise<Position> {
     return (await (await load()).getCurrentPositionAsync()).coords;
   },
-  /** Browsers can't name the place of a position: undefined there. */
-  async placeOf(position: Position): Promise<Place | undefined> {
-    const [first] = await (await load()).reverseGeocodeAsync(position);
-    return first;
-  },
+  /** Undefined in the open sea. */
+  placeOf,
 };

@@ -1,0 +1,22 @@
+import { loadWhenAsked } from './frame/loadWhenAsked';
+import type { ServerContext, Service } from './frame/service';
+import type { PhotoReader } from './photos/photoReader';
+import type { SearchIndexes } from './search/searchIndexes';
+
+export interface NeighbourOptions {
+  search: SearchIndexes;
+  photoAt: PhotoReader;
+}
+
+/** What a real installation asks of other people's services. Each speaks the protocol of the real one. */
+export function createNeighbours(context: ServerContext, { photoAt }: NeighbourOptions): Service[] {
+  return [
+    loadWhenAsked('/vision', async () =>
+      (await import('./text-recognition/textRecognitionService')).createTextRecognition(photoAt),
+    ),
+    loadWhenAsked('/places', async () => (await import('./places/placeService')).createPlaceService()),
+    loadWhenAsked('/weather', async () =>
+      (await import('./weather/weatherService')).createWeatherService(context),
+    ),
+  ];
+}

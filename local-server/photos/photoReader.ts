@@ -1,0 +1,47 @@
+import { buffer } from 'node:stream/consumers';
+import { Readable } from 'node:stream';
+
+import { HttpError, type Service } from '../frame/service';
+
+/** The bytes of a photo by its web address; undefined when this machine doesn't have it. */
+export type PhotoReader = (address: string) => Promise<Buffer | undefined>;
+
+/** Files of the cloud, uploads, and drawings. */
+const pictureRoots = /^\/(v0\/b|uploads|pictures)\//;
+
+/**
+ * Reads what the server's own services answer for an address. Nothing is fetched: addresses come with requests, and would lead
+ * the server to other machines or to pages that it shows to itself alone. Their host isn't looked at, because a
+ * stored address keeps the name that this machine had at that time.
+ */
+export function createPhotoReader(services: () => readonly Service[]): PhotoReader {
+  return async (address) => {
+    if (!URL.canParse(address)) return undefined;
+    const { pathname: path, search } = new URL(address);
+    if (!pictureRoots.test(path)) return undefined;
+    const nothing = async () => Buffer.alloc(0);
+    const request = {
+      method: 'GET',
+      path,
+      query: search.slice(1),
+      headers: {},
+      remoteAddress: '',
+      body: nothing,
+      json: async () => ({}),
+    };
+    try {
+      for (const service of services()) {
+        const answer = await service.handle(request);
+        if (answer) return answer.status === 200 ? await bytesOf(answer.body) : undefined;
+      }
+    } catch (error) {
+      if (!(error instanceof HttpError)) throw error;
+    }
+    return undefined;
+  };
+}
+
+async function bytesOf(body: unknown): Promise<Buffer | undefined> {
+  if (body instanceof Readable) return buffer(body);
+  return typeof body === 'string' || Buffer.isBuffer(body) ? Buffer.from(body) : undefined;
+}

@@ -1,0 +1,13 @@
+/** What is used of the package; its own types can't be found by way of its "exports". */
+declare module 'tesseract-wasm' {
+  export interface TextEngine {
+    loadModel(model: Uint8Array): void;
+    loadImage(image: { data: Uint8ClampedArray; width: number; height: number }): void;
+    getTextBoxes(unit: 'line' | 'word'): { text: string; confidence: number }[];
+  }
+  export function createOCREngine(options: { wasmBinary: Uint8Array }): Promise<TextEngine>;
+}
+
+declare module 'tesseract-wasm/node' {
+  export function loadWasmBinary(): Promise<Uint8Array>;
+}

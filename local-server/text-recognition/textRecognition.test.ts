@@ -1,0 +1,100 @@
+import sharp from 'sharp';
+
+import { openHttpServer, type HttpServer } from '../frame/httpServer';
+import { loadWhenAsked } from '../frame/loadWhenAsked';
+import { createTextRecognition } from './textRecognitionService';
+
+const font = require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf');
+const list = 'Ingredients: Aqua, Glycerin,\nNiacinamide, Cetearyl Alcohol,\nPanthenol, Phenoxyethanol';
+
+/** A label as a camera sees it: held at an angle, with a shadow on one side. */
+async function photograph(text: string, { print = '#222', label = '#f4efe6', tilt = 0 } = {}) {
+  const words = await sharp({
+    text: {
+      text: `<span foreground="${print}">${text}</span>`,
+      font: 'Lato 30',
+      fontfile: font,
+      rgba: true,
+      dpi: 110,
+    },
+  })
+    .png()
+    .toBuffer();
+  const { width = 0, height = 0 } = await sharp(words).metadata();
+  const shadow = `<svg width="${width + 200}" height="${height + 200}"><defs><linearGradient id="s"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".4"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#s)"/></svg>`;
+  const flat = await sharp({
+    create: { width: width + 200, height: height + 200, channels: 3, background: label },
+  })
+    .composite([{ input: words }, { input: Buffer.from(shadow) }])
+    .png()
+    .toBuffer();
+  return sharp(flat).rotate(tilt, { background: label }).jpeg().toBuffer();
+}
+
+const blank = (width: number, height: number) =>
+  sharp({ create: { width, height, channels: 3, background: '#eee' } })
+    .jpeg()
+    .toBuffer();
+
+let server: HttpServer;
+beforeAll(async () => {
+  const photos: Record<string, Buffer> = {
+    'http://localhost/uploads/a.jpg': await photograph('Oak Barrier Cream', {
+      print: '#fff',
+      label: '#4b7a5d',
+    }),
+  };
+  const load = async () => createTextRecognition(async (address) => photos[address]);
+  server = await openHttpServer({ services: [loadWhenAsked('/vision', load)] });
+});
+afterAll(() => server.close());
+
+async function annotate(images: object[], key = 'k') {
+  const features = [{ type: 'TEXT_DETECTION', maxResults: 1 }];
+  const answer = await fetch(`http://127.0.0.1:${server.port}/vision/v1/images:annotate?key=${key}`, {
+    method: 'POST',
+    body: JSON.stringify({ requests: images.map((image) => ({ image, features })) }),
+  });
+  return { status: answer.status, body: await answer.json() };
+}
+const inline = (photo: Buffer) => ({ content: photo.toString('base64') });
+
+test('reads a tilted ingredient list, and light letters on a coloured pack by their address', async () => {
+  const { body } = await annotate([
+    inline(await photograph(list, { tilt: 6 })),
+    { source: { imageUri: 'http://localhost/uploads/a.jpg' } },
+    inline(await blank(800, 600)),
+  ]);
+  expect(body.responses[0].fullTextAnnotation.text).toBe(list);
+  expect(body.responses[1].fullTextAnnotation.text).toContain('Oak Barrier Cream');
+  expect(body.responses[2]).toEqual({});
+});
+
+test('what is no photo, too large or not on this machine gets an error of its own, and the others are read', async () => {
+  const { status, body } = await annotate([
+    { content: 'bm8gcGljdHVyZQ==' },
+    inline(await blank(8000, 5000)),
+    { source: { imageUri: 'http://169.254.169.254/latest' } },
+    inline(await photograph('Oak')),
+  ]);
+  expect(status).toBe(200);
+  expect(body.responses).toMatchObject([
+    { error: { code: 3, message: expect.stringContaining('no JPEG') } },
+    { error: { code: 3, message: expect.stringContaining('36 million pixels') } },
+    { error: { code: 3 } },
+    { fullTextAnnotation: { text: 'Oak' } },
+  ]);
+});
+
+test('ten photos at once are refused at once, in one request or in ten', async () => {
+  const photo = inline(await photograph(list));
+  expect(await annotate(Array(10).fill(photo))).toMatchObject({
+    status: 400,
+    body: { error: { code: 400, status: 'INVALID_ARGUMENT' } },
+  });
+  const answers = await Promise.all(Array.from({ length: 10 }, () => annotate([photo])));
+  const refused = answers.filter(({ status }) => status === 429);
+  expect(refused).toHaveLength(4);
+  expect(refused[0]!.body).toMatchObject({ error: { status: 'RESOURCE_EXHAUSTED' } });
+  expect((await annotate([photo], '')).status).toBe(403);
+});

@@ -1,0 +1,58 @@
+import { withOwnErrors } from '../frame/ownErrors';
+import { parseJson } from '../frame/parseJson';
+import { HttpError, type ServerRequest, type Service } from '../frame/service';
+import { PhotoError } from '../photos/openPhoto';
+import type { PhotoReader } from '../photos/photoReader';
+import { readText } from './readText';
+
+/** A request with more would keep everybody else waiting. */
+const mostPhotos = 4;
+
+/** What one photo of a request looks like; everything may be missing. */
+interface PhotoRequest {
+  image?: { content?: unknown; source?: { imageUri?: unknown } };
+}
+
+const statusNames: Readonly<Record<number, string>> = {
+  400: 'INVALID_ARGUMENT',
+  403: 'PERMISSION_DENIED',
+  404: 'NOT_FOUND',
+  413: 'INVALID_ARGUMENT',
+  429: 'RESOURCE_EXHAUSTED',
+};
+
+/** Reads the print on photos, as the text detection of the Google Vision API does. */
+export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
+  async function recognize({ image }: PhotoRequest): Promise<object> {
+    const { content, source } = image ?? {};
+    try {
+      const bytes =
+        typeof content === 'string'
+          ? Buffer.from(content, 'base64')
+          : await photoAt(String(source?.imageUri));
+      if (!bytes) throw new PhotoError("The image's address can't be read from this machine");
+      const text = await readText(bytes);
+      return text ? { textAnnotations: [{ description: text }], fullTextAnnotation: { text } } : {};
+    } catch (error) {
+      if (!(error instanceof PhotoError)) throw error;
+      return { error: { code: 3, message: error.message } };
+    }
+  }
+
+  async function annotate(request: ServerRequest) {
+    if (request.method !== 'POST' || request.path !== '/vision/v1/images:annotate') {
+      throw new HttpError(404, 'There is no such method');
+    }
+    if (!new URLSearchParams(request.query).get('key')) throw new HttpError(403, 'The API key is missing');
+    const { requests } = parseJson((await request.body()).toString('utf8')) as { requests?: PhotoRequest[] };
+    if (!Array.isArray(requests) || requests.length === 0) throw new HttpError(400, 'No image is given');
+    if (requests.length > mostPhotos) {
+      throw new HttpError(400, `A request can hold ${mostPhotos} images, not ${requests.length}`);
+    }
+    return { status: 200, body: { responses: await Promise.all(requests.map(recognize)) } };
+  }
+
+  return withOwnErrors(annotate, ({ status, message }) => ({
+    error: { code: status, message, status: statusNames[status] ?? 'UNKNOWN' },
+  }));
+}

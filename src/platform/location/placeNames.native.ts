@@ -1,0 +1,8 @@
+import type { Place, Position } from './location';
+
+/** Phones name places by themselves. */
+export async function placeOf(position: Position): Promise<Place | undefined> {
+  const { reverseGeocodeAsync } = await import('expo-location');
+  const [first] = await reverseGeocodeAsync(position);
+  return first;
+}

@@ -1,0 +1,29 @@
+import { settings } from '../settings/settings';
+import type { Place, Position } from './location';
+
+interface NamedPlace {
+  address?: Partial<Record<'city' | 'town' | 'village' | 'country' | 'country_code', string>>;
+}
+
+/** Browsers know positions, but not their names: a service in the protocol of Nominatim's reverse search does. */
+export async function placeOf({ latitude, longitude }: Position): Promise<Place | undefined> {
+  // Of a position, the town alone is wanted.
+  const query = new URLSearchParams({
+    format: 'jsonv2',
+    zoom: '10',
+    'accept-language': 'en',
+    lat: String(latitude),
+    lon: String(longitude),
+  });
+  const answer = await fetch(`${settings.placeNames}?${query}`);
+  // The open sea has no name.
+  if (answer.status === 404) return undefined;
+  if (!answer.ok) throw new Error(`The service for place names answered ${answer.status}`);
+  const { address } = (await answer.json()) as NamedPlace;
+  if (!address) return undefined;
+  return {
+    city: address.city ?? address.town ?? address.village ?? null,
+    country: address.country ?? null,
+    isoCountryCode: address.country_code?.toUpperCase() ?? null,
+  };
+}

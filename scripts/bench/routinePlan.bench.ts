@@ -1,12 +1,13 @@
 import { dateOf, dayOf } from '@/routine-core/calendarDays';
 import { dayProductEntry, planRoutine } from '@/routine-core/planRoutine';
-import { readSchedule } from '@/routine-core/readSchedule';
-import { emptyTrackingProps, type RoutineProduct } from '@/routine-core/routineProduct';
+import { testProduct } from '@/routine-core/testProduct';
+
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { measure } from './measure';
 
 const today = '2027-03-01';
-const schedules = [
+const schedules: Partial<ProductSchedule>[] = [
   { freq: 'daily' },
   { freq: 'week_day', weekDays: ['mon', 'thu', 'sat'] },
   { freq: 'interval', interval: 3, interval_unit: 'day' },
@@ -14,25 +15,20 @@ const schedules = [
 ];
 
 /** Every third product takes turns with the one before it, and has done so for three years. */
-const products = Array.from({ length: 30 }, (_, place): RoutineProduct => {
+const products = Array.from({ length: 30 }, (_, place) => {
   const id = place + 1;
-  const turns = { freq: 'rotation', isRotationProduct: true, rotation_products: [id - 1], interval: 2 };
-  return {
-    id,
-    routine_product_id: id,
-    product_id: id,
-    is_scan: false,
-    created_at: '2024-03-01T20:00:00.000Z',
-    schedule: readSchedule({ am: true, pm: true, ...(id % 3 === 0 ? turns : schedules[id % 4]) }),
-    tracking_props: emptyTrackingProps,
-    orderNumber: id,
-    specialIngredientsData: {
-      highestAmNumberData: [],
-      lowestFrequencyData: [],
-      highestWaitingTimeData: [],
-      expectationTime: {},
-    },
+  const turns: Partial<ProductSchedule> = {
+    freq: 'rotation',
+    isRotationProduct: true,
+    rotation_products: [id - 1],
+    interval: 2,
   };
+  const schedule = id % 3 === 0 ? turns : schedules[id % 4];
+  return testProduct({
+    id,
+    created_at: '2024-03-01T20:00:00.000Z',
+    schedule: { am: true, pm: true, ...schedule },
+  });
 });
 const order = products.map(({ id }) => id);
 

@@ -1,4 +1,5 @@
 import type { CatalogueProduct } from './catalogueProduct';
+import { productCategories, type EvaluationStep } from './productCategories';
 import { routineSteps } from './routineSteps';
 
 /** An ingredient and the evaluation step at which it is used. */
@@ -17,3 +18,18 @@ export function transformProductsToIngredientsSteps(products: readonly Scheduled
     return step ? (ingredients_normalized ?? []).map((name): IngredientStep => [name, step]) : [];
   });
 }
+
+/** The evaluation step of a product that is in no routine. */
+export function getEvaluationStep(sub_group?: string | null): EvaluationStep {
+  const category = productCategories.find(({ data }) => data.includes(sub_group?.toLowerCase() ?? ''));
+  return category?.evaluation_step ?? 'serum';
+}
+
+/** Lets products be evaluated as a routine would be. */
+export const mapProductsToSchedule = <Product extends Pick<CatalogueProduct, 'sub_group'>>(
+  products: readonly Product[],
+) =>
+  products.map((product) => ({
+    ...product,
+    schedule: { evaluation_step: getEvaluationStep(product.sub_group) },
+  }));

@@ -22,13 +22,13 @@ export function isProductNotScheduled(schedule: ProductSchedule | null | undefin
 }
 
 /** Tells of a day, counted from 0 after the offset, whether an interval schedule names it. */
-function intervalTest(schedule: ProductSchedule, today: string): (sinceOffset: number) => boolean {
+function intervalTest(schedule: ProductSchedule, monthsFrom: string): (sinceOffset: number) => boolean {
   const { interval, interval_unit: unit } = schedule;
   if (!interval) return () => false;
   if (unit === 'day') return (days) => days % interval === 0;
   if (unit === 'week') return (days) => days % (7 * interval) === 0;
   if (unit !== 'month') return () => false;
-  const begin = dayOf(`${today.slice(0, 8)}01`) + (schedule.offset ?? 0);
+  const begin = dayOf(monthsFrom) + (schedule.offset ?? 0);
   return (days) =>
     dateOf(begin + days).endsWith('-01') && monthsBetween(begin, begin + days) % interval === 0;
 }
@@ -36,13 +36,13 @@ function intervalTest(schedule: ProductSchedule, today: string): (sinceOffset: n
 /**
  * The numbers, from the first to the last, of the days on which a product is applied. They are no dates: intervals
  * begin on the first day, week days count from a Monday, and a monthly product falls on the first of a month,
- * counted from the current one.
+ * counted from the first of the current one or from another date.
  */
 export function calculateApplicationDays(
   first: number,
   last: number,
   schedule: ProductSchedule | null | undefined,
-  today = localDate(),
+  monthsFrom = `${localDate().slice(0, 8)}01`,
 ): number[] {
   const days = Array.from({ length: Math.max(0, last - first + 1) }, (_, place) => first + place);
   switch (schedule?.freq) {
@@ -51,7 +51,7 @@ export function calculateApplicationDays(
     case 'week_day':
       return days.filter((day) => schedule.weekDays?.includes(weekDays[(day - 1) % 7]!));
     case 'interval': {
-      const isNamed = intervalTest(schedule, today);
+      const isNamed = intervalTest(schedule, monthsFrom);
       const offset = schedule.offset ?? 0;
       return days.filter((day) => day - first >= offset && isNamed(day - first - offset));
     }

@@ -5,11 +5,12 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import { getUserRoutineById, getUserRoutines, type UserRoutine } from '@/server-access/endpoints/routines';
 import { queryClient } from '@/server-access/queryClient';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { userRoutineKey, userRoutinesKey } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 import { followRoutine } from './routineWrites';
-import { showRoutine } from './unsavedChanges';
+import { showRoutine, showRoutineAgain } from './unsavedChanges';
 
 type RoutineId = number | string | null | undefined;
 
@@ -31,13 +32,10 @@ const useCurrentRoutineId = () => userDetails((user) => user.current_routine_id)
 
 const isSame = (one: RoutineId, other: RoutineId) => String(one) === String(other);
 
-/** Puts each new answer on the screen; one that is out of date knows less than a routine that is there already. */
-function useShowRoutine({ data, isStale }: { data?: UserRoutine; isStale: boolean }) {
+function useShowRoutine(routine: UserRoutine | undefined) {
   useEffect(() => {
-    if (!data) return;
-    const { id } = useRoutineProductsStore.getState().routineDetails;
-    if (!isStale || id !== data.id) showRoutine(data);
-  }, [data, isStale]);
+    if (routine) showRoutine(routine);
+  }, [routine]);
 }
 
 /** The user's routines without their products. */
@@ -46,7 +44,7 @@ export const useGetUserRoutines = () =>
 
 export function useGetRoutineById(id: RoutineId) {
   const query = useRoutine(id);
-  useShowRoutine(query);
+  useShowRoutine(query.data);
   const { data, isLoading, isError, refetch, isRefetching } = query;
   return { data, isLoading, isError, refetch, isRefetching };
 }
@@ -62,7 +60,7 @@ export function useRoutineStateManager(viewed?: RoutineId) {
   const current = useCurrentRoutineId();
   const shown = viewed || current;
   const query = useRoutine(shown);
-  useShowRoutine(query);
+  useShowRoutine(query.data);
 
   const latest = useRef(viewed);
   useEffect(() => void (latest.current = viewed), [viewed]);
@@ -77,6 +75,23 @@ export function useRoutineStateManager(viewed?: RoutineId) {
     isRefetching,
     isDefaultRoutine: Boolean(shown) && isSame(shown, current),
   };
+}
+
+/**
+ * Keeps the current routine in the store while no screen shows another one: every product on the screen asks
+ * whether it is in it.
+ */
+export function useKeepCurrentRoutine(): void {
+  const { data: routine } = useRoutine(useCurrentRoutineId());
+  const shown = useRoutineProductsStore((store) => store.routineDetails.id);
+  useEffect(() => {
+    if (routine && (shown === undefined || shown === routine.id)) showRoutine(routine);
+  }, [routine, shown]);
+
+  const { data: specialIngredients } = useQuery(specialIngredientsQuery());
+  useEffect(() => {
+    if (specialIngredients) showRoutineAgain();
+  }, [specialIngredients]);
 }
 
 async function putCurrentRoutineBack(left: RoutineId): Promise<void> {

@@ -135,7 +135,7 @@ test('the first routine is the one to follow, a further one is not; a refused na
   await server.refuse({ path: `/api/user-routines/${first}`, method: 'PUT', status: 500 });
   await act(async () => now().changeRoutine.mutate({ routine_id: first, data: { routineName: 'Winter' } }));
   await until(() => offers().length === 1);
-  expect(listed()).toEqual(['Mine', 'Travel']);
+  await until(() => listed()?.join() === 'Mine,Travel');
   await server.allowAll();
   await pressTryAgain();
   await until(() => listed()?.[0] === 'Winter');

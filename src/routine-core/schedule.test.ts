@@ -5,31 +5,15 @@ import { dateOf, dayOf } from './calendarDays';
 import { countDueDays, isDue } from './dueDays';
 import { planRoutine } from './planRoutine';
 import { readSchedule } from './readSchedule';
-import { emptyProductSchedule, emptyTrackingProps, type RoutineProduct } from './routineProduct';
+import { emptyProductSchedule } from './routineProduct';
+import { testProduct, type Example } from './testProduct';
 
-type Example = Partial<Omit<RoutineProduct, 'schedule'>> & { schedule: Partial<ProductSchedule> };
-
-const routineProduct = ({ schedule, ...fields }: Example): RoutineProduct => ({
-  id: 1,
-  routine_product_id: 1,
-  product_id: 1,
-  is_scan: false,
-  created_at: '2027-03-01T12:00:00.000Z',
-  schedule: readSchedule({ am: true, ...schedule }),
-  tracking_props: emptyTrackingProps,
-  orderNumber: 0,
-  specialIngredientsData: {
-    highestAmNumberData: [],
-    lowestFrequencyData: [],
-    highestWaitingTimeData: [],
-    expectationTime: {},
-  },
-  ...fields,
-});
+const inTheMorning = ({ schedule, ...fields }: Example) =>
+  testProduct({ ...fields, schedule: { am: true, ...schedule } });
 
 /** The ids that are due on each of the days from a date on. */
 function dueFrom(date: string, days: number, products: Example[], order: number[] = [], timeZone = 'UTC') {
-  const plan = planRoutine(products.map(routineProduct), order, { today: '2027-03-01', timeZone });
+  const plan = planRoutine(products.map(inTheMorning), order, { today: '2027-03-01', timeZone });
   return Array.from({ length: days }, (_, place) =>
     plan(dateOf(dayOf(date) + place))
       .map(({ id }) => id)
@@ -99,7 +83,7 @@ describe('products that take turns', () => {
   it('show the partner at the time and step of the main product, and neither before its start', () => {
     const main: Example = { schedule: { freq: 'daily', am: false, pm: true, step: 'treatment' } };
     const partner = { id: 2, name: 'Serum', schedule: { ...turns, interval: 1, step: 'toning' } };
-    const plan = planRoutine([main, partner].map(routineProduct), [1], {
+    const plan = planRoutine([main, partner].map(inTheMorning), [1], {
       today: '2027-03-01',
       timeZone: 'UTC',
     });
@@ -151,7 +135,7 @@ test.each<[string, Partial<ProductSchedule>, number[]]>([
   ['every month', { ...everyOther, interval: 1, interval_unit: 'month' }, [1]],
   ['in turns', { freq: 'rotation', interval: 1, rotation_products: [1] }, []],
 ])('numbers the days of application %s', (_, schedule, expected) => {
-  expect(calculateApplicationDays(1, 24, readSchedule(schedule), '2027-03-17')).toEqual(expected);
+  expect(calculateApplicationDays(1, 24, readSchedule(schedule), '2027-03-01')).toEqual(expected);
 });
 
 test.each<[Partial<ProductSchedule> | null, boolean]>([

@@ -1,3 +1,5 @@
 import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
 
-export const routineStartUp: FeatureStartUp = {};
+import { CurrentRoutine } from './parts/CurrentRoutine';
+
+export const routineStartUp: FeatureStartUp = { KeepInStep: CurrentRoutine };

@@ -17,10 +17,24 @@ interface UnsavedChange {
 const unsaved = new Set<UnsavedChange>();
 onLogout(() => unsaved.clear());
 
+let shown: UserRoutine | undefined;
+onLogout(() => (shown = undefined));
+
 /** Puts a routine as the server knows it on the screen, with what the user has changed since. */
 export function showRoutine(routine: UserRoutine): void {
-  useRoutineProductsStore.getState().setRoutine(routine);
+  const { routineDetails, setRoutine } = useRoutineProductsStore.getState();
+  // Several screens tell of one answer; what was changed since the first did is newer.
+  if (routine === shown && routine.id === routineDetails.id) return;
+  shown = routine;
+  setRoutine(routine);
   for (const change of unsaved) if (change.routine === routine.id) change.show();
+}
+
+/** What is known of ingredients has changed: the routine on the screen is worked out anew. */
+export function showRoutineAgain(): void {
+  const routine = shown;
+  shown = undefined;
+  if (routine && routine.id === useRoutineProductsStore.getState().routineDetails.id) showRoutine(routine);
 }
 
 /** Keeps a change on the screen through every load of its routine, until it is called off. */

@@ -1,0 +1,83 @@
+import {
+  findSpecialIngredients,
+  type IngredientInteraction,
+  type SpecialIngredient,
+} from './ingredientUsage';
+
+export interface ComparedProduct {
+  id: number;
+  name?: string | null;
+  brand?: string | null;
+  image_thumbnail_link?: string | null;
+  ingredients_normalized?: string[] | null;
+}
+
+/** What links one product to another, seen from the first. */
+export interface CompatibilityPair extends Pick<ComparedProduct, 'name' | 'brand' | 'image_thumbnail_link'> {
+  product_id: number;
+  other_id: number;
+  interactions: IngredientInteraction[];
+  interaction_count: { positive: number; negative: number };
+}
+
+/** A product with all that it is linked to. */
+export interface CompatibilityEntry extends Omit<ComparedProduct, 'ingredients_normalized'> {
+  interactions: CompatibilityPair[];
+}
+
+/** From a product's special ingredients to those that they act on, each pair of names once. */
+interface Reach {
+  interaction: IngredientInteraction;
+  partner: string;
+  pair: string;
+}
+
+function reachOf(product: ComparedProduct, table: readonly SpecialIngredient[]): Reach[] {
+  return findSpecialIngredients(product.ingredients_normalized, table).flatMap(
+    ({ ingredient, interactions }) =>
+      (interactions ?? []).flatMap((interaction) => {
+        const { ingredient_1: one, ingredient_2: other } = interaction;
+        const pair = [one, other].sort().join('-');
+        return [one, other]
+          .filter((partner) => partner !== ingredient)
+          .map((partner) => ({ interaction, partner, pair }));
+      }),
+  );
+}
+
+/**
+ * Prepares each product once; then any two can be compared. Each pair of ingredients counts once, whichever of the
+ * two the table lists it under.
+ */
+export function ingredientComparison<Product extends ComparedProduct>(
+  products: readonly Product[],
+  table: readonly SpecialIngredient[],
+): (product: Product, other: Product) => IngredientInteraction[] {
+  const reaches = new Map(products.map((product) => [product, reachOf(product, table)]));
+  const ingredients = new Map(products.map((product) => [product, new Set(product.ingredients_normalized)]));
+  return (product, other) => {
+    const found = new Map<string, IngredientInteraction>();
+    for (const { interaction, partner, pair } of reaches.get(product) ?? []) {
+      if (!found.has(pair) && ingredients.get(other)?.has(partner)) found.set(pair, interaction);
+    }
+    return [...found.values()];
+  };
+}
+
+export function compatibilityPair(
+  product: ComparedProduct,
+  other: ComparedProduct,
+  interactions: IngredientInteraction[],
+): CompatibilityPair {
+  const count = (kind: string) => interactions.filter(({ interaction }) => interaction === kind).length;
+  const { name, brand, image_thumbnail_link } = other;
+  return {
+    product_id: product.id,
+    other_id: other.id,
+    name,
+    brand,
+    image_thumbnail_link,
+    interactions,
+    interaction_count: { positive: count('positive'), negative: count('negative') },
+  };
+}

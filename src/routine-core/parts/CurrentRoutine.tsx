@@ -1,0 +1,7 @@
+import { useKeepCurrentRoutine } from '../queries';
+
+/** Shows nothing. */
+export function CurrentRoutine() {
+  useKeepCurrentRoutine();
+  return null;
+}

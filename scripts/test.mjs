@@ -16,16 +16,29 @@ await installPackages();
 const node = (...args) => run(process.execPath, args);
 const script = (name) => run('npm', ['run', '--silent', name], { shell: process.platform === 'win32' });
 
-async function bundle(platform) {
-  const folder = join(tmpdir(), `velora-${platform}-${process.pid}`);
-  const result = await expo(['export', '--platform', platform, '--output-dir', folder]);
+/** Both at once: they share most of the work. */
+async function phoneBundles() {
+  const folder = join(tmpdir(), `velora-phones-${process.pid}`);
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  const result = await expo(['export', ...platforms, '--output-dir', folder]);
   rmSync(folder, { recursive: true, force: true });
   return result;
 }
 
-function journeys() {
+/** All journeys begin with the same browser and with copies of the same data. */
+async function journeys() {
+  const { require: load } = await import('tsx/cjs/api');
+  const { findBrowser } = load('../e2e/support/findBrowser.ts', import.meta.url);
+  const { seedData } = load('../e2e/support/seedData.ts', import.meta.url);
+  try {
+    await findBrowser();
+    process.env.SEEDED_DATA = await seedData();
+  } catch (error) {
+    return { code: 1, output: String(error.stack) };
+  }
+
   const files = readdirSync('e2e').filter((name) => name.endsWith('.e2e.ts'));
-  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-concurrency=3'];
+  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-concurrency=4'];
   return node(...options, ...files.map((name) => join('e2e', name)));
 }
 
@@ -36,11 +49,10 @@ const lanes = [
     lint: () => script('check:lint'),
     format: () => script('check:format'),
     'import rules': () => script('check:imports'),
-    'Android bundle': () => bundle('android'),
-    'iOS bundle': () => bundle('ios'),
+    'phone bundles': phoneBundles,
   },
   { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },
-  { 'browser build': buildWebApp, journeys },
+  { 'browser build': buildWebApp, 'size of the first load': () => node('scripts/size.mjs'), journeys },
 ];
 
 /** Test runners say how many passed and failed; any other step counts as one. */

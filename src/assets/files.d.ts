@@ -7,3 +7,7 @@ declare module '*.svg' {
   const file: import('react-native').ImageSourcePropType;
   export default file;
 }
+declare module '*.png' {
+  const file: import('react-native').ImageSourcePropType;
+  export default file;
+}

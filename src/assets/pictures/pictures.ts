@@ -16,6 +16,12 @@ import teaspoon_size from './amounts/teaspoon_size.svg';
 import birdPattern from './birdPattern.svg';
 import blob from './blob.svg';
 import description_prev from './description_prev.svg';
+import friends from './discovery/friends.png';
+import instagram from './discovery/instagram.png';
+import other from './discovery/other.png';
+import search from './discovery/search.png';
+import store from './discovery/store.png';
+import tiktok from './discovery/tiktok.png';
 import dummyProduct_back from './dummyProduct_back.svg';
 import dummyProduct_front from './dummyProduct_front.svg';
 import emptyProduct from './emptyProduct.svg';
@@ -93,6 +99,14 @@ export const pictures = {
   morning,
   evening,
   morning_and_evening,
+
+  /** The ways to Velora, by the names that their texts give them. */
+  'discovery/tiktok.png': tiktok,
+  'discovery/instagram.png': instagram,
+  'discovery/search.png': search,
+  'discovery/store.png': store,
+  'discovery/friends.png': friends,
+  'discovery/other.png': other,
 };
 
 export type PictureName = keyof typeof pictures;

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
-import { onLogout, sameAccount } from '@/server-access/accountScope';
+import { forSameAccount, onLogout } from '@/server-access/accountScope';
 
 import {
   onboarding_progress_empty,
@@ -82,10 +82,10 @@ export const useWalkthrough = create<WalkthroughState>()((set, get) => ({
   async flush() {
     const sent = get().unsent;
     if (Object.keys(sent).length === 0) return;
-    const stillHere = sameAccount();
     try {
-      const isWritten = await userDetails.getState().setOnboardingProgress({ onboarding_progress: sent });
-      if (!isWritten || !stillHere()) return;
+      const { setOnboardingProgress } = userDetails.getState();
+      const isWritten = await forSameAccount(setOnboardingProgress({ onboarding_progress: sent }));
+      if (!isWritten) return;
       // A tour closed while the server was answering waits for the next time.
       const rest = Object.entries(get().unsent).filter(([key, value]) => sent[key] !== value);
       set({ unsent: Object.fromEntries(rest) });

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 
 import { processProduct } from '@/product-knowledge/currentUserMatch';
+import { searchHistoryKey } from '@/product-search/queries';
 import { queryClient } from '@/server-access/queryClient';
 
 import { detailsGroupOf, type OpenedProduct } from './openedProduct';
@@ -19,7 +20,7 @@ async function logClick(id: number, recommendation: Recommendation) {
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
-  await queryClient.invalidateQueries({ queryKey: ['searchHistory'] });
+  await queryClient.invalidateQueries({ queryKey: searchHistoryKey });
 }
 
 /** Asks the server for what the opening screen didn't know, and hands it to the screen's cards. */

@@ -36,6 +36,9 @@ export interface ProductSearch {
   enabled: boolean;
 }
 
+/** The products that the user has looked at. */
+export const searchHistoryKey = ['searchHistory'] as const;
+
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {
   const pageSize = term ? 15 : 30;

@@ -1,4 +1,4 @@
-import { sameAccount } from '@/server-access/accountScope';
+import { forSameAccount } from '@/server-access/accountScope';
 import type { Stored } from '@/server-access/endpoints/answers';
 
 /**
@@ -27,11 +27,10 @@ export class TemporaryIds {
   /** What the server calls the row; rejects when it refused to store it. */
   async stored(id: number): Promise<number> {
     if (id > 0) return id;
-    const stillHere = sameAccount();
-    const stored = await this.underway.get(id);
-    // After a change of users what waited here would reach the account of the next.
-    if (!stored || !stillHere()) throw new Error(`Nothing is stored under the id ${id}`);
-    return stored;
+    const stored = this.underway.get(id);
+    if (!stored) throw new Error(`Nothing is stored under the id ${id}`);
+    // After a change of users what waits here would reach the account of the next.
+    return forSameAccount(stored);
   }
 
   /** In its first moments a row has two ids, one after the other; both give the same here. */

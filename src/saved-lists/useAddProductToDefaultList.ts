@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
 import { generateMockData } from './generateMockData';
@@ -54,8 +55,9 @@ async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): 
 export function useAddProductToDefaultList(listName = 'reviewed') {
   return useCallback(
     (item_details: SavedItem, review_id: number | null = null, id: number | null = null, isScan = false) => {
-      putOnList({ listName, item: item_details, review_id, id: id ?? 0, isScan }).catch((error: unknown) =>
-        console.warn(`A product isn't on the list "${listName}":`, error),
+      inBackground(
+        putOnList({ listName, item: item_details, review_id, id: id ?? 0, isScan }),
+        `A product isn't on the list "${listName}"`,
       );
     },
     [listName],

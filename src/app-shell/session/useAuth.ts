@@ -25,6 +25,8 @@ export interface SignedIn {
   status: 'loading' | 'error' | 'success';
 }
 
+const exchangeKey = ['authStrapi'] as const;
+
 /** Follows who is signed in and signs them in to the content server. For the root routes alone. */
 export function useAuth(language: string): SignedIn {
   const [account, setAccount] = useState<CloudUser | null | false>(null);
@@ -48,7 +50,7 @@ export function useAuth(language: string): SignedIn {
 
   const exchange = useQuery({
     // Without the language: speaking another one is no reason to sign in again, which would take the screens away.
-    queryKey: ['authStrapi', account ? account.uid : null],
+    queryKey: [...exchangeKey, account ? account.uid : null],
     queryFn: () => (account ? exchangeSession(account, language) : null),
     enabled: Boolean(account),
     staleTime: 60_000,
@@ -77,7 +79,7 @@ export function useAuth(language: string): SignedIn {
 /** Signing in again, or a server that is back, is a new try also for the same person. */
 export function retryFailedExchange() {
   const failed = queryClient.getQueryCache().findAll({
-    queryKey: ['authStrapi'],
+    queryKey: exchangeKey,
     predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
   });
   for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });

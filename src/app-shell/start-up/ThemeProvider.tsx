@@ -5,6 +5,7 @@ import { color, setColorMode, useKitMode } from '@/design-system/colors/colorMod
 import type { ColorMode } from '@/design-system/colors/colorTable';
 import { isAppActive } from '@/platform/app-state/appState';
 import { setAppearance } from '@/platform/appearance/appearance';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { navigationBar } from '@/platform/navigation-bar/navigationBar';
 import { useStoredString } from '@/platform/storage/storedValues';
 
@@ -20,9 +21,7 @@ export const useEffectiveTheme = (): Theme => use(ThemeContext);
 
 function paintNavigationBar(mode: ColorMode): void {
   if (!isAppActive()) return;
-  navigationBar
-    .setMode(mode)
-    .catch((error: unknown) => console.warn('Failed to set navigation bar style:', error));
+  inBackground(navigationBar.setMode(mode), 'Failed to set navigation bar style');
 }
 
 /** Paints the app and what surrounds it in the chosen colour mode; screens keep their state. */

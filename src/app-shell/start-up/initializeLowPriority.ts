@@ -1,5 +1,6 @@
 import { pictures } from '@/assets/pictures/pictures';
 import { whenIdle } from '@/platform/app-state/whenIdle';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { navigationBar } from '@/platform/navigation-bar/navigationBar';
 import { crashLog } from '@/server-access/reporting/crashLog';
 
@@ -13,8 +14,8 @@ async function loadAssets(): Promise<void> {
 /** What can wait until the first screen has been drawn and answers. */
 export function initializeLowPriority(): void {
   whenIdle(() => {
-    navigationBar.hide().catch((error: unknown) => console.warn('Navigation bar setup error:', error));
-    loadAssets().catch((error: unknown) => console.warn('UI assets load error:', error));
+    inBackground(navigationBar.hide(), 'Navigation bar setup error');
+    inBackground(loadAssets(), 'UI assets load error');
     preloadImages([pictures.icon_hollow, pictures.emptyState]);
   });
   crashLog('Low priority initialization complete');

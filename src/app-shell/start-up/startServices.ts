@@ -1,5 +1,6 @@
 import { findNotificationWaysWith } from '@/messaging/followNotification';
 import { handleNotificationEvent } from '@/messaging/handleNotificationEvent';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { notifications } from '@/platform/notifications/notifications';
 import { crashLog } from '@/server-access/reporting/crashLog';
 
@@ -15,7 +16,7 @@ export async function findNotificationWay(type: string) {
 
 /** Everything that runs behind the screens; none of it holds them up. Answers how to stop listening. */
 export function startServices(): () => void {
-  initializeHighPriority().catch((error: unknown) => console.warn('High priority init failed:', error));
+  inBackground(initializeHighPriority(), 'High priority init failed');
   findNotificationWaysWith(findNotificationWay);
   const stopListening = notifications.onEvent(handleNotificationEvent);
   initializeLowPriority();

@@ -1,3 +1,4 @@
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { installationId } from '@/platform/device/installationId';
 import { installReferrer } from '@/platform/device/installReferrer';
 import { preferredLanguages } from '@/platform/locale/preferredLanguages';
@@ -21,7 +22,7 @@ const loggedFacts = [
 /** The installation's id; tells the server about the device on the way, without anybody waiting for it. */
 export async function getInstallationIdAsync(): Promise<string> {
   const id = installationId();
-  logInstallation(id).catch((error) => console.warn('Cannot log the installation:', error));
+  inBackground(logInstallation(id), 'Cannot log the installation');
   return id;
 }
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { CloudProvider } from '@/platform/cloud/auth';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { notifications } from '@/platform/notifications/notifications';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
@@ -25,7 +26,7 @@ export async function handleUserDetails(user: SignedInUser, installationId: stri
     age: ageOf(profile?.dob),
   } as Partial<UserDetails>;
   if (user.firstTime) {
-    updateMe({ installationId, os }).catch((error) => console.warn('Cannot note the installation:', error));
+    inBackground(updateMe({ installationId, os }), 'Cannot note the installation');
   }
   return { newDetails, notificationsGranted };
 }

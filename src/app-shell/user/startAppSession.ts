@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { appVersion } from '@/platform/device/appVersion';
-import { sameAccount } from '@/server-access/accountScope';
+import { forSameAccount } from '@/server-access/accountScope';
 import { getAllCounts, logAppSession, setUserData, updateMe } from '@/server-access/endpoints/account';
 
 import type { AppSession, ListCounts, UserDetails } from './userRecord';
@@ -9,10 +9,8 @@ import type { AppSession, ListCounts, UserDetails } from './userRecord';
 /** Opens the server's log record of this app session; undefined when the server refuses. */
 export async function startAppSession(userId: number | null): Promise<AppSession | undefined> {
   const today = dayjs().format('YYYY-MM-DD');
-  const stillHere = sameAccount();
   try {
-    await updateMe({ recent_activity: today });
-    if (!stillHere()) return undefined;
+    await forSameAccount(updateMe({ recent_activity: today }));
     const answer = await logAppSession({ user_id: userId, log_date: today });
     return { screens: [], session_id: answer.data.data?.id ?? null, session_start: new Date().toISOString() };
   } catch (error) {
@@ -24,9 +22,7 @@ export async function startAppSession(userId: number | null): Promise<AppSession
 /** Writes the running version to the profile, and the server's own list counters where the profile lags behind. */
 export async function syncProfile(details: UserDetails): Promise<void> {
   if (!details.user_details_id) return;
-  const stillHere = sameAccount();
-  const counters = await changedCounters(details);
-  if (!stillHere()) return;
+  const counters = await forSameAccount(changedCounters(details));
   try {
     await setUserData(details.user_details_id, { ...counters, app_version: versionNumber(appVersion) });
   } catch (error) {

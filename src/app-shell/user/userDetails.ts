@@ -5,7 +5,7 @@ import { onboarding_progress_empty } from './walkthroughTours';
 import { storage } from '@/platform/storage/storage';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { categorizeGoals } from '@/product-knowledge/skinGoals';
-import { onLogout, sameAccount } from '@/server-access/accountScope';
+import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import {
   emergencyLinking,
   getUserTags,
@@ -48,9 +48,9 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
       set({ notificationsGranted: false });
       return;
     }
-    const stillHere = sameAccount();
-    const known = await handleUserDetails(user, await getInstallationIdAsync());
-    if (!stillHere()) return;
+    const known = await forSameAccount(
+      getInstallationIdAsync().then((installation) => handleUserDetails(user, installation)),
+    );
     const { onboarding_progress } = get();
     set(buildUserDetails(user, { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty }));
     if (get().current_routine_id) storage.set('app.showDailySummary', true);
@@ -71,20 +71,19 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
 
   async setPhoto(localAddress) {
     if (!localAddress) return;
-    const stillHere = sameAccount();
     const { name, uid, user_strapi_id } = get();
     set({ user_photo_url: localAddress });
     try {
-      const [photo] = await uploadPhoto(localAddress, {
+      const upload = uploadPhoto(localAddress, {
         name: `user_photo_${name}${uid}${user_strapi_id}`,
         field: 'photo',
         path: 'user-photos',
         ref: 'plugin::users-permissions.user',
         refId: user_strapi_id,
       });
+      const [photo] = await forSameAccount(upload);
       // A picture that is small already has no smaller form.
       const url = photo?.formats?.small?.url ?? photo?.url;
-      if (!stillHere()) return;
       if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
         throw new Error('The profile has not taken the photo');
     } catch (error) {
@@ -125,9 +124,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
       ? recalculateDimensionOnConcernChange(update.skinConcerns ?? [])
       : {};
     const isEmpty = Object.keys(update).length === 0;
-    const stillHere = sameAccount();
     const kept = isEmpty || (await writeProfile({ ...update, ...dimensions }));
-    if (!stillHere()) return kept;
     if (kept) set(localFirst ? dimensions : { ...update, ...dimensions });
     if (!kept && localFirst) {
       set(fieldsStillAs(update, before));
@@ -146,18 +143,15 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     const user_tags = changeTags(before, add, remove);
     set({ user_tags });
     if (!sync || user_tags.join() === before.join()) return;
-    const stillHere = sameAccount();
     try {
       await writeTags();
     } catch (error) {
       const added = user_tags.filter((tag) => !before.includes(tag));
       const removed = before.filter((tag) => !user_tags.includes(tag));
-      if (stillHere()) set({ user_tags: changeTags(get().user_tags, removed, added) });
+      set({ user_tags: changeTags(get().user_tags, removed, added) });
       throw error;
     }
-    if (stillHere()) {
-      setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
-    }
+    setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
   },
 
   toggleLoading: () => set(({ loadingVisible }) => ({ loadingVisible: !loadingVisible })),
@@ -174,64 +168,62 @@ onLogout(() => userDetails.getState().resetDetails());
 
 /** Goes on behind the first screen: none of it changes what the user sees. */
 async function openAppSession(user: SignedInUser) {
-  const stillHere = sameAccount();
-  const session = await startAppSession(userDetails.getState().user_strapi_id);
-  if (!stillHere()) return;
+  const session = await forSameAccount(startAppSession(userDetails.getState().user_strapi_id));
   if (session) userDetails.setState({ session });
-  await syncProfile(userDetails.getState());
-  if (stillHere()) setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
+  await forSameAccount(syncProfile(userDetails.getState()));
+  setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
 }
+
+/** One after the other; who waits for one when its user has left hears no more of it. */
+const writeInTurn = <Answer>(thing: string, write: () => Promise<Answer>) =>
+  forSameAccount(inTurn(thing, write));
 
 /** Writes to the server's profile, which is found or made first when the record has none. */
 const writeProfile = (fields: Partial<ProfileFields>) =>
-  inTurn('profile', async () => {
+  writeInTurn('profile', async () => {
     const { uid, user_details_id } = userDetails.getState();
-    const stillHere = sameAccount();
     try {
       if (user_details_id) {
         await setUserData(user_details_id, fields);
-        return stillHere();
+        return true;
       }
-      const { data } = await emergencyLinking({ uid, ...fields, ...storedAccountIds(uid) });
-      if (!stillHere()) return false;
+      const linking = emergencyLinking({ uid, ...fields, ...storedAccountIds(uid) });
+      const { data } = await forSameAccount(linking);
       userDetails.setState({ user_details_id: data.id });
       storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
       return true;
     } catch (error) {
       console.warn('Cannot write the profile fields', Object.keys(fields).join(', '), error);
-      if (user_details_id || !stillHere()) return false;
-      showAlert('If you see this error, please take a screenshot and let us know!');
+      if (!user_details_id) showAlert('If you see this error, please take a screenshot and let us know!');
       return false;
     }
-  }).catch(() => false);
+  });
 
 /** Two at once would each make an onboarding record. */
 const writeOnboarding = (fields: () => OnboardingRecord) =>
-  inTurn('onboarding', async () => {
+  writeInTurn('onboarding', async () => {
     const { onboardingId, user_strapi_id } = userDetails.getState();
-    const stillHere = sameAccount();
     if (!onboardingId && !user_strapi_id) return false;
     try {
       if (onboardingId) {
         await updateOnboarding(onboardingId, fields());
-        return stillHere();
+        return true;
       }
-      const created = (await initOnboarding(fields())).data.data?.id;
-      if (!created || !stillHere()) return false;
+      const created = (await forSameAccount(initOnboarding(fields()))).data.data?.id;
+      if (!created) return false;
       userDetails.setState({ onboardingId: created });
       return true;
     } catch (error) {
       console.warn('Error writing the onboarding:', error);
       return false;
     }
-  }).catch(() => false);
+  });
 
 /** Sends all tags that the user has by then. */
 const writeTags = () =>
-  inTurn('tags', async () => {
-    const stillHere = sameAccount();
-    const catalogue = userDetails.getState().all_tag_data ?? (await getUserTags()).data.data;
-    if (!stillHere() || catalogue.length === 0) return;
+  writeInTurn('tags', async () => {
+    const catalogue = userDetails.getState().all_tag_data ?? (await forSameAccount(getUserTags())).data.data;
+    if (catalogue.length === 0) return;
     userDetails.setState({ all_tag_data: catalogue });
     const { user_tags } = userDetails.getState();
     // Also an empty list travels, or the last tag would be back at the next sign-in.

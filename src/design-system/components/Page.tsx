@@ -22,8 +22,10 @@ interface PageProps extends Pick<
   hasSky?: boolean;
   /** The navigator's header floats over the content. */
   isUnderHeader?: boolean;
-  /** For content that scrolls by itself, a long list for instance. */
+  /** For content that scrolls by itself. */
   isFixed?: boolean;
+  /** For a `PagedList` alone: it scrolls by the whole width of the window and keeps its rows in the column. */
+  hasList?: boolean;
   children: ReactNode;
   ref?: Ref<ScrollView>;
 }
@@ -39,6 +41,7 @@ export function Page({
   hasSky,
   isUnderHeader,
   isFixed,
+  hasList,
   children,
   ref,
   ...scroll
@@ -52,8 +55,8 @@ export function Page({
     <View flex hidden bg={useGetBackgroundColor()}>
       {hasSky && <GradientStaticBackground />}
       {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
-      {isFixed ? (
-        <View flex style={[column, { paddingTop: contentTop }]}>
+      {isFixed || hasList ? (
+        <View flex style={[!hasList && column, { paddingTop: contentTop }]}>
           {children}
         </View>
       ) : (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { iconPaths, loadIcons, loadPropertyIcons, type IconGroups } from '@/assets/icons/iconPaths';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 
 export type IconName = IconGroups['icons'];
 export type FilledIconName = IconGroups['icons.filled'];
@@ -23,7 +24,7 @@ export function useIconPath({ name, group = 'icons' }: IconAsset): string | unde
   useEffect(() => {
     if (!isMissing) return;
     const load = group === 'icons.properties' ? loadPropertyIcons : loadIcons;
-    load().catch((error: unknown) => console.warn('UI assets load error:', error));
+    inBackground(load(), 'UI assets load error');
   }, [isMissing, group]);
   return path;
 }

@@ -8,6 +8,7 @@ import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/component
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { BrandDetails } from '@/product-knowledge/catalogueProduct';
 import { flagOf } from '@/product-knowledge/countries';
 import { addBrandLog } from '@/server-access/endpoints/brands';
@@ -23,7 +24,7 @@ interface BrandCheatsheetProps {
 function logBrand({ id }: BrandDetails) {
   const { skinType, user_strapi_id } = userDetails.getState();
   const log = { skinType, user: user_strapi_id, user_id: user_strapi_id, brand_id: id, brand: id };
-  addBrandLog(log).catch((error: unknown) => console.warn('The brand log was not sent:', error));
+  inBackground(addBrandLog(log), 'The brand log was not sent');
 }
 
 const flag = (code: string) => (/^[a-z]{2}$/i.test(code) ? flagOf(code.toUpperCase()) : '');

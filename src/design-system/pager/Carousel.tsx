@@ -10,6 +10,10 @@ interface CarouselProps {
   index: number;
   /** Told where a swipe has ended. */
   onChangeIndex: (index: number) => void;
+  /** Slides take the whole width, as pictures do; cards leave a margin. */
+  isWide?: boolean;
+  /** A swipe is needed for something else at the moment. */
+  isHeld?: boolean;
   /** The slides, each with its key; there may be more or fewer of them at any time. */
   children: ReactNode;
 }
@@ -18,7 +22,7 @@ interface CarouselProps {
 const rest = 80;
 
 /** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given. */
-export function Carousel({ index, onChangeIndex, children }: CarouselProps) {
+export function Carousel({ index, onChangeIndex, isWide, isHeld, children }: CarouselProps) {
   const scroller = useRef<ScrollView>(null);
   const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });
   const slideWidth = useSlideWidth();
@@ -47,6 +51,7 @@ export function Carousel({ index, onChangeIndex, children }: CarouselProps) {
       ref={scroller}
       horizontal
       pagingEnabled
+      scrollEnabled={!isHeld}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
@@ -54,7 +59,7 @@ export function Carousel({ index, onChangeIndex, children }: CarouselProps) {
     >
       {Children.toArray(children).map((slide, place) => (
         <View key={isValidElement(slide) ? slide.key : place} centerH style={{ width, height }}>
-          <View flex style={{ width: Math.min(slideWidth, width) }}>
+          <View flex style={{ width: isWide ? width : Math.min(slideWidth, width) }}>
             <Inert isInert={place !== index}>{slide}</Inert>
           </View>
         </View>

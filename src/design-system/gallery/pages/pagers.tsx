@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { Carousel } from '../../pager/Carousel';
+import { PageTurner } from '../../pager/PageTurner';
 import { PageSwiper, type PageSwiperProps } from '../../pager/PageSwiper';
 import type { PagerRoute } from '../../pager/pagerRoute';
-import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
+import { PhotoCarousel } from '../../zoom/PhotoCarousel';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
 
@@ -25,6 +26,9 @@ const bars: Pick<PageSwiperProps<PagerRoute>, 'barType' | 'enableSteps' | 'barPo
   { enableSteps: true, barPosition: 'bottom' },
 ];
 
+const drawing = (color: string) =>
+  `data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 40'%3E%3Crect width='40' height='40' fill='${color}'/%3E%3Ccircle cx='28' cy='12' r='4' fill='white'/%3E%3C/svg%3E`;
+
 function Slides() {
   const [index, setIndex] = useState(0);
   return (
@@ -36,12 +40,7 @@ function Slides() {
           </Card>
         ))}
       </Carousel>
-      <Button
-        selfCenter
-        size="small"
-        label={`Slide ${index + 1} of ${routes.length}: go on`}
-        onPress={() => setIndex((index + 1) % routes.length)}
-      />
+      <PageTurner index={index} total={routes.length} onChangeIndex={setIndex} />
     </View>
   );
 }
@@ -50,6 +49,11 @@ const Pagers = () => (
   <>
     <Example name="Carousel">
       <Slides />
+    </Example>
+    <Example name="Photos to enlarge">
+      <View style={{ height: 300 }}>
+        <PhotoCarousel photos={['teal', 'tomato'].map(drawing)} />
+      </View>
     </Example>
     {bars.map((bar) => {
       const name = bar.barType ?? 'steps';

@@ -1,0 +1,37 @@
+import { Gesture } from 'react-native-gesture-handler';
+
+import type { createZoomMotion } from './createZoomMotion';
+
+interface ZoomGestures {
+  motion: ReturnType<typeof createZoomMotion>;
+  /** Called after what may have changed whether the content outgrows its frame. */
+  follow: () => void;
+  /** What a double tap enlarges to. */
+  tapped: number;
+  isZoomed: boolean;
+}
+
+export function zoomGestures({ motion, follow, tapped, isZoomed }: ZoomGestures) {
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onStart(motion.begin)
+    .onUpdate(({ scale, focalX, focalY }) => motion.spread(scale, { x: focalX, y: focalY }))
+    // Not before: other gestures in the middle of this one would end it.
+    .onFinalize(follow);
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    // Until then a swipe belongs to what lies around.
+    .enabled(isZoomed)
+    .maxPointers(1)
+    .onStart(motion.begin)
+    .onUpdate(({ translationX, translationY }) => motion.drag({ x: translationX, y: translationY }));
+  const doubleTap = Gesture.Tap()
+    .runOnJS(true)
+    .numberOfTaps(2)
+    .onEnd((place, hasSucceeded) => {
+      if (!hasSucceeded) return;
+      motion.toggle(tapped, place);
+      follow();
+    });
+  return Gesture.Simultaneous(pinch, drag, doubleTap);
+}

@@ -1,0 +1,70 @@
+import { openTestServer } from '../../local-server/openTestServer';
+
+const load = async () => ({
+  ...(await import('@/app-shell/user/userDetails')),
+  ...(await import('@/platform/clock/dayClock')),
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('./dailyStats')),
+  ...(await import('./dailyStatsWrites')),
+});
+
+let server: Awaited<ReturnType<typeof openTestServer>>;
+let app: Awaited<ReturnType<typeof load>>;
+let uid: string;
+let today: string;
+
+const usage = (used: number, total: number) => ({ used, missed: total - used, total });
+const commits = async () => (await server.requests()).filter(({ path }) => path.endsWith(':commit')).length;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  server = await openTestServer();
+  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
+  app = await load();
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  uid = app.currentCloudUser()!.uid;
+  today = app.localDate();
+});
+afterEach(async () => {
+  await server.allowAll();
+  app.clearStatsCache();
+  await server.forgetRequests();
+});
+afterAll(async () => {
+  await app.signOutOfCloud();
+  await server.close();
+});
+
+test('changes of a day travel together, and what changes nothing stays here', async () => {
+  const day = '2027-03-04';
+  await app.updateDailyStats(uid, day, { moods: 1, notes: 1 });
+  await app.updateDailyStats(uid, day, { notes: 2 });
+  expect(await app.latestDailyStats(uid, day)).toMatchObject({ moods: 1, notes: 2 });
+  await app.processBatchedUpdates();
+  expect(await app.getDailyStats(uid, day)).toMatchObject({ moods: 1, notes: 2, products: false });
+  await app.updateDailyStats(uid, day, { notes: 2, am: usage(0, 0) }, true);
+  expect(await commits()).toBe(1);
+});
+
+test('a day is done when both halves are, which the streak of today follows', async () => {
+  app.userDetails.setState({ routine_streak: { today: false, streak: 4 } });
+  const streak = () => app.userDetails.getState().routine_streak;
+  await app.updateDailyStats(uid, today, { am: usage(3, 3) }, true);
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ routine_done: false, products: true });
+  await app.updateDailyStats(uid, today, { pm: usage(2, 2) }, true);
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ routine_done: true, am: usage(3, 3) });
+  expect(streak()).toEqual({ today: true, streak: 5 });
+  await app.updateDailyStats(uid, '2027-03-05', { am: usage(1, 1), pm: usage(1, 1) }, true);
+  expect(streak()).toEqual({ today: true, streak: 5 });
+});
+
+test('what the database refuses is written with the next change, and moves the streak only then', async () => {
+  const day = '2027-03-06';
+  await app.syncStatsCache(uid, day);
+  await server.refuse({ path: '/v1/projects', status: 503 });
+  await expect(app.updateDailyStats(uid, day, { photos: 3 }, true)).rejects.toThrow();
+  expect(await app.latestDailyStats(uid, day)).toMatchObject({ photos: 3 });
+  await server.allowAll();
+  await app.updateDailyStats(uid, day, { notes: 1 }, true);
+  expect(await app.getDailyStats(uid, day)).toMatchObject({ photos: 3, notes: 1 });
+});

@@ -76,6 +76,26 @@ journey('Google lets somebody in, and closing its window changes nothing', async
   await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
 });
 
+journey(
+  'who is signed in meets no sign-in screen again, neither by going back nor in an outage',
+  async ({ page, server }) => {
+    await page.goto('/favicon.svg');
+    await signInWithForm(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.evaluate(() => history.back());
+    await page.waitForURL('**/favicon.svg');
+
+    // Of all failures, the one after which the app doesn't try again for a while first.
+    await server.refuse({ path: '/api/firebase/auth', status: 404 });
+    await page.goto('/');
+    await page.getByRole('heading', { name: 'Oops' }).waitFor();
+    await button(page, 'Reconnect').click();
+    await button(page, 'Skip the introduction').waitFor();
+    await page.reload();
+    await page.getByRole('heading', { name: 'Oops' }).waitFor();
+  },
+);
+
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
   await page.clock.install();
   await signIn(page);

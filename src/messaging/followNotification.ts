@@ -37,10 +37,11 @@ export const findNotificationWaysWith = (find: typeof findWay): void => void (fi
 /** Goes where a pressed notification leads, by its data. */
 export async function followNotification(data: Record<string, unknown>): Promise<void> {
   const { type } = data;
-  const way = typeof type === 'string' ? await findWay(type) : undefined;
+  // Whatever else it carries: some only want to open the app.
+  if (typeof type !== 'string' || !type) return console.warn('No data.type found in notification data.');
+  const way = await findWay(type);
   if (way) return way(data);
   const payload = readPayload(data.payload);
   if (payload) navigateWithRef(payload.stack, payload.params);
   else if (data.payload !== undefined) console.warn('Invalid payload structure:', data.payload);
-  else if (type === undefined) console.warn('No data.type found in notification data.');
 }

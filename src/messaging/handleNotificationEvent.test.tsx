@@ -58,10 +58,14 @@ test.each([
   ],
   [{ type: 'payload', payload: '{"stack":"navbar.program","params":{"a":1}}' }, 'ProgramsStack {"a":1}'],
   [
-    { payload: { stack: 'WebViewScreen', params: { url: 'https://a.example' } } },
+    { type: 'payload', payload: { stack: 'WebViewScreen', params: { url: 'https://a.example' } } },
     'WebViewScreen {"url":"https://a.example"}',
   ],
-  [{ payload: { stack: 'WebViewScreen', params: { url: 'javascript:alert(1)' } } }, 'HomeStack {}'],
+  [
+    { type: 'payload', payload: { stack: 'WebViewScreen', params: { url: 'javascript:alert(1)' } } },
+    'HomeStack {}',
+  ],
+  [{ payload: { stack: 'ProgramsStack' } }, 'HomeStack {}'],
   [{ type: 'payload', payload: '{"stack":' }, 'HomeStack {}'],
   [undefined, 'HomeStack {}'],
 ])('a press on a notification with %j leads to %s', async (data, place) => {

@@ -22,6 +22,7 @@ import { ConnectionStatusBarScreen } from './offline/ConnectionStatusBarScreen';
 import { ServerOffline } from './offline/ServerOffline';
 import { SessionTracker } from './SessionTracker';
 import { AuthStack } from './sign-in/AuthStack';
+import { useSkipSignIn } from './sign-in/useSkipSignIn';
 import { useFirstDay } from './useFirstDay';
 import { useLoaderTimeout } from './useLoaderTimeout';
 import { useSplash } from './useSplash';
@@ -56,6 +57,7 @@ export function Routes() {
   const lastScreen = useRef<string | undefined>(undefined);
 
   useFirstDay(session);
+  useSkipSignIn(Boolean(userExists && userExists !== 'timeout' && session?.userId));
   useEffect(() => onNetworkChange(({ isReachable }) => isReachable && retryFailedExchange()), []);
 
   useEffect(() => {

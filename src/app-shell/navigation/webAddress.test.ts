@@ -1,4 +1,4 @@
-import { opensOutside } from './webAddress';
+import { mayLoad, opensOutside } from './webAddress';
 
 const external = ['instagram.com', 'facebook.com'];
 
@@ -14,4 +14,15 @@ test.each([
   ['javascript:alert(1)', true],
 ])('%s opens outside: %s', (address, expected) => {
   expect(opensOutside(address, external)).toBe(expected);
+});
+
+test.each([
+  ['https://facebook.com/other', true, false],
+  ['https://facebook.com/other', undefined, false],
+  ['mailto:help@velora.example', undefined, false],
+  ['https://facebook.com/plugin', false, true],
+  ['https://facebook.com/velora', true, true],
+  ['https://velora.example/blog', undefined, true],
+])('a page may load %s in the top frame (%s): %s', (url, isTopFrame, expected) => {
+  expect(mayLoad({ url, isTopFrame }, 'https://facebook.com/velora', external)).toBe(expected);
 });

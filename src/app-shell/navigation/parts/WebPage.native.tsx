@@ -5,7 +5,7 @@ import { Spinner } from '@/design-system/components/Spinner';
 import { settings } from '@/platform/settings/settings';
 import { openAddress } from '@/platform/web-pages/openAddress';
 
-import { opensOutside } from '../webAddress';
+import { mayLoad } from '../webAddress';
 import type { WebPageProps } from './WebPage';
 
 const unsupportedAddress = -1002;
@@ -26,12 +26,9 @@ export function WebPage({ address, onHistory }: WebPageProps) {
       onNavigationStateChange={({ canGoBack }) =>
         onHistory(canGoBack ? () => view.current?.goBack() : undefined)
       }
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // The app itself may show a social network's page as the start; links inside pages may not. What a page
-        // embeds is part of it.
-        if (isTopFrame === false || url === address || !opensOutside(url, settings.externalHosts))
-          return true;
-        openElsewhere(url);
+      onShouldStartLoadWithRequest={(request) => {
+        if (mayLoad(request, address, settings.externalHosts)) return true;
+        openElsewhere(request.url);
         return false;
       }}
       onError={({ nativeEvent }) => nativeEvent.code === unsupportedAddress && openElsewhere(address)}

@@ -1,0 +1,2 @@
+/** Phones keep no history of addresses. */
+export const useSkipSignIn = (_isSignedIn: boolean): void => undefined;

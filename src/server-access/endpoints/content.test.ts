@@ -1,4 +1,4 @@
-import { openTestEndpoints } from './openTestEndpoints';
+import { openTestEndpoints } from '../../../scripts/jest/openTestEndpoints';
 
 const app = openTestEndpoints(() => import('./content'), {
   'content-categories': [{ id: 1, title: 'Skin & Sun', locale: 'en' }],

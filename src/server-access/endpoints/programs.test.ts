@@ -1,4 +1,4 @@
-import { openTestEndpoints } from './openTestEndpoints';
+import { openTestEndpoints } from '../../../scripts/jest/openTestEndpoints';
 
 const app = openTestEndpoints(() => import('./programs'), {
   'content-quizzes': [

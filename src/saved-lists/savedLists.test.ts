@@ -1,35 +1,28 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { createElement } from 'react';
-import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { act } from 'react-test-renderer';
 
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
-import { openTestServer } from '../../local-server/openTestServer';
-
-const load = async () => ({
-  ...(await import('@/app-shell/user/userDetails')),
-  ...(await import('@/server-access/accountScope')),
-  ...(await import('@/server-access/endpoints/authStrapi')),
-  ...(await import('@/server-access/endpoints/savedProducts')),
-  ...(await import('@/server-access/queryClient')),
-  ...(await import('@/server-access/toasts/toastStore')),
-  ...(await import('./generateMockData')),
-  ...(await import('./listWrites')),
-  ...(await import('./productWrites')),
-  ...(await import('./queries')),
-  ...(await import('./useAddProductToDefaultList')),
-  ...(await import('./useDeleteOneList')),
-  ...(await import('./useSaveOnLists')),
-});
-
-let server: Awaited<ReturnType<typeof openTestServer>>;
-let app: Awaited<ReturnType<typeof load>>;
-let screen: ReactTestRenderer;
-let users = 0;
+import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const item = (id: number): SavedItem => ({ id, name: `Gel ${id}`, brand: 'Aqua+' });
+
+const app = openTestApp(
+  async () => ({
+    ...(await import('@/server-access/endpoints/savedProducts')),
+    ...(await import('./generateMockData')),
+    ...(await import('./listWrites')),
+    ...(await import('./productWrites')),
+    ...(await import('./queries')),
+    ...(await import('./useAddProductToDefaultList')),
+    ...(await import('./useDeleteOneList')),
+    ...(await import('./useSaveOnLists')),
+  }),
+  { 'product-filters': [1, 2].map((id) => ({ ...item(id) })) },
+);
+const { settled, until } = app;
+beforeEach(app.signIn);
 
 /** Of the first product, as its heart does it. */
 function useChoice() {
@@ -53,25 +46,8 @@ const useScreen = () => ({
   review: app.useAddProductToDefaultList(),
   shelve: app.useAddProductToDefaultList('shelf'),
 });
-let shown: ReturnType<typeof useScreen>[] = [];
-function Screen() {
-  shown.push(useScreen());
-  return null;
-}
-const now = () => shown.at(-1)!;
-
-async function open() {
-  const tree = createElement(QueryClientProvider, { client: app.queryClient }, createElement(Screen));
-  await act(async () => void (screen = create(tree)));
-}
-async function until(isSo: () => boolean) {
-  for (let tries = 0; tries < 300 && !isSo(); tries++) {
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  }
-  expect(isSo()).toBe(true);
-}
-/** Nothing more is on its way, to the server or from it. */
-const settled = () => until(() => app.queryClient.isMutating() + app.queryClient.isFetching() === 0);
+let now: () => ReturnType<typeof useScreen>;
+const open = async () => void (now = await app.show(useScreen));
 
 const names = () => now().lists.data?.map(({ listName }) => listName);
 const listsOf = (product: number) =>
@@ -81,7 +57,9 @@ const listsOf = (product: number) =>
 const listNamed = (name: string) => now().lists.data!.find(({ listName }) => listName === name)!;
 const toasts = () => app.toastStore.getState().toasts.length;
 const sent = async (method: string, path: string) =>
-  (await server.requests()).filter((request) => request.method === method && request.path.startsWith(path));
+  (await app.server.requests()).filter(
+    (request) => request.method === method && request.path.startsWith(path),
+  );
 
 /** Leaves time to see what shows before the answer is there. */
 const late = { delayMilliseconds: 60 };
@@ -98,34 +76,8 @@ async function save(product: number, ...lists: string[]) {
   await until(() => listsOf(product)?.includes(lists.at(-1)!) === true);
 }
 
-beforeAll(async () => {
-  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  server = await openTestServer({ 'product-filters': [1, 2].map((id) => ({ ...item(id) })) });
-  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
-  app = await load();
-  app.queryClient.setDefaultOptions({
-    queries: { ...app.queryClient.getDefaultOptions().queries, retry: false },
-  });
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  shown = [];
-  const session = (await app.authStrapi(server.idTokenOf(`user-${++users}`), {})).data!;
-  storage.set('jwt', session.jwt!);
-  app.userDetails.setState({ user_strapi_id: session.userId });
-});
-afterEach(async () => {
-  await server.allowAll();
-  await act(async () => screen.unmount());
-  app.forgetAccount();
-  app.toastStore.getState().toasts.forEach(({ id }) => app.hideToast(id));
-  await server.forgetRequests();
-});
-
 test('a new user gets bookmarks; a refused list is asked for once, and again after a pull to refresh', async () => {
-  await server.refuse({ path: '/api/user-saved-lists', status: 500 });
+  await app.server.refuse({ path: '/api/user-saved-lists', status: 500 });
   await open();
   while ((await sent('POST', '/api/user-saved-lists')).length === 0) await settled();
   await settled();
@@ -134,7 +86,7 @@ test('a new user gets bookmarks; a refused list is asked for once, and again aft
   expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(1);
   expect(toasts()).toBe(0);
 
-  await server.allowAll();
+  await app.server.allowAll();
   await act(async () => void now().lists.refetch());
   await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
   expect(names()).toEqual(['bookmarked']);
@@ -148,7 +100,7 @@ describe('with lists', () => {
   });
 
   test('a product is saved at once; refused, it is gone again and a toast says so', async () => {
-    await server.refuse({ ...late, path: '/api/user-saved-products', status: 500, times: 1 });
+    await app.server.refuse({ ...late, path: '/api/user-saved-products', status: 500, times: 1 });
     await save(1, 'summer');
     expect(now().counts).toMatchObject({ summer: 1, bookmarked: 0, constructor: 0 });
     await until(() => toasts() === 1 && now().products.data?.length === 0);
@@ -185,7 +137,7 @@ describe('with lists', () => {
   });
 
   test('what is written to rows that are still being stored waits for their real ids', async () => {
-    await server.refuse({ ...late, path: '/api/user-saved' });
+    await app.server.refuse({ ...late, path: '/api/user-saved' });
     await act(async () => now().addList.mutate({ listName: 'trip', emoji: '🏝' }));
     await until(() => listNamed('trip') !== undefined);
     await save(2, 'trip');
@@ -218,7 +170,7 @@ describe('with lists', () => {
   test('a refused rename shows the old name on the list and on its products', async () => {
     await save(1, 'summer');
     await settled();
-    await server.refuse({ ...late, path: '/api/user-saved-lists', status: 500 });
+    await app.server.refuse({ ...late, path: '/api/user-saved-lists', status: 500 });
     const summer = listNamed('summer');
     await act(async () => now().editList.mutate({ id: summer.id, data: { ...summer, listName: 'winter' } }));
     await until(() => listsOf(1)?.[0] === 'winter' && names()?.[1] === 'winter');
@@ -278,7 +230,7 @@ describe('with lists', () => {
 test('a product that waits for its new list when its user leaves reaches nobody', async () => {
   await open();
   await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
-  await server.refuse({ ...late, path: '/api/user-saved-lists' });
+  await app.server.refuse({ ...late, path: '/api/user-saved-lists' });
   await act(async () => now().shelve(item(1)));
   await until(() => listsOf(1) !== undefined);
   await act(async () => app.forgetAccount());
@@ -290,7 +242,7 @@ test('a product that waits for its new list when its user leaves reaches nobody'
 test('a review written before anything was loaded leaves the product on its other lists', async () => {
   const { id: list } = (await app.addANewList({ listName: 'summer' })).data.data;
   const { id } = (await app.saveSavedProduct({ product_details: 1, saved_lists: [list] })).data.data;
-  await server.refuse({ path: '/api/users/me', ...late });
+  await app.server.refuse({ path: '/api/users/me', ...late });
   await open();
   await act(async () => now().review(item(1), 12, id));
   await until(() => listsOf(1)?.length === 2);

@@ -1,4 +1,4 @@
-import { crossOriginHeaders, preflightAnswer } from './crossOrigin';
+import { crossOriginHeaders, isAskedHere, preflightAnswer } from './crossOrigin';
 import type { ServerRequest } from './service';
 
 const request = (headers: ServerRequest['headers']) => ({ method: 'OPTIONS', headers }) as ServerRequest;
@@ -13,6 +13,18 @@ test.each([
 ])('a page of %s may read answers of %s: %s', (origin, host, isAllowed) => {
   const headers = crossOriginHeaders(request({ origin, host }));
   expect(headers['access-control-allow-origin']).toBe(isAllowed ? origin : undefined);
+});
+
+test.each([
+  ['127.0.0.1', 'localhost:4310', true],
+  ['::ffff:127.0.0.1', '127.0.0.1:4310', true],
+  ['::1', '[::1]:4310', true],
+  ['192.168.1.7', 'localhost:4310', false],
+  // A page whose name was pointed at this machine after it was loaded.
+  ['127.0.0.1', 'stranger.example:4310', false],
+  ['127.0.0.1', '192.168.1.5:4310', false],
+])('a request from %s to %s is asked on the machine itself: %s', (remoteAddress, host, isHere) => {
+  expect(isAskedHere({ remoteAddress, headers: { host } } as ServerRequest)).toBe(isHere);
 });
 
 test('a preflight names every header that the client wants to send', () => {

@@ -11,6 +11,7 @@ const load = async () => ({
   ...(await import('@/server-access/queryClient')),
   ...(await import('@/server-access/sessionRenewal')),
   ...(await import('@/onboarding-quiz/useWalkthrough')),
+  ...(await import('../language/i18n')),
   ...(await import('../user/userDetails')),
   ...(await import('./emailAccount')),
   ...(await import('./exchangeSession')),
@@ -72,6 +73,15 @@ test.each([
   ['a malformed address', 'nobody', password, 'registration.emailValid'],
 ])('%s is told in the words of the app', async (_, email, secret, error) => {
   expect(await app.loginWithEmail(email, secret)).toEqual({ error });
+});
+
+test('after a logout the mail for a new password still speaks the language of the interface', async () => {
+  app.setLanguage('es');
+  await enter('demo@velora.example');
+  await app.logout();
+  expect(await app.passwordReset('demo@velora.example')).toBeUndefined();
+  app.setLanguage('en');
+  expect(await (await fetch(`${server.url}/outbox`)).text()).toContain('Restablece tu contraseña');
 });
 
 test('registering: a weak password, an address in use, a server that is down, and then it works', async () => {

@@ -47,6 +47,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createContentService(context, {
       catalogue: { version: catalogueVersion, create: createCatalogue },
       search,
+      photoAt,
       idTokens: cloud.idTokens,
     }),
     createSearchService(context, search),

@@ -36,6 +36,17 @@ test.each<[added: string, helps: string, hurts: string]>([
   expect(withIt[hurts]).toBeLessThan(without[hurts]!);
 });
 
+test.each([
+  [
+    'a photographed pack, whose lines end within names',
+    'Oak Studio\nBarrier Cream with Urea\nINGREDIENTS: WATER, ROSA\nDAMASCENA FLOWER WATER, CETEARYL\nALCOHOL, GLYCERIN\nNIACINAMIDE.\n2000000003955',
+    ['Water', 'Rosa Damascena Flower Water', 'Cetearyl Alcohol', 'Glycerin', 'Niacinamide'],
+  ],
+  ['a name a line', 'Water\nMadeupium Extract\nGlycerin', ['Water', 'Madeupium Extract', 'Glycerin']],
+])('reads %s', (_, label, names) => {
+  expect(analyseIngredients(label, 'day cream', 'cream').ingredients_normalized).toEqual(names);
+});
+
 test('reads a label as people paste it and as a camera sees it', () => {
   const { ingredients_normalized, ingredients } = analyseIngredients(
     'Ingredients: AQUA (WATER), Glycerln*, 1,2-Hexanediol; Parfum (Fragrance), Camellia Sinensis Leaf Extract\nMadeupium Extract, Glycerin.',

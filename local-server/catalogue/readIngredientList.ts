@@ -33,21 +33,38 @@ const normalizeName = (label: string) =>
 
 const longestName = 120;
 
+/** The heading, in any of the languages that labels carry, and what a camera saw above it. */
+const heading = /^(?:[^]*\n)?[^:,\n]{0,40}(ingr[eé]dien|inhalt|zutaten|inci|composi)[^:,\n]{0,20}:/i;
+
+/** Whether a photo's text is the back of a pack; a front names an ingredient or two at most. */
+export function showsIngredients(text: string): boolean {
+  return heading.test(text) || readIngredientList(text).filter(({ known }) => known).length > 3;
+}
+
 function splitLabel(text: string): string[] {
-  return (
-    text
-      // The heading, in any of the languages that labels carry.
-      .replace(/^[^:,]{0,40}(ingredien|inhalt|zutaten|inci|composi)[^:,]{0,20}:/i, '')
-      // A comma between digits belongs to a name: 1,2-hexanediol.
-      .split(/[;•·|\n]|,(?!\d)|(?<!\d),|\.\s|\.$/)
-      .map((name) =>
-        name
-          .replace(/[*†°®™]+/g, '')
-          .replace(/\s+/g, ' ')
-          .trim(),
-      )
-      .filter((name) => name.length > 1 && name.length <= longestName)
-  );
+  const list = text.replace(heading, '').trim();
+  // A comma between digits belongs to a name: 1,2-hexanediol.
+  const names = list.split(/[;•·|]|,(?!\d)|(?<!\d),|\.\s|\.$/);
+  return (names.length > 1 ? names.flatMap(splitLines) : list.split('\n'))
+    .map((name) =>
+      name
+        .replace(/[*†°®™]+/g, '')
+        .replace(/\s+/g, ' ')
+        .trim(),
+    )
+    .filter((name) => name.length > 1 && name.length <= longestName && /\p{Letter}/u.test(name));
+}
+
+/** Between commas, a line mostly ends within a name. It ends a name when that is known by itself. */
+function splitLines(text: string): string[] {
+  const names: string[] = [];
+  for (const line of text.split('\n')) {
+    const before = names.at(-1);
+    const whole = `${before ?? ''} ${line}`.trim();
+    if (before === undefined || (findIngredient(before) && !findIngredient(whole))) names.push(line);
+    else names[names.length - 1] = whole;
+  }
+  return names;
 }
 
 function findIngredient(label: string): Ingredient | undefined {

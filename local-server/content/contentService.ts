@@ -7,6 +7,7 @@ import {
   type ServerRequest,
   type Service,
 } from '../frame/service';
+import type { PhotoReader } from '../photos/photoReader';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { absolutePictures } from '../pictures/absolutePictures';
 import { accountActions } from './actions/accountActions';
@@ -48,6 +49,8 @@ export interface ContentOptions {
   catalogue?: Catalogue;
   /** Kept in step with the products, brands and barcodes. */
   search?: SearchIndexes;
+  /** Finds the photos that the app wants looked at. */
+  photoAt?: PhotoReader;
   /** The cloud's own, which end with their account. */
   idTokens?: IdTokens;
 }
@@ -55,7 +58,12 @@ export interface ContentOptions {
 /** Everything under "/api/": records of all collections, and the few requests with an answer of their own. */
 export function createContentService(
   context: ServerContext,
-  { catalogue, search, idTokens = createIdTokens(context) }: ContentOptions = {},
+  {
+    catalogue,
+    search,
+    photoAt = async () => undefined,
+    idTokens = createIdTokens(context),
+  }: ContentOptions = {},
 ): Service {
   const store = openContentStore(context);
   if (catalogue) fillCatalogue(store, catalogue);
@@ -77,7 +85,7 @@ export function createContentService(
     const query = readRecordQuery(readBracketNotation(request.query));
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
-    if (action) return action({ store, context, viewer, query, body, argument });
+    if (action) return action({ store, context, viewer, query, body, photoAt, argument });
 
     const shape = shapes.get(name);
     if (!shape || shape.isInner || argument) throw new HttpError(404, 'Not Found');

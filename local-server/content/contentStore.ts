@@ -25,6 +25,11 @@ export function readRow(row: Row): RecordData {
 
 export interface ContentStore {
   rows(collection: string, rest: Sql): Row[];
+  /** Some fields of all records, in a fraction of the time that whole rows take. */
+  values<Field extends string>(
+    collection: string,
+    ...fields: Field[]
+  ): ({ id: number } & Record<Field, unknown>)[];
   /** Undefined for whatever comes in the place of an id. */
   find(collection: string, id: unknown): Row | undefined;
   /** The user's record in a collection with one for each user. */
@@ -98,6 +103,10 @@ export function openContentStore(context: ServerContext): ContentStore {
   return {
     rows: (collection, { text, values }) =>
       database.all<Row>(`SELECT t.* FROM "${collection}" t ${text}`, ...values),
+    values: (collection, ...fields) =>
+      database.all(
+        `SELECT id, ${fields.map((field) => `data ->> '${field}' AS "${field}"`).join()} FROM "${collection}"`,
+      ),
     find: (collection, id) =>
       database.get<Row>(`SELECT * FROM "${collection}" WHERE id = ?`, Number(id) || 0),
     findOwn: (collection, owner) =>

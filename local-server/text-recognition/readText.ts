@@ -10,7 +10,31 @@ const thread = openWorkerThread<TextTask, string>(join(__dirname, 'textThread.ts
 
 /** The print on a photo, a line a line; "" when there is none. */
 export async function readText(bytes: Buffer): Promise<string> {
-  const photo = await openPhoto(bytes);
+  return readPrint(await openPhoto(bytes));
+}
+
+/**
+ * The print on parts of a photo, from left to right. Each overlaps its neighbours by half, so that whatever stands
+ * side by side on a shelf is seen whole and nearly alone in one of them.
+ */
+export async function readTextInParts(bytes: Buffer): Promise<string[]> {
+  const { data, info } = await (
+    await openPhoto(bytes)
+  )
+    .png({ compressionLevel: 0 })
+    .toBuffer({ resolveWithObject: true });
+  const { default: sharp } = await import('sharp');
+  const width = Math.floor(info.width / 3);
+  const texts: string[] = [];
+  // One after the other: other people's photos get their turn in between.
+  for (let part = 0; part < 5; part++) {
+    const left = Math.floor((part * width) / 2);
+    texts.push(await readPrint(sharp(data).extract({ left, top: 0, width, height: info.height })));
+  }
+  return texts;
+}
+
+async function readPrint(photo: Sharp): Promise<string> {
   const [large, small] = await Promise.all([grey(photo, 1600), grey(photo, 540)]);
   return thread.run({ photo: large, preview: small });
 }

@@ -12,7 +12,7 @@ export interface TextTask {
 }
 
 /** From here on a photo shows a page of print, and nothing more is to be found in light letters. */
-const pageLength = 200;
+const pageLength = 120;
 
 /** The engine remarks on every photo. This thread's console is its own. */
 console.warn = () => undefined;

@@ -1,4 +1,5 @@
 import type { ServerContext } from '../../frame/service';
+import type { PhotoReader } from '../../photos/photoReader';
 import type { ContentStore } from '../contentStore';
 import type { Given } from '../query/given';
 import type { Viewer } from '../query/filterSql';
@@ -11,6 +12,7 @@ export interface Call {
   query: RecordQuery;
   /** The JSON of a POST or PUT. */
   body: Given;
+  photoAt: PhotoReader;
   /** What stands in the path behind the action's name. */
   argument: string;
 }

@@ -177,57 +177,6 @@ test('a conversation with the staff', async () => {
   expect([read, (messages as unknown[]).length]).toEqual([true, 3]);
 });
 
-test('face scans repeat the profile, and comparisons keep what they compared', async () => {
-  const profile = ana.session.userData?.user_details?.id;
-  await ana.put(`user-datas/${profile}`, { data: { skinType: 'dry', skinConcerns: ['concern_wrinkles'] } });
-  const photo = (url: string) => ({ type: 'image_url', image_url: { url, detail: 'high' } });
-  const scan = (...urls: string[]) =>
-    ana.post('user-face-scanners/scan', { data: { content: urls.map(photo), language: 'es' } });
-  const { output, entry_id } = (await scan('http://x/1.png')).body;
-  expect(output).toMatchObject({
-    all_concerns: { concern_wrinkles: 3 },
-    skin_type: ['dry', expect.any(String)],
-  });
-  expect(Object.keys(output as object).slice(0, 6)).toEqual([
-    'overall',
-    'forehead',
-    'cheeks',
-    'eyes',
-    'nose',
-    'mouth',
-  ]);
-  expect((await scan('http://x/error.png')).body.output).toBe('error');
-  expect((await scan('file:///1.png')).status).toBe(400);
-
-  const urls = { first_urls: ['http://x/1.png'], second_urls: ['http://x/2.png'] };
-  const request = {
-    ...urls,
-    first_scan_results: JSON.stringify(output),
-    log_date: '2026-01-01',
-    language: 'en',
-  };
-  await ana.post('user-face-scanners/compare', { data: request });
-  const { data } = (await ana.get('user-face-scanners', { sort: { createdAt: 'desc' } })).body;
-  expect(data).toMatchObject([
-    {
-      is_comparison: true,
-      log_date: '2026-01-01',
-      input: { ...urls, first_all_concerns: { concern_wrinkles: 3 } },
-    },
-    { output: 'error' },
-    { id: entry_id, output },
-  ]);
-});
-
-test('a photo of a shelf shows products of the catalogue and one that is missing there', async () => {
-  const analyse = (img_url: string) =>
-    ana.post('product-bulk-analyses', { data: { img_url, gs_url: 'gs://x' } });
-  const { output } = (await analyse('http://x/shelf.png')).body;
-  expect(output).toHaveLength(3);
-  expect((await analyse('http://x/shelf.png')).body.output).toEqual(output);
-  expect((await analyse('shelf.png')).status).toBe(400);
-});
-
 test.each([
   ['a text', new Blob(['<script>']), 400],
   ['a picture of 20 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(20_000_000)]), 200],

@@ -1,50 +1,64 @@
-import { createHash } from 'node:crypto';
-
+import { checkDigit } from '../../catalogue/barcode';
+import { readIngredientList, showsIngredients } from '../../catalogue/readIngredientList';
 import { HttpError } from '../../frame/service';
-import { readRow, type ContentStore, type Row } from '../contentStore';
+import { PhotoError } from '../../photos/openPhoto';
+import { recognizePacks, type Pack } from '../../shelf-photos/recognizePacks';
+import { readText, readTextInParts } from '../../text-recognition/readText';
+import type { ContentStore } from '../contentStore';
 import { dataOf, recordOf } from '../query/given';
-import { sql } from '../query/sql';
 import type { Actions } from './action';
 
-/** In every photo there is one product that the catalogue doesn't know. */
-const unknownProduct = {
-  name: 'Handmade rose cream',
-  brand: 'Unknown',
-  is_skincare_product: true,
-  barcode: null,
-  ingredient_list:
-    'Aqua, Rosa Damascena Flower Water, Prunus Amygdalus Dulcis Oil, Cetearyl Alcohol, Glycerin, Tocopherol',
-};
+/** What can't be read on a pack. */
+const unknown = 'Unknown';
 
 export const shelfPhotoActions: Actions = {
-  /** Stands in for the service that reads photos: it "sees" products of the catalogue, the same in the same photo. */
-  'POST product-bulk-analyses': ({ store, body }) => {
+  /** Reads the packs on a photo: several fronts on a shelf, one front, or one back with its ingredients. */
+  'POST product-bulk-analyses': async ({ store, body, photoAt }) => {
     const { img_url: address } = recordOf(dataOf(body));
     if (typeof address !== 'string' || !/^https?:/.test(address)) {
       throw new HttpError(400, 'img_url must be the address of a photo');
     }
-    const photo = createHash('sha256').update(address).digest();
-    const products = store.count('product-filters', sql(''));
-    const seen = [photo.readUInt32BE(0), photo.readUInt32BE(4)].flatMap((number) =>
-      store.rows(
-        'product-filters',
-        sql('ORDER BY t.id LIMIT 1 OFFSET ?', products > 0 ? number % products : 0),
-      ),
-    );
-    return { output: [...seen.map((product) => detected(store, product)), unknownProduct] };
+    const photo = await photoAt(address);
+    if (!photo) throw new HttpError(400, 'There is no photo at this address');
+    try {
+      const text = await readText(photo);
+      if (showsIngredients(text)) return { output: [readBack(store, text)] };
+      const { known, unknown: others } = recognizePacks(
+        [text, ...(await readTextInParts(photo))],
+        packsOf(store),
+      );
+      return {
+        output: [...known.map(detected), ...others.map((name) => detected({ name, brand: unknown }))],
+      };
+    } catch (error) {
+      if (error instanceof PhotoError) throw new HttpError(400, error.message);
+      throw error;
+    }
   },
 };
 
-function detected(store: ContentStore, product: Row) {
-  const { name, brand, product_details } = readRow(product);
-  const details = store.find('product-details', product_details);
-  const [barcode] = store.rows('eans', sql(`WHERE t.data ->> 'product_details' = ?`, product.id));
-  const { ingredients } = (details ? readRow(details) : {}) as { ingredients?: string[] };
-  return {
-    name,
-    brand,
-    is_skincare_product: true,
-    barcode: barcode ? readRow(barcode).ean : null,
-    ingredient_list: ingredients?.join(', ') ?? '',
-  };
+const packsOf = (store: ContentStore) =>
+  store
+    .values('product-filters', 'name', 'brand')
+    .map(({ name, brand }) => ({ name: String(name ?? ''), brand: String(brand ?? '') }));
+
+/** Words don't tell whether a thing is for the skin; the user sees it and decides. */
+const detected = ({ name, brand }: Pack) => ({
+  name,
+  brand,
+  is_skincare_product: true,
+  barcode: null as string | null,
+  ingredient_list: '',
+});
+
+function readBack(store: ContentStore, text: string) {
+  const [pack = { name: unknown, brand: unknown }] = recognizePacks([text], packsOf(store)).known;
+  const ingredients = readIngredientList(text).map(({ label }) => label);
+  return { ...detected(pack), barcode: findBarcode(text), ingredient_list: ingredients.join(', ') };
+}
+
+function findBarcode(text: string): string | null {
+  const isBarcode = (digits: string) => checkDigit(digits.slice(1, -1)) === Number(digits.at(-1));
+  const codes = (text.match(/\b(\d{13}|\d{12}|\d{8})\b/g) ?? []).map((digits) => digits.padStart(14, '0'));
+  return codes.find(isBarcode) ?? null;
 }

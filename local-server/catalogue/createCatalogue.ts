@@ -10,6 +10,7 @@ import { createPosts } from './learning/createPosts';
 import { createPrograms } from './learning/createPrograms';
 import { createQuizzes } from './learning/createQuizzes';
 import { type CatalogueEntry, newestDay } from './products/completeProduct';
+import { createCareRanges } from './products/createCareRanges';
 import { createProducts } from './products/createProducts';
 import { createReviews, type ReviewRecord } from './products/createReviews';
 import { createSpecialProducts } from './products/specialProducts';
@@ -35,10 +36,17 @@ export type CatalogueRecord = { id: number } & Record<string, unknown>;
 
 /** The first ids are for products with oddities. */
 const firstRegularId = 21;
+/** Far behind the others, so that one more brand moves nothing here. */
+const firstCareId = 5001;
 
 /** Everything that the content server offers before anybody has written anything, by collection. */
 export function createCatalogue(): Record<string, CatalogueRecord[]> {
-  const entries = [...createSpecialProducts(), ...createProducts(firstRegularId)];
+  const regular = createProducts(firstRegularId);
+  const entries = [
+    ...createSpecialProducts(),
+    ...regular,
+    ...createCareRanges(firstCareId, namesByBrand(regular)),
+  ];
   const reviews = addPopularity(entries);
   const products = entries.map(({ product }) => product);
   const byBrand = new Map<number, number>();
@@ -62,6 +70,15 @@ export function createCatalogue(): Record<string, CatalogueRecord[]> {
     ...createPrograms(),
     ...createVocabularies(),
   } as Record<string, CatalogueRecord[]>;
+}
+
+function namesByBrand(entries: readonly CatalogueEntry[]): Map<string, Set<string>> {
+  const names = new Map<string, Set<string>>();
+  for (const { product } of entries) {
+    const known = names.get(product.brand!) ?? new Set();
+    names.set(product.brand!, known.add(product.name!));
+  }
+  return names;
 }
 
 /** Reviews, and the counts that searches sort by: they are the counts of these very reviews. */

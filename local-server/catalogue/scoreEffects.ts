@@ -168,12 +168,24 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
     },
   },
   Vitamin_C_Derivative: {
-    good: { concern_dullness: 0.45, concern_hyperpigmentation: 0.4, concern_fine_lines: 0.2 },
+    good: {
+      concern_dullness: 0.45,
+      concern_hyperpigmentation: 0.4,
+      concern_fine_lines: 0.2,
+      concern_acne_scars: 0.2,
+    },
   },
   Vitamin_E: { good: { concern_fine_lines: 0.1, concern_very_dry_skin: 0.1, dry: 0.08 } },
   Vitamin_E_Derivative: { good: { concern_fine_lines: 0.08, concern_very_dry_skin: 0.08, dry: 0.06 } },
   Vitamin_B5: {
-    good: { concern_sensitized: 0.2, concern_sensitive_skin: 0.15, concern_very_dry_skin: 0.2, dry: 0.12 },
+    good: {
+      concern_sensitized: 0.2,
+      concern_sensitive_skin: 0.15,
+      concern_very_dry_skin: 0.2,
+      // It helps wounds to close.
+      concern_acne_scars: 0.15,
+      dry: 0.12,
+    },
   },
   Antioxidant: {
     good: { normal: 0.06, concern_fine_lines: 0.1, concern_dullness: 0.1, concern_wrinkles: 0.08 },
@@ -196,7 +208,9 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Controls_melanin: {
     good: { concern_hyperpigmentation: 0.45, concern_acne_scars: 0.3, concern_dullness: 0.15 },
   },
-  Brightens_skin: { good: { concern_dullness: 0.35, concern_hyperpigmentation: 0.2 } },
+  Brightens_skin: {
+    good: { concern_dullness: 0.35, concern_hyperpigmentation: 0.2, concern_acne_scars: 0.15 },
+  },
   Resorcinol: {
     good: { concern_hyperpigmentation: 0.3, concern_wrinkles: 0.1 },
     bad: { concern_sensitized: 0.15 },
@@ -274,7 +288,15 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Humectant: { good: { dry: 0.1, normal: 0.06, combination: 0.06, oily: 0.05, concern_very_dry_skin: 0.1 } },
   Moisturizing: { good: { dry: 0.1, normal: 0.06, concern_very_dry_skin: 0.12 } },
   Hyaluronic_Acid: {
-    good: { concern_very_dry_skin: 0.25, concern_fine_lines: 0.2, dry: 0.2, normal: 0.1, combination: 0.1 },
+    good: {
+      concern_very_dry_skin: 0.25,
+      concern_fine_lines: 0.2,
+      // Thirsty skin is rough skin.
+      concern_uneven_texture: 0.15,
+      dry: 0.2,
+      normal: 0.1,
+      combination: 0.1,
+    },
   },
   Ceramide: {
     good: {
@@ -282,6 +304,8 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_eczema: 0.3,
       concern_sensitized: 0.3,
       concern_sensitive_skin: 0.25,
+      // Its barrier leaks, which is half of the burning.
+      concern_rosacea: 0.2,
       dry: 0.25,
       normal: 0.1,
     },
@@ -336,7 +360,13 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
     good: { concern_redness: 0.3, concern_inflamed_acne: 0.15, concern_puffiness: 0.2, concern_rosacea: 0.1 },
   },
   Good_for_sensitive_skin: {
-    good: { normal: 0.05, concern_sensitive_skin: 0.25, concern_sensitized: 0.2, concern_eczema: 0.08 },
+    good: {
+      normal: 0.05,
+      concern_sensitive_skin: 0.25,
+      concern_sensitized: 0.2,
+      concern_rosacea: 0.2,
+      concern_eczema: 0.08,
+    },
   },
   Can_help_with_rosacea: { good: { concern_rosacea: 0.5, concern_redness: 0.3 } },
   Evidence_to_improve_eczema: { good: { concern_eczema: 0.3 } },

@@ -1,4 +1,4 @@
-import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
+import { product_catalog_fields_tags } from '@/product-knowledge/productFields';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 
 import { SearchIndex } from './searchIndex';
@@ -34,7 +34,7 @@ export function createSearchIndexes() {
       'tag_spf_30',
       'tag_spf_50',
       'tag_uv_filter',
-      ...relevantLifestyleFilters,
+      ...product_catalog_fields_tags,
       ...scores,
       ...popularity,
     ],

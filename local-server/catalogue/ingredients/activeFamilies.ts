@@ -18,7 +18,12 @@ export const activeFamilies: readonly IngredientFamily[] = [
         restrictions: 'The EU allows up to two percent in products that stay on the face.',
       },
       'Betaine Salicylate': {},
-      'Capryloyl Salicylic Acid': { synonyms: 'Lha' },
+      'Capryloyl Salicylic Acid': {
+        synonyms: 'Lha',
+        about: 'stays in the outermost layer and works there slowly, so that dry skin bears it too.',
+        traits:
+          'Pore_unclogging Antiinflammatory_acne Exfoliates_outer_skin_layer Proven_to_help_against_acne Regulates_Sebum_production Avoid_prolonged_use_during_pregnancy_and_breastfeeding',
+      },
     },
   },
   {

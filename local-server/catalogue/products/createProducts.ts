@@ -1,8 +1,8 @@
 import { type Brand, brandTable } from '../brandTable';
-import { ingredientTable } from '../ingredients/ingredientTable';
 import { type SeededRandom, seededRandom } from '../seededRandom';
 import { type CatalogueEntry, completeProduct, type ProductDraft } from './completeProduct';
 import { shelfPrice } from './createOffers';
+import { consistencyOf, describeProduct } from './describeProduct';
 import { getHero, type Hero } from './heroTable';
 import { nameProduct, type ProductLine, startLine } from './nameProduct';
 import { type ProductKind, productKindTable } from './productKindTable';
@@ -58,16 +58,12 @@ function draftProduct(
   const chosen = heroes.length > 0 ? heroes : [getHero('Panthenol')];
   const title = random.pick(kind.titles);
   const size = random.pick(kind.sizes);
-  const level = [0, 0.55, 1, 1.7, 2.8, 4.6][brand.priceLevel]!;
   const name = nameProduct({ brand, line, kind, title, heroes: chosen }, taken, random);
   const ingredients = mixIngredients(
     kind.recipe,
     chosen.flatMap((hero) => hero.ingredients),
     brand.style,
     random,
-  );
-  const isUnscented = ingredients.every(
-    (ingredient) => !ingredientTable.get(ingredient)?.kinds.has('fragrance'),
   );
   return {
     id,
@@ -76,10 +72,15 @@ function draftProduct(
     sub_group: kind.sub_group,
     consistency: consistencyOf(title, kind, random),
     ingredients,
-    price: shelfPrice(kind.price * level * (0.8 + random.next() * 0.5)),
+    price: priceOf(kind, brand, random),
     size,
-    descriptions: describe(kind, chosen, line, isUnscented),
+    descriptions: describeProduct(kind, chosen, line.theme, ingredients),
   };
+}
+
+export function priceOf(kind: ProductKind, brand: Brand, random: SeededRandom): number {
+  const level = [0, 0.55, 1, 1.7, 2.8, 4.6][brand.priceLevel]!;
+  return shelfPrice(kind.price * level * (0.8 + random.next() * 0.5));
 }
 
 const harshOnLips = new Set(['Tea Tree', 'Sulfur', 'Salicylic Acid', 'Mint']);
@@ -92,71 +93,4 @@ function suits(hero: Hero, kind: ProductKind): boolean {
   if (clays.has(hero.name)) return /mask|clean|wash|scrub|soap/.test(kind.sub_group);
   if (harshOnLips.has(hero.name) && /lip|eye/.test(kind.sub_group)) return false;
   return !(/Retin/.test(hero.name) && /clean|wash|soap/.test(kind.sub_group));
-}
-
-const textureWords: readonly [RegExp, readonly string[]][] = [
-  [/stick/i, ['stick']],
-  [/toothpaste/i, ['cream']],
-  [/mouthwash/i, ['liquid']],
-  [/mist|spray/i, ['mist', 'spray']],
-  [/balm|butter/i, ['balm', 'butter', 'heavy cream']],
-  [/\boil/i, ['oil']],
-  [/foam|mousse/i, ['foam', 'mousse']],
-  [/gel/i, ['gel']],
-  [/milk/i, ['milk']],
-  [/fluid|emulsion/i, ['fluid', 'lotion']],
-  [/lotion/i, ['lotion']],
-  [/cream/i, ['cream', 'light cream', 'heavy cream']],
-  [/powder/i, ['powder']],
-];
-
-/** A "Sun Gel" is a gel, whatever else sunscreens may be. */
-function consistencyOf(title: string, kind: ProductKind, random: SeededRandom): string {
-  const told = textureWords.find(([word]) => word.test(title))?.[1] ?? [];
-  const fitting = kind.consistencies.filter((consistency) => told.includes(consistency));
-  return random.pick(fitting.length > 0 ? fitting : kind.consistencies);
-}
-
-function describe(
-  kind: ProductKind,
-  heroes: readonly Hero[],
-  { theme }: ProductLine,
-  isUnscented: boolean,
-): ProductDraft['descriptions'] {
-  const inText = (name: string) =>
-    /^[A-Z]{2}|^Vitamin C|^Ethyl|^Coenzyme/.test(name) ? name : name.toLowerCase();
-  const text = (
-    title: string,
-    joint: string,
-    names: string[],
-    and: string,
-    benefit: string,
-    unscented: string,
-  ) => `${title} ${joint} ${names.join(` ${and} `)}. ${benefit}${isUnscented ? ` ${unscented}` : ''}`;
-  return {
-    mini_description_en: text(
-      kind.en,
-      'with',
-      heroes.map(({ name }) => inText(name)),
-      'and',
-      theme.en,
-      'Without perfume.',
-    ),
-    mini_description_es: text(
-      kind.es,
-      'con',
-      heroes.map(({ es }) => es),
-      'y',
-      theme.es,
-      'Sin perfume.',
-    ),
-    mini_description_de: text(
-      kind.de,
-      'mit',
-      heroes.map(({ de }) => de),
-      'und',
-      theme.de,
-      'Ohne Parfüm.',
-    ),
-  };
 }

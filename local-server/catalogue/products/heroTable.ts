@@ -12,6 +12,8 @@ export interface Hero {
 const rows = `
 Salicylic Acid | Salicylic Acid | ácido salicílico | Salicylsäure | 0.5% 1% 2%
 Niacinamide | Niacinamide | niacinamida | Niacinamid | 4% 5% 10%
+Benzoyl Peroxide | Dibenzoyl Peroxide | peróxido de benzoilo | Benzoylperoxid | 2.5% 5%
+LHA | Capryloyl Salicylic Acid | LHA | LHA | 0.3%
 Azelaic Acid | Azelaic Acid | ácido azelaico | Azelainsäure | 10% 15%
 Zinc | Zinc Gluconate, Zinc Pca | zinc | Zink |
 Tea Tree | Tea-tree Oil | árbol del té | Teebaum |
@@ -41,6 +43,8 @@ Cucumber | Cucumber (cucumis Sativus) Extract | pepino | Gurke |
 Green Tea | Camellia Sinensis (yellow Tea) Leaf Extract | té verde | Grüntee |
 Vitamin C | Ascorbic Acid, Ferulic Acid, Tocopherol | vitamina C | Vitamin C | 10% 15% 20%
 Ethyl Vitamin C | 3-o-ethyl Ascorbic Acid | vitamina C estable | stabiles Vitamin C | 5% 10%
+Gentle Vitamin C | Ascorbyl Glucoside, Magnesium Ascorbyl Phosphate | vitamina C suave | mildes Vitamin C |
+Antioxidant | Camellia Sinensis (yellow Tea) Leaf Extract, Ubiquinone, Tocopherol | antioxidantes | Antioxidantien |
 Arbutin | Alpha-arbutin | arbutina | Arbutin | 2%
 Tranexamic Acid | Tranexamic Acid, Niacinamide | ácido tranexámico | Tranexamsäure | 3% 5%
 Kojic Acid | Kojic Acid | ácido kójico | Kojisäure | 1%
@@ -48,6 +52,7 @@ Glycolic Acid | Glycolic Acid | ácido glicólico | Glykolsäure | 5% 7% 10%
 Lactic Acid | Lactic Acid | ácido láctico | Milchsäure | 5% 10%
 Mandelic Acid | Mandelic Acid | ácido mandélico | Mandelsäure | 5% 10%
 PHA | Gluconolactone, Lactobionic Acid | PHA | PHA | 5% 8%
+Enzyme | Subtilisin, Protease | enzimas | Enzyme |
 Papaya Enzyme | Papain, Bromelain | enzima de papaya | Papaya-Enzym |
 Retinol | Retinol, Tocopherol | retinol | Retinol | 0.1% 0.3%
 Retinal | Retinal | retinal | Retinal | 0.05% 0.1%
@@ -56,6 +61,8 @@ Bakuchiol | Bakuchiol | bakuchiol | Bakuchiol | 0.5% 1%
 Peptide | Palmitoyl Tripeptide-1, Palmitoyl Tetrapeptide-7, Acetyl Hexapeptide-8 | péptidos | Peptide |
 Copper Peptide | Copper Tripeptide-1, Palmitoyl Tripeptide-5 | péptidos de cobre | Kupferpeptide | 1%
 Collagen | Soluble Collagen, Hydrolyzed Collagen, Palmitoyl Pentapeptide-4 | colágeno | Kollagen |
+Horse Chestnut | Escin | castaño de Indias | Rosskastanie |
+Azeloglycine | Potassium Azeloyl Diglycinate | azeloglicina | Azeloglycin | 3% 5%
 Caffeine | Caffeine | cafeína | Koffein | 3% 5%
 Grape | Vitis Vinifera Fruit Extract, Resveratrol, Vitis Vinifera Seed Oil | uva | Weintraube |
 Pomegranate | Punica Granatum Fruit Extract, Ellagic Acid | granada | Granatapfel |

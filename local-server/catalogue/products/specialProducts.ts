@@ -123,5 +123,31 @@ export function createSpecialProducts(): CatalogueEntry[] {
   );
   twin.product.duplicate = true;
 
-  return [unsorted, unknownKind, banned, plain, unexplained, fromUser, withoutLabel, soldNowhere, twin];
+  // An oil that is sold among the serums.
+  const pureOils = ['Tundrae', 'Plainsong Skin', 'Kestrel Lab'].map((maker, at) =>
+    completeProduct(
+      draft(10 + at, {
+        ...everyday,
+        brand: brand(maker),
+        name: 'Squalane Serum, 100% Plant-Based',
+        sub_group: 'serum',
+        consistency: 'oil',
+        size: '30 ml',
+        ingredients: ['Squalane', 'Linoleic Acid'],
+      }),
+    ),
+  );
+
+  return [
+    unsorted,
+    unknownKind,
+    banned,
+    plain,
+    unexplained,
+    fromUser,
+    withoutLabel,
+    soldNowhere,
+    twin,
+    ...pureOils,
+  ];
 }

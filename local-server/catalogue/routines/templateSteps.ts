@@ -125,7 +125,10 @@ function planRoutine(
   const isOily = skin_type === 'oily' || skin_type === 'combination';
   // What dries skin out is no more for dry skin than for a sensitive one.
   const isDelicate = isSensitive || skin_type === 'dry';
-  const treatments = treatmentsFor(dimensions, isDelicate);
+  // Everybody is shown the templates of a single dimension for normal skin, sensitive people too.
+  const isForEverybody =
+    skin_type === 'normal' && dimensionKeys.filter((key) => dimensions[key]).length === 1;
+  const treatments = treatmentsFor(dimensions, isDelicate, isDelicate || isForEverybody);
   const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
   const wash: PlannedStep = {
     title: isDelicate ? 'Gentle cleanser' : dimensions.dimension_acne_proneness ? 'BHA cleanser' : 'Cleanser',
@@ -158,7 +161,7 @@ function planRoutine(
 }
 
 /** The strongest wishes first; what fits everybody fills up to three. */
-function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep[] {
+function treatmentsFor(dimensions: Dimensions, isDelicate: boolean, needsMildAcid: boolean): PlannedStep[] {
   const steps: PlannedStep[] = [];
   const add = (title: string, when: object) => {
     if (!steps.some((step) => step.title === title)) steps.push({ title, when });
@@ -170,7 +173,7 @@ function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep
     add('Retinol serum', { ...twiceAWeek, ...evening });
   if (dimensions.dimension_tone) add('Vitamin C serum', { ...daily, ...morning });
   if (dimensions.dimension_texture) {
-    add(isDelicate ? 'PHA Serum' : 'Glycolic Acid serum', {
+    add(needsMildAcid ? 'PHA Serum' : 'Glycolic Acid serum', {
       freq: 'week_day',
       weekDays: ['wed', 'sun'],
       ...evening,

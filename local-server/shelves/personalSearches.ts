@@ -1,0 +1,142 @@
+import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
+import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
+import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
+import { filterPresets } from '@/product-search/filterPresets';
+import { generateMeiliQuery } from '@/product-search/meiliQuery';
+import { emptySearchFilters, type SearchFiltersInput } from '@/product-search/searchFilters';
+import type { SearchParams } from '@/product-search/searchParams';
+import { startOfSearch } from '@/product-search/searchStart';
+
+import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
+
+/** A search as the app sends it for somebody. */
+export interface PersonalSearch {
+  /** The collection, template step or product button behind it. */
+  shelf: string;
+  skinType: SkinType;
+  concern: ConcernKey | undefined;
+  text: string;
+  filter: string[] | null;
+}
+
+const exclusionWordsOf = (concern: ConcernKey | undefined) => [
+  ...exclusionSearchWords.default,
+  ...exclusionSearchWords.women,
+  ...(concern === 'concern_mild_acne' || concern === 'concern_inflamed_acne'
+    ? []
+    : exclusionSearchWords.non_acne),
+];
+
+export type BrandLists = (limit: 'popular' | NonNullable<SearchParams['brandFilter']>) => readonly string[];
+
+function searchOf(
+  shelf: string,
+  params: SearchParams,
+  skinType: SkinType,
+  concern: ConcernKey | undefined,
+  brands: BrandLists,
+): PersonalSearch {
+  const limit = params.addPopularBrands ? 'popular' : params.brandFilter;
+  const audience = {
+    skinType,
+    skinConcerns: concern ? [concern] : [],
+    countryCode: 'ES',
+    isTeenager: false,
+    isBelow15: false,
+    exclusionWords: exclusionWordsOf(concern),
+  };
+  const { filters } = startOfSearch(params, audience, limit && brands(limit));
+  const getFilters = { ...emptySearchFilters, ...filters };
+  return {
+    shelf,
+    skinType,
+    concern,
+    text: getFilters.searchTerm,
+    filter: generateMeiliQuery({ getFilters }),
+  };
+}
+
+const anyConcern = [undefined, ...skin_concerns] as const;
+
+/** The collections of the explore tab, for every skin type with any single concern or none. */
+export const collectionSearches = (brands: BrandLists): PersonalSearch[] =>
+  Object.entries(filterPresets).flatMap(([key, { params = {} }]) =>
+    skinTypes.flatMap((skinType) =>
+      anyConcern.map((concern) => searchOf(key, params, skinType, concern, brands)),
+    ),
+  );
+
+/** The product buttons of a face scan: each belongs to a skin type or concern, which the person then has. */
+export const faceScanSearches = (brands: BrandLists): PersonalSearch[] =>
+  Object.entries(concernButtonFilters).flatMap(([key, { filter_buttons }]) =>
+    Object.entries(filter_buttons).flatMap(([button, preset]) => {
+      const isSkinType = (skinTypes as readonly string[]).includes(key);
+      const params = { filters: { ...preset, targetConcerns: isSkinType ? [] : [key] } };
+      return skinTypes
+        .filter((skinType) => !isSkinType || skinType === key)
+        .flatMap((skinType) =>
+          (isSkinType ? anyConcern : [key as ConcernKey]).map((concern) =>
+            searchOf(`${key}: ${button}`, params, skinType, concern, brands),
+          ),
+        );
+    }),
+  );
+
+type Template = ReturnType<typeof createRoutineTemplates>[number];
+
+/** Which dimensions somebody's concerns touch, under the names that a template has for them. */
+function dimensionsOf(concern: ConcernKey | undefined) {
+  const touched = calculateConcernSegments(concern ? [concern] : []);
+  return {
+    dimension_sensitivity: touched.has_sensitivity!,
+    dimension_acne_proneness: touched.has_acne!,
+    dimension_elasticity: touched.has_aging_concerns!,
+    dimension_tone: touched.has_tone_concerns!,
+    dimension_texture: touched.has_texture_concerns!,
+  };
+}
+
+type Dimensions = ReturnType<typeof dimensionsOf>;
+const dimensionKeys = Object.keys(dimensionsOf(undefined)) as (keyof Dimensions)[];
+
+/** The app offers the templates made for somebody's own skin, and collections of one dimension for everybody. */
+function isOffered(template: Template, skinType: SkinType, own: Dimensions): boolean {
+  const isOwn = template.skin_type === skinType && dimensionKeys.every((key) => template[key] === own[key]);
+  const isCollection =
+    template.skin_type === 'normal' && dimensionKeys.filter((key) => template[key]).length === 1;
+  return isOwn || isCollection;
+}
+
+/** The steps of all routine templates that somebody with one concern or none can open. */
+export function templateSearches(templates: readonly Template[]): PersonalSearch[] {
+  const searches = new Map<string, PersonalSearch>();
+  for (const skinType of skinTypes) {
+    for (const concern of anyConcern) {
+      const own = dimensionsOf(concern);
+      for (const template of templates) {
+        if (!isOffered(template, skinType, own)) continue;
+        const isTarget = dimensionKeys.some((key) => template[key] && own[key]);
+        const concerns = concern ? [concern] : [];
+        for (const { title, filter } of template.product_filter) {
+          const getFilters: SearchFiltersInput = {
+            ...(filter as SearchFiltersInput),
+            targetConcerns: isTarget ? concerns : [],
+            skinConcerns: isTarget ? [] : concerns,
+            skinType: [skinType],
+            duplicate: false,
+            name_tokens: exclusionWordsOf(concern),
+          };
+          searches.set(`${title} ${skinType} ${concern} ${isTarget}`, {
+            shelf: title,
+            skinType,
+            concern,
+            text: '',
+            filter: generateMeiliQuery({ getFilters, threshold: 0.7, targetThreshold: 0.7 }),
+          });
+        }
+      }
+    }
+  }
+  return [...searches.values()];
+}

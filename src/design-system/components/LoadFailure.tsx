@@ -2,6 +2,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 
 import { Button } from '../kit/Button';
 import { StateScreen } from '../kit/StateScreen';
+import { View } from '../kit/View';
 import { SemanticBox } from './SemanticBox';
 
 export interface LoadFailureProps {
@@ -21,7 +22,9 @@ export function LoadFailure({ size, isBusy, onRetry }: LoadFailureProps) {
   }
   return (
     <SemanticBox type="error" mx={0} message={t('genericError')}>
-      <Button size="small" label={t('tryAgain')} busy={isBusy} onPress={onRetry} />
+      <View row>
+        <Button size="small" label={t('tryAgain')} busy={isBusy} onPress={onRetry} />
+      </View>
     </SemanticBox>
   );
 }

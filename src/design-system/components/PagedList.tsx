@@ -31,16 +31,19 @@ interface PagedListProps<Row> extends Pick<
 > {
   ref?: Ref<FlashListRef<Row>>;
   query: RowsReading<Row>;
-  /** Best a function that stays the same, so that only new rows are drawn. */
+  /**
+   * Without margins: the list keeps its rows apart as the skeletons do. Best a function that stays the same, so that
+   * only new rows are drawn.
+   */
   renderRow: (row: Row, index: number) => ReactElement;
   /** The row's `id` unless said otherwise. */
   keyOf?: (row: Row, index: number) => string;
   skeleton: ReactNode;
-  /** In place of the rows when there are none: what to do next. */
+  /** In place of the rows when there are none: what to do next. Without it the words of `source` say it. */
   empty?: ReactNode;
   /** Scrolls with the rows, above them; stays also when they are missing. */
   header?: ReactNode;
-  /** Names the words below the last row, or for none: `footers.products`. */
+  /** Names the words below the last row: `footers.products`. */
   source?: string;
   /** How far a floating header covers the list. */
   topOffset?: number;
@@ -69,7 +72,11 @@ export function PagedList<Row>({
   // Most answers come before anybody notices.
   const hasWaited = useDebounce(isWaiting, 400);
   const renderItem = useCallback(
-    ({ item, index }: { item: Row; index: number }) => <View style={column}>{renderRow(item, index)}</View>,
+    ({ item, index }: { item: Row; index: number }) => (
+      <View paddingH="pagePad" paddingB="md" style={column}>
+        {renderRow(item, index)}
+      </View>
+    ),
     [renderRow],
   );
   const loadMore = () => {
@@ -109,7 +116,9 @@ export function PagedList<Row>({
               }
               ListFooterComponent={
                 <View style={column}>
-                  {!!rows && <ListEnd query={query} size={rows.length} source={source} />}
+                  {!!rows && (rows.length > 0 || !empty) && (
+                    <ListEnd query={query} size={rows.length} source={source} />
+                  )}
                   <EmptySpace useSafeArea />
                 </View>
               }

@@ -9,6 +9,7 @@ import { icons } from './pages/icons';
 import { moments } from './pages/moments';
 import { pageParts } from './pages/pageParts';
 import { pagers } from './pages/pagers';
+import { readingStates } from './pages/reading';
 import { screenParts } from './pages/screenParts';
 import { shared } from './pages/shared';
 import { skeletons } from './pages/skeletons';
@@ -29,6 +30,7 @@ export const kitPages: readonly GalleryPage[] = [
   pageParts,
   calendar,
   skeletons,
+  readingStates,
   backgrounds,
   pagers,
   moments,

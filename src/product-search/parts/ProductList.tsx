@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { userDetails } from '@/app-shell/user/userDetails';
+import { FooterFree } from '@/design-system/components/listFooters';
 import { PagedList } from '@/design-system/components/PagedList';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
@@ -74,7 +75,12 @@ export function ProductList({ isSearchbarCollection, onPressFn }: ProductListPro
       renderRow={renderRow}
       keyOf={keyOf}
       skeleton={<ProductSkeleton />}
-      empty={<EmptyProductAnalyze />}
+      empty={
+        <>
+          <EmptyProductAnalyze />
+          <FooterFree source="products" footerCase="searchZero" />
+        </>
+      }
       source="products"
       keyboardShouldPersistTaps="handled"
     />

@@ -64,6 +64,7 @@ export const RenderCardList = memo(function RenderCardList({
       priceEuro={product.priceEuro}
       generateIconRow={details || undefined}
       cache={false}
+      disableMargin
       onPress={() => onPressDiscoverySearch(item)}
     />
   );

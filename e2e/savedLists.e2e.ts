@@ -19,7 +19,7 @@ async function putOn(page: Page, name: RegExp) {
 
 journey('a product saved on a new list is there after a restart', async ({ page, server }) => {
   await signIn(page);
-  await openProduct(page, 30);
+  await openProduct(page, 36);
   await heart(page, 'Save').click();
   await choice(page).getByRole('button', { name: 'New list' }).click();
   const form = page.getByRole('dialog', { name: 'Add a new list' });

@@ -37,13 +37,13 @@ export const ConcernScore = memo(function ConcernScore({
         gap="xs"
         padding="sm"
         br="br50"
-        bg="$bg"
+        bg="$backgroundElevatedLight"
         style={[styles.card, { width: w(30), minHeight: w(30) }]}
       >
         <ProgressRing value={percent}>
-          <Text type="text80M" on="$bg">{`${percent}%`}</Text>
+          <Text type="text80M" on="$backgroundElevatedLight">{`${percent}%`}</Text>
         </ProgressRing>
-        <Text center scale type="text80R" on="$bg">
+        <Text center scale type="text80R" on="$backgroundElevatedLight">
           {t(concern)}
         </Text>
       </View>

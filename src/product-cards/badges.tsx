@@ -18,7 +18,13 @@ interface PictureBadgeProps {
 }
 
 /** A small picture and what it counts. */
-function PictureBadge({ label, bg = '$bg', color = '$label', type = 'text90R', icon }: PictureBadgeProps) {
+function PictureBadge({
+  label,
+  bg = '$backgroundElevatedLight',
+  color = '$label',
+  type = 'text90R',
+  icon,
+}: PictureBadgeProps) {
   return (
     <Badge
       bg={bg}
@@ -141,11 +147,11 @@ export interface ProductAdder {
 
 export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
   <Badge
-    bg="$bg"
+    bg="$backgroundElevatedLight"
     customElement={
       <>
         <Avatar source={added_by.user_photo_url} size={18} />
-        <Text type="text100L" color="$label" on="$bg">
+        <Text type="text100L" color="$label" on="$backgroundElevatedLight">
           {added_by.name?.slice(0, 15) || ' '}
         </Text>
       </>

@@ -63,7 +63,7 @@ function Opener({
   const saved = t(count > 0 ? 'saved' : 'save');
   const press = { 'aria-haspopup': 'dialog', onPress } as const;
   if (saveButton) {
-    return <Button {...press} bg="$input" icon={heart} label={saved} style={extraStyle} />;
+    return <Button {...press} bg="$violet" icon={heart} label={saved} style={extraStyle} />;
   }
   if (showButton) {
     return <Button {...press} size="small" label={t('editList') + (count > 0 ? ` (${count})` : '')} />;

@@ -14,7 +14,7 @@ export const ProgressBar = ({
   value,
   height = 4,
   color = '$iconSuccessLight',
-  track = '$backgroundElevated',
+  track = '$backgroundNeutralMedium',
 }: ProgressBarProps) => (
   <View hidden aria-hidden br="br100" bg={track} style={{ height }}>
     <View br="br100" bg={color} style={{ height, width: `${Math.min(Math.max(value, 0), 100)}%` }} />

@@ -23,7 +23,7 @@ export function ProgressRing({
   size = 70,
   thickness = 5.6,
   color = '$iconSuccessLight',
-  track = '$backgroundElevated',
+  track = '$backgroundNeutralMedium',
   children,
 }: ProgressRingProps) {
   const paint = useColor();

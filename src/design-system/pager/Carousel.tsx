@@ -49,6 +49,7 @@ export function Carousel({ index, onChangeIndex, isWide, isHeld, children }: Car
   return (
     <ScrollView
       ref={scroller}
+      tabIndex={0}
       horizontal
       pagingEnabled
       scrollEnabled={!isHeld}

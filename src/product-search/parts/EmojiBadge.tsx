@@ -17,7 +17,12 @@ export interface EmojiBadgeProps {
   backgroundColor?: ColorToken;
 }
 
-export function EmojiBadge({ text, emoji, size = 'mini', backgroundColor = '$bg' }: EmojiBadgeProps) {
+export function EmojiBadge({
+  text,
+  emoji,
+  size = 'mini',
+  backgroundColor = '$backgroundElevatedLight',
+}: EmojiBadgeProps) {
   const { emoji: emojiSize, label: fontSize } = sizes[size];
   return (
     <View row centerV br="br100" paddingH="sm" paddingV={2} bg={backgroundColor}>

@@ -50,12 +50,19 @@ export function PickerItemComponent({ label, category, emoji, renderItemProps }:
   // Our own pictures show what the examples below them name; elsewhere the line is the item's group.
   const isExplained = emoji?.startsWith(settings.serverURL);
   const details = category ? (
-    <Text type="text90L" color="$textNeutral" on={isSelected ? '$input' : '$bg'}>
+    <Text type="text90L" color="$textNeutral" on={isSelected ? '$violet' : '$backgroundElevatedLight'}>
       {category}
     </Text>
   ) : null;
   return (
-    <View row centerV gap="lg" paddingH="pagePad" paddingV="md" bg={isSelected ? '$input' : '$bg'}>
+    <View
+      row
+      centerV
+      gap="lg"
+      paddingH="pagePad"
+      paddingV="md"
+      bg={isSelected ? '$violet' : '$backgroundElevatedLight'}
+    >
       <Picture emoji={emoji} isSelected={isSelected} />
       <View flex>
         {!isExplained && details}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Carousel } from '../../pager/Carousel';
+import { BlurredPanel } from '../../overlays/BlurredPanel';
 import { PageTurner } from '../../pager/PageTurner';
 import { PageSwiper, type PageSwiperProps } from '../../pager/PageSwiper';
 import type { PagerRoute } from '../../pager/pagerRoute';
@@ -53,6 +54,9 @@ const Pagers = () => (
     <Example name="Photos to enlarge">
       <View style={{ height: 300 }}>
         <PhotoCarousel photos={['teal', 'tomato'].map(drawing)} />
+        <BlurredPanel style={{ position: 'absolute', right: 12, top: 12, borderRadius: 12, padding: 12 }}>
+          <Text>Over the photo</Text>
+        </BlurredPanel>
       </View>
     </Example>
     {bars.map((bar) => {

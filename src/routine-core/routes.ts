@@ -1,5 +1,6 @@
 import { plain } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 export type RoutineRoutes = {
   RoutinesStack: {
@@ -15,6 +16,10 @@ export type RoutineRoutes = {
   };
 };
 
+const RoutineSettings = lazyScreen(() =>
+  import('./screens/RoutineSettings').then((module) => module.RoutineSettings),
+);
+
 export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
   RoutinesStack: {
     NewRoutine: { address: plain },
@@ -23,7 +28,12 @@ export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
     ProductDetails: { opens: 'sheetWithoutSwipe' },
     ReorderRoutineScreen: { opens: 'sheetWithoutSwipe' },
     RoutinePreviewScreen: { opens: 'sheetWithoutSwipe' },
-    RoutineSettings: { opens: 'sheetWithoutSwipe', header: 'floating', address: plain },
+    RoutineSettings: {
+      screen: RoutineSettings,
+      opens: 'sheetWithoutSwipe',
+      header: 'floating',
+      address: plain,
+    },
     AddKelvraProducts: { opens: 'sheetWithoutSwipe' },
   },
 };

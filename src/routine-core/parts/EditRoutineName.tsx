@@ -1,0 +1,35 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+
+interface EditRoutineNameProps {
+  routineName?: string;
+  onRoutineNameChange: (name: string) => void;
+  /** For a new routine: the field waits for typing, and a button goes on. */
+  nextFn?: () => void;
+}
+
+export function EditRoutineName({ routineName = '', onRoutineNameChange, nextFn }: EditRoutineNameProps) {
+  const t = useTranslate();
+  const isReady = routineName.trim() !== '';
+  return (
+    <View gap="lg">
+      <TextField
+        // oxlint-disable-next-line jsx-a11y/no-autofocus -- whoever makes a routine comes to name it
+        autoFocus={Boolean(nextFn)}
+        autoCorrect
+        hasCounter
+        maxLength={150}
+        returnKeyType="done"
+        returnKeyLabel={t('save')}
+        label={t('routines.routineName')}
+        value={routineName}
+        onChangeText={onRoutineNameChange}
+        onSubmitEditing={isReady ? nextFn : undefined}
+        bg="$backgroundDefaultLight"
+      />
+      {nextFn && <Button label={t('save')} disabled={!isReady} onPress={nextFn} />}
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ListRow } from '@/design-system/components/ListRow';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { Switch } from '@/design-system/kit/Switch';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+interface RoutineSwitchProps {
+  /** The user follows this routine. */
+  isDefault: boolean;
+  switchDefaultRoutine: (isDefault: boolean) => void;
+}
+
+/** Makes a routine the current one. Only another one that becomes current takes that away. */
+export function RoutineSwitch({ isDefault, switchDefaultRoutine }: RoutineSwitchProps) {
+  const t = useTranslate();
+  const action = t(isDefault ? 'routines.currentRoutine' : 'routines.setCurrentRoutine');
+  return (
+    <View gap="md">
+      <ListRow
+        title={t('routines.currentRoutine')}
+        subtitle={t(isDefault ? 'routines.trackCurrentRoutineSelected' : 'routines.trackCurrentRoutine')}
+        trailing={
+          <View centerH gap="xs" style={{ maxWidth: 120 }}>
+            <Switch aria-label={action} value={isDefault} onValueChange={switchDefaultRoutine} />
+            <Text type="text90R" color="$textNeutral" center aria-hidden>
+              {action}
+            </Text>
+          </View>
+        }
+      />
+      {isDefault && <SemanticBox mx={0} message={t('routines.switchCurrentRoutine')} />}
+    </View>
+  );
+}

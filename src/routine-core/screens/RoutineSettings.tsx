@@ -1,0 +1,93 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { Page } from '@/design-system/components/Page';
+import { Section } from '@/design-system/components/Section';
+import { Button } from '@/design-system/kit/Button';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { AddedEdited } from '@/home-profile/AddedEdited';
+
+import { EditRoutineName } from '../parts/EditRoutineName';
+import { RoutineSwitch } from '../parts/RoutineSwitch';
+import { useManageCurrentRoutine } from '../queries';
+import type { RoutineDetails } from '../readRoutine';
+import { useRoutineProductsStore } from '../routineProductsStore';
+import type { RoutineRoutes } from '../routes';
+import { useDeleteUserRoutine, useUpdateUserRoutine } from '../routineWrites';
+
+type Navigation = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineSettings'>['navigation'];
+
+/** Name and place of the routine that the builder shows. */
+export function RoutineSettings({ navigation }: { navigation: Navigation }) {
+  const details = useRoutineProductsStore((routine) => routine.routineDetails);
+  // A reloaded page comes here before the routine does.
+  if (details.id === undefined) return <LoaderScreen />;
+  return <Settings key={details.id} details={{ ...details, id: details.id }} navigation={navigation} />;
+}
+
+interface SettingsProps {
+  details: RoutineDetails & { id: number };
+  navigation: Navigation;
+}
+
+function Settings({ details, navigation }: SettingsProps) {
+  const t = useTranslate();
+  const { id: routine_id, routineName } = details;
+  const [currentRoutine, followRoutine] = useManageCurrentRoutine();
+  const isCurrent = Number(currentRoutine) === routine_id;
+  const [name, setName] = useState(routineName ?? '');
+  const [isFollowed, setFollowed] = useState(isCurrent);
+  const updateRoutine = useUpdateUserRoutine();
+  const deleteRoutine = useDeleteUserRoutine();
+  const showDetails = useRoutineProductsStore((routine) => routine.updateRoutineDetails);
+  const resetStore = useRoutineProductsStore((routine) => routine.resetStore);
+
+  // The builder closes as well: it shows the routine as it was.
+  const leave = () => {
+    navigation.goBack();
+    navigation.navigate('RoutineBuilderStack', { goBack: true });
+  };
+
+  function save() {
+    if (name !== routineName) {
+      showDetails({ routineName: name });
+      updateRoutine.mutate({ routine_id, data: { routineName: name } });
+    }
+    if (isFollowed) void followRoutine(routine_id);
+    leave();
+  }
+
+  function remove() {
+    if (isCurrent) return showAlert(t('routines.deleteRoutineWarning.body'));
+    deleteRoutine.mutate({ routine_id });
+    resetStore();
+    leave();
+  }
+
+  return (
+    <Page
+      isUnderHeader
+      footer={
+        <ActionBar>
+          <DeleteButton withLabel size="medium" deleteFn={remove} {...deletion} />
+          <Button flex label={t('save')} disabled={name.trim() === ''} onPress={save} />
+        </ActionBar>
+      }
+    >
+      <Section title={t('routines.routineSettings')} marginH="pagePad">
+        <RoutineSwitch isDefault={isFollowed} switchDefaultRoutine={(isOn) => isOn && setFollowed(true)} />
+        <EditRoutineName routineName={name} onRoutineNameChange={setName} />
+        <AddedEdited createdAt={details.created_at} updatedAt={details.updated_at} />
+      </Section>
+    </Page>
+  );
+}
+
+const deletion = {
+  title: 'globalModals.deleteRoutine.title',
+  body: 'globalModals.deleteRoutine.body',
+};

@@ -10,22 +10,27 @@ import { useEffect } from 'react';
 import { useUserId, useUserUID } from '@/app-shell/user/userHooks';
 import { localDate, useToday } from '@/platform/clock/dayClock';
 import { storage } from '@/platform/storage/storage';
-import { getRoutineLogByDate, type RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
 
 import { routineLogKey } from './dailySchedule';
-import { createRoutineLog, routineLogPagesKey, saveRoutineLog, type RoutineLogPage } from './logWrites';
+import {
+  createRoutineLog,
+  readRoutineLog,
+  routineLogPagesKey,
+  saveRoutineLog,
+  type RoutineLogFields,
+  type RoutineLogPage,
+} from './logWrites';
 import { refreshCalendar } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 
 const pageSize = 31;
 
-/** The log of a day, or an empty record when there is none; of several the first one that was made. */
-export const routineLogQuery = (user_id: number | null, date: string) =>
+export const routineLogQuery = (date: string) =>
   queryOptions({
     queryKey: routineLogKey(date),
-    queryFn: async ({ signal }): Promise<Partial<RoutineLog>> => {
-      const logs = (await getRoutineLogByDate({ user_id, today: date }, 'today')).data.data;
-      const log: Partial<RoutineLog> = logs.at(-1) ?? {};
+    queryFn: async ({ signal }) => {
+      const log = await readRoutineLog(date);
       // Whoever has ticked a product since has called the read off: its answer knows less.
       if (signal.aborted) return log;
       if (log.routine_log && date === localDate()) {
@@ -39,8 +44,7 @@ export const routineLogQuery = (user_id: number | null, date: string) =>
 /** The log of a day, today without one; a missing log is made unless `noCreate` forbids it. */
 export function useGetOrCreateTrackerLogToday(date?: Date | string, noCreate = false) {
   const day = localDate(date);
-  const user_id = useUserId();
-  const query = useQuery({ ...routineLogQuery(user_id, day), enabled: Boolean(user_id) });
+  const query = useQuery({ ...routineLogQuery(day), enabled: Boolean(useUserId()) });
   const { data, isFetching } = query;
   const isMissing = data !== undefined && Object.keys(data).length === 0;
   useEffect(() => {
@@ -52,7 +56,7 @@ export function useGetOrCreateTrackerLogToday(date?: Date | string, noCreate = f
 /** Saves the log of a day, today without one. */
 export function useManageRoutineLog(date?: Date | string) {
   return useMutation({
-    mutationFn: (log: Partial<RoutineLog>) => saveRoutineLog({ log_date: localDate(date), ...log }),
+    mutationFn: (log: Partial<RoutineLogFields>) => saveRoutineLog({ log_date: localDate(date), ...log }),
   });
 }
 

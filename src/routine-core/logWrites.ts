@@ -2,7 +2,12 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
-import { routineLogCreate, routineLogUpdate, type RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import {
+  getRoutineLogByDate,
+  routineLogCreate,
+  routineLogUpdate,
+  type RoutineLog,
+} from '@/server-access/endpoints/dailyLogs';
 import { serverReason } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
 import { changeOf } from '@/server-access/pendingChanges';
@@ -13,6 +18,7 @@ import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 import { routineLogKey } from './dailySchedule';
 import { refreshCalendar } from './routineCache';
 import { notStored } from './routineChanges';
+import { withEarlierMarks } from './routineLog';
 import { useRoutineProductsStore } from './routineProductsStore';
 
 /** All logs that were read or written in this run, for the history of a program. */
@@ -36,6 +42,23 @@ const cachedLog = (date: string) => queryClient.getQueryData<Partial<RoutineLog>
 const storedId = (log: Partial<RoutineLog> | undefined) => (log?.id && log.id > 0 ? log.id : undefined);
 
 const ownerId = () => userDetails.getState().user_strapi_id ?? undefined;
+
+/** The log of a day as the server has it, an empty record when there is none; of several the first one made. */
+export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>> {
+  const { user_strapi_id: user_id } = userDetails.getState();
+  const { data } = (await getRoutineLogByDate({ user_id, today: date }, 'today')).data;
+  return data.at(-1) ?? {};
+}
+
+/**
+ * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that
+ * nobody has taken them away.
+ */
+async function withUnseenMarks({ log_date, ...fields }: RoutineLogFields): Promise<RoutineLogFields> {
+  if (cachedLog(log_date)) return { log_date, ...fields };
+  const { id, routine_log } = await readRoutineLog(log_date);
+  return { ...fields, log_date, id, routine_log: withEarlierMarks(fields.routine_log, routine_log) };
+}
 
 /** Makes the log of a day that has none, unless another screen has made it meanwhile. */
 export async function createRoutineLog(log_date: string): Promise<void> {
@@ -62,7 +85,8 @@ export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
 export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
   writeOptimistically(
     {
-      send: async ({ id, ...fields }: RoutineLogFields) => {
+      send: async (given: RoutineLogFields) => {
+        const { id, ...fields } = await withUnseenMarks(given);
         const stored = storedId(cachedLog(fields.log_date)) ?? storedId({ id });
         const body = { user_id: ownerId(), ...fields };
         if (!stored) return (await routineLogCreate(body)).data.data;
@@ -95,6 +119,9 @@ export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
         ),
       onSuccess: (written) => {
         withdrawOffer(dayName(written.log_date));
+        if (!cachedLog(written.log_date)) {
+          void queryClient.invalidateQueries({ queryKey: routineLogKey(written.log_date) });
+        }
         showOnLastPage(written);
         void refreshCalendar();
       },

@@ -88,7 +88,7 @@ export function useKeepCurrentRoutine(): void {
     if (routine && (shown === undefined || shown === routine.id)) showRoutine(routine);
   }, [routine, shown]);
 
-  const { data: specialIngredients } = useQuery(specialIngredientsQuery());
+  const { data: specialIngredients } = useQuery({ ...specialIngredientsQuery(), enabled: false });
   useEffect(() => {
     if (specialIngredients) showRoutineAgain();
   }, [specialIngredients]);

@@ -52,6 +52,15 @@ export function generateRoutineLog(lists: DayLists, previous: unknown = {}): Day
   return { amList: flags('amList'), pmList: flags('pmList') };
 }
 
+/** A log over one that its writer didn't know: what was used stays used. */
+export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
+  const marks = (half: keyof DayLists): UsedFlags => {
+    const used = Object.entries(usageOf(earlier)[half] ?? {}).filter(([, isUsed]) => isUsed);
+    return { ...usageOf(log)[half], ...Object.fromEntries(used) };
+  };
+  return { amList: marks('amList'), pmList: marks('pmList') };
+}
+
 export function generateProductLog({ amList, pmList }: DayLists): ProductLogEntry[] {
   const entries = new Map<number, ProductLogEntry>();
   for (const { id, product_id, is_scan, step, sub_step, name, brand, image } of [...amList, ...pmList]) {

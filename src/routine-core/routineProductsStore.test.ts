@@ -103,6 +103,19 @@ it('keeps the partners of a rotation in step', () => {
   expect(store().product_order).toEqual([1, 3]);
 });
 
+it('follows the date wherever it goes, also back', () => {
+  const everyOther = { ...daily, freq: 'interval', interval: 2, interval_unit: 'day' };
+  store().setRoutine(
+    routine(stored(1), stored(2, { schedule: everyOther, createdAt: '2020-03-01T12:00:00Z' })),
+  );
+  const dueOn = (date: string) => {
+    store().refreshProductsForDate(date);
+    return store().products_for_today.amList.map(({ id, log_date }) => `${id} ${log_date}`);
+  };
+  expect(dueOn('2020-03-05')).toEqual(['1 2020-03-05', '2 2020-03-05']);
+  expect(dueOn('2020-03-04')).toEqual(['1 2020-03-04']);
+});
+
 it("writes what was used only when the day's log is known and the lists are of that day", async () => {
   const saved = async () => {
     await app.processBatchedUpdates();

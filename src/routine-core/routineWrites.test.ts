@@ -247,4 +247,18 @@ describe('with a routine', () => {
     await act(async () => void (await now().log.refetch()));
     expect(now().log.data).toMatchObject(marks(true));
   });
+
+  test('marks that could not be read before are still there after the next ones', async () => {
+    await until(() => (now().log.data?.id ?? 0) > 0);
+    const save = (amList: object, pmList: object) =>
+      act(async () => now().saveLog.mutate({ routine_log: { amList, pmList } }));
+    await save({ 7: true }, {});
+    await settled();
+    await server.refuse({ path: '/api/log-tracker-routines', method: 'GET', status: 500, times: 1 });
+    await act(async () => app.queryClient.resetQueries({ queryKey: ['routine_log'] }));
+    await until(() => now().log.isError);
+    await save({ 7: false }, { 8: true });
+    await until(() => now().log.data?.routine_log !== undefined);
+    expect(now().log.data?.routine_log).toEqual({ amList: { 7: true }, pmList: { 8: true } });
+  });
 });

@@ -1,5 +1,10 @@
 import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import { queryClient } from '@/server-access/queryClient';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { CurrentRoutine } from './parts/CurrentRoutine';
 
-export const routineStartUp: FeatureStartUp = { KeepInStep: CurrentRoutine };
+export const routineStartUp: FeatureStartUp = {
+  prefetch: () => queryClient.prefetchQuery(specialIngredientsQuery()),
+  KeepInStep: CurrentRoutine,
+};

@@ -1,0 +1,95 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import type { ConcernKey } from '@/product-knowledge/skinModel';
+
+import { isValidAnswerData, type QuizAnswer } from './quizAnswer';
+import { scoreDimension } from './quizScores';
+import { allDimensions, type Concerns, questionPaths, type QuizDimension } from './quizTable';
+
+/** Where the quiz stands in one dimension. */
+interface DimensionState {
+  /** Null until enough questions are answered. */
+  outcome: string | null;
+  /** What was chosen, by the number of the question's card: what it counts, and the letter of its place. */
+  answers: Record<string, string | number>;
+  letters: Record<string, string | number>;
+  /** The cards: questions by their keys, then "results". */
+  questions: readonly string[];
+}
+
+export interface QuizState {
+  dimensions: Record<QuizDimension, DimensionState>;
+  /** What the latest answers to touch them have found or ruled out; those found come last, in their order. */
+  concerns: Concerns;
+}
+
+interface QuizActions {
+  chooseFn(answer: QuizAnswer): void;
+}
+
+export type QuizStore = StoreApi<QuizState & QuizActions>;
+
+const unanswered = (dimension: QuizDimension): DimensionState => ({
+  outcome: null,
+  answers: {},
+  letters: {},
+  questions: questionPaths[dimension].shorter,
+});
+
+const emptyQuiz: QuizState = {
+  dimensions: Object.fromEntries(
+    allDimensions.map((dimension) => [dimension, unanswered(dimension)]),
+  ) as QuizState['dimensions'],
+  concerns: {},
+};
+
+export const trueConcerns = (concerns: Concerns): ConcernKey[] =>
+  (Object.keys(concerns) as ConcernKey[]).filter((concern) => concerns[concern]);
+
+function addConcerns(known: Concerns, latest: Concerns = {}): Concerns {
+  const all = { ...known, ...latest };
+  const found = trueConcerns(known).filter((concern) => latest[concern] !== false);
+  const order = [...new Set([...found, ...trueConcerns(latest)])];
+  const ruledOut = Object.entries(all).filter(([, isFound]) => !isFound);
+  return Object.fromEntries([...ruledOut, ...order.map((concern) => [concern, true])]);
+}
+
+/** The quiz after one more answer, or after another one to the same question. */
+export function answerQuiz(quiz: QuizState, given: QuizAnswer, age: number | null): QuizState {
+  const { type, question, answer, letter_answer } = given;
+  const { shorter, longer, checkpoint } = questionPaths[type];
+  const before = quiz.dimensions[type];
+  const after = {
+    ...before,
+    answers: { ...before.answers, [question]: answer },
+    letters: { ...before.letters, [question]: letter_answer || answer },
+  };
+  const concerns = addConcerns(quiz.concerns, given.concern);
+  const next = (dimension: DimensionState, known: Concerns) => ({
+    dimensions: { ...quiz.dimensions, [type]: dimension },
+    concerns: known,
+  });
+
+  const answers = Object.values<string | number>(after.answers);
+  if (answers.length < checkpoint) return next(after, concerns);
+  const isLonger = after.questions.length === longer.length;
+  const score = scoreDimension[type](answers, { isLonger, concerns, age });
+  const questions =
+    score.outcome === 'inconclusive' && !isLonger
+      ? longer
+      : answers.length === checkpoint
+        ? shorter
+        : after.questions;
+  return next({ ...after, outcome: score.outcome, questions }, addConcerns(concerns, score.concerns));
+}
+
+/** A quiz that nobody has begun. */
+export const onboardingContext = (): QuizStore =>
+  createStore((set) => ({
+    ...emptyQuiz,
+    chooseFn(answer) {
+      if (!isValidAnswerData(answer)) console.log('Invalid answer data:', answer);
+      else set((quiz) => answerQuiz(quiz, answer, userDetails.getState().age));
+    },
+  }));

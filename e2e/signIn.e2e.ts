@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { logOut, openForm, signIn, signInWithForm } from './support/signIn';
+import { logOut, openForm, signIn, signInWithForm, skipOnboarding } from './support/signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -24,9 +24,7 @@ journey(
     await field(page, 'Enter password').fill('first-secret');
     await field(page, 'Confirm password').fill('first-secret');
     await button(page, 'Register').click();
-    await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
-    await button(page, 'Continue').click();
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await skipOnboarding(page);
 
     await server.restart();
     await page.reload();
@@ -73,7 +71,7 @@ journey('Google lets somebody in, and closing its window changes nothing', async
   const picker = await open();
   await picker.getByRole('textbox', { name: 'E-mail' }).fill('grace@velora.example');
   await picker.getByRole('button', { name: 'Use another account' }).click();
-  await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
+  await skipOnboarding(page);
 });
 
 journey(
@@ -158,8 +156,7 @@ journey('who signs in next on the same phone gets nothing of the one before', as
 
   await server.forgetRequests();
   await signInWithForm(page, 'new@velora.example');
-  await page.getByRole('heading', { name: 'Onboarding' }).waitFor();
-  await button(page, 'Continue').click();
+  await skipOnboarding(page);
   await page.getByRole('tab', { name: 'Search' }).click();
   await page.getByText(/results$/).waitFor();
   const requests = JSON.stringify(await server.requests());

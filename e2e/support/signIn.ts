@@ -33,6 +33,14 @@ export async function signInAsNewcomer(page: Page, address?: string) {
   await openSignedIn(page, answer, address);
 }
 
+/** From the questions that greet a new account straight to the home screen. */
+export async function skipOnboarding(page: Page) {
+  await page.getByRole('heading', { name: 'Welcome! How should we call you?' }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Skip quiz' }).click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
 /** Signs out on the settings screen, without loading the app anew. */
 export async function logOut(page: Page) {
   await page.evaluate(() => {

@@ -1,51 +1,76 @@
 import { flag, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-
-type Onboarding = {
-  Onboarding: undefined;
-  OnboardingResultsScreen: { concerns?: string[] } | undefined;
-  OnboardingQuestions: undefined;
-};
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 type Retake = { RetakeTest: undefined };
 
 export type OnboardingRoutes = {
-  HomeStack: Onboarding & {
+  HomeStack: {
     OnboardingShelfScreen: { fromShelf?: boolean } | undefined;
     WalkthroughAllFeatures: { activeKey?: string } | undefined;
     PersonalizeScreen: undefined;
     FAQScreen: undefined;
   };
-  OnboardingStack: Onboarding & {
+  OnboardingStack: {
+    Onboarding: undefined;
+    OnboardingResultsScreen: { concerns?: string[] } | undefined;
+    OnboardingQuestions: undefined;
     OnboardingNextSteps: { from_home?: boolean; isLast?: boolean; from_settings?: boolean } | undefined;
   };
   ExploreStack: Retake;
   ProfileStack: Retake;
 };
 
-const onboarding: FeatureRoutes<{ any: Onboarding }>['any'] = {
-  Onboarding: { header: 'hidden' },
-  OnboardingResultsScreen: { header: 'hidden' },
-  OnboardingQuestions: { header: 'hidden' },
-};
+/** The quiz is left by its own buttons: a swipe from the edge would take its answers for nothing. */
+const page = { header: 'hidden', options: { gestureEnabled: false } } as const;
 
 const retake: FeatureRoutes<{ any: Retake }>['any'] = {
-  RetakeTest: { title: 'navbar.retakeTest', address: plain },
+  RetakeTest: {
+    screen: lazyScreen(() => import('./screens/RetakeTest').then((module) => module.RetakeTest)),
+    title: 'navbar.retakeTest',
+    address: plain,
+  },
 };
 
 export const onboardingRoutes: FeatureRoutes<OnboardingRoutes> = {
   HomeStack: {
-    ...onboarding,
     OnboardingShelfScreen: { options: { gestureEnabled: false }, address: plain },
     WalkthroughAllFeatures: { header: 'hidden', address: { params: { activeKey: text } } },
-    PersonalizeScreen: { opens: 'sheetWithoutSwipe', header: 'floating', address: plain },
+    PersonalizeScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/PersonalizeScreen').then((module) => module.PersonalizeScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+      header: 'floating',
+      address: plain,
+    },
     FAQScreen: { opens: 'sheetWithoutSwipe', ground: '$backgroundDefault', address: plain },
   },
   OnboardingStack: {
-    ...onboarding,
-    Onboarding: { ...onboarding.Onboarding, address: plain },
-    OnboardingQuestions: { ...onboarding.OnboardingQuestions, address: plain },
+    Onboarding: {
+      ...page,
+      screen: lazyScreen(() => import('./screens/Onboarding').then((module) => module.Onboarding)),
+      address: plain,
+    },
+    OnboardingResultsScreen: {
+      ...page,
+      screen: lazyScreen(() =>
+        import('./screens/OnboardingResultsScreen').then((module) => module.OnboardingResultsScreen),
+      ),
+      preload: 'soon',
+    },
+    OnboardingQuestions: {
+      ...page,
+      screen: lazyScreen(() =>
+        import('./screens/OnboardingQuestions').then((module) => module.OnboardingQuestions),
+      ),
+      address: plain,
+      preload: 'soon',
+    },
     OnboardingNextSteps: {
+      screen: lazyScreen(() =>
+        import('./screens/OnboardingNextSteps').then((module) => module.OnboardingNextSteps),
+      ),
       opens: 'sheetWithoutSwipe',
       address: { params: { from_home: flag, isLast: flag, from_settings: flag } },
     },

@@ -11,6 +11,8 @@ export const controlNames = {
     pause: 'Pause',
     zoomIn: 'Zoom in',
     zoomOut: 'Zoom out',
+    fewer: 'Fewer',
+    more: 'More',
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -23,5 +25,7 @@ export const controlNames = {
     pause: 'Pausar',
     zoomIn: 'Acercar',
     zoomOut: 'Alejar',
+    fewer: 'Menos',
+    more: 'Más',
   },
 };

@@ -10,6 +10,7 @@ import { BottomNav } from './BottomNav';
 import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from './headerOptions';
 import { lazyScreen } from './lazyScreen';
+import { OnboardingNav } from './OnboardingNav';
 import type { MainStackParams } from './routes';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
@@ -18,7 +19,7 @@ const stacks = {
   HomeStack: createAreaStack('HomeStack', 'HomeScreen', {
     HomeScreen: { screen: BottomNav, header: 'hidden' },
   }),
-  OnboardingStack: createAreaStack('OnboardingStack', 'Onboarding'),
+  OnboardingStack: OnboardingNav,
   ContentStack: createAreaStack('ContentStack', 'SearchboxContent'),
   ExploreStack: createAreaStack('ExploreStack', 'ExplorePage'),
   ProgramsStack: createAreaStack('ProgramsStack', 'TrackerDashboard'),

@@ -2,7 +2,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { logout } from '@/app-shell/session/logout';
-import { userDetails } from '@/app-shell/user/userDetails';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -20,11 +19,6 @@ export function PlainScreen() {
   const { name } = useRoute();
   const navigation = useNavigation();
 
-  const goHome = () => {
-    void userDetails.getState().setOnboarding({ onboardingSkipped: true });
-    navigation.reset({ index: 0, routes: [{ name: 'HomeStack' }] });
-  };
-
   return (
     <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
       <Text type="heading" center heading={1}>
@@ -33,7 +27,6 @@ export function PlainScreen() {
       <Text center color="$textNeutral">
         {t('footers.videos.nullCase')}
       </Text>
-      {name === 'Onboarding' && <Button label={t('continue')} onPress={goHome} />}
       {name === 'Settings' && (
         <Button outline icon="logout" label={t('settingspage.logout')} onPress={() => void logout()} />
       )}

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Collapsible } from '@/design-system/kit/Collapsible';
+import { Icon } from '@/design-system/kit/Icon';
+import { RadioButton } from '@/design-system/kit/RadioButton';
+import { Slider } from '@/design-system/kit/Slider';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { fitzpatrickType, initialSkinTone, skinTones, sliderStep } from './skinTones';
+
+interface SkinToneSelectProps {
+  onClose: () => void;
+  /** Without it the selector is one question among others. */
+  showTitle?: boolean;
+}
+
+/** Sets the melanin level by the colour that matches the skin. */
+export function SkinToneSelect({ onClose, showTitle = true }: SkinToneSelectProps) {
+  const t = useTranslate();
+  const [level, setLevel] = useState(() => {
+    const { melaninLevel, skinTone } = userDetails.getState();
+    return initialSkinTone(melaninLevel ?? skinTone);
+  });
+  const tone = skinTones[level]!;
+
+  const save = () => {
+    const chosen = String(level);
+    if (chosen !== userDetails.getState().skinTone) {
+      void keepAnswer({
+        skinTone: chosen,
+        melaninLevel: chosen,
+        melaninLevelFitzpatrick: fitzpatrickType(level),
+      });
+    }
+    onClose();
+  };
+
+  return (
+    <View gap="xl">
+      <Card gap="xl" paddingV="xl">
+        {showTitle && (
+          <Text type="text50M" color="$textPrimary" center heading={1}>
+            {t('melaninLevel')}
+          </Text>
+        )}
+        <View gap="md">
+          <View shadow="sh20" br="br100" style={styles.frame}>
+            <LinearGradient colors={skinTones} start={[0, 0]} end={[1, 1]} style={styles.tones} />
+            <Slider
+              aria-label={t('melaninLevel')}
+              maximumValue={100}
+              step={sliderStep}
+              value={level * sliderStep}
+              thumbColor={tone}
+              onValueChange={(position) => setLevel(Math.floor(position / sliderStep))}
+            />
+          </View>
+          <Text type="text80R" color="$textNeutral" center>
+            {t('melaninSelector.title')}
+          </Text>
+        </View>
+        <View row center gap="md">
+          <Text type="text70M">{t('melaninSelector.level')}:</Text>
+          <View br="br100" outline style={[styles.swatch, { backgroundColor: tone }]} />
+        </View>
+      </Card>
+      {showTitle && <ExtraConditions />}
+      <Button size="large" label={t('save')} onPress={save} />
+    </View>
+  );
+}
+
+/** For those whose skin has no one level. */
+function ExtraConditions() {
+  const t = useTranslate();
+  const chosen = userDetails((user) => user.melaninLevelExtraCondition);
+  const header = t('melaninSelector.extraCondition');
+  const conditions = t<string[]>('melaninSelector.melaninLevelExtraConditions', { returnObjects: true });
+  return (
+    <Card paddingV="sm">
+      <Collapsible
+        label={header}
+        header={(isExpanded) => (
+          <View row spread centerV gap="lg">
+            <Text flex type="text80R" color="$textNeutralHeavy">
+              {isExpanded ? header : `${header}...`}
+            </Text>
+            <Icon name={isExpanded ? 'chev_up' : 'chev_down'} />
+          </View>
+        )}
+      >
+        <View role="radiogroup" aria-label={header}>
+          {conditions.map((condition) => (
+            <RadioButton
+              key={condition}
+              label={condition}
+              isSelected={condition === chosen}
+              onPress={() => void keepAnswer({ melaninLevelExtraCondition: condition })}
+            />
+          ))}
+        </View>
+      </Collapsible>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: 50, padding: 3, backgroundColor: 'white' },
+  tones: { position: 'absolute', top: 3, right: 3, bottom: 3, left: 3, borderRadius: 999 },
+  swatch: { width: 30, height: 30 },
+});

@@ -1,0 +1,113 @@
+import { memo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+
+import { useQuiz, useStore } from '../quizContext';
+import { type QuizDimension, skinQuizAnswerTable } from '../quizTable';
+import { SkinToneSelect } from '../SkinToneSelect';
+import { FadingList } from './FadingList';
+
+const letters = 'abcdefghijk';
+
+interface CardProps {
+  /** The question's key. */
+  objKey: string;
+  /** Its place among the cards, counted from 1. */
+  number: number;
+  dimension: QuizDimension;
+  /** Told the number of the card that was answered. */
+  nextSlide: (number: number) => void;
+}
+
+/** One question. It stays as it is while others are answered. */
+export const Card = memo(function Card({ objKey, number, dimension, nextSlide }: CardProps) {
+  const t = useTranslate();
+  const quiz = useQuiz();
+  const letter = useStore(({ dimensions }) => dimensions[dimension].letters[number]);
+  const text = `onboardingQuestions.${dimension}.${objKey}`;
+  const question = t(`${text}_q`);
+  const options = t<string[]>(`${text}_a`, { returnObjects: true });
+  const { s, c } = skinQuizAnswerTable[dimension][objKey]!;
+
+  const choose = (place: number) => {
+    nextSlide(number);
+    quiz.getState().chooseFn({
+      type: dimension,
+      question: number,
+      answer: s[place]!,
+      concern: c[place],
+      letter_answer: letters[place],
+    });
+  };
+
+  return (
+    <FadingList>
+      <CardHeader number={t('onboardingQuestions.questionNumber', { number })} q={question} />
+      {s.length === 0 ? (
+        <SkinToneSelect showTitle={false} onClose={() => nextSlide(number)} />
+      ) : (
+        <View gap="md" role="radiogroup" aria-label={question}>
+          {options.map((option, place) => (
+            <CardOptionSelect
+              key={option}
+              ind={place}
+              text={option}
+              selected={letter === letters[place]}
+              selectOption={choose}
+            />
+          ))}
+        </View>
+      )}
+    </FadingList>
+  );
+});
+
+function CardHeader({ number, q }: { number: string; q: string }) {
+  return (
+    <View gap="sm" paddingH="lg">
+      <Text type="text80R" italic color="$textPrimary" center>
+        {number}
+      </Text>
+      <Text type="text50M" center heading={2} scale numberOfLines={4}>
+        {q}
+      </Text>
+    </View>
+  );
+}
+
+interface CardOptionSelectProps {
+  ind: number;
+  text: string;
+  selected: boolean;
+  selectOption: (ind: number) => void;
+}
+
+function CardOptionSelect({ ind, text, selected, selectOption }: CardOptionSelectProps) {
+  return (
+    <TouchableOpacity
+      centerV
+      paddingH="lg"
+      paddingV="md"
+      br="br40"
+      shadow="sh10"
+      bg={selected ? '$backgroundPrimaryLight' : '$backgroundDefaultLight'}
+      outline={selected ? '$iconPrimaryLight' : '$transparent'}
+      role="radio"
+      aria-checked={selected}
+      onPress={() => selectOption(ind)}
+      style={{ minHeight: 52 }}
+    >
+      <Text
+        type={selected ? 'text70M' : 'text70L'}
+        lineHeight={20}
+        color={selected ? '$textPrimary' : '$textDefault'}
+        on={selected ? '$backgroundPrimaryLight' : undefined}
+      >
+        {text}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,49 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useColor, useKitMode } from '@/design-system/colors/colorMode';
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
+import { View } from '@/design-system/kit/View';
+import { useIsAm } from '@/platform/clock/dayClock';
+
+/** What the sky looks like where the list ends. */
+function useLowSky(): ColorToken {
+  const ground = useGetBackgroundColor();
+  const isDark = useKitMode() === 'dark';
+  return useIsAm() || !isDark ? ground : 'darkBlue10';
+}
+
+/** Scrolls, and fades out at the bottom until its end has been seen. */
+export function FadingList({ children }: { children: ReactNode }) {
+  const ground = useLowSky();
+  const color = useColor();
+  const [height, setHeight] = useState(0);
+  const [end, setEnd] = useState(0);
+  const [seen, setSeen] = useState(0);
+  return (
+    <View flex>
+      <ScrollView
+        tabIndex={0}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, contentHeight) => setEnd(contentHeight)}
+        onScroll={({ nativeEvent }) => setSeen(Math.max(seen, nativeEvent.contentOffset.y))}
+        contentContainerStyle={styles.list}
+      >
+        {children}
+      </ScrollView>
+      {seen + height < end - 8 && (
+        <LinearGradient colors={[color(ground, 0), color(ground, 0.95)]} style={styles.fade} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 24, paddingVertical: 12 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150, pointerEvents: 'none' },
+});

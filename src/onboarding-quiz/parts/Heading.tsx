@@ -1,0 +1,58 @@
+import { asTitle } from '@/app-shell/language/asTitle';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useSlideWidth } from '@/design-system/pager/useSlideWidth';
+
+import type { QuizDimension } from '../quizTable';
+import { skipOnboarding } from './leaveOnboarding';
+import { SkipAlert } from './SkipAlert';
+
+interface HeadingProps {
+  dimension: QuizDimension;
+  /** In per cent. */
+  progress: number;
+  hideSkip?: boolean;
+  /** Back to the card before, for those who can't swipe; missing on the first one. */
+  goBack?: () => void;
+}
+
+export function Heading({ dimension, progress, hideSkip, goBack }: HeadingProps) {
+  const t = useTranslate();
+  const width = useSlideWidth();
+  return (
+    <View row centerV selfCenter gap="sm" paddingT="md" style={{ width, minHeight: 56 }}>
+      {goBack && <Button ghost icon="chev_left" marginL="-md" aria-label={t('goBack')} onPress={goBack} />}
+      <View flex gap="sm">
+        <Text type="text60M" color="$textPrimary" heading={1} scale>
+          {asTitle(t(`dimension_${dimension}`))}
+        </Text>
+        <ProgressBar
+          value={progress}
+          height={6}
+          color="$backgroundPrimaryHeavy"
+          track="$backgroundDefaultLight"
+        />
+      </View>
+      {!hideSkip && <Skip />}
+    </View>
+  );
+}
+
+function Skip() {
+  const t = useTranslate();
+  const { isOpen, onOpen, onClose } = useDisclose();
+  return (
+    <>
+      <Button ghost size="small" marginR="-md" label={t('onboarding.skip.btn2')} onPress={onOpen} />
+      <SkipAlert
+        skipFn={() => skipOnboarding('onboarding_skinQuiz_skip')}
+        isOpen={isOpen}
+        onClose={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { asTitle } from '@/app-shell/language/asTitle';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GradientView } from '@/design-system/components/GradientView';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { TextBold } from '@/design-system/components/TextBold';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { setScreen } from '@/server-access/reporting/clicks';
+
+import { useStore } from '../quizContext';
+import { trueConcerns } from '../quizStore';
+import type { QuizDimension } from '../quizTable';
+import { openFaceScanner } from './leaveOnboarding';
+
+interface IntermediateResultsProps {
+  dimension: QuizDimension;
+  outcome: string;
+  skipSync: boolean;
+  goNext: () => void;
+}
+
+/** By then the user has read how the skin came out. */
+const readingTime = 1200;
+
+export function IntermediateResults({ dimension, outcome, skipSync, goNext }: IntermediateResultsProps) {
+  const t = useTranslate();
+  const concerns = useStore((quiz) => quiz.concerns);
+  const askForReview = useEffectEvent(useAppStoreReview('onboarding'));
+  const derived: Record<string, string> = recalculateDimensionOnConcernChange(trueConcerns(concerns));
+  const shown = (skipSync && derived[`dimension_${dimension}`]) || outcome;
+  const isLast = dimension === 'texture';
+
+  useEffect(() => {
+    setScreen(`Onboarding_SkinQuiz_${dimension}`);
+    if (dimension === 'elasticity') setTimeout(() => void askForReview(), readingTime);
+  }, [dimension]);
+
+  return (
+    <View flex gap="md" paddingB="lg">
+      <View hidden br="br40" shadow="sh10">
+        <GradientView gradient="violets" extraStyle={{ flex: undefined }}>
+          <View center gap="sm" paddingH="lg" paddingV="xl">
+            <Text type="text80M" color="$textNeutralHeavy" center>
+              {asTitle(t(`dimension_${dimension}`))}
+            </Text>
+            <Text type="text40BO" center heading={2}>
+              {`${asTitle(t(shown))} ${emojiMapper[shown]?.emoji ?? ''}`.trim()}
+            </Text>
+          </View>
+        </GradientView>
+      </View>
+      <SwirlSeparator height={50} />
+      <Card flex padding={0} hidden>
+        <ScrollView tabIndex={0} nestedScrollEnabled contentContainerStyle={styles.advice}>
+          <TextBold
+            thinBold
+            fontSize={18}
+            lineHeight={28}
+            text={t(`onboardingResults.${dimension}.${shown}`)}
+          />
+        </ScrollView>
+      </Card>
+      <Button
+        size="large"
+        bg={isLast ? '$backgroundSuccessHeavy' : undefined}
+        label={t(isLast ? 'faceScanner.seeResults' : 'next')}
+        onPress={goNext}
+      />
+      {!isLast && <SmallFaceScannerButton />}
+    </View>
+  );
+}
+
+/** Leaves the quiz for the scanner, which finds out the same and more. */
+function SmallFaceScannerButton() {
+  const t = useTranslate();
+  return (
+    <Button
+      selfCenter
+      bg="$backgroundSuccessHeavy"
+      icon="sparkle"
+      iconRight
+      label={t('faceScanner.analyzeBtn')}
+      onPress={openFaceScanner}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  advice: { flexGrow: 1, justifyContent: 'center', padding: 18 },
+});

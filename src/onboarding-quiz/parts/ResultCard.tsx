@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { useQuiz, useStore } from '../quizContext';
+import { resultsSoFar, saveResults } from '../quizResults';
+import { trueConcerns } from '../quizStore';
+import type { QuizDimension } from '../quizTable';
+import { forgetQuiz } from '../unfinishedQuiz';
+import { InconclusiveResults } from './InconclusiveResults';
+import { IntermediateResults } from './IntermediateResults';
+
+interface ResultCardProps {
+  dimension: QuizDimension;
+  /** The card lies at the end of its dimension, out of sight until the questions are answered. */
+  isShown: boolean;
+  /** The page that follows; "final" ends the quiz. */
+  next?: string;
+  /** Leaves the profile's concerns alone. */
+  skipSync: boolean;
+  jumpTo: (key: string) => void;
+  prevSlide: () => void;
+}
+
+/** Ends a dimension: how it came out, or that it didn't. */
+export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSlide }: ResultCardProps) {
+  const quiz = useQuiz();
+  const navigation = useNavigation();
+  const outcome = useStore(({ dimensions }) => dimensions[dimension].outcome);
+
+  const goNext = () => {
+    const isLast = next === 'final';
+    const state = quiz.getState();
+    void saveResults(resultsSoFar(state, dimension, !skipSync), isLast ? forgetQuiz : undefined);
+    if (isLast) {
+      simpleClick('onboarding_results');
+      navigation.navigate('OnboardingStack', {
+        screen: 'OnboardingResultsScreen',
+        params: { concerns: trueConcerns(state.concerns) },
+      });
+    } else if (next) {
+      jumpTo(next);
+    }
+  };
+
+  if (!isShown) return null;
+  return outcome && outcome !== 'inconclusive' ? (
+    <IntermediateResults dimension={dimension} outcome={outcome} skipSync={skipSync} goNext={goNext} />
+  ) : (
+    <InconclusiveResults dimension={dimension} goBack={prevSlide} goNext={goNext} />
+  );
+}

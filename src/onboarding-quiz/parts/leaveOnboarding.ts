@@ -1,0 +1,25 @@
+import { navigationRef } from '@/app-shell/navigation/navigationRef';
+import type { MainStackParams } from '@/app-shell/navigation/routes';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+/** Ends the onboarding on the home screen, or on a screen of the profile with home below it. */
+export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
+  const home = { name: 'HomeStack' } as const;
+  navigationRef.reset(
+    above
+      ? { index: 1, routes: [home, { name: 'ProfileStack', params: above }] }
+      : { index: 0, routes: [home] },
+  );
+}
+
+export const openFaceScanner = () =>
+  leaveOnboarding({ screen: 'FaceScanner', params: { from_onboarding: true } });
+
+/** Goes home without the answers; a newcomer isn't asked for them at the next start. */
+export function skipOnboarding(event: string) {
+  const { firstTimeUse, setOnboarding } = userDetails.getState();
+  simpleClick(event);
+  if (firstTimeUse) void setOnboarding({ onboardingSkipped: true });
+  leaveOnboarding();
+}

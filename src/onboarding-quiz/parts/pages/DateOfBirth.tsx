@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { AgeModal } from '@/app-shell/user/parts/AgeModal';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { formatDateToFull } from '@/server-access/utilities/dates';
+
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+import { Response } from './Response';
+import { usePageTexts } from './usePageTexts';
+
+export function DateOfBirth(page: PageProps) {
+  const t = useTranslate();
+  const { title, subtitle, emoji, response } = usePageTexts('age');
+  const { isOpen, onOpen, onClose } = useDisclose();
+  // Not what was picked: a date that the dialog refuses is no answer.
+  const dob = userDetails((user) => user.dob);
+  const date = dob ? formatDateToFull(dob) : t('select');
+
+  useEffect(() => {
+    if (dob) void userDetails.getState().setOnboarding({ dob });
+  }, [dob]);
+
+  return (
+    <Page {...page} name="Age" {...{ title, subtitle, emoji }} disabled={!dob}>
+      <TouchableOpacity
+        row
+        center
+        gap="md"
+        br="br40"
+        bg="$backgroundDefaultLight"
+        outline="$outlinePrimaryMedium"
+        aria-haspopup="dialog"
+        aria-label={`${t('globalModals.ageModal.heading')}: ${date}`}
+        onPress={onOpen}
+        style={{ minHeight: 52 }}
+      >
+        <Text type={dob ? 'text65M' : 'text65R'} color={dob ? '$textDefault' : '$textNeutral'}>
+          {date}
+        </Text>
+        <Icon name="calendar" />
+      </TouchableOpacity>
+      {!!dob && <Response text={response} />}
+      <AgeModal isOpen={isOpen} onClose={onClose} />
+    </Page>
+  );
+}

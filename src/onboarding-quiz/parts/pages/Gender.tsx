@@ -1,0 +1,37 @@
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { useUserGender } from '@/app-shell/user/userHooks';
+import { View } from '@/design-system/kit/View';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { genderValues } from '../../genderValues';
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+import { Response } from './Response';
+import { SelectionRow } from './SelectionRow';
+import { usePageTexts } from './usePageTexts';
+
+export function Gender(page: PageProps) {
+  const texts = usePageTexts('gender');
+  const { title, subtitle, emoji, data } = texts;
+  const gender = useUserGender();
+  const choose = (place: number) => {
+    simpleClick(`gender_${place}`);
+    void keepAnswer({ gender: genderValues[place]! });
+  };
+  return (
+    <Page {...page} name="Gender" {...{ title, subtitle, emoji }} disabled={!gender}>
+      <View gap="md" role="radiogroup" aria-label={title}>
+        {data.map((text, place) => (
+          <SelectionRow
+            key={text}
+            ind={place}
+            text={text}
+            selected={gender === genderValues[place]}
+            selectOption={choose}
+          />
+        ))}
+      </View>
+      {!!gender && <Response text={gender === 'empty' ? texts.response_empty : texts.response} />}
+    </Page>
+  );
+}

@@ -1,0 +1,29 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
+
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+
+export function Lifestyle(page: PageProps) {
+  const t = useTranslate();
+  const choices = useUserLifestyleChoices();
+  const change = (lifestyleChoices: string[]) => {
+    void keepAnswer({ lifestyleChoices });
+    if (page.route.next) page.jumpTo(page.route.next);
+  };
+  return (
+    <Page
+      {...page}
+      name="Lifestyle"
+      title={t('lifestyleChoices')}
+      subtitle={t('lifestyleChoicesSubtitle')}
+      emoji={emojiMapper.lifestyleChoices?.emoji}
+      disabled={choices.length === 0}
+    >
+      <LifestylePicker items={choices} onChange={change} />
+    </Page>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { initialState } from '@/app-shell/user/userRecord';
+import { TextField } from '@/design-system/kit/TextField';
+import { textSize } from '@/design-system/kit/textSize';
+import { View } from '@/design-system/kit/View';
+
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+import { Response } from './Response';
+import { usePageTexts } from './usePageTexts';
+
+export function Name(page: PageProps) {
+  const t = useTranslate();
+  const { title, subtitle, emoji, response } = usePageTexts('name');
+  const [typed, setTyped] = useState(() => userDetails.getState().name);
+  const [isTyping, setTyping] = useState(true);
+  const [isAnswered, setAnswered] = useState(false);
+
+  const save = () => {
+    const { name: stored, setOnboarding } = userDetails.getState();
+    const name = typed.trim();
+    setTyping(false);
+    setAnswered(true);
+    if (!name || name === stored) return;
+    void keepAnswer({ name });
+    void setOnboarding({ name });
+  };
+
+  return (
+    <Page {...page} name="Name" {...{ title, subtitle, emoji }} save={save} disabled={!isAnswered}>
+      <View gap="lg">
+        <TextField
+          autoFocus
+          selectTextOnFocus
+          hasCounter
+          maxLength={250}
+          autoComplete="name"
+          returnKeyType="done"
+          returnKeyLabel={t('save')}
+          bg="$backgroundDefaultLight"
+          placeholder={initialState.name}
+          aria-label={title}
+          value={typed}
+          onChangeText={(text) => {
+            setTyped(text);
+            setTyping(true);
+            setAnswered(true);
+          }}
+          onSubmitEditing={save}
+          onBlur={save}
+          style={{ textAlign: 'center', fontSize: textSize(20) }}
+        />
+        {!isTyping && <Response text={response} />}
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useEnsureShelfListExists } from '@/saved-lists/queries';
+
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+import { ProductSlider } from './ProductSlider';
+
+export function OnboardingShelfSize(page: PageProps) {
+  const t = useTranslate();
+  useEnsureShelfListExists();
+  const [size, setSize] = useState(() => userDetails.getState().initial_shelf_size);
+  const save = () => {
+    if (size !== null) void keepAnswer({ initial_shelf_size: size });
+  };
+  return (
+    <Page {...page} name="ShelfSize" title={t('extendedOnboarding.productCount')} emoji="🧴" save={save}>
+      <ProductSlider routineSize={size} setRoutineSize={setSize} />
+    </Page>
+  );
+}

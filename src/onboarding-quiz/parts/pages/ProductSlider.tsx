@@ -1,0 +1,77 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { TextBold } from '@/design-system/components/TextBold';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+const most = 16;
+
+/** Each up to, but not with, its number of products. */
+const productCountEmojis = [
+  [3, '🥚'],
+  [6, '🐣'],
+  [9, '🐥'],
+  [13, '🦚'],
+] as const;
+
+interface ProductSliderProps {
+  routineSize: number | null;
+  setRoutineSize: (size: number) => void;
+}
+
+/** How many products somebody uses, counted up and down. */
+export function ProductSlider({ routineSize, setRoutineSize }: ProductSliderProps) {
+  const t = useTranslate();
+  const size = routineSize ?? 0;
+  return (
+    <View flex center gap="2xl">
+      <DisplayProductCount numberOfProd={routineSize} />
+      <View row centerV gap="lg">
+        <Button
+          outline
+          icon="minus"
+          aria-label={t('controls.fewer')}
+          disabled={size === 0}
+          onPress={() => setRoutineSize(size - 1)}
+        />
+        <Text type="text40BO" center aria-live="polite" style={{ minWidth: 64 }}>
+          {size}
+        </Text>
+        <Button
+          outline
+          icon="plus"
+          aria-label={t('controls.more')}
+          disabled={size === most}
+          onPress={() => setRoutineSize(size + 1)}
+        />
+      </View>
+    </View>
+  );
+}
+
+function DisplayProductCount({ numberOfProd }: { numberOfProd: number | null }) {
+  const t = useTranslate();
+  const emoji = productCountEmojis.find(([limit]) => (numberOfProd ?? 0) < limit)?.[1] ?? '🦄';
+  const value =
+    numberOfProd === null
+      ? t('extendedOnboarding.productCountSelect')
+      : numberOfProd === most
+        ? `${most - 1}+`
+        : numberOfProd;
+  return (
+    <View centerH gap="md">
+      <Text type="heading_xl" style={{ fontSize: 72, lineHeight: 88 }}>
+        {emoji}
+      </Text>
+      <TextBold
+        fontSize={22}
+        lineHeight={28}
+        textAlign="center"
+        text={t('extendedOnboarding.productCountValue', {
+          value,
+          count: typeof value === 'number' ? value : 3,
+        })}
+      />
+    </View>
+  );
+}

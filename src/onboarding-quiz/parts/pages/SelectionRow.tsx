@@ -1,0 +1,43 @@
+import type { PictureName } from '@/assets/pictures/pictures';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+
+interface SelectionRowProps {
+  ind: number;
+  text: string;
+  uri?: PictureName;
+  selected: boolean;
+  selectOption: (ind: number, text: string) => void;
+}
+
+/** One answer of a few. */
+export function SelectionRow({ ind, text, uri, selected, selectOption }: SelectionRowProps) {
+  return (
+    <TouchableOpacity
+      row
+      centerV
+      gap="lg"
+      paddingH="lg"
+      paddingV="md"
+      br="br40"
+      shadow="sh10"
+      bg={selected ? '$backgroundPrimaryLight' : '$backgroundDefaultLight'}
+      outline={selected ? '$iconPrimaryLight' : '$transparent'}
+      role="radio"
+      aria-checked={selected}
+      onPress={() => selectOption(ind, text)}
+      style={{ minHeight: 52 }}
+    >
+      {uri && <Image picture={uri} style={{ width: 24, height: 24 }} />}
+      <Text
+        flex
+        type={selected ? 'text70R' : 'text70L'}
+        color={selected ? '$textPrimary' : '$textDefault'}
+        on={selected ? '$backgroundPrimaryLight' : undefined}
+      >
+        {text}
+      </Text>
+    </TouchableOpacity>
+  );
+}

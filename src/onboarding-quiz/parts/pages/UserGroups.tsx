@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import type { ColorToken } from '@/design-system/colors/colorTable';
+import { TextBold } from '@/design-system/components/TextBold';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+
+import { Page } from './Page';
+import type { PageProps } from './pagerRoute';
+import { Response } from './Response';
+
+const userGroupOptions = [
+  { group: 'explorer', boldColor: '$textSuccess' },
+  { group: 'ineffective', boldColor: '$textWarning' },
+  { group: 'beginner', boldColor: '$textNeutral' },
+  { group: 'optimizer', boldColor: '$textPrimary' },
+  { group: 'desperate', boldColor: '$textDanger' },
+] as const satisfies readonly { group: string; boldColor: ColorToken }[];
+
+export function UserGroups(page: PageProps) {
+  const t = useTranslate();
+  const [chosen, setChosen] = useState(() => userDetails.getState().user_group);
+  const title = t('onboarding.userGroups.title');
+  const save = () => {
+    if (chosen) void keepAnswer({ user_group: chosen });
+  };
+  return (
+    <Page {...page} name="UserGroups" title={title} disabled={!chosen} save={save}>
+      <View gap="md" role="radiogroup" aria-label={title}>
+        {userGroupOptions.map(({ group, boldColor }) => (
+          <SelectionRowBold
+            key={group}
+            text={t(`onboarding.userGroups.${group}.answer`)}
+            boldColor={boldColor}
+            selected={group === chosen}
+            anySelected={!!chosen}
+            onPress={() => setChosen(group)}
+          />
+        ))}
+      </View>
+      {chosen && <Response text={t(`onboarding.userGroups.${chosen}.response`)} />}
+    </Page>
+  );
+}
+
+interface SelectionRowBoldProps {
+  text: string;
+  boldColor: ColorToken;
+  selected: boolean;
+  /** The others step back behind the chosen one. */
+  anySelected: boolean;
+  onPress: () => void;
+}
+
+function SelectionRowBold({ text, boldColor, selected, anySelected, onPress }: SelectionRowBoldProps) {
+  const isBehind = anySelected && !selected;
+  return (
+    <TouchableOpacity
+      centerV
+      padding="lg"
+      br="br40"
+      bg={isBehind ? '$overlayCard' : '$backgroundDefaultLight'}
+      shadow={isBehind ? undefined : 'sh10'}
+      outline={selected ? '$outlineGeneral' : isBehind ? '$transparent' : '$outlinePrimaryMedium'}
+      role="radio"
+      aria-checked={selected}
+      onPress={onPress}
+      style={{ minHeight: 64 }}
+    >
+      <TextBold text={text} boldColor={boldColor} />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { Page } from '@/design-system/components/Page';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+
+import { skipOnboarding } from '../parts/leaveOnboarding';
+import { PersonalPages } from '../parts/pages/PersonalPages';
+import { SkipAlert } from '../parts/SkipAlert';
+
+const routes = [
+  'introName',
+  'introAge',
+  'introGender',
+  'shelfSize',
+  'userGroups',
+  'discovery',
+  'nextSteps',
+].map((key, place, keys) => ({ key, next: keys[place + 1] }));
+
+/** The first that a new user sees of the app: a few questions, then the ways to a skin profile. */
+export function Onboarding() {
+  const t = useTranslate();
+  const { top, bottom } = useInsets();
+  const { isOpen, onOpen, onClose } = useDisclose();
+  return (
+    <Page hasSky isFixed>
+      <View flex style={{ paddingBottom: bottom }}>
+        <PersonalPages routes={routes} />
+      </View>
+      <IconButtonOverlay
+        iconName="close"
+        aria-label={t('close')}
+        onPressFn={onOpen}
+        extraStyle={[styles.close, { top: top || 8 }]}
+      />
+      <SkipAlert skipFn={() => skipOnboarding('onboarding_skip')} isOpen={isOpen} onClose={onClose} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ close: { position: 'absolute', right: 10 } });

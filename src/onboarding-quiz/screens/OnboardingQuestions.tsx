@@ -1,0 +1,17 @@
+import { Page } from '@/design-system/components/Page';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+
+import { Tabs } from '../parts/Tabs';
+
+/** The skin quiz. */
+export function OnboardingQuestions() {
+  const { bottom } = useInsets();
+  return (
+    <Page hasSky isFixed>
+      <View flex style={{ paddingBottom: bottom }}>
+        <Tabs />
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { Page } from '@/design-system/components/Page';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+
+import { PersonalPages } from '../parts/pages/PersonalPages';
+import { questionsFor } from '../personalQuestions';
+
+/** Asks what the user has left unanswered so far. */
+export function PersonalizeScreen() {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  // A page stays when it is answered: the one before must not move away under the finger.
+  const [routes] = useState(() =>
+    questionsFor(userDetails.getState()).map((key, place, keys) => ({
+      key,
+      next: keys[place + 1],
+      from_home: true,
+      isLast: place === keys.length - 1,
+      skipFn: navigation.goBack,
+    })),
+  );
+  return (
+    <Page isFixed>
+      <View flex style={{ paddingBottom: bottom }}>
+        <PersonalPages routes={routes} />
+      </View>
+    </Page>
+  );
+}

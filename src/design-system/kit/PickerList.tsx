@@ -10,7 +10,7 @@ import { CheckMark } from './Checkbox';
 import { Icon } from './Icon';
 import { LoaderScreen } from './LoaderScreen';
 import { Modal } from './Modal';
-import { matching, toggled, type PickerItem, type PickerRowState } from './pickerSelection';
+import { carriedOver, matching, toggled, type PickerItem, type PickerRowState } from './pickerSelection';
 import { Sheet } from './Sheet';
 import { Text } from './Text';
 import { TextField } from './TextField';
@@ -77,11 +77,10 @@ function Choices<Value extends string | number>({
   const t = useTranslate();
   const [chosen, setChosen] = useState(selection);
   // What the caller learns while the list is open counts, a late answer of the server for instance.
-  const given = selection.join();
-  const [lastGiven, setLastGiven] = useState(given);
-  if (given !== lastGiven) {
-    setLastGiven(given);
-    setChosen(selection);
+  const [given, setGiven] = useState(selection);
+  if (given.join() !== selection.join()) {
+    setGiven(selection);
+    setChosen(carriedOver(chosen, given, selection));
   }
   const [words, setWords] = useState('');
 

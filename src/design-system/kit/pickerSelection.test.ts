@@ -1,4 +1,4 @@
-import { labelsOf, matching, toggled } from './pickerSelection';
+import { carriedOver, labelsOf, matching, toggled } from './pickerSelection';
 
 const items = [
   { value: 'mx', label: 'México' },
@@ -15,4 +15,13 @@ it('finds labels without their accents', () => {
   expect(matching(items, ' mexi')).toEqual([items[0]]);
   expect(matching(items, '')).toEqual(items);
   expect(matching(items, 'peru')).toEqual([]);
+});
+
+it('keeps what was ticked and unticked when a late answer changes the selection', () => {
+  expect(carriedOver(['kept', 'ticked'], ['kept', 'unticked'], ['kept', 'unticked', 'late'])).toEqual([
+    'kept',
+    'late',
+    'ticked',
+  ]);
+  expect(carriedOver(['old'], ['old'], ['late'])).toEqual(['late']);
 });

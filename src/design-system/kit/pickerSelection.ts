@@ -20,6 +20,16 @@ export interface PickerRowState {
 export const toggled = <Value>(selection: readonly Value[], value: Value): Value[] =>
   selection.includes(value) ? selection.filter((other) => other !== value) : [...selection, value];
 
+/** What was ticked and unticked in a selection, done to the one that has taken its place. */
+export const carriedOver = <Value>(
+  chosen: readonly Value[],
+  before: readonly Value[],
+  now: readonly Value[],
+): Value[] => [
+  ...now.filter((value) => chosen.includes(value) || !before.includes(value)),
+  ...chosen.filter((value) => !before.includes(value) && !now.includes(value)),
+];
+
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Items whose label holds the words, whatever their accents and letter case. */

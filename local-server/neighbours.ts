@@ -9,7 +9,7 @@ export interface NeighbourOptions {
 }
 
 /** What a real installation asks of other people's services. Each speaks the protocol of the real one. */
-export function createNeighbours(context: ServerContext, { photoAt }: NeighbourOptions): Service[] {
+export function createNeighbours(context: ServerContext, { search, photoAt }: NeighbourOptions): Service[] {
   return [
     loadWhenAsked('/vision', async () =>
       (await import('./text-recognition/textRecognitionService')).createTextRecognition(photoAt),
@@ -17,6 +17,9 @@ export function createNeighbours(context: ServerContext, { photoAt }: NeighbourO
     loadWhenAsked('/places', async () => (await import('./places/placeService')).createPlaceService()),
     loadWhenAsked('/weather', async () =>
       (await import('./weather/weatherService')).createWeatherService(context),
+    ),
+    loadWhenAsked('/assistant', async () =>
+      (await import('./assistant/assistantService')).createAssistant(search),
     ),
   ];
 }

@@ -4,6 +4,7 @@ import { svg } from '../../../local-server/pictures/svg';
 import { createSearchIndexes } from '../../../local-server/search/searchIndexes';
 
 const load = async () => ({
+  ...(await import('./askAssistant')),
   ...(await import('./callGoogleVisionAsync')),
   ...(await import('./fetchCurrentWeather')),
   ...(await import('@/platform/location/location')),
@@ -39,6 +40,36 @@ test('a position gets its place and its weather, the open sea neither', async ()
     current: { uv: expect.any(Number), air_quality: { 'us-epa-index': expect.any(Number) } },
   });
   await expect(fetchCurrentWeather('30,-40')).rejects.toMatchObject({ response: { status: 400 } });
+});
+
+test('an answer of the assistant is read while it arrives, whole at the end, in both its styles', async () => {
+  const ask = async (prompt: string) => {
+    const seen: string[] = [];
+    const whole = await services.askAssistant({ prompt }, (text) => void seen.push(text));
+    expect(seen.length).toBeGreaterThan(3);
+    expect(seen.every((text) => whole.startsWith(text))).toBe(true);
+    const lines = whole.split('\n').filter(Boolean);
+    expect(lines.at(-1)).toBe('data: [DONE]');
+    const [thread, ...pieces] = lines.slice(0, -1).map((line) => JSON.parse(line.replace('data: ', '')));
+    expect(thread).toEqual({ type: 'thread_id', content: expect.any(String) });
+    return pieces.map(({ content }) => content).join('');
+  };
+  expect(await ask('How much sunscreen do I need?')).toContain('Two full fingers');
+  const fenced = await ask('What does niacinamide do?');
+  expect(JSON.parse(fenced.replace(/^```json|\n```$/g, ''))).toEqual({
+    response: expect.stringContaining('strengthens the barrier'),
+    thinking: expect.any(String),
+    'follow-up suggestions': expect.arrayContaining(['Which serum has Niacinamide?']),
+    filters: { include_ingredients: ['Niacinamide'] },
+  });
+});
+
+test('a question of 10,000 characters is refused at once', async () => {
+  const onText = jest.fn();
+  await expect(services.askAssistant({ prompt: 'retinol? '.repeat(1200) }, onText)).rejects.toMatchObject({
+    response: { status: 413, data: { error: expect.stringContaining('2000 fit') } },
+  });
+  expect(onText).not.toHaveBeenCalled();
 });
 
 test('a photo without print, and one that is none, give no text and no key to the log', async () => {

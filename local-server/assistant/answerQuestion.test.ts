@@ -1,0 +1,47 @@
+import { createSearchIndexes } from '../search/searchIndexes';
+import { createAnswers } from './answerQuestion';
+import { asWords, type Question } from './reply';
+
+const cream = {
+  id: 1,
+  name: 'Calming Day Cream',
+  brand: 'Oak',
+  super_group: 'moisturizer',
+  sub_group: 'day cream',
+  ingredients_normalized: ['Water', 'Retinol'],
+  dry: 0.9,
+  concern_redness: 0.8,
+};
+const search = createSearchIndexes();
+search['product-filter'].put([cream]);
+const answer = createAnswers(search);
+const ask = (prompt: string, details: Partial<Question> = {}) =>
+  answer({ text: asWords(prompt), skinType: '', concerns: [], ...details });
+
+test.each<[question: string, says: string, details?: Partial<Question>]>([
+  ['What does vitamin C do?', '**Ascorbic Acid**'],
+  ['Can I use retinol and salicylic acid?', '~ **Salicylic Acid and Retinol** irritate'],
+  ['Is retinol safe in pregnancy?', '~ Avoid Retinol'],
+  ['How much sunscreen do I need?', 'Two full fingers'],
+  ['Which cream helps against redness?', '- **Oak** Calming Day Cream'],
+  ['Which cream is best for oily skin?', 'nothing that fits'],
+  ['How do I use it?', 'Begin with two evenings a week', { product: cream }],
+  [
+    'Does it suit me?',
+    '+ Good for dry skin\n+ Good for redness',
+    { product: cream, skinType: 'dry', concerns: ['concern_redness'] },
+  ],
+  ['Does it suit me?', "I can't tell", { product: { name: 'Nameless' } }],
+  ['What is the capital of France?', "I don't know that"],
+  ['constructor __proto__', "I don't know that"],
+])('%s', (question, says, details = {}) => {
+  expect(ask(question, details).response).toContain(says);
+});
+
+test('an answer about products comes with a search that finds them', () => {
+  expect(ask('Which cream helps against redness?', { skinType: 'dry' }).filters).toEqual({
+    searchTerm: 'day cream',
+    concern_redness: true,
+    skinType: ['dry'],
+  });
+});

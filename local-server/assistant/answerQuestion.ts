@@ -1,0 +1,41 @@
+import type { SearchIndexes } from '../search/searchIndexes';
+import { answerAboutIngredients } from './ingredientAnswers';
+import { answerFromPosts } from './postAnswers';
+import { answerAboutProduct } from './productAnswers';
+import { asksFor, type Answerer, type Question, type Reply } from './reply';
+import { createSearchAnswers } from './searchAnswers';
+
+const examples = [
+  'What does niacinamide do?',
+  'Which cream suits dry skin?',
+  'How much sunscreen do I need?',
+];
+
+function answerPoliteness(question: Question): Reply | undefined {
+  if (question.text.split(' ').length > 6) return undefined;
+  if (asksFor(question, 'thanks, thank you')) return { response: 'You are welcome.' };
+  if (!asksFor(question, 'hi, hello, hey, good morning, good evening')) return undefined;
+  return { response: 'Hello! What would you like to know about your skin?', suggestions: examples };
+}
+
+/** Answers from what the app knows, and says so when that isn't enough. */
+export function createAnswers(search: SearchIndexes): (question: Question) => Reply {
+  const fields: readonly Answerer[] = [
+    answerPoliteness,
+    createSearchAnswers(search),
+    answerAboutIngredients,
+    answerAboutProduct,
+    answerFromPosts,
+  ];
+  return (question) => {
+    for (const answer of fields) {
+      const reply = answer(question);
+      if (reply) return reply;
+    }
+    return {
+      response:
+        "I don't know that. I can tell you about ingredients, products of the catalogue and what our posts say; for an illness of the skin, please ask a doctor.",
+      suggestions: examples,
+    };
+  };
+}

@@ -1,0 +1,85 @@
+import type { SearchIndexes } from '../search/searchIndexes';
+import { concernName, concernWords } from './concernWords';
+import { ingredientsIn } from './ingredientAnswers';
+import { asksFor, type Answerer, type Question } from './reply';
+
+/** What people call a kind of product, and the word that the search knows it by. */
+const kinds: Readonly<Record<string, string>> = {
+  cleanser: 'cleanser*, face wash, wash my face',
+  toner: 'toner*',
+  serum: 'serum*',
+  'eye cream': 'eye cream*',
+  'sun protection': 'sunscreen*, sun cream*, spf, sun protection',
+  scrub: 'scrub*',
+  exfoliator: 'exfoliat*, peel*',
+  mask: 'mask, masks',
+  'face oil': 'face oil*',
+  'lip care': 'lip balm*, lips',
+  'hand cream': 'hand cream*',
+  shampoo: 'shampoo*',
+  'day cream': 'cream*, moisturi*, lotion*',
+};
+
+const skinTypes = ['oily', 'dry', 'normal', 'combination'];
+
+const wishes =
+  'recommend*, suggest*, which, best, find, looking for, need, show, buy, want, something for, product*';
+
+const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
+  Object.keys(words).find((key) => asksFor(question, words[key]!));
+
+/** "Which cream helps against redness?": products of the catalogue, or the honest answer that there is none. */
+export function createSearchAnswers(search: SearchIndexes): Answerer {
+  return (question) => {
+    const kind = keyIn(question, kinds);
+    const concern = keyIn(question, concernWords);
+    if (!asksFor(question, wishes) || asksFor(question, 'how, why, when') || (!kind && !concern)) {
+      return undefined;
+    }
+
+    const [ingredient] = ingredientsIn(question.text);
+    const skinType = skinTypes.find((type) => asksFor(question, type)) ?? question.skinType;
+    const { hits } = search['product-filter'].search({
+      text: kind ?? '',
+      filter: [
+        ...(concern ? [`${concern} >= 0.7`] : []),
+        ...(skinType ? [`${skinType} >= 0.7`] : []),
+        ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
+      ],
+      sort: ['number_of_reviews:desc'],
+      offset: 0,
+      limit: 3,
+      fields: ['brand', 'name'],
+    });
+    const purposes = [skinType && `${skinType} skin`, concern && concernName(concern)].filter(Boolean);
+    const wish = [
+      kind ?? 'products',
+      ingredient && `with ${ingredient.name}`,
+      purposes.length > 0 && `for ${purposes.join(' and ')}`,
+    ]
+      .filter(Boolean)
+      .join(' ');
+    if (hits.length === 0) {
+      return {
+        response: `The catalogue has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
+        suggestions: [`Which ${kind && concern ? kind : 'cleanser'} do you recommend?`],
+      };
+    }
+    return {
+      response: [
+        `People choose these most often (${wish}):`,
+        ...hits.map(({ brand, name }) => `- **${String(brand)}** ${String(name)}`),
+        'Test a new product on your arm before your face meets it.',
+      ].join('\n'),
+      thinking:
+        'The catalogue was searched with your words and your profile; the most reviewed products come first.',
+      suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
+      filters: {
+        searchTerm: kind ?? '',
+        ...(concern && { [concern]: true }),
+        ...(skinType && { skinType: [skinType] }),
+        ...(ingredient && { include_ingredients: [ingredient.name] }),
+      },
+    };
+  };
+}

@@ -1,0 +1,2 @@
+/** A fetch whose answer can be read while it arrives. */
+export const streamingFetch: typeof fetch = (...request) => fetch(...request);

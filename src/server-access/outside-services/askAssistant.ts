@@ -1,0 +1,21 @@
+import { settings } from '@/platform/settings/settings';
+
+import { streamRequest } from '../httpClient';
+
+/**
+ * Asks the assistant's chat. Its answer is a stream of lines, "data: " and a JSON record each; `onText` gets all that
+ * has arrived so far, whose last line may still be incomplete.
+ */
+export const askAssistant = (
+  question: { prompt: string; [field: string]: unknown },
+  onText: (textSoFar: string) => void,
+): Promise<string> =>
+  streamRequest(
+    {
+      method: 'POST',
+      url: settings.assistant,
+      headers: { Accept: 'text/event-stream' },
+      body: question,
+    },
+    onText,
+  );

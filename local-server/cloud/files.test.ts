@@ -38,11 +38,11 @@ test('a picture comes back as it was, also after a restart', async () => {
 });
 
 test('a folder is listed page by page, while its files are deleted', async () => {
-  const files = await filesOf('demo');
+  const files = await filesOf('new');
   for (const name of ['a.png', 'b/1.png', 'b/2.png', 'c.png']) {
-    await uploadBytes(ref(files, `scans/demo-user/${name}`), picture, png);
+    await uploadBytes(ref(files, `scans/new-user/${name}`), picture, png);
   }
-  const folder = ref(files, 'scans/demo-user');
+  const folder = ref(files, 'scans/new-user');
   const first = await list(folder, { maxResults: 1 });
   expect(first.items.map(({ name }) => name)).toEqual(['a.png']);
   await deleteObject(first.items[0]!);

@@ -1,4 +1,4 @@
-import { mkdtempSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -41,6 +41,8 @@ test('a second server leaves the data folder of the first alone', async () => {
 
 test('a start clears what a power cut left half done', () => {
   expect(readdirSync(join(dataDir, 'uploads'))).toEqual([]);
+  // With an empty key anybody could sign tokens.
+  expect(statSync(join(dataDir, 'cloud', 'session-token.key')).size).toBe(32);
 });
 
 test('a new password and a deleted account end what the user was given before', async () => {

@@ -70,6 +70,8 @@ const catalogue = {
   ],
 };
 
+const relationFilters = (count: number) =>
+  Array.from({ length: count }, (_, at) => `filters[$or][${at}][product_reviews][id]=-1`).join('&');
 const backAndForth = (steps: number) =>
   Array.from({ length: steps }, (_, step) => (step % 2 ? 'product' : 'product_reviews')).join('.');
 
@@ -186,7 +188,8 @@ test.each([
   ['GET', '/api/app-contents?sort[title][a]=asc', 400],
   ['GET', '/api/app-contents?fields[a][b]=title', 400],
   ['GET', '/api/app-contents?pagination[page][a]=1', 400],
-  // Both would keep the server from everybody else for minutes.
+  // Each of these would keep the server from everybody else for minutes.
+  ['GET', `/api/product-filters?${relationFilters(30)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(5)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(300)}`, 400],
   ['GET', '/api/app-contents/99', 404],

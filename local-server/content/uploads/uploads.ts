@@ -121,7 +121,8 @@ async function savePicture(dataDir: string, picture: File) {
 
   const hash = randomUUID();
   const path = uploadPath(dataDir, hash);
-  await mkdir(join(dataDir, 'uploads'), { recursive: true });
+  const folder = join(dataDir, 'uploads');
+  await mkdir(folder, { recursive: true });
   const file = await open(`${path}.new`, 'w');
   try {
     await file.writeFile(bytes);
@@ -134,6 +135,7 @@ async function savePicture(dataDir: string, picture: File) {
     await file.close();
   }
   await rename(`${path}.new`, path);
+  await keepNames(folder);
   const url = `/uploads/${hash}.${type.extension}`;
   return {
     name: picture.name,
@@ -143,4 +145,15 @@ async function savePicture(dataDir: string, picture: File) {
     size: bytes.length,
     formats: { small: { url }, thumbnail: { url } },
   };
+}
+
+/** After a power cut a renamed file could have its old name again. Windows takes care of that itself. */
+async function keepNames(folder: string) {
+  if (process.platform === 'win32') return;
+  const opened = await open(folder);
+  try {
+    await opened.sync();
+  } finally {
+    await opened.close();
+  }
 }

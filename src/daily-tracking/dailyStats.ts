@@ -42,7 +42,12 @@ export const emptyDailyStats: Readonly<DailyStats> = {
   routine_done: false,
 };
 
-export const dailyStatsPath = (uid: string, day: string) => `routine_journal/${uid}/daily_stats/${day}`;
+export const dailyStatsCollection = (uid: string) => `routine_journal/${uid}/daily_stats`;
+
+export const dailyStatsPath = (uid: string, day: string) => `${dailyStatsCollection(uid)}/${day}`;
+
+/** The date in Greenwich when a day began for the user. */
+export const utcDateOf = (day: string): string => new Date(`${day}T00:00:00`).toISOString().slice(0, 10);
 
 /** Asks the database itself. */
 export async function getDailyStats(

@@ -6,7 +6,8 @@ import { writeDocuments } from '@/platform/cloud/documents';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
 
-import { dailyStatsPath, emptyDailyStats, getDailyStats, type DailyStats } from './dailyStats';
+import { showInCalendar } from './calendarData';
+import { dailyStatsPath, emptyDailyStats, getDailyStats, utcDateOf, type DailyStats } from './dailyStats';
 
 interface Update {
   uid: string;
@@ -123,8 +124,9 @@ function changedDays(updates: readonly Update[]) {
     const before = known.get(key) ?? emptyDailyStats;
     const fields = Object.keys(stats) as (keyof DailyStats)[];
     if (fields.every((field) => isEqual(stats[field], before[field]))) return [];
-    const created_at_utc = new Date(`${day}T00:00:00`).toISOString().slice(0, 10);
-    return [{ key, uid, day, before, merge: { ...completed(stats, before), created_at_utc } }];
+    return [
+      { key, uid, day, before, merge: { ...completed(stats, before), created_at_utc: utcDateOf(day) } },
+    ];
   });
 }
 
@@ -145,6 +147,7 @@ export const processBatchedUpdates = (): Promise<void> =>
     }
     if (!stillHere()) return;
     queue = queue.filter((update) => !updates.includes(update));
+    showInCalendar(Object.fromEntries(days.map(({ day, before, merge }) => [day, { ...before, ...merge }])));
     for (const { key, day, before, merge } of days) {
       remember(key, { ...before, ...merge });
       const isDone = merge.routine_done ?? before.routine_done;

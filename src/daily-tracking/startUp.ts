@@ -1,3 +1,5 @@
 import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
 
-export const trackingStartUp: FeatureStartUp = {};
+import { TrackingInStep } from './parts/TrackingInStep';
+
+export const trackingStartUp: FeatureStartUp = { KeepInStep: TrackingInStep };

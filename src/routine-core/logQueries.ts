@@ -21,7 +21,6 @@ import {
   type RoutineLogFields,
   type RoutineLogPage,
 } from './logWrites';
-import { refreshCalendar } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 
 const pageSize = 31;
@@ -36,7 +35,6 @@ export const routineLogQuery = (date: string) =>
       if (log.routine_log && date === localDate()) {
         useRoutineProductsStore.getState().syncProductUseLog(log.routine_log);
       }
-      void refreshCalendar();
       return log;
     },
   });

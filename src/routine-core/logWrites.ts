@@ -16,7 +16,6 @@ import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { routineLogKey } from './dailySchedule';
-import { refreshCalendar } from './routineCache';
 import { notStored } from './routineChanges';
 import { withEarlierMarks } from './routineLog';
 import { useRoutineProductsStore } from './routineProductsStore';
@@ -123,7 +122,6 @@ export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
           void queryClient.invalidateQueries({ queryKey: routineLogKey(written.log_date) });
         }
         showOnLastPage(written);
-        void refreshCalendar();
       },
     },
     log,

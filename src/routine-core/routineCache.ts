@@ -9,12 +9,3 @@ export const userRoutineKey = (id: number | string) => ['userRoutines', String(i
 
 export const cachedRoutine = (id: number | string) =>
   queryClient.getQueryData<UserRoutine>(userRoutineKey(id));
-
-/** The calendar counts what routines and their logs say. */
-export async function refreshCalendar(): Promise<void> {
-  try {
-    await queryClient.invalidateQueries({ queryKey: ['calendarData'] });
-  } catch (error) {
-    console.warn('Error invalidating calendarData in RoutineLogs:', error);
-  }
-}

@@ -15,7 +15,7 @@ import { offerToSendAgain } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite, writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import { refreshCalendar, userRoutineKey, userRoutinesKey } from './routineCache';
+import { userRoutineKey, userRoutinesKey } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 import { showRoutine } from './unsavedChanges';
 
@@ -47,7 +47,6 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
     throw error;
   }
   if (!stillHere()) return routine;
-  void refreshCalendar();
   if (isDefault) void followRoutine(routine.id);
   const routines = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey);
   // A list of this one alone would hide the others.

@@ -5,7 +5,7 @@ import { inTurn } from '@/server-access/inTurn';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { offerToSendAgain } from '@/server-access/refusedWrites';
 
-import { refreshCalendar, userRoutineKey } from './routineCache';
+import { userRoutineKey } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 
 /** What the routine on the screen shows and the server doesn't have: on its way, or refused. */
@@ -48,10 +48,7 @@ export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =
   inTurn(`routine ${routine}`, send);
 
 /** The server has a change: what it makes of the routine is read again by whoever shows it. */
-export function refreshRoutine(routine: number): void {
-  refetchAfterChanges(userRoutineKey(routine));
-  void refreshCalendar();
-}
+export const refreshRoutine = (routine: number): void => refetchAfterChanges(userRoutineKey(routine));
 
 let changes = 0;
 

@@ -1,0 +1,50 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import { infiniteQueryOptions } from '@tanstack/react-query';
+
+import { queryClient } from '@/server-access/queryClient';
+
+import type { DailyStats } from './dailyStats';
+import { getDailyStatsPage } from './dailyStatsPages';
+import type { DayPage } from './dayPages';
+
+/** The days behind the calendar. */
+const calendarDataKey = ['calendarData'] as const;
+
+/** Whoever writes to a day has no need to ask for them again: what the database takes over shows here by itself. */
+export const calendarDataQuery = (uid: string | null) =>
+  infiniteQueryOptions({
+    queryKey: calendarDataKey,
+    queryFn: ({ pageParam: lastVisible }) => getDailyStatsPage(uid!, { lastVisible }),
+    initialPageParam: null as string | null,
+    getNextPageParam: ({ hasMore, lastVisible }) => (hasMore ? lastVisible : undefined),
+    enabled: Boolean(uid),
+  });
+
+type CalendarData = InfiniteData<DayPage<DailyStats>, string | null>;
+
+/** The page on which a day stands or would stand; none while that page hasn't been read. */
+function pageOf(day: string, pages: CalendarData['pages']): DayPage<DailyStats> | undefined {
+  return pages.find(({ lastVisible, hasMore }) => !hasMore || (lastVisible !== null && lastVisible <= day));
+}
+
+/** Lays days that were just written over those that were read. */
+export function showInCalendar(days: Record<string, DailyStats>): void {
+  // An answer that is on its way may have left before the write.
+  if (queryClient.isFetching({ queryKey: calendarDataKey }) > 0) {
+    void queryClient.invalidateQueries({ queryKey: calendarDataKey });
+    return;
+  }
+  queryClient.setQueryData<CalendarData>(calendarDataKey, (cached) => {
+    if (!cached) return cached;
+    const homes = Object.entries(days).map(([day, stats]) => ({
+      page: pageOf(day, cached.pages),
+      day,
+      stats,
+    }));
+    const pages = cached.pages.map((page) => {
+      const written = homes.filter((home) => home.page === page).map(({ day, stats }) => [day, stats]);
+      return written.length > 0 ? { ...page, days: { ...page.days, ...Object.fromEntries(written) } } : page;
+    });
+    return { ...cached, pages };
+  });
+}

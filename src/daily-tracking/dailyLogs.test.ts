@@ -1,0 +1,94 @@
+import { act } from 'react-test-renderer';
+
+import { openTestApp } from '../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('@/server-access/endpoints/dailyLogs')),
+  ...(await import('./logQueries')),
+  ...(await import('./logWrites')),
+  ...(await import('./unsentLogs')),
+}));
+const { settled, until } = app;
+
+const day = '2027-03-28';
+
+/** What the screens of moods use, all on one. */
+const useScreen = () => ({
+  moods: app.useGetMoodLogToday(day),
+  history: app.useMoodScroll(),
+  save: app.useManageMoodLog(day),
+  remove: app.useDeleteMoodLog(day),
+  refused: app.useRefusedLogs('moods', day),
+});
+let now: () => ReturnType<typeof useScreen>;
+
+const shown = () => now().moods.data?.map(({ rating }) => rating);
+const mine = () => ({ user_id: app.userDetails.getState().user_strapi_id! });
+const onServer = async () =>
+  (await app.getMoodLogsByDate({ ...mine(), today: day })).data.data.map(({ rating }) => rating);
+const save = (rating: string, id?: number) => act(async () => now().save.mutate({ rating, id }));
+const counted = () => app.useRoutineProductsStore.getState().daily_statistics.moods;
+const refuseMoods = (method: string) =>
+  app.server.refuse({ path: '/api/log-mood-ratings', method, status: 500 });
+
+beforeEach(async () => {
+  await app.signIn();
+  app.useRoutineProductsStore.setState({ statistics_date: day });
+  now = await app.show(useScreen);
+  await settled();
+});
+
+test('what is logged stands first at once, in the day, in the history and in the count', async () => {
+  await app.server.refuse({ path: '/api/log-mood-ratings', method: 'POST', delayMilliseconds: 60 });
+  await save('content');
+  await save('radiant');
+  expect(shown()).toEqual(['radiant', 'content']);
+  expect(now().moods.data![0]!.id).toBe(-1);
+  await settled();
+  expect(shown()).toEqual(await onServer());
+  expect(now().history.data).toEqual(now().moods.data);
+  expect(counted()).toBe(2);
+
+  const [newest] = now().moods.data!;
+  await save('stressed', newest!.id);
+  await settled();
+  expect(await onServer()).toEqual(['stressed', 'content']);
+  // Another phone was quicker.
+  await app.moodLogDelete(newest!.id);
+  await act(async () => now().remove.mutate(newest!.id));
+  await settled();
+  expect([shown(), now().history.data?.length, counted()]).toEqual([['content'], 1, 1]);
+});
+
+test('what the server refuses is kept, and arrives once when it is sent again', async () => {
+  await refuseMoods('POST');
+  await save('content');
+  await until(() => now().refused.length === 1);
+  expect([shown(), counted()]).toEqual([[], 0]);
+
+  // The log had arrived; its answer was lost.
+  await app.server.allowAll();
+  await app.moodLogCreate({ ...mine(), log_date: day, rating: 'content' });
+  await act(app.sendUnsentLogs);
+  await settled();
+  expect(now().refused).toEqual([]);
+  expect([shown(), await onServer(), counted()]).toEqual([['content'], ['content'], 1]);
+});
+
+test('a log that the app had no time to send goes out at the next start, on its own day', async () => {
+  app.keepUnsent({ key: 'before', kind: 'moods', fields: { log_date: day, rating: 'reflective' } });
+  await act(app.sendUnsentLogs);
+  await settled();
+  expect([shown(), app.unsentLogs()]).toEqual([['reflective'], []]);
+});
+
+test('a refused deletion leaves the log where it was', async () => {
+  await save('content');
+  await settled();
+  await refuseMoods('DELETE');
+  await act(async () => now().remove.mutate(now().moods.data![0]!.id));
+  await settled();
+  expect([shown(), counted()]).toEqual([['content'], 1]);
+  expect(app.toastStore.getState().toasts).toHaveLength(1);
+});

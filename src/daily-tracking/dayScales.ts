@@ -1,0 +1,69 @@
+import type { PaletteColor } from '@/design-system/tokens/palette';
+
+/** Families of the palette; the screens take a shade of them. */
+type ColorFamily = 'red' | 'orange' | 'blueGray' | 'lightBlue' | 'lime' | 'green';
+
+/** One step of a scale. Label, description and advice are text keys. */
+export interface ScaleEntry<Value extends number | string = number | string> {
+  value: Value;
+  emoji: string;
+  label: string;
+  description: string;
+  color: ColorFamily | null;
+  /** What the skin may like on such a day. */
+  advice?: string;
+}
+
+export const shadeOf = (family: ColorFamily, step: 30 | 50): PaletteColor => `${family}${step}`;
+
+const ratingEntry = (value: number, emoji: string, color: ColorFamily): ScaleEntry<number> => ({
+  value,
+  emoji,
+  color,
+  label: `routines.skinRating.rating.${value}.label`,
+  description: `routines.skinRating.rating.${value}.description`,
+});
+
+/** How the skin feels, from the worst to the best. */
+export const skinRatingScale: Readonly<Record<number, ScaleEntry<number>>> = {
+  1: ratingEntry(1, '😣', 'red'),
+  2: ratingEntry(2, '🙁', 'orange'),
+  3: ratingEntry(3, '😐', 'blueGray'),
+  4: ratingEntry(4, '🙂', 'lightBlue'),
+  5: ratingEntry(5, '😊', 'lime'),
+  6: ratingEntry(6, '🤩', 'green'),
+};
+
+const moodEntry = (value: string, emoji: string, assetName = value) => ({
+  value,
+  emoji,
+  assetName,
+  color: null,
+  label: `routines.moodRating.mood.${value}.label`,
+  description: `routines.moodRating.mood.${value}.description`,
+  advice: `routines.moodRating.mood.${value}.advice`,
+});
+
+export const moodScale: Readonly<Record<string, ScaleEntry<string> & { assetName: string }>> = {
+  radiant: moodEntry('radiant', '✨'),
+  content: moodEntry('content', '🪷'),
+  productive: moodEntry('productive', '🔥', 'focused'),
+  stressed: moodEntry('stressed', '🌩️'),
+  unsettled: moodEntry('unsettled', '🌪️'),
+  reflective: moodEntry('reflective', '🪞'),
+};
+
+const scales = { skinRating: skinRatingScale, moodRating: moodScale };
+
+export type ScaleName = keyof typeof scales;
+
+/** The step that a log holds; missing when the log comes from a version that knew others. */
+export function scaleEntryOf(
+  scale: ScaleName,
+  rating: number | string | null | undefined,
+): ScaleEntry | undefined {
+  const entries: Readonly<Record<string, ScaleEntry>> = scales[scale];
+  return rating !== null && rating !== undefined && Object.hasOwn(entries, rating)
+    ? entries[rating]
+    : undefined;
+}

@@ -1,0 +1,87 @@
+import { infiniteQueryOptions, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useUserId } from '@/app-shell/user/userHooks';
+import { localDate } from '@/platform/clock/dayClock';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { allRows } from '@/server-access/utilities/pagedQueries';
+
+import { logAccess, type LogKind, type LogKinds } from './logKinds';
+
+type Moment = Date | string;
+
+const pageSize = 31;
+
+/** Newest first, as all lists of logs. */
+export async function readDayLogs<Kind extends LogKind>(kind: Kind, day: string): Promise<LogKinds[Kind][]> {
+  const { user_strapi_id: user_id } = userDetails.getState();
+  return (await logAccess[kind].read({ user_id, today: day }, 'today')).data.data;
+}
+
+export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
+  queryOptions({
+    queryKey: logAccess[kind].dayKey(day),
+    queryFn: async ({ signal }) => {
+      const logs = await readDayLogs(kind, day);
+      // Called off when the user has logged something meanwhile: that is not among these.
+      if (!signal.aborted) {
+        const { add_stat } = useRoutineProductsStore.getState();
+        inBackground(add_stat(kind, logs.length, day), 'The logs of a day were not counted');
+      }
+      return logs;
+    },
+  });
+
+export interface LogPage<Log> {
+  data: Log[];
+  /** How many the server sent: what is logged or deleted later changes only the rows. */
+  fetched: number;
+  /** The number of the next page. */
+  pageParam: number;
+}
+
+const logPagesQuery = <Kind extends LogKind>(kind: Kind, user_id: number | null) =>
+  infiniteQueryOptions({
+    queryKey: logAccess[kind].pagesKey,
+    queryFn: async ({ pageParam: page }): Promise<LogPage<LogKinds[Kind]>> => {
+      const { data } = (await logAccess[kind].read({ user_id, page, pageSize }, 'basic')).data;
+      return { data, fetched: data.length, pageParam: page + 1 };
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ fetched, pageParam }) => (fetched < pageSize ? undefined : pageParam),
+  });
+
+function useDayLogs<Kind extends LogKind>(kind: Kind, day?: Moment | null, isEnabled = true) {
+  const isKnown = useUserId() !== null;
+  return useQuery({ ...dayLogsQuery(kind, localDate(day ?? undefined)), enabled: isEnabled && isKnown });
+}
+
+/** The rows of all pages that were read. */
+function useLogPages<Kind extends LogKind>(kind: Kind, isEnabled = true) {
+  const user_id = useUserId();
+  return useInfiniteQuery({
+    ...logPagesQuery(kind, user_id),
+    select: allRows,
+    enabled: isEnabled && user_id !== null,
+  });
+}
+
+/** The logs of any day, today without one. */
+export const useGetSkinRatingLogToday = (day?: Moment) => useDayLogs('skin_ratings', day);
+export const useGetMoodLogToday = (day?: Moment) => useDayLogs('moods', day);
+export const useGetNotesLogToday = (day?: Moment) => useDayLogs('notes', day);
+
+export const useSkinRatingScroll = (isEnabled?: boolean) => useLogPages('skin_ratings', isEnabled);
+export const useMoodScroll = (isEnabled?: boolean) => useLogPages('moods', isEnabled);
+export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEnabled);
+
+/** Finds nothing, and asks for nothing, without a date. */
+export const useGetSkinRatingLogByDate = (date: Moment | null | undefined, isEnabled = true) =>
+  useDayLogs('skin_ratings', date, isEnabled && Boolean(date));
+
+/** One of today's notes; a new one has no id and finds nothing. */
+export function useGetNotesLogById(id: number | null | undefined) {
+  const query = useDayLogs('notes', undefined, Boolean(id));
+  return { ...query, data: id ? query.data?.find((note) => note.id === id) : undefined };
+}

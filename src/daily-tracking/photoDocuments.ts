@@ -1,0 +1,47 @@
+import { localDate } from '@/platform/clock/dayClock';
+import { readDocument, writeDocuments } from '@/platform/cloud/documents';
+
+import { readDayPage, type DayPage, type PageOptions } from './dayPages';
+
+/** What the database knows of a photo of the journal. */
+export interface PhotoEntry {
+  /** The moment at which it was taken; its local date is the day to which it belongs. */
+  created_at: string;
+  created_at_utc?: string;
+  region: string;
+  /** The photo's id, under which the day keeps it. */
+  file_name: string;
+  firebase_uri: string;
+  firebase_name: string;
+}
+
+/** The photos of a day by their ids. */
+export type DayPhotos = Record<string, PhotoEntry>;
+
+const photosCollection = (uid: string) => `routine_journal/${uid}/photos`;
+const photosPath = (uid: string, day: string) => `${photosCollection(uid)}/${day}`;
+
+export async function addPhoto(photo: PhotoEntry, uid: string): Promise<void> {
+  const created_at_utc = new Date(photo.created_at).toISOString().slice(0, 10);
+  const merge = { [photo.file_name]: { ...photo, created_at_utc } };
+  await writeDocuments([{ path: photosPath(uid, localDate(photo.created_at)), merge }]);
+}
+
+/** Rejects when the day has no such photo. The last one takes the day's document along. */
+export async function deletePhoto(uid: string, date: Date | string, fileName: string): Promise<void> {
+  const day = localDate(date);
+  const path = photosPath(uid, day);
+  if (!Object.hasOwn((await readDocument(path)) ?? {}, fileName)) {
+    throw new Error(`Photo ${fileName} not found on ${day}`);
+  }
+  await writeDocuments([{ path, removeField: fileName }]);
+  const left = await readDocument(path);
+  if (left && Object.keys(left).length === 0) await writeDocuments([{ path, remove: true }]);
+}
+
+export const getPhotos = async (uid: string, date?: Date | string): Promise<DayPhotos> =>
+  (await readDocument(photosPath(uid, localDate(date)))) ?? {};
+
+/** The days with photos, newest first. */
+export const getPhotosPage = (uid: string, page?: PageOptions): Promise<DayPage<DayPhotos>> =>
+  readDayPage(photosCollection(uid), (photos) => photos as DayPhotos, page);

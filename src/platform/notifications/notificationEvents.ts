@@ -30,6 +30,11 @@ export interface NotificationEvent {
   detail: { notification: LocalNotification };
 }
 
+/** Phones deliver it at once, which is no reminder of anything. */
+export function refusePast({ at, repeat }: NotificationTrigger): void {
+  if (!repeat && at <= Date.now()) throw new Error('The time of the notification has passed');
+}
+
 type Listener = (event: NotificationEvent, foreground: boolean) => void;
 
 const listeners = new Set<Listener>();

@@ -5,6 +5,7 @@ import { openStore } from '../storage/openStore';
 import {
   addNotificationListener,
   emitNotificationEvent,
+  refusePast,
   type LocalNotification,
   type NotificationContent,
   type NotificationEvent,
@@ -150,6 +151,7 @@ export const notifications = {
     });
   },
   async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+    refusePast(trigger);
     const library = await load();
     const data = { ...content.data, [triggerField]: trigger };
     const id = await library.scheduleNotificationAsync({

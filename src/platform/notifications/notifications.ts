@@ -2,6 +2,7 @@ import { randomId } from '../random/randomId';
 import {
   addNotificationListener,
   emitNotificationEvent,
+  refusePast,
   type LocalNotification,
   type NotificationContent,
   type NotificationEvent,
@@ -70,6 +71,7 @@ export const notifications = {
   /** Only Android sorts notifications into channels. */
   async createChannel(_channel: { name: string; description: string }): Promise<void> {},
   async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+    refusePast(trigger);
     const notification = { ...content, id: randomId() };
     keepPending({ ...notification, trigger });
     waitForNext();

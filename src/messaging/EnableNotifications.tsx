@@ -1,0 +1,43 @@
+import { t } from '@/app-shell/language/t';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { openAppSettings } from '@/platform/web-pages/openAddress';
+
+import { requestNotifications, useGetNotificationStatus } from './notificationPermission';
+
+async function openSettings() {
+  // Browsers keep theirs closed.
+  if (!(await openAppSettings())) showAlert(t('simpleAlerts.enableNotifications'));
+}
+
+interface EnableNotificationsProps {
+  /** Called before the settings of the phone open. */
+  onClose?: () => void;
+}
+
+/** There only while notifications aren't allowed: asks for them, or says where they were refused. */
+export function EnableNotifications({ onClose }: EnableNotificationsProps) {
+  const translate = useTranslate();
+  const status = useGetNotificationStatus();
+  const isRefused = status === 0;
+  if (status > 0) return null;
+
+  const enable = () => {
+    if (isRefused) onClose?.();
+    inBackground(isRefused ? openSettings() : requestNotifications(), 'Notifications stay off');
+  };
+  const button = <Button selfCenter label={translate('enableNotifications')} onPress={enable} />;
+  if (!isRefused) return button;
+  return (
+    <View gap="lg" padding="pagePad" br="br40" bg="$red">
+      <Text center type="text80R" color="$textDanger" on="$red">
+        {translate('globalModals.notificationsDisabled.body')}
+      </Text>
+      {button}
+    </View>
+  );
+}

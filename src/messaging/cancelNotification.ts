@@ -1,0 +1,18 @@
+import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+/** Takes a notification back, and its record, whose key is given without "notifications." before it. */
+export async function cancelNotification(id: string, storageKey: string): Promise<boolean> {
+  if (!id || !storageKey) {
+    console.warn('Invalid notification ID or storage key');
+    return false;
+  }
+  try {
+    await deleteOneNotification(id, `notifications.${storageKey}`);
+    return true;
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    showActionError(`Failed to cancel notification: ${reason}`);
+    return false;
+  }
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { create } from 'zustand';
+
+import { t } from '@/app-shell/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { onAppStateChange } from '@/platform/app-state/appState';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import type { NotificationPermission } from '@/platform/notifications/notificationEvents';
+import { notifications } from '@/platform/notifications/notifications';
+
+const notKnownYet = 3;
+
+const permission = create<{ status: NotificationPermission | typeof notKnownYet }>(() => ({
+  status: notKnownYet,
+}));
+
+/** Asks the user; true when notifications are allowed, also quietly. */
+export async function requestNotifications(): Promise<boolean> {
+  const status = await notifications.requestPermission();
+  permission.setState({ status });
+  return status >= 1;
+}
+
+const readPermission = async () => permission.setState({ status: await notifications.permission() });
+
+/** Read again when the app comes back to the front: the way to allow them leads through the phone's settings. */
+export function useGetNotificationStatus() {
+  useEffect(() => {
+    const read = () => inBackground(readPermission(), 'Whether notifications are allowed stays unknown');
+    read();
+    return onAppStateChange((state) => state === 'active' && read());
+  }, []);
+  return permission(({ status }) => status);
+}
+
+/** Taken as allowed until it is known. */
+export const useNotificationsGranted = (): boolean => useGetNotificationStatus() >= 1;
+
+/** Whether a reminder can be set. Who was never asked is asked now, and who refused is told. */
+export async function checkPermissionsBeforeScheduling(): Promise<boolean> {
+  const status = await notifications.permission();
+  if (status === 0) showAlert(t('simpleAlerts.enableNotifications'));
+  return status === -1 ? requestNotifications() : status >= 1;
+}

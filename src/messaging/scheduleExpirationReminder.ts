@@ -1,0 +1,40 @@
+import { t } from '@/app-shell/language/t';
+import { notifications } from '@/platform/notifications/notifications';
+import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+
+import { checkPermissionsBeforeScheduling } from './notificationPermission';
+
+interface ExpiringProduct {
+  /** Of the saved product. */
+  id: number;
+  name?: string | null;
+  brand?: string | null;
+}
+
+/**
+ * Reminds at a time, in milliseconds since the epoch, of a product that expires `n` days later. Gives the id of
+ * the notification; null when it was refused, nothing when the user allows none.
+ */
+export async function scheduleExpirationReminder(
+  timestamp: number,
+  n: number,
+  product: ExpiringProduct,
+): Promise<string | null | undefined> {
+  if (!(await checkPermissionsBeforeScheduling())) return undefined;
+  const { id, name, brand } = product;
+  const title = t('expiryRemindersSetup.reminderTitle');
+  const body = t('expiryRemindersSetup.reminderBody', { n, count: n, name, brand });
+  const date = { at: timestamp };
+  const params = { screen: 'List', params: { listName: 'shelf', fromNotification: id } };
+  const payload = { stack: 'ProductListsStack', params };
+  const data = { timestamp, product, n, date, type: 'expirationReminders', title, body, payload };
+  try {
+    const notification = await notifications.schedule({ title, body, data }, date);
+    showSuccess();
+    return notification;
+  } catch (error) {
+    console.warn('The reminder was refused:', error);
+    showActionError('Failed');
+    return null;
+  }
+}

@@ -1,4 +1,11 @@
-import { keepPreviousData, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import {
+  keepPreviousData,
+  queryOptions,
+  useInfiniteQuery,
+  useQuery,
+  type QueryFunctionContext,
+} from '@tanstack/react-query';
+import type { SearchParams } from 'meilisearch';
 import { useMemo } from 'react';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
@@ -12,6 +19,7 @@ import { getSunscreenData } from '@/server-access/endpoints/products';
 import { meilisearchClient, searchPatience } from '@/server-access/meilisearchClient';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';
+import { allRows } from '@/server-access/utilities/pagedQueries';
 import { selectRelevantFeaturedBrands } from '@/server-access/utilities/selectRelevantFeaturedBrands';
 
 import { handleQueryError } from './handleQueryError';
@@ -39,33 +47,35 @@ export interface ProductSearch {
 /** The products that the user has looked at. */
 export const searchHistoryKey = ['searchHistory'] as const;
 
+async function askForProducts(
+  term: string,
+  options: SearchParams,
+  { client, queryKey, signal }: Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>,
+) {
+  try {
+    const patience = AbortSignal.any([signal, AbortSignal.timeout(searchPatience)]);
+    return await meilisearchClient
+      .index<SearchHit>('product-filter')
+      .search(term, options, { signal: patience });
+  } catch (error) {
+    // Once is enough: the cache tries again by itself.
+    const isFirstAttempt = !client.getQueryState(queryKey)?.fetchFailureCount;
+    if (isFirstAttempt && !signal.aborted) handleQueryError(error);
+    throw error;
+  }
+}
+
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {
   const pageSize = term ? 15 : 30;
   return useInfiniteQuery({
     queryKey: ['searchbar', JSON.stringify(filters), term, sort ? JSON.stringify(sort) : 'no sort'],
-    queryFn: async ({ client, queryKey, pageParam, signal }): Promise<ResultPage> => {
-      try {
-        const { hits, estimatedTotalHits } = await meilisearchClient
-          .index<SearchHit>('product-filter')
-          .search(
-            term,
-            {
-              filter: [...(filters ?? [])],
-              sort: sort && [...sort],
-              offset: pageSize * (pageParam - 1),
-              limit: pageSize,
-            },
-            { signal: AbortSignal.any([signal, AbortSignal.timeout(searchPatience)]) },
-          );
-        searchbarStore.getState().setProductIds(hits.flatMap(({ id }) => id ?? []));
-        return { data: hits, pageParam: pageParam + 1, total: estimatedTotalHits ?? 0 };
-      } catch (error) {
-        // Once is enough: the cache tries again by itself.
-        const isFirstAttempt = !client.getQueryState(queryKey)?.fetchFailureCount;
-        if (isFirstAttempt && !signal.aborted) handleQueryError(error);
-        throw error;
-      }
+    queryFn: async ({ pageParam, ...request }): Promise<ResultPage> => {
+      const offset = pageSize * (pageParam - 1);
+      const options = { filter: [...(filters ?? [])], sort: sort && [...sort], offset, limit: pageSize };
+      const { hits, estimatedTotalHits } = await askForProducts(term, options, request);
+      searchbarStore.getState().setProductIds(hits.flatMap(({ id }) => id ?? []));
+      return { data: hits, pageParam: pageParam + 1, total: estimatedTotalHits ?? 0 };
     },
     initialPageParam: 1,
     getNextPageParam: (last) => (last.data.length >= pageSize ? last.pageParam : undefined),
@@ -74,6 +84,24 @@ export function useProductPages({ term, filters, sort, enabled }: ProductSearch)
     enabled,
   });
 }
+
+const simplePageSize = 25;
+
+/** Products by name alone, from two letters on. */
+export const useSimpleProductPages = (term: string) =>
+  useInfiniteQuery({
+    queryKey: ['searchbarProducts', term],
+    queryFn: async ({ pageParam, ...request }) => {
+      const options = { offset: simplePageSize * (pageParam - 1), limit: simplePageSize };
+      const { hits } = await askForProducts(term, options, request);
+      return { data: hits, pageParam: pageParam + 1 };
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last) => (last.data.length === simplePageSize ? last.pageParam : undefined),
+    placeholderData: keepPreviousData,
+    select: allRows,
+    enabled: term.length >= 2,
+  });
 
 const brandsOf = (origin: BrandRegion) =>
   queryOptions({

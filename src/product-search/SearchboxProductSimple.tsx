@@ -1,0 +1,105 @@
+import { memo, useCallback, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { FooterFree } from '@/design-system/components/listFooters';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
+import { useDebounce } from '@/server-access/utilities/useDebounce';
+
+import { useSimpleProductPages, type SearchHit } from './queries';
+
+interface SearchboxProductSimpleProps {
+  onPressFn: (product: SearchHit) => void;
+  /** Products that are marked as saved. */
+  savedProductIDs?: readonly number[];
+  /** What to search for until the user types. */
+  initName?: string;
+}
+
+const typingPause = 500;
+const nothing: never[] = [];
+
+/** Finds a product of the catalogue by its name, for a dialog in which one is chosen. */
+export function SearchboxProductSimple({
+  onPressFn,
+  savedProductIDs = nothing,
+  initName = '',
+}: SearchboxProductSimpleProps) {
+  const t = useTranslate();
+  const [typed, setTyped] = useState({ initName, text: initName });
+  if (typed.initName !== initName) setTyped({ initName, text: initName });
+  const term = useDebounce(typed.text, typingPause).trim();
+  const pages = useSimpleProductPages(term);
+  const isAsked = term.length >= 2;
+
+  const renderRow = useCallback(
+    (product: SearchHit) => (
+      <ProductElementSimple
+        product={product}
+        isSaved={savedProductIDs.includes(product.id)}
+        goTo={onPressFn}
+      />
+    ),
+    [savedProductIDs, onPressFn],
+  );
+  return (
+    <Page
+      hasList
+      header={
+        <View paddingH="pagePad" paddingB="md">
+          <TextField
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type
+            autoFocus
+            hasClearButton
+            autoCorrect={false}
+            bg="$backgroundDefaultLight"
+            placeholder={t('search')}
+            returnKeyType="search"
+            value={typed.text}
+            onChangeText={(text) => setTyped({ initName, text })}
+          />
+        </View>
+      }
+    >
+      <PagedList
+        // Another search begins at its top.
+        key={term}
+        query={isAsked ? pages : { ...pages, data: nothing }}
+        renderRow={renderRow}
+        skeleton={<ProductSkeleton />}
+        source="productsSimple"
+        empty={isAsked ? undefined : <FooterFree source="productsSimple" footerCase="nullCase" />}
+        keyboardShouldPersistTaps="handled"
+      />
+    </Page>
+  );
+}
+
+interface ProductElementSimpleProps {
+  product: SearchHit;
+  isSaved: boolean;
+  goTo: (product: SearchHit) => void;
+}
+
+const ProductElementSimple = memo(function ProductElementSimple({
+  product,
+  isSaved,
+  goTo,
+}: ProductElementSimpleProps) {
+  const { overAllScore, ...card } = unpackSimpleData(product);
+  return (
+    <ProductCardHorizontalNew
+      {...card}
+      overAllScore={overAllScore?.score ? overAllScore : null}
+      savedInLists={isSaved}
+      cache={false}
+      disableMargin
+      onPress={() => goTo(product)}
+    />
+  );
+});

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import {
@@ -13,8 +14,10 @@ import {
   type SavedProductFields,
 } from '@/server-access/endpoints/savedProducts';
 import { changeOf } from '@/server-access/pendingChanges';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
+import { reminderKey } from './expiryReminder';
 import { cachedLists, cachedProducts, savedProductsKey } from './savedCache';
 import { savedItems } from './savedProductIndex';
 import { listIds, productIds } from './temporaryIds';
@@ -44,10 +47,15 @@ export interface ProductUpdate {
   data: SavedProductChanges;
   /** The same change as the cache holds it, with whole lists. */
   mock?: Partial<SavedProduct>;
+  /** What somebody typed would be lost with a refusal: it can be sent again with one press. */
+  isTyped?: boolean;
 }
 
 export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const isKnown = cachedProduct(update.product_id) !== undefined;
+  const thing = `saved product ${productIds.original(update.product_id)}`;
+  const offer = `${thing}: ${Object.keys(update.data).join()}`;
+  const sendAgain = () => inBackground(updateProduct(update), 'A saved product is still as it was');
   return writeOptimistically(
     {
       send: async ({ product_id, data: { saved_lists, ...data } }: ProductUpdate) => {
@@ -55,14 +63,19 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
         const id = await productIds.stored(product_id);
         return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
       },
-      changes: ({ product_id, mock }) =>
+      changes: ({ product_id, mock }, answer) =>
         changeProducts((products) =>
           products.map((product) =>
-            productIds.areSame(product.id, product_id) ? { ...product, ...mock, id: product.id } : product,
+            productIds.areSame(product.id, product_id)
+              ? { ...product, ...mock, id: product.id, updatedAt: answer?.updatedAt ?? product.updatedAt }
+              : product,
           ),
         ),
       refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
-      thing: ({ product_id }) => `saved product ${productIds.original(product_id)}`,
+      thing: () => thing,
+      failure: update.isTyped ? null : undefined,
+      onSuccess: () => withdrawOffer(offer),
+      onError: () => update.isTyped && offerToSendAgain(offer, sendAgain),
     },
     update,
   );
@@ -120,7 +133,7 @@ export async function removeProduct(id: number): Promise<void> {
     undefined,
   );
   // A reminder can be set without the product knowing of it: its editor was left without saving.
-  const key = `notifications.expirationReminders.${await productIds.stored(id)}`;
+  const key = reminderKey(await productIds.stored(id));
   const reminders = new Set([readStoredObject<{ id?: string }>(key)?.id, product?.reminderId]);
   for (const reminder of reminders) {
     if (!reminder) continue;

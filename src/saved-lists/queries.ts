@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo } from 'react';
 
+import { defaultListNames } from '@/product-knowledge/defaultListNames';
 import { sameAccount } from '@/server-access/accountScope';
 import {
   getAllListData,
@@ -14,6 +15,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 import { createMissingList, tryMissingListsAgain } from './listWrites';
 import { savedListsKey, savedProductsKey } from './savedCache';
 import { getListCount, savedItems, savedProductIndex } from './savedProductIndex';
+import { productIds } from './temporaryIds';
 import { transformSavedLists, transformSavedProducts } from './transformSavedProducts';
 
 export const savedListsQuery = () =>
@@ -105,7 +107,10 @@ export function useGetSavedProductsPerList(listName: string): number[] | undefin
 export const useGetSavedProductDetails = (id?: number | null): SavedProduct | undefined =>
   useQuery({
     ...savedProductsQuery(),
-    select: (products) => savedProductIndex(products).byId.get(id ?? 0),
+    select: (products) =>
+      savedProductIndex(products).byId.get(id ?? 0) ??
+      // It was just saved, and known by another id until now.
+      (id ? products.find((product) => productIds.areSame(product.id, id)) : undefined),
   }).data;
 
 /** How the user has saved a product or scan, if at all. Shown again only when just this changes. */
@@ -149,11 +154,14 @@ const useListCount = (listName: string): number =>
 export const useGetShelfCount = () => useListCount('shelf');
 export const useGetReviewedCount = () => useListCount('reviewed');
 
-/** Makes the list "shelf" for a user who has none. */
-export function useEnsureShelfListExists(): void {
+/** Makes the built-in list of this name for a user who lacks it. */
+export function useEnsureListExists(listName: string | undefined): void {
   const { data } = useQuery(savedListsQuery());
-  const isMissing = data !== undefined && !data.some(({ listName }) => listName === 'shelf');
+  const isBuiltIn = listName !== undefined && defaultListNames.includes(listName);
+  const isMissing = isBuiltIn && data !== undefined && !data.some((list) => list.listName === listName);
   useEffect(() => {
-    if (isMissing) void createMissingList('shelf');
-  }, [isMissing]);
+    if (isMissing) void createMissingList(listName);
+  }, [isMissing, listName]);
 }
+
+export const useEnsureShelfListExists = (): void => useEnsureListExists('shelf');

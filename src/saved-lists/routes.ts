@@ -1,14 +1,24 @@
 import { id, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 type Review = {
   ReviewProduct:
     { item?: unknown; review_id?: number; review_data?: unknown; saved_product_id?: number } | undefined;
 };
 
+export interface ListParams {
+  /** For the built-in lists. */
+  listName?: string;
+  /** The id of one of the user's own. */
+  list?: number;
+  /** The saved product whose reminder was pressed. */
+  fromNotification?: unknown;
+}
+
 export type ListsRoutes = {
   ProductListsStack: Review & {
-    List: { listName?: string; id?: number; fromNotification?: unknown } | undefined;
+    List: ListParams | undefined;
     AllLists: undefined;
     SearchProductList: undefined;
     /** The user's saved comparisons. */
@@ -23,9 +33,22 @@ export type ListsRoutes = {
 
 export const listsRoutes: FeatureRoutes<ListsRoutes> = {
   ProductListsStack: {
-    List: { address: { params: { listName: text, id } } },
-    AllLists: { title: 'navbar.allLists', address: plain },
-    SearchProductList: { title: 'navbar.searchProductList', address: plain },
+    List: {
+      screen: lazyScreen(() => import('./screens/ProductList').then((module) => module.ProductList)),
+      address: { params: { listName: text, list: id } },
+    },
+    AllLists: {
+      screen: lazyScreen(() => import('./screens/ProductListsAll').then((module) => module.ProductListsAll)),
+      title: 'navbar.allLists',
+      address: plain,
+    },
+    SearchProductList: {
+      screen: lazyScreen(() =>
+        import('./screens/SearchProductList').then((module) => module.SearchProductList),
+      ),
+      title: 'navbar.searchProductList',
+      address: plain,
+    },
     Compared: { title: 'navbar.comparedList', address: plain },
     Scans: { title: 'scans', address: plain },
     StoreModeSavedLogs: { title: 'storeMode.screenNameHistory', address: plain },

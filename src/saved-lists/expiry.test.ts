@@ -1,0 +1,79 @@
+import dayjs from 'dayjs';
+
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+import { determineExpiration, momentOn, readMonths, refusalOf, shelfOrder } from './expiry';
+import { daysBetween, reminderChoices, reminderTime } from './expiryReminder';
+
+const now = new Date(2027, 2, 10, 12);
+const at = (month: number, day: number, hour = 0) => new Date(2027, month - 1, day, hour).toISOString();
+
+test.each<[string, Parameters<typeof determineExpiration>[0], number | null]>([
+  [
+    'opening with months holds over the printed date',
+    { opening: at(3, 1), pao: 1, expiration: at(12, 1) },
+    21,
+  ],
+  ['no months are none', { opening: at(3, 1), pao: 0, expiration: at(3, 20, 12) }, 10],
+  ['opening alone tells nothing', { opening: at(3, 1), pao: null, expiration: null }, null],
+  ['a day that the month lacks', { opening: '2027-01-31', pao: 2 }, 20],
+  ['a date alone is local midnight', { expiration: '2027-03-11' }, 0],
+  ['later today', { expiration: at(3, 10, 20) }, 0],
+  ['this morning', { expiration: at(3, 10, 2) }, 0],
+  ['more than a day ago', { expiration: at(3, 9, 10) }, -1],
+  ['across the change to summer time', { expiration: at(4, 10, 12) }, 31],
+  ['unreadable', { opening: 'soon', pao: 3 }, null],
+])('days to expiry: %s', (_, dates, days) => {
+  expect(determineExpiration(dates, now)).toBe(days);
+});
+
+test('the shelf begins with what expired longest ago and ends with what has no date', () => {
+  const products = [null, at(3, 20, 12), at(3, 7, 12), null, at(3, 12, 12), at(3, 20, 12)].map(
+    (expiration, id): SavedProduct => ({ id, expiration }),
+  );
+  expect(shelfOrder(products, now).map(({ id, daysToExpire }) => [id, daysToExpire])).toEqual([
+    [2, -3],
+    [4, 2],
+    [1, 10],
+    [5, 10],
+    [0, null],
+    [3, null],
+  ]);
+});
+
+test('a chosen day takes the time of day of the moment before it', () => {
+  expect(momentOn('2027-02-28', dayjs(new Date(2026, 11, 31, 9, 30)))).toBe(
+    new Date(2027, 1, 28, 9, 30).toISOString(),
+  );
+});
+
+test('an opening in the future and an expiry in the past are refused, today never', () => {
+  expect(refusalOf('opening', at(3, 11, 13), now)).toBe('expirationFuture');
+  expect(refusalOf('opening', at(3, 10, 23), now)).toBeUndefined();
+  expect(refusalOf('expiration', at(3, 9, 11), now)).toBe('expirationExpired');
+  expect(refusalOf('expiration', at(3, 10, 1), now)).toBeUndefined();
+});
+
+test.each([
+  ['12', 12],
+  ['06', 6],
+  ['1.5', 1],
+  ['', 0],
+  ['M12', null],
+  ['-3', undefined],
+])('months after opening, typed as "%s", are %s', (text, months) => {
+  expect(readMonths(text)).toBe(months);
+});
+
+test('reminders come in the evening, and only before the day itself', () => {
+  expect([31, 30, 8, 1, 0].map(reminderChoices)).toEqual([
+    [30, 14, 7, 1, 0],
+    [14, 7, 1, 0],
+    [7, 1, 0],
+    [0],
+    [0],
+  ]);
+  const time = reminderTime(20, 7, now);
+  expect(new Date(time)).toEqual(new Date(2027, 2, 23, 20));
+  expect(daysBetween(time, 20, now)).toBe(7);
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { cancelNotification } from '@/messaging/cancelNotification';
+import { scheduleExpirationReminder } from '@/messaging/scheduleExpirationReminder';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { storage } from '@/platform/storage/storage';
+import { readStoredObject, useStoredObject } from '@/platform/storage/storedValues';
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+import { daysBetween, reminderKey, reminderName, reminderTime, type ExpiryReminder } from '../expiryReminder';
+import { productIds } from '../temporaryIds';
+import type { ChangeNotes } from './useEditedProduct';
+
+/** The reminder of a product that expires in so many days: how it stands, and the ways to set and to cancel it. */
+export function useExpiryReminder(product: SavedProduct, days: number | null, change: ChangeNotes) {
+  const [record] = useStoredObject<ExpiryReminder>(reminderKey(product.id));
+  const [isWorking, setWorking] = useState(false);
+  const { reminder, product_details: details } = product;
+  const id = record?.id ?? product.reminderId;
+  const delivered = id ? readStoredObject<{ n?: number }>(`notifications.${id}`) : undefined;
+  const fromTime = reminder && days !== null ? daysBetween(reminder, days) : undefined;
+
+  async function schedule(n: number) {
+    if (days === null) return;
+    const time = reminderTime(days, n);
+    // The notification names the product when it is pressed, perhaps weeks from now.
+    const product_id = await productIds.stored(product.id);
+    const reference = { id: product_id, name: details?.name, brand: details?.brand };
+    const notification = await scheduleExpirationReminder(time, n, reference);
+    if (!notification) return;
+    const set: ExpiryReminder = { time, id: notification, n, product_id };
+    storage.set(reminderKey(product_id), JSON.stringify(set));
+    change({ reminder: time, reminderId: notification });
+  }
+
+  async function cancel() {
+    if (id) await cancelNotification(id, reminderName(product.id));
+    change({ reminder: null, reminderId: null });
+  }
+
+  /** Of quick presses only the first counts: the others would leave reminders that nobody can cancel. */
+  function once(work: () => Promise<void>) {
+    if (isWorking) return;
+    setWorking(true);
+    inBackground(
+      work().finally(() => setWorking(false)),
+      'The reminder stays as it was',
+    );
+  }
+
+  return {
+    isSet: Boolean(id),
+    /** Of the expiry; unknown when neither this device nor the server tells. */
+    daysBefore: record?.n ?? delivered?.n ?? fromTime,
+    remind: (n: number) => once(() => schedule(n)),
+    cancel: () => once(cancel),
+  };
+}

@@ -1,0 +1,90 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import { defaultListNames } from '@/product-knowledge/defaultListNames';
+
+import { EmptyCustomList } from '../EmptyCustomList';
+import type { ShelfRow } from '../expiry';
+import { AddProductModal } from '../parts/AddProductModal';
+import { ListActions } from '../parts/ListActions';
+import { ManageListButtons } from '../parts/ManageListButtons';
+import { ProductCard } from '../parts/ProductCard';
+import { ProductPreviewModal } from '../parts/ProductPreviewModal';
+import { useListRows } from '../parts/useListRows';
+import { useUpdateSavedProduct } from '../productWrites';
+import { useEnsureListExists } from '../queries';
+import type { ListParams, ListsRoutes } from '../routes';
+
+const noParams: ListParams = {};
+
+/** A pressed reminder has done its work: the product can get another one. */
+function useForgetReminder({ listName, fromNotification }: ListParams) {
+  const { mutate: update } = useUpdateSavedProduct();
+  const product_id = listName === 'shelf' ? Number(fromNotification) : 0;
+  useEffect(() => {
+    const none = { reminder: null, reminderId: null };
+    if (Number.isSafeInteger(product_id) && product_id > 0) update({ product_id, data: none, mock: none });
+  }, [product_id, update]);
+}
+
+/** One of the user's lists with its products; on the shelf what expires first stands first. */
+export function ProductList({
+  navigation,
+  route,
+}: NativeStackScreenProps<ListsRoutes['ProductListsStack'], 'List'>) {
+  const t = useTranslate();
+  const skinType = useUserSkinType();
+  const params = route.params ?? noParams;
+  useEnsureListExists(params.listName);
+  useForgetReminder(params);
+  const { list, saved, query } = useListRows(params);
+  const [opened, setOpened] = useState<number>();
+
+  const name = list?.listName ?? params.listName ?? '';
+  const isBuiltIn = defaultListNames.includes(name);
+  // Products of this list are on their way into the catalogue, those reviewed come by their reviews.
+  const isSubmitted = name === 'submitted';
+  const isReviewed = name === 'reviewed';
+
+  const header = useMemo(
+    () => ({
+      title: isBuiltIn ? t(name) : name,
+      headerRight: () =>
+        list && !isBuiltIn ? <ManageListButtons list={list} goBack={navigation.goBack} /> : null,
+    }),
+    [isBuiltIn, t, name, list, navigation],
+  );
+  useHeaderSettings(header, navigation);
+
+  const renderRow = useCallback(
+    (product: ShelfRow) => (
+      <ProductCard
+        item={product}
+        userSkinType={skinType}
+        listName={name}
+        onPress={({ id }) => !isSubmitted && setOpened(id)}
+      />
+    ),
+    [skinType, name, isSubmitted],
+  );
+  return (
+    <Page hasList footer={list && !isSubmitted && !isReviewed && <AddProductModal currentList={list} />}>
+      <PagedList
+        query={query}
+        renderRow={renderRow}
+        header={!isReviewed && saved.length > 0 && <ListActions products={saved} />}
+        skeleton={<ProductSkeleton />}
+        empty={
+          <EmptyCustomList type={isReviewed ? 'reviewList' : isSubmitted ? 'submittedList' : 'customList'} />
+        }
+      />
+      {opened !== undefined && <ProductPreviewModal item={opened} onClose={() => setOpened(undefined)} />}
+    </Page>
+  );
+}

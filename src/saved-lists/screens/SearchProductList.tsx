@@ -1,0 +1,80 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+import { EmptyCustomList } from '../EmptyCustomList';
+import { ProductCard } from '../parts/ProductCard';
+import { ProductPreviewModal } from '../parts/ProductPreviewModal';
+import { useGetSavedProducts } from '../queries';
+
+/** The names by which a product can be found; one without any never is. */
+const wordsOf = ({ product_details: product }: SavedProduct) =>
+  [product?.name, product?.brand].flatMap((word) => word?.toLowerCase() ?? []);
+
+/** Everything the user has saved, found by name or brand. */
+export function SearchProductList() {
+  const t = useTranslate();
+  const skinType = useUserSkinType();
+  const products = useGetSavedProducts();
+  const [typed, setTyped] = useState('');
+  const [opened, setOpened] = useState<number>();
+
+  const words = useMemo(
+    () => products.data?.map((product) => ({ product, words: wordsOf(product) })),
+    [products.data],
+  );
+  const found = useMemo(() => {
+    const wanted = typed.toLowerCase();
+    return words?.flatMap((entry) =>
+      entry.words.some((word) => word.includes(wanted)) ? entry.product : [],
+    );
+  }, [words, typed]);
+
+  const renderRow = useCallback(
+    (product: SavedProduct) => (
+      <ProductCard item={product} userSkinType={skinType} onPress={({ id }) => setOpened(id)} />
+    ),
+    [skinType],
+  );
+  const refetch = async () => {
+    await products.refetch();
+    setTyped('');
+  };
+  const close = (isChanged: boolean) => {
+    setOpened(undefined);
+    if (isChanged) setTyped('');
+  };
+  return (
+    <Page
+      hasList
+      header={
+        <View paddingH="pagePad" paddingB="md">
+          <TextField
+            hasClearButton
+            autoCorrect={false}
+            bg="$backgroundDefaultLight"
+            placeholder={t('searchPlaceholder')}
+            value={typed}
+            onChangeText={setTyped}
+          />
+        </View>
+      }
+    >
+      <PagedList
+        query={{ ...products, data: found, refetch }}
+        renderRow={renderRow}
+        skeleton={<ProductSkeleton />}
+        empty={<EmptyCustomList type="searchList" />}
+        keyboardShouldPersistTaps="handled"
+      />
+      {opened !== undefined && <ProductPreviewModal item={opened} onClose={close} />}
+    </Page>
+  );
+}

@@ -44,6 +44,15 @@ test('a pasted list becomes a scan with its analysis, listed once it is saved', 
   await ana.put(`product-scans/${id}`, { data: { name: 'Mine', publishedAt: '2026-01-01', output: null } });
   expect(await listed()).toMatchObject([{ id, name: 'Mine', output }]);
   expect((await ana.post('product-scan/paste', { ...paste, ingredients_text: ' ' })).status).toBe(400);
+
+  const photo = '/v0/b/velora/o/scans%2Fana%2Fx.png?alt=media&token=t';
+  for (const [sent, kept] of [
+    [`http://10.0.2.2:1${photo}`, server.url + photo],
+    ['https://stranger.example/x.png', null],
+  ]) {
+    const { body } = await ana.put(`product-scans/${id}`, { data: { front_photo: sent } });
+    expect(body.data.front_photo).toBe(kept);
+  }
 });
 
 test('a submission with a photo is accepted, and its barcode finds the new product', async () => {

@@ -1,4 +1,5 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { ownPicture } from '../../pictures/ownPicture';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { isRecord } from '../query/given';
@@ -77,12 +78,6 @@ function identityOf(store: ContentStore, submission: RecordData): RecordData {
     verified: false,
     duplicate: false,
   };
-}
-
-/** Everybody's browser loads a product's picture, so it comes from this server and never tells a stranger of them. */
-function ownPicture(address: unknown): string | undefined {
-  const path = URL.canParse(String(address)) ? new URL(String(address)).pathname : '';
-  return /^\/(uploads|pictures)\//.test(path) ? path : undefined;
 }
 
 /** A second review of the same submission changes the product that the first one made. */

@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 
 import { HttpError } from '../../frame/service';
+import { ownPicture } from '../../pictures/ownPicture';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
@@ -89,6 +90,12 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     after(store, row, earlier) {
       countOutcome(store, row, earlier);
     },
+  },
+
+  // A shared comparison shows it to others.
+  'product-scans': {
+    before: (_, { front_photo }) =>
+      front_photo ? { front_photo: ownPicture(front_photo) ?? null } : undefined,
   },
 
   'submitted-products': { after: reviewSubmission },

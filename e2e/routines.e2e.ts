@@ -25,3 +25,20 @@ journey('a new name that was refused is sent again with one press, and stays', a
   await openSettings(page);
   await page.waitForFunction(() => document.querySelector('input')?.value === 'My winter routine');
 });
+
+journey('a daily reminder is set, kept and taken away', async ({ page }) => {
+  await page.context().grantPermissions(['notifications']);
+  await signIn(page);
+  await openSettings(page);
+  const evening = (time: string) => page.getByRole('button', { name: `Evening Routine: ${time}` });
+  await evening('Select').click();
+  await page.getByLabel('Daily Reminder').fill('21:15');
+  await checkAccessibility(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
+  await evening('9:15 PM').waitFor();
+  await page.reload();
+  await evening('9:15 PM').waitFor();
+  await page.getByRole('button', { name: 'Delete: Evening Routine' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await evening('Select').waitFor();
+});

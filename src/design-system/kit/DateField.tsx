@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useColor, useKitMode } from '../colors/colorMode';
+import { useBrowserFieldStyle } from './useBrowserFieldStyle';
 
 export interface DateFieldProps {
   /** "YYYY-MM-DD"; today shows while there is none. */
@@ -22,8 +22,6 @@ export function DateField({
   locale,
   'aria-label': label,
 }: DateFieldProps) {
-  const color = useColor();
-  const mode = useKitMode();
   const [shown, setShown] = useState({ value, draft: value });
   if (shown.value !== value) setShown({ value, draft: value });
   const change = (draft: string) => {
@@ -42,17 +40,7 @@ export function DateField({
       onChange={(event) => change(event.target.value)}
       // A day that the caller refused gives way to the one that holds.
       onBlur={() => setShown({ value, draft: value })}
-      style={{
-        alignSelf: 'center',
-        colorScheme: mode,
-        minHeight: 48,
-        padding: '0 16px',
-        border: `1px solid ${color('$outlineNeutral')}`,
-        borderRadius: 12,
-        background: color('$backgroundNeutral'),
-        color: color('$textDefault'),
-        font: '1.125rem Outfit-Regular',
-      }}
+      style={useBrowserFieldStyle()}
     />
   );
 }

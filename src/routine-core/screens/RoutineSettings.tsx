@@ -9,7 +9,10 @@ import { Section } from '@/design-system/components/Section';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
 import { AddedEdited } from '@/home-profile/AddedEdited';
+import { NotificationSwitch } from '@/messaging/NotificationSwitch';
 
 import { EditRoutineName } from '../parts/EditRoutineName';
 import { RoutineSwitch } from '../parts/RoutineSwitch';
@@ -80,6 +83,15 @@ function Settings({ details, navigation }: SettingsProps) {
     >
       <Section title={t('routines.routineSettings')} marginH="pagePad">
         <RoutineSwitch isDefault={isFollowed} switchDefaultRoutine={(isOn) => isOn && setFollowed(true)} />
+        {isFollowed && (
+          <View gap="md">
+            <Text type="text65M" heading={3}>
+              {t('routines.routineNotifications')}
+            </Text>
+            <NotificationSwitch day_time="am" />
+            <NotificationSwitch day_time="pm" />
+          </View>
+        )}
         <EditRoutineName routineName={name} onRoutineNameChange={setName} />
         <AddedEdited createdAt={details.created_at} updatedAt={details.updated_at} />
       </Section>

@@ -26,3 +26,6 @@ export const formatDateToFullTime = (date: DateInput): string => dayjs(date).for
 
 /** In figures, such as "03/07/2026 6:30 PM". */
 export const formatDateToShortTime = (date: DateInput): string => dayjs(date).format('L LT');
+
+/** The time of day, such as "6:30 PM". */
+export const formatTime = (date: DateInput): string => dayjs(date).format('LT');

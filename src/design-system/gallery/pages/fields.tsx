@@ -11,6 +11,7 @@ import { Slider } from '../../kit/Slider';
 import { Switch } from '../../kit/Switch';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
+import { TimeField } from '../../kit/TimeField';
 import { View } from '../../kit/View';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
@@ -33,6 +34,7 @@ function Fields() {
   const [skinType, setSkinType] = useState<string | null>(null);
   const [chosen, setChosen] = useState<number[]>([2, 999]);
   const [day, setDay] = useState('1994-05-17');
+  const [time, setTime] = useState('20:00');
   return (
     <>
       <Example name="Text fields">
@@ -63,6 +65,7 @@ function Fields() {
           isDoneDisabled={(selection) => selection.length === 0}
         />
         <DateField aria-label="Date of birth" value={day} onChange={setDay} latest="2030-01-01" />
+        <TimeField aria-label="Reminder" value={time} onChange={setTime} />
       </Example>
       <Example name="Choices">
         <SegmentedControl

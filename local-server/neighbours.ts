@@ -21,5 +21,12 @@ export function createNeighbours(context: ServerContext, { search, photoAt }: Ne
     loadWhenAsked('/assistant', async () =>
       (await import('./assistant/assistantService')).createAssistant(search),
     ),
+    loadWhenAsked('/stock-photos', async () =>
+      (await import('./stock-photos/stockPhotoService')).createStockPhotos(),
+    ),
+    loadWhenAsked('/video', async () => (await import('./video/videoService')).createVideos()),
+    loadWhenAsked('/barcode-site', async () =>
+      (await import('./barcode-site/barcodeSite')).createBarcodeSite(search),
+    ),
   ];
 }

@@ -9,7 +9,7 @@ import type { SearchIndexes } from '../search/searchIndexes';
 import { drawAvatar } from './avatars';
 import { drawCover, drawLogo } from './brandPictures';
 import { drawProduct, type PicturedProduct } from './productPictures';
-import { drawMissing, drawScene, sceneNames } from './scenes';
+import { drawMissing, drawScene } from './scenes';
 import { drawTexture } from './textures';
 import { drawTourSlide } from './tours';
 
@@ -52,8 +52,6 @@ export function createPictureService(search: SearchIndexes): Service {
         return use ? undefined : drawTexture(name);
       case 'avatars':
         return use ? undefined : drawAvatar(name);
-      case 'lessons':
-        return use === 'thumbnail' ? drawLesson(name) : undefined;
       case 'flags':
         return /^[a-z]{2}$/.test(name) && !use
           ? readFile(join(flags, `${name}.svg`), 'utf8').catch(() => undefined)
@@ -96,12 +94,6 @@ function answer(request: ServerRequest, content: string): ServerAnswer {
   return isPacked
     ? { status: 200, headers: { ...headers, 'content-encoding': 'gzip' }, body: gzipSync(content) }
     : { status: 200, headers, body: content };
-}
-
-/** Each video its own still. */
-function drawLesson(playbackId: string): string | undefined {
-  const number = Number(/(\d+)$/.exec(playbackId)?.[1] ?? 0);
-  return drawScene(sceneNames[number % sceneNames.length]!);
 }
 
 function decode(part: string): string {

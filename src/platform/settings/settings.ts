@@ -107,10 +107,11 @@ export const settings = {
   },
   /** A public site that knows the barcodes of products. */
   barcodeSite: process.env.EXPO_PUBLIC_BARCODE_SITE_URL ?? `${serverURL}/barcode-site`,
-  /** The page that plays a video of courses, and the stills of lessons; the video's id follows. */
+  /** The page that plays a video of courses, and the stills and files of lessons; the video's id follows. */
   videos: {
     player: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? `${serverURL}/video/embed`,
     stills: process.env.EXPO_PUBLIC_VIDEO_STILLS_URL ?? `${serverURL}/video`,
+    files: process.env.EXPO_PUBLIC_VIDEO_FILES_URL ?? `${serverURL}/video`,
   },
   /** Answers questions about skincare, as a stream of events. */
   assistant: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? `${serverURL}/assistant`,

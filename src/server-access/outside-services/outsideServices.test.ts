@@ -7,6 +7,7 @@ const load = async () => ({
   ...(await import('./askAssistant')),
   ...(await import('./callGoogleVisionAsync')),
   ...(await import('./fetchCurrentWeather')),
+  ...(await import('./stockPhotos')),
   ...(await import('@/platform/location/location')),
 });
 
@@ -21,6 +22,7 @@ beforeAll(async () => {
   server = await openHttpServer({ services: neighbours });
   process.env.EXPO_PUBLIC_SERVER_URL = `http://127.0.0.1:${server.port}`;
   services = await load();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => void written.push(parts.join(' ')));
   }
@@ -70,6 +72,20 @@ test('a question of 10,000 characters is refused at once', async () => {
     response: { status: 413, data: { error: expect.stringContaining('2000 fit') } },
   });
   expect(onText).not.toHaveBeenCalled();
+});
+
+test('stock photos and videos are found and can be fetched; a missing one is no error', async () => {
+  const { getRandomPexelPhoto, getPexelLink, getPexelVideoLink } = services;
+  const [photo] = await getRandomPexelPhoto(['sun']);
+  expect(photo).toMatchObject({ author: 'Velora', alt: 'A drawing: sunscreen' });
+  const video = await getPexelVideoLink(42, 'hd');
+  const link = getPexelLink(photo!.id, { settings: { q: 80, w: 300, blur: 10 } });
+  expect(link).toMatch(/pexels-photo-1\.jpeg\?auto=compress&cs=tinysrgb&dpr=1&blur=10&w=300&q=80$/);
+  const kinds = [photo!.url, link, video!.thumbnailUrl, video!.videoUrl].map(async (url) =>
+    (await fetch(url, { headers: { range: 'bytes=0-99' } })).headers.get('content-type'),
+  );
+  expect(await Promise.all(kinds)).toEqual(['image/jpeg', 'image/jpeg', 'image/jpeg', 'video/webm']);
+  expect(await getPexelVideoLink('x', 'hd')).toBeNull();
 });
 
 test('a photo without print, and one that is none, give no text and no key to the log', async () => {

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { getSingleProduct } from '@/server-access/endpoints/products';
+import { getIngredientInfo, getSingleProduct } from '@/server-access/endpoints/products';
 import {
   type AccumulatedReviews,
   getSingleProductReviews,
@@ -27,6 +27,17 @@ export const useProductClick = ({ id, getFull, enabled }: ProductClick) =>
     staleTime: oneHour,
     gcTime: oneHour,
     enabled: enabled && id !== undefined,
+  });
+
+/**
+ * What the server knows of an ingredient; null when it doesn't know it. Asked and kept by the normalized name: labels
+ * print one name for different ingredients.
+ */
+export const useIngredientInfo = (queryName: string) =>
+  useQuery({
+    queryKey: ['ingredientInfo', queryName],
+    queryFn: async () => (await getIngredientInfo(queryName)).data.data[0] ?? null,
+    enabled: queryName !== '',
   });
 
 type ProductId = number | string | null | undefined;

@@ -1,22 +1,17 @@
 import { id, record, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
+import type { IngredientsParams } from './ingredientRows';
 import type { ProductDetailsParams } from './openedProduct';
 
 export type DetailsRoutes = {
   ExploreStack: {
     ProductDetails: ProductDetailsParams;
-    ScoreExplanation: { product: unknown };
+    ScoreExplanation: { product: Partial<CatalogueProduct> };
     PreviewPhotosScreen: { photos: unknown[] };
-    IngredientsScreen: {
-      ingredients?: unknown;
-      qualities?: unknown;
-      ingredient_qualities?: unknown;
-      noteworthy_ingredients?: unknown;
-      ingredients_normalized?: unknown;
-      initial_filter?: string;
-    };
+    IngredientsScreen: IngredientsParams;
     AffiliateScreen: { product_id: number };
   };
 };
@@ -37,9 +32,20 @@ export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
       // A product opens from every list.
       preload: 'soon',
     },
-    ScoreExplanation: { opens: 'sheet' },
+    ScoreExplanation: {
+      screen: lazyScreen(() =>
+        import('./screens/ScoreExplanation').then((module) => module.ScoreExplanation),
+      ),
+      opens: 'sheet',
+    },
     PreviewPhotosScreen: { opens: 'sheet' },
-    IngredientsScreen: { opens: 'sheet' },
+    IngredientsScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/IngredientsScreen').then((module) => module.IngredientsScreen),
+      ),
+      opens: 'sheet',
+      preload: 'soon',
+    },
     AffiliateScreen: { opens: 'sheet', address: { params: { product_id: id }, required: ['product_id'] } },
   },
 };

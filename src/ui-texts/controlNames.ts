@@ -1,4 +1,4 @@
-/** What a screen reader says of controls that show only a picture, where the text tables have no word for them. */
+/** Words that the text tables lack: mostly what a screen reader says of controls that show only a picture. */
 export const controlNames = {
   en: {
     showPassword: 'Show password',
@@ -13,6 +13,18 @@ export const controlNames = {
     zoomOut: 'Zoom out',
     fewer: 'Fewer',
     more: 'More',
+    unknownIngredient: "We don't know anything about this ingredient yet.",
+    ingredientMarks: {
+      irritation: 'irritation',
+      low: 'low',
+      medium: 'medium',
+      high: 'high',
+      'very high': 'very high',
+      'extremely high': 'extremely high',
+      chemical: 'chemical',
+      mineral: 'mineral',
+      unknown: 'unknown',
+    },
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -27,5 +39,17 @@ export const controlNames = {
     zoomOut: 'Alejar',
     fewer: 'Menos',
     more: 'Más',
+    unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
+    ingredientMarks: {
+      irritation: 'irritación',
+      low: 'baja',
+      medium: 'media',
+      high: 'alta',
+      'very high': 'muy alta',
+      'extremely high': 'altísima',
+      chemical: 'químico',
+      mineral: 'mineral',
+      unknown: 'sin datos',
+    },
   },
 };

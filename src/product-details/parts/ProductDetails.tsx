@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react';
+import { Fragment, useDeferredValue, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { useUserSkinType } from '@/app-shell/user/userHooks';
@@ -70,12 +70,16 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       ) : (
         <WhyNoScore />
       )}
-      {cards.map(({ section, render }) => (
-        <View key={section} gap="md" onLayout={anchor(section)}>
-          <SwirlSeparator height={50} />
-          {render(scrollTo)}
-        </View>
-      ))}
+      {cards.map(({ section, isOptional, render }) =>
+        isOptional ? (
+          <Fragment key={section}>{render(scrollTo)}</Fragment>
+        ) : (
+          <View key={section} gap="md" onLayout={anchor(section)}>
+            <SwirlSeparator height={50} />
+            {render(scrollTo)}
+          </View>
+        ),
+      )}
     </ScrollView>
   );
   // The server has nothing newer about a scan.

@@ -14,6 +14,8 @@ import { useStore } from '../resultsContext';
 import type { DetailsRoutes } from '../routes';
 import { useFetchedProduct } from '../useFetchedProduct';
 import { useFreshJudgement } from '../useFreshJudgement';
+import { BottomSheetIngredients } from './BottomSheetIngredients';
+import { BottomSheetTabbed } from './BottomSheetTabbed';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';
 import { UnknownProduct } from './UnknownProduct';
@@ -54,6 +56,8 @@ export function ProductDetailsNavInner({ opened, navigation, ...origin }: Produc
   const details = (
     <DetailsRequestContext value={request}>
       <ProductDetails isScan={source === 'scan'} refresh={refresh} />
+      <BottomSheetTabbed />
+      <BottomSheetIngredients />
     </DetailsRequestContext>
   );
   if (!saveFull) return details;

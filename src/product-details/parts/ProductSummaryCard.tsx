@@ -8,7 +8,7 @@ import { scorePercent } from '@/product-knowledge/scorePercent';
 
 import { baseScoreMapper } from '../baseScoreMapper';
 import { useDetailsRequest } from '../detailsRequest';
-import { useGetSummary } from '../selectors';
+import { useGetSummary, useSetOpenTabbedModal } from '../selectors';
 import { IngredientBar, IngredientBarSkeleton } from './IngredientBar';
 import { SimpleSquare, type SquareType } from './SimpleSquare';
 import { Wrapper } from './Wrapper';
@@ -20,12 +20,13 @@ const baseScoreLook = (score: number): SquareType =>
 export function ProductSummaryCard() {
   const t = useTranslate();
   const navigation = useNavigation();
+  const explainScore = useSetOpenTabbedModal();
   const { isPending, isUnknown } = useDetailsRequest();
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
 
-  const showIngredients = (initial_filter = '') =>
+  const openIngredients = (initial_filter = '') =>
     navigation.navigate('ExploreStack', {
       screen: 'IngredientsScreen',
       params: {
@@ -38,17 +39,25 @@ export function ProductSummaryCard() {
       },
     });
 
+  // Before they are known there is nothing to lead to.
+  const showIngredients = isUnknown ? undefined : openIngredients;
+
   const baseScore = base_score ?? -1;
   const noteworthy = Object.keys(noteworthy_ingredients).length;
   const hasNegative = (qualities?.negative_percent ?? 0) > 0;
   return (
     <Wrapper tKey="product" extraStyle={{ gap: 10 }}>
       <View row wrap spread gap="md">
-        <SimpleSquare main_text={`${scorePercent(efficiency ?? 0)}%`} label_text={t('efficiency')} />
+        <SimpleSquare
+          main_text={`${scorePercent(efficiency ?? 0)}%`}
+          label_text={t('efficiency')}
+          onPress={() => explainScore('base', 'efficiency')}
+        />
         <SimpleSquare
           main_text={baseScoreMapper[baseScore] ?? ''}
           label_text={t('base_score')}
           type={baseScoreLook(baseScore)}
+          onPress={() => explainScore('base', 'base_score')}
         />
         <SimpleSquare
           main_text={noteworthy}
@@ -60,7 +69,7 @@ export function ProductSummaryCard() {
         />
       </View>
       {qualities ? (
-        <TouchableOpacity onPress={() => showIngredients()}>
+        <TouchableOpacity onPress={() => openIngredients()}>
           <IngredientBar qualities={qualities} />
         </TouchableOpacity>
       ) : (

@@ -14,6 +14,8 @@ import {
   useGetSavedIngredients,
   useGetSkinConcernsMatchUser,
   useGetSummary,
+  useSetOpenIngredientDialog,
+  useSetOpenTabbedModal,
 } from '../selectors';
 import { SimpleSquare, type SquareType } from './SimpleSquare';
 import { Wrapper } from './Wrapper';
@@ -40,6 +42,8 @@ export function SummaryCard(props: SummaryCardProps) {
   const saved = useGetSavedIngredients();
   const { isUnknown } = useDetailsRequest();
   const specialIngredients = useQuery(specialIngredientsQuery());
+  const explainScore = useSetOpenTabbedModal();
+  const nameIngredients = useSetOpenIngredientDialog();
 
   const skinTypeScore = (skinType && summary[skinType as SkinType]) || 0;
   const addressed = concerns?.positive_match.length ?? 0;
@@ -56,6 +60,7 @@ export function SummaryCard(props: SummaryCardProps) {
             main_text={`${scorePercent(skinTypeScore)}%`}
             label_text={t('results.skinTypeMatchBox')}
             type={skinTypeLook(skinTypeScore)}
+            onPress={() => explainScore('skinType', 'skinType')}
           />
         )}
         <SimpleSquare
@@ -90,6 +95,7 @@ export function SummaryCard(props: SummaryCardProps) {
           main_text={avoided}
           label_text={t('blacklisted')}
           type={avoided > 0 ? 'negative' : 'positive'}
+          onPress={() => nameIngredients('ingredientLists', 'blacklisted_ingredients')}
           isUnknown={isUnknown}
         />
       </View>

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
 
+import { Levels } from './Levels';
+import { LifestyleResults } from './LifestyleResults';
 import { ProductSummaryCard } from './ProductSummaryCard';
+import { ProductUsageGuideComponent } from './ProductUsageGuideComponent';
+import { RoutineGoalsCard } from './RoutineGoalsCard';
+import { SkinConcernsMatch } from './SkinConcernsMatch';
 import { SummaryCard } from './SummaryCard';
+import { Surfactants } from './Surfactants';
+import { UVFilters } from './UVFilters';
 
-/** The parts of the screen that others may lead to. */
+/** The parts of the screen, some of which lead to others. */
 export type DetailsSection =
   | 'topCard'
   | 'overallScore'
@@ -11,7 +18,11 @@ export type DetailsSection =
   | 'productSummaryCard'
   | 'skinConcernsMatch'
   | 'routineGoalsCard'
-  | 'lifestyleResults';
+  | 'lifestyleResults'
+  | 'surfactants'
+  | 'uvFilters'
+  | 'levels'
+  | 'usageGuide';
 
 /** What leads to a section; nothing when the screen hasn't got it. */
 type ScrollTo = (section: DetailsSection) => (() => void) | undefined;
@@ -20,6 +31,8 @@ interface DetailsCard {
   section: DetailsSection;
   /** Tells how the product suits the user's face, so it needs both to be known. */
   isForFaceCare?: boolean;
+  /** Only some products have something to show here: the card brings its separator along, or nothing at all. */
+  isOptional?: boolean;
   render(scrollTo: ScrollTo): ReactNode;
 }
 
@@ -37,4 +50,11 @@ export const detailsCards: readonly DetailsCard[] = [
     ),
   },
   { section: 'productSummaryCard', render: () => <ProductSummaryCard /> },
+  { section: 'skinConcernsMatch', isForFaceCare: true, render: () => <SkinConcernsMatch /> },
+  { section: 'routineGoalsCard', isForFaceCare: true, render: () => <RoutineGoalsCard /> },
+  { section: 'lifestyleResults', render: () => <LifestyleResults /> },
+  { section: 'surfactants', isOptional: true, render: () => <Surfactants /> },
+  { section: 'uvFilters', isOptional: true, render: () => <UVFilters /> },
+  { section: 'levels', isOptional: true, render: () => <Levels /> },
+  { section: 'usageGuide', isForFaceCare: true, render: () => <ProductUsageGuideComponent /> },
 ];

@@ -126,9 +126,28 @@ export const searchBoxIngredient = (
     pagination: { page, pageSize },
   });
 
+type IngredientText = string | string[] | null;
+
+/** What is known of an ingredient; most records lack most of it. */
 export interface IngredientInfo extends Stored {
   name: string;
-  [field: string]: unknown;
+  ingredient_class?: string | null;
+  /** Levels of what some people avoid it for. */
+  customization?: Partial<
+    Record<'EU Banned' | 'Pregnant' | 'Allergen' | 'Comedogenic' | 'Vegan' | 'Halal', number>
+  > | null;
+  /** Of UV filters; the spelling of its keys varies. */
+  uv_info?: Record<string, unknown> | null;
+  /** Keys of what it does. */
+  special_function?: string[] | null;
+  halal?: { Description?: string | null } | null;
+  vegan?: { Description?: string | null } | null;
+  environmental_warning?: IngredientText;
+  description?: IngredientText;
+  /** Names, separated by ", ". */
+  function?: IngredientText;
+  opinion?: IngredientText;
+  restrictions?: IngredientText;
 }
 
 export const getIngredientInfo = (name: string): Answer<Collection<IngredientInfo>> =>

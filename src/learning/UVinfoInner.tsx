@@ -1,0 +1,74 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Badge } from '@/design-system/kit/Badge';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { suitabilities, type UVFilterInfo } from './uvFilterInfo';
+
+const pieces = (text: string | null | undefined) => (text ?? '').split(', ').filter(Boolean);
+
+/** What a UV filter protects against, whom it suits, and what speaks for it and against it. */
+export function UVinfoInner({ data }: { data: UVFilterInfo }) {
+  const t = useTranslate();
+  const { name, synonym, physical_or_chemical: type, comment } = data;
+  const rays = [
+    ['UVA', data.uva || data.uva_protection],
+    ['UVB', data.uvb || data.uvb_protection],
+  ] as const;
+  const questions = (Object.keys(suitabilities) as (keyof typeof suitabilities)[]).filter(
+    (field) => field in data,
+  );
+  const pros = pieces(data.pros);
+  const cons = pieces(data.cons);
+  return (
+    <Card gap="md">
+      <View row centerV gap="sm">
+        <Text flex type="text65M" heading={3} color={type === 'mineral' ? '$textSuccess' : '$textPrimary'}>
+          {type ? t(type) : name}
+        </Text>
+        {rays.map(([ray, isStopped]) => (
+          <Badge
+            key={ray}
+            size={26}
+            label={ray}
+            {...(isStopped
+              ? { bg: '$backgroundSuccessHeavy' }
+              : { bg: '$backgroundNeutralMedium', color: '$textNeutralHeavy' })}
+          />
+        ))}
+      </View>
+      <Text type="text90R" color="$textNeutral">
+        {[name, synonym].filter(Boolean).join(' · ')}
+      </Text>
+      {!!comment && <Text type="text80R">{comment}</Text>}
+      {questions.map((field) => (
+        <MarkedLine key={field} text={t(suitabilities[field])} isGood={!data[field]} />
+      ))}
+      {pros.length + cons.length > 0 && <View bg="$outlineDefault" style={{ height: 1 }} />}
+      {pros.map((text) => (
+        <MarkedLine key={text} isGood text={text} />
+      ))}
+      {cons.map((text) => (
+        <MarkedLine key={text} isGood={false} text={text} />
+      ))}
+    </Card>
+  );
+}
+
+function MarkedLine({ text, isGood }: { text: string; isGood: boolean }) {
+  return (
+    <View row centerV gap="md">
+      <Icon
+        group="icons.filled"
+        name={isGood ? 'success' : 'close'}
+        size={18}
+        color={isGood ? '$iconSuccess' : '$iconDangerLight'}
+      />
+      <Text flex type="text80R">
+        {text}
+      </Text>
+    </View>
+  );
+}

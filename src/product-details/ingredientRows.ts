@@ -1,0 +1,71 @@
+import type { ProductDetails } from '@/product-knowledge/catalogueProduct';
+import type { Qualities } from '@/product-knowledge/summarizeQualities';
+import { type QualityClass, qualityClass } from '@/server-access/utilities/quality';
+
+/** A product's ingredients as its screen hands them over. */
+export interface IngredientsParams extends Pick<
+  ProductDetails,
+  'ingredients' | 'ingredients_normalized' | 'ingredient_qualities'
+> {
+  /** By normalized name. */
+  noteworthy_ingredients?: object | null;
+  qualities?: Qualities;
+  /** "show_" and the name of a filter. */
+  initial_filter?: string;
+}
+
+export interface IngredientRow {
+  /** As printed on the label. */
+  ingredient: string;
+  /** As the server and the user's lists know it. */
+  queryName: string;
+  /** On the label, from 1. */
+  position: number;
+  quality: QualityClass;
+  isNoteworthy: boolean;
+  isBlacklisted: boolean;
+  isWhitelisted: boolean;
+}
+
+type Names = readonly string[] | null | undefined;
+
+/** Nothing when the product was never analysed. */
+export function ingredientRows(
+  { ingredients, ingredients_normalized, ingredient_qualities, noteworthy_ingredients }: IngredientsParams,
+  saved: { blacklisted: Names; whitelisted: Names },
+): IngredientRow[] | undefined {
+  if (!ingredients || !ingredients_normalized || !ingredient_qualities || !noteworthy_ingredients) return;
+  const noteworthy = new Set(Object.keys(noteworthy_ingredients));
+  const blacklisted = new Set(saved.blacklisted);
+  const whitelisted = new Set(saved.whitelisted);
+  return ingredients_normalized
+    .map((queryName, index) => ({
+      ingredient: ingredients[index] ?? queryName,
+      queryName,
+      position: index + 1,
+      quality: qualityClass(ingredient_qualities[index]),
+      isNoteworthy: noteworthy.has(queryName),
+      isBlacklisted: blacklisted.has(queryName),
+      isWhitelisted: whitelisted.has(queryName),
+    }))
+    .filter(({ ingredient }) => ingredient);
+}
+
+/** One at a time: all ingredients of a class, or the noteworthy ones. */
+export type IngredientFilter = QualityClass | 'noteworthy';
+
+const filters = ['noteworthy', 'positive', 'negative', 'questionable', 'neutral'] as const;
+
+export const readFilter = (initial_filter = ''): IngredientFilter | null =>
+  filters.find((filter) => initial_filter === `show_${filter}`) ?? null;
+
+export function visibleRows(
+  rows: readonly IngredientRow[],
+  filter: IngredientFilter | null,
+  isAlphabetical: boolean,
+): IngredientRow[] {
+  const shown = rows.filter(
+    ({ quality, isNoteworthy }) => !filter || (filter === 'noteworthy' ? isNoteworthy : quality === filter),
+  );
+  return isAlphabetical ? shown.sort((one, other) => one.ingredient.localeCompare(other.ingredient)) : shown;
+}

@@ -1,0 +1,110 @@
+import { type ReactNode, useState } from 'react';
+
+import { useColor } from '@/design-system/colors/colorMode';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Card } from '@/design-system/kit/Card';
+import { Collapsible } from '@/design-system/kit/Collapsible';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { CircleBox, type colorCodes } from './CircleBox';
+import { ProConPair } from './ProConPair';
+import { Wrapper } from './Wrapper';
+
+export interface Mark {
+  /** Of its column; the last one may do without. */
+  heading?: string;
+  value: string | number;
+  text?: string;
+}
+
+export interface IngredientTableRow {
+  name: string;
+  marks: Mark[];
+  pros: string[];
+  cons: string[];
+  /** Below what speaks for the ingredient and against it. */
+  explanation?: ReactNode;
+}
+
+interface IngredientTableProps {
+  tKey: 'surfactants' | 'uvFilters';
+  colorCode: keyof typeof colorCodes;
+  columnWidth: number;
+  rows: IngredientTableRow[];
+  height: number;
+}
+
+/** Ingredients of one kind with their marks; each opens to tell more. */
+export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: IngredientTableProps) {
+  const color = useColor();
+  const [open, setOpen] = useState<readonly number[]>([]);
+  const [first] = rows;
+  if (!first) return null;
+  const toggle = (row: number) =>
+    setOpen(open.includes(row) ? open.filter((other) => other !== row) : [...open, row]);
+  return (
+    <View gap="md">
+      <SwirlSeparator height={height} />
+      <Wrapper tKey={tKey}>
+        <Card paddingV="md">
+          <View row right aria-hidden>
+            {first.marks.map(({ heading }, column) => (
+              <Text
+                key={column}
+                type="text90M"
+                center
+                color="$textNeutralHeavy"
+                style={{ width: columnWidth }}
+              >
+                {heading}
+              </Text>
+            ))}
+          </View>
+          {rows.map(({ name, marks, pros, cons, explanation }, row) => (
+            <View
+              key={row}
+              style={row > 0 && { borderTopWidth: 1, borderTopColor: color('$outlineDefault') }}
+            >
+              <Collapsible
+                isExpanded={open.includes(row)}
+                onToggle={() => toggle(row)}
+                label={[name, ...marks.map(({ heading, text }) => `${heading ?? ''} ${text ?? ''}`.trim())]
+                  .filter(Boolean)
+                  .join(', ')}
+                header={(isOpen) => (
+                  <View row centerV paddingV="lg">
+                    <Icon name={isOpen ? 'chev_up' : 'chev_down'} size={18} />
+                    <Text flex type="text80M" numberOfLines={1} marginH="sm">
+                      {name}
+                    </Text>
+                    {marks.map(({ value, text }, column) => (
+                      <CircleBox
+                        key={column}
+                        d={value}
+                        text={text}
+                        sideW={columnWidth}
+                        colorCode={colorCode}
+                      />
+                    ))}
+                  </View>
+                )}
+              >
+                <View gap="sm" paddingB="lg" paddingL="xl">
+                  {pros.map((text) => (
+                    <ProConPair key={text} pro text={text} />
+                  ))}
+                  {cons.map((text) => (
+                    <ProConPair key={text} text={text} />
+                  ))}
+                  {explanation}
+                </View>
+              </Collapsible>
+            </View>
+          ))}
+        </Card>
+      </Wrapper>
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { Qualities } from '@/product-knowledge/summarizeQualities';
+
+import type { IngredientFilter } from '../ingredientRows';
+import { FilterButton } from './FilterButton';
+import { qualityLooks } from './qualityLooks';
+
+interface IngredientsHeaderProps {
+  qualities: Qualities;
+  filter: IngredientFilter | null;
+  onToggleFilter: (filter: IngredientFilter) => void;
+  isAlphabetical: boolean;
+  onToggleSort: () => void;
+}
+
+/** How good the ingredients are altogether, and which of them to see. */
+export function IngredientsHeader(props: IngredientsHeaderProps) {
+  const { qualities, filter, onToggleFilter, isAlphabetical, onToggleSort } = props;
+  const t = useTranslate();
+  const isNoteworthy = filter === 'noteworthy';
+  return (
+    <View gap="lg" paddingB="md">
+      <Text type="text50M" center color="$textPrimary" heading={1}>
+        {t('slide3.title')}
+      </Text>
+      <Card centerH gap="lg">
+        <View row hidden br="br100" aria-hidden style={{ width: '90%', height: 20 }}>
+          {(['positive', 'negative', 'questionable', 'neutral'] as const).map((quality) => (
+            <View
+              key={quality}
+              bg={qualityLooks[quality].color}
+              style={{ flex: qualities[`${quality}_percent`] }}
+            />
+          ))}
+        </View>
+        <View row wrap center gap="md">
+          {(['positive', 'negative', 'neutral', 'questionable'] as const).map(
+            (quality) =>
+              qualities[`${quality}_count`] > 0 && (
+                <FilterButton
+                  key={quality}
+                  filter={quality}
+                  label={t(`slide3.${quality}`)}
+                  label_selected={`${qualities[`${quality}_count`]} ${t(`${quality}Ingredients`)}`}
+                  isSelected={filter === quality}
+                  onToggle={onToggleFilter}
+                />
+              ),
+          )}
+        </View>
+      </Card>
+      <View row wrap spread gap="md">
+        <Button
+          size="small"
+          aria-pressed={isNoteworthy}
+          {...(isNoteworthy ? { icon: 'close', iconSize: 14, iconRight: true } : { outline: true })}
+          label={isNoteworthy ? t('slide3.noteworthy', { count: 2 }) : t('modals.showNoteworthy')}
+          onPress={() => onToggleFilter('noteworthy')}
+        />
+        <Button
+          size="small"
+          bg="$backgroundDefaultLight"
+          label={t(isAlphabetical ? 'slide3.sortPosition' : 'slide3.sortAlphabetically')}
+          onPress={onToggleSort}
+        />
+      </View>
+    </View>
+  );
+}

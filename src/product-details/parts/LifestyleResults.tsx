@@ -1,0 +1,46 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { useGetLifestyleSatisfaction, useSetOpenIngredientDialog } from '../selectors';
+import { MatchPair } from './MatchPair';
+import { Wrapper } from './Wrapper';
+
+/** Which of the user's lifestyle choices the product breaks, and which it meets. */
+export function LifestyleResults() {
+  const t = useTranslate();
+  const choices = useUserLifestyleChoices();
+  const satisfaction = useGetLifestyleSatisfaction();
+  const explain = useSetOpenIngredientDialog();
+  const broken = satisfaction?.negative ?? [];
+  const met = satisfaction?.positive ?? [];
+  // Of a brand that nobody calls cruelty-free nothing more is known.
+  const unknown = broken.length + met.length === 0 ? (choices ?? []) : [];
+  const pills = (match: 'negative' | 'positive' | 'neutral', tags: readonly string[]) =>
+    tags.length > 0 && (
+      <View row wrap gap="md">
+        {tags.map((tag) => (
+          <MatchPair
+            key={tag}
+            match={match}
+            text={t(tag)}
+            pressKey={`${tag}_ingredients`}
+            onPress={match === 'neutral' ? undefined : (key) => explain('lifestyleLists', key)}
+          />
+        ))}
+      </View>
+    );
+  return (
+    <Wrapper tKey="lifestyle" addOverlay extraStyle={{ gap: 8, padding: 12 }}>
+      {pills('negative', broken)}
+      {pills('positive', met)}
+      {pills('neutral', unknown)}
+      {!choices?.length && (
+        <Text center color="$textNeutral">
+          {t('noLifestyleChoices')}
+        </Text>
+      )}
+    </Wrapper>
+  );
+}

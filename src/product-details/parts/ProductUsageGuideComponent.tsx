@@ -1,0 +1,26 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
+
+import { useGetUsageGuideData } from '../selectors';
+import { UsageCard } from '../UsageCard';
+import { usageSections } from '../usageSections';
+import { Wrapper } from './Wrapper';
+
+/** When, how often and how to use the product. */
+export function ProductUsageGuideComponent({ customData }: { customData?: ProductUsageGuide }) {
+  const t = useTranslate();
+  const own = useGetUsageGuideData(Boolean(customData));
+  const guide = customData ?? own;
+  if (!guide) return null;
+  return (
+    <Wrapper tKey="usage" extraStyle={{ gap: 8 }}>
+      {usageSections(guide, t).map((section) => (
+        <UsageCard key={section.key} section={section} />
+      ))}
+      <Text type="text90R" italic center color="$textNeutral">
+        {t('productUsageGuide.disclaimer')}
+      </Text>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { View } from '@/design-system/kit/View';
+import { BoxSkeleton } from '@/design-system/skeletons/blocks';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+
+import { useGetRoutineGoals, useSetOpenIngredientDialog } from '../selectors';
+import { MatchPair } from './MatchPair';
+import { Wrapper } from './Wrapper';
+
+/** Which of the user's routine goals the product supports. */
+export function RoutineGoalsCard() {
+  return (
+    <Wrapper tKey="goals" addOverlay extraStyle={{ padding: 12 }}>
+      {/* Nobody can tell what a product does for a goal before the effects of ingredients are known. */}
+      <Loaded
+        query={useQuery(specialIngredientsQuery())}
+        skeleton={<BoxSkeleton width="100%" height={36} borderRadius={18} />}
+      >
+        {() => <SupportedGoals />}
+      </Loaded>
+    </Wrapper>
+  );
+}
+
+function SupportedGoals() {
+  const t = useTranslate();
+  const satisfaction = useGetRoutineGoals();
+  const explain = useSetOpenIngredientDialog();
+  const goals = [
+    ...(satisfaction?.must_have_goals_satisfaction ?? []),
+    ...(satisfaction?.nice_to_have_goals_satisfaction ?? []),
+  ];
+  if (goals.length === 0) return <SemanticBox type="error" mx={0} message={t('results.noGoals')} />;
+  return (
+    <View row wrap gap="md">
+      {goals.map((goal) => (
+        <MatchPair
+          key={goal}
+          match="positive"
+          text={t(`routineGoals.${goal}.goal_short`)}
+          pressKey={goal}
+          onPress={(key) => explain('routineGoals', key)}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+/** Why this user may want to stay away from an ingredient. */
+export function WarningBox({ tVal }: { tVal: string }) {
+  const t = useTranslate();
+  const text = t(`bottomShelf.${tVal}`);
+  return (
+    <View row centerV gap="md" br="br40" padding="lg" bg="$red">
+      <Icon name="alert_info" color="$textDanger" />
+      <Text flex type="text80R" color="$textDanger" on="$red">
+        {/* These two are a level without a word of what. */}
+        {tVal.startsWith('comedogenicity') ? `${t('bottomShelf.comedogenicity')}: ${text}` : text}
+      </Text>
+    </View>
+  );
+}

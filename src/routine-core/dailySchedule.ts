@@ -5,6 +5,7 @@ import { queryClient } from '@/server-access/queryClient';
 import { dayProductEntry, futureScheduleEntry, planRoutine } from './planRoutine';
 import { usageOf } from './routineLog';
 import type { DayLists, DayProductEntry, FutureScheduleEntry, RoutineProduct } from './routineProduct';
+import { withUnsentMarks } from './unsentMarks';
 
 export const routineLogKey = (date: string) => ['routine_log', date] as const;
 
@@ -22,7 +23,10 @@ export function splitDay(entries: readonly DayProductEntry[], log: unknown): Day
 
 /** The halves of a day, with what was used as far as the day's log has been fetched. */
 export const separateProductsAmPm = (entries: readonly DayProductEntry[], date: string): DayLists =>
-  splitDay(entries, queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date))?.routine_log);
+  splitDay(
+    entries,
+    withUnsentMarks(queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date))?.routine_log, date),
+  );
 
 type Moment = Date | string | number;
 

@@ -15,6 +15,7 @@ import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
 import { routineLogKey } from './dailySchedule';
 import {
   createRoutineLog,
+  followRoutineLog,
   readRoutineLog,
   routineLogPagesKey,
   saveRoutineLog,
@@ -31,10 +32,7 @@ export const routineLogQuery = (date: string) =>
     queryFn: async ({ signal }) => {
       const log = await readRoutineLog(date);
       // Whoever has ticked a product since has called the read off: its answer knows less.
-      if (signal.aborted) return log;
-      if (log.routine_log && date === localDate()) {
-        useRoutineProductsStore.getState().syncProductUseLog(log.routine_log);
-      }
+      if (!signal.aborted) followRoutineLog(date, log);
       return log;
     },
   });

@@ -1,6 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
+import { localDate } from '@/platform/clock/dayClock';
 import { sameAccount } from '@/server-access/accountScope';
 import {
   getRoutineLogByDate,
@@ -49,6 +50,16 @@ export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>>
   return data.at(-1) ?? {};
 }
 
+/** Today's lists show what a log says that was just read. */
+export function followRoutineLog(date: string, { routine_log }: Partial<RoutineLog>): void {
+  if (routine_log && date === localDate()) {
+    useRoutineProductsStore.getState().syncProductUseLog(routine_log);
+  }
+}
+
+export const offerLogAgain = (date: string, sendAgain: () => unknown, error: unknown): void =>
+  offerToSendAgain(dayName(date), sendAgain, serverReason(error));
+
 /**
  * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that
  * nobody has taken them away.
@@ -81,7 +92,10 @@ export async function createRoutineLog(log_date: string): Promise<void> {
 export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
 
 /** Writes what was used on a day. Refused, it is taken back from the day's log, with an offer to send it again. */
-export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
+export const saveRoutineLog = (
+  log: RoutineLogFields,
+  sendAgain: () => Promise<unknown> = () => saveRoutineLog(log).catch(() => undefined),
+): Promise<RoutineLog> =>
   writeOptimistically(
     {
       send: async (given: RoutineLogFields) => {
@@ -110,12 +124,7 @@ export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
       },
       thing: ({ log_date }) => dayName(log_date),
       failure: null,
-      onError: (error, { log_date }) =>
-        offerToSendAgain(
-          dayName(log_date),
-          () => saveRoutineLog(log).catch(() => undefined),
-          serverReason(error),
-        ),
+      onError: (error, { log_date }) => offerLogAgain(log_date, sendAgain, error),
       onSuccess: (written) => {
         withdrawOffer(dayName(written.log_date));
         if (!cachedLog(written.log_date)) {

@@ -9,7 +9,10 @@ export interface RoutineUsage {
 }
 
 /** How much of what was due was used; what the lists themselves call unused is not looked up in the log. */
-export function countUsage(lists: DayLists, log: Partial<DayUsage>): RoutineUsage {
+export function countUsage(
+  lists: Record<keyof DayLists, readonly Pick<DayProductEntry, 'id' | 'used'>[]>,
+  log: Partial<DayUsage>,
+): RoutineUsage {
   const count = (half: keyof DayLists): HalfUsage => {
     const flags = new Map(
       lists[half].map(({ id, used }) => [id, used !== false && (used || log[half]?.[id] === true)]),

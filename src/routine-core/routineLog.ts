@@ -52,6 +52,15 @@ export function generateRoutineLog(lists: DayLists, previous: unknown = {}): Day
   return { amList: flags('amList'), pmList: flags('pmList') };
 }
 
+/** A log with flags that are newer. */
+export function withMarks(log: unknown, marks: unknown): DayUsage {
+  const [before, after] = [usageOf(log), usageOf(marks)];
+  return {
+    amList: { ...before.amList, ...after.amList },
+    pmList: { ...before.pmList, ...after.pmList },
+  };
+}
+
 /** A log over one that its writer didn't know: what was used stays used. */
 export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
   const marks = (half: keyof DayLists): UsedFlags => {

@@ -28,6 +28,7 @@ import {
 import { routineItems } from './routineItems';
 import { usageOf } from './routineLog';
 import type { DayLists, RoutineProduct } from './routineProduct';
+import { unsentMarks } from './unsentMarks';
 
 type Moment = Date | string;
 
@@ -160,17 +161,18 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
   },
 
   syncProductUseLog: (log) =>
-    set(({ products_for_today }) => ({ products_for_today: withLoggedUsage(products_for_today, log) })),
+    set(({ products_for_today }) => ({
+      products_for_today: withLoggedUsage(
+        withLoggedUsage(products_for_today, log),
+        unsentMarks(localDate())?.marks,
+      ),
+    })),
 
   setProductAsUsed(id, list, date) {
-    const today = localDate();
-    if (localDate(date) !== today) {
-      console.log('skipping local update', localDate(date), today);
-      return;
-    }
     const { products, products_for_today: lists } = get();
     const entry = lists[list].find((one) => one.id === id);
-    if (!entry) return;
+    // In the moment after midnight the lists on the screen are still yesterday's.
+    if (entry?.log_date !== localDate(date)) return;
     const used = !entry.used;
     set({
       products_for_today: {

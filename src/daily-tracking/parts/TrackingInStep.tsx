@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 
 import { useUserId } from '@/app-shell/user/userHooks';
+import { onAppStateChange } from '@/platform/app-state/appState';
 import { useNetworkState } from '@/platform/network/network';
+import { sendAllMarks } from '@/routine-core/markWrites';
 
 import { sendUnsentLogs } from '../logWrites';
 
@@ -11,7 +13,13 @@ export function TrackingInStep() {
   const { isConnected, isReachable } = useNetworkState();
   const hasNetwork = isConnected !== false && isReachable !== false;
   useEffect(() => {
-    if (user !== null && hasNetwork) void sendUnsentLogs();
+    if (user === null || !hasNetwork) return undefined;
+    void sendAllMarks();
+    void sendUnsentLogs();
+    // Whoever puts the phone away after the last tick may look at another one next.
+    return onAppStateChange((state) => {
+      if (state !== 'active') void sendAllMarks();
+    });
   }, [user, hasNetwork]);
   return null;
 }

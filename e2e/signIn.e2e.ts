@@ -146,6 +146,28 @@ journey(
   { server: { SESSION_SECONDS: '2' } },
 );
 
+journey('a new password signs the other phones out', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page);
+  const account = async (operation: string, data: object) => {
+    const answer = await page.request.post(`/identitytoolkit.googleapis.com/v1/accounts:${operation}`, {
+      data,
+    });
+    return answer.json();
+  };
+  const demo = { email: 'demo@velora.example', password: 'velora-demo' };
+  const { idToken } = await account('signInWithPassword', demo);
+  await account('update', { idToken, password: 'another-one' });
+
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByText('%').first().click();
+  const welcome = button(page, 'Skip the introduction');
+  for (let second = 0; second < 60 && !(await welcome.isVisible()); second += 1)
+    await page.clock.runFor(1_000);
+  await welcome.waitFor();
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+});
+
 journey('who signs in next on the same phone gets nothing of the one before', async ({ page, server }) => {
   await signInWithForm(page);
   await page.getByRole('tab', { name: 'Search' }).click();

@@ -14,13 +14,13 @@ export async function reauthenticate(): Promise<void> {
     return;
   }
   try {
-    const idToken = await cloudIdToken();
+    const idToken = await cloudIdToken(true);
     if (!idToken) return;
     const { data } = await authStrapi(idToken, { ...user, ...storedAccountIds(user.uid) });
     if (!data) throw new Error('No auth data received');
     if (isSignedIn(user)) await keepSession(user, data);
   } catch (error) {
     console.log('Reauthentication error:', error);
-    showAlert(t('offlineError'));
+    if (isSignedIn(user)) showAlert(t('offlineError'));
   }
 }

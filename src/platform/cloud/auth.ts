@@ -70,9 +70,12 @@ export function currentCloudUser(): CloudUser | null {
   return describe(sdk?.auth.currentUser ?? null);
 }
 
-/** The signed-in account's ID token, renewed by the library when it is about to expire. */
-export async function cloudIdToken(): Promise<string | undefined> {
-  return sdk?.auth.currentUser?.getIdToken();
+/**
+ * The signed-in account's ID token, renewed by the library when it is about to expire, or at once. Who may have no new
+ * one, after a change of the password for instance, is signed out by the library.
+ */
+export async function cloudIdToken(isRenewed = false): Promise<string | undefined> {
+  return sdk?.auth.currentUser?.getIdToken(isRenewed);
 }
 
 /** The language of the e-mails that the cloud sends. */

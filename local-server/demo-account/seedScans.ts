@@ -1,10 +1,11 @@
 import { analyseIngredients } from '../catalogue/analyseIngredients';
-import { readRow } from '../content/contentStore';
+import { describeRegions, faceScanTexts } from '../content/actions/faceScanTexts';
+import { readRow, type RecordData } from '../content/contentStore';
 import { sql } from '../content/query/sql';
 import type { AccountWriter } from './accountWriter';
 import { scannedFinds, submittedFinds, type DemoFind } from './demoFinds';
 import { addressOf, findPhoto, scanPhotos } from './demoPictures';
-import { faceScans } from './faceScans';
+import { faceScans, type DemoFaceScan } from './faceScans';
 import type { ProductChoice } from './productChoice';
 
 /** What the user photographed and compared: packs, the own face, and three sunscreens side by side. */
@@ -46,49 +47,41 @@ function scanProduct({ store, owner, at, day, today }: AccountWriter, find: Demo
   );
 }
 
+/** One was taken into the catalogue, one was refused, and one is waiting. */
 function submitProducts({ store, owner, at, day, today }: AccountWriter) {
-  const submit = (
-    { name, brand, sub_group, consistency, ingredients, daysAgo }: Omit<DemoFind, 'id'>,
-    frontPhotoUrl: string,
-    review: object,
-    isReviewed = true,
-  ) => {
-    const submission = {
-      name,
-      brand,
-      category: sub_group,
-      consistency,
-      ingredients,
-      language: 'en',
-      country: 'ES',
-      frontPhotoUrl,
-      ...review,
-    };
+  const submit = (daysAgo: number, product: RecordData, review: RecordData) => {
+    const { name, brand, sub_group: category, consistency, ingredients, frontPhotoUrl } = product;
+    const fields = { name, brand, category, consistency, ingredients, frontPhotoUrl };
+    const isWaiting = review.accepted === null;
     at(day(daysAgo, 18), () =>
-      store.insert('submitted-products', owner, submission, isReviewed ? undefined : null),
+      store.insert(
+        'submitted-products',
+        owner,
+        { ...fields, language: 'en', country: 'ES', ...review },
+        isWaiting ? null : undefined,
+      ),
     );
   };
+  const submitFind = (find: DemoFind, review: RecordData) =>
+    submit(find.daysAgo, { ...find, frontPhotoUrl: addressOf(findPhoto(today, find).path) }, review);
 
   const [sentIn] = store.rows('product-filters', sql(`WHERE t.data ->> 'from_user' = 1 LIMIT 1`));
   if (sentIn) {
-    const { name, brand, sub_group, consistency, ingredients_normalized, image_main_link } = readRow(
-      sentIn,
-    ) as Record<string, string> & { ingredients_normalized: string[] };
-    const find = { name, brand, sub_group, consistency, ingredients: ingredients_normalized.join(', ') };
+    const product = readRow(sentIn);
+    const ingredients = (product.ingredients_normalized as string[]).join(', ');
     const review = { accepted: true, product_id: sentIn.id, product_filter: sentIn.id };
-    submit({ ...find, daysAgo: 80 } as Omit<DemoFind, 'id'>, image_main_link!, review);
+    submit(80, { ...product, ingredients, frontPhotoUrl: product.image_main_link }, review);
   }
-  const photoOf = (find: DemoFind) => addressOf(findPhoto(today, find).path);
-  const { refused, waiting } = submittedFinds;
   const message = "We couldn't read the ingredient list. Please enter it again.";
-  submit(refused, photoOf(refused), { accepted: false, message });
-  submit(waiting, photoOf(waiting), { accepted: null }, false);
+  submitFind(submittedFinds.refused, { accepted: false, message });
+  submitFind(submittedFinds.waiting, { accepted: null });
 }
 
 function scanFace(
   { store, owner, at, today }: AccountWriter,
-  { daysAgo, rating, stars, texts, concerns }: (typeof faceScans)[number],
+  { daysAgo, rating, signs, concerns, stars }: DemoFaceScan,
 ) {
+  const texts = faceScanTexts.en;
   const photos = scanPhotos(today, daysAgo, rating);
   at(photos.at(-1)!.time.add(1, 'minute'), () =>
     store.insert('user-face-scanners', owner, {
@@ -97,9 +90,10 @@ function scanFace(
         image_url: { url: addressOf(path), detail: 'high' },
       })),
       output: {
-        ...texts,
+        overall: texts.overall,
+        ...describeRegions(texts, signs),
         all_concerns: concerns,
-        skin_type: ['oily', 'This is the skin type in your profile.'],
+        skin_type: ['oily', texts.skinType],
       },
       is_comparison: false,
       rating: stars,

@@ -1,4 +1,8 @@
 import { findRoutineStepAndDataIndex, findStepCategory } from '@/product-knowledge/routineStepOfProduct';
+import { dayOf } from '@/routine-core/calendarDays';
+import { isDue } from '@/routine-core/dueDays';
+import { getProductTrackingProps } from '@/routine-core/getProductTrackingProps';
+import { emptyProductSchedule, emptyTrackingProps } from '@/routine-core/routineProduct';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import type { Care, DemoDay } from './demoDays';
@@ -7,60 +11,54 @@ export interface DemoStep {
   sub_group: string;
   /** An ingredient class that the product is chosen for. */
   with?: string;
-  am: boolean;
-  pm: boolean;
-  /** Without them it is used daily. */
-  weekDays?: readonly string[];
+  schedule: ProductSchedule;
 }
 
-const morning = { am: true, pm: false };
-const evening = { am: false, pm: true };
+/** A schedule as the editor would write it for a product of the kind. */
+export function scheduleFor(sub_group: string, chosen: Partial<ProductSchedule>): ProductSchedule {
+  const { step, sub_step } = findRoutineStepAndDataIndex(sub_group);
+  return {
+    ...emptyProductSchedule,
+    step,
+    sub_step,
+    evaluation_step: findStepCategory(sub_step)?.evaluation_step ?? null,
+    freq: 'daily',
+    tracking_props: { ...emptyTrackingProps, ...getProductTrackingProps(sub_step) },
+    ...chosen,
+  };
+}
+
+const step = (sub_group: string, chosen: Partial<ProductSchedule>, ingredients?: string): DemoStep => ({
+  sub_group,
+  with: ingredients,
+  schedule: scheduleFor(sub_group, chosen),
+});
+
+const morning = { am: true };
+const evening = { pm: true };
 const always = { am: true, pm: true };
 
 /** In the order in which the products are applied. */
 export const demoRoutine: readonly DemoStep[] = [
-  { sub_group: 'gel cleanser', ...always },
-  { sub_group: 'peeling exfoliator', with: 'BHA', ...evening, weekDays: ['tue', 'fri'] },
-  { sub_group: 'serum', with: 'Vitamin_B3', ...morning },
-  { sub_group: 'clay and mud mask', ...evening, weekDays: ['sun'] },
-  { sub_group: 'moisturizing gel', ...always },
-  { sub_group: 'sun protection', ...morning },
+  step('gel cleanser', always),
+  step('peeling exfoliator', { ...evening, freq: 'week_day', weekDays: ['tue', 'fri'] }, 'BHA'),
+  step('serum', morning, 'Vitamin_B3'),
+  step('clay and mud mask', { ...evening, freq: 'week_day', weekDays: ['sun'] }),
+  step('moisturizing gel', always),
+  step('sun protection', morning),
 ];
 
-export function scheduleOf({ sub_group, am, pm, weekDays }: DemoStep): ProductSchedule {
-  const { step, sub_step, duration, wait_time } = findRoutineStepAndDataIndex(sub_group);
-  const category = findStepCategory(sub_step);
-  const { amount_key, advice } = category?.data.find((entry) => entry.step === sub_step) ?? {};
-  return {
-    step,
-    sub_step,
-    evaluation_step: category?.evaluation_step ?? null,
-    am,
-    pm,
-    freq: weekDays ? 'week_day' : 'daily',
-    weekDays: weekDays ? [...weekDays] : null,
-    rotation_products: null,
-    interval: null,
-    interval_unit: null,
-    offset: 0,
-    isRotationProduct: false,
-    tracking_props: {
-      duration: duration ?? 30_000,
-      wait_time: wait_time ?? 0,
-      exclude: false,
-      amount_key,
-      advice,
-    },
-  };
-}
-
 /** What was due in the two halves of a day, and whether it was used. */
-export function usedOn({ start, morning, evening }: DemoDay): Record<'am' | 'pm', Map<DemoStep, boolean>> {
-  const weekDay = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'][start.day()]!;
+export function usedOn({
+  date,
+  morning: am,
+  evening: pm,
+}: DemoDay): Record<'am' | 'pm', Map<DemoStep, boolean>> {
+  const day = dayOf(date);
   const half = (name: 'am' | 'pm', care: Care) => {
-    const due = demoRoutine.filter((step) => step[name] && (step.weekDays?.includes(weekDay) ?? true));
+    const due = demoRoutine.filter(({ schedule }) => schedule[name] && isDue(schedule, day, day));
     // What comes last is what one is too late or too tired for.
-    return new Map(due.map((step) => [step, care === 'all' || (care === 'most' && step !== due.at(-1))]));
+    return new Map(due.map((one) => [one, care === 'all' || (care === 'most' && one !== due.at(-1))]));
   };
-  return { am: half('am', morning), pm: half('pm', evening) };
+  return { am: half('am', am), pm: half('pm', pm) };
 }

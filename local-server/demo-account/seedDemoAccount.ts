@@ -14,7 +14,8 @@ import { oldTrackerLogs } from './oldTrackerLogs';
 import { createProductChoice } from './productChoice';
 import { seedDiary } from './seedDiary';
 import { seedLearning } from './seedLearning';
-import { seedRoutines } from './seedRoutine';
+import { seedProgramRoutine, seedWeekendRoutine } from './seedOtherRoutines';
+import { seedRoutine } from './seedRoutine';
 import { seedScans } from './seedScans';
 import { seedShelf } from './seedShelf';
 
@@ -65,10 +66,12 @@ export function seedDemoAccount(store: ContentStore, context: ServerContext) {
     for (const [collection, records] of Object.entries(oldTrackerLogs(account))) {
       for (const record of records) account.create(collection, record);
     }
-    const current_routine_id = seedRoutines(account, choose, days);
+    seedProgramRoutine(account, choose);
+    const current_routine_id = seedRoutine(account, choose, days);
     seedDiary(account, days);
     seedShelf(account, choose);
     seedScans(account, choose);
+    seedWeekendRoutine(account, choose);
     seedLearning(account);
     for (const thread of demoThreads(account)) {
       store.transactionAt(thread.messages.at(-1)!.time, () =>

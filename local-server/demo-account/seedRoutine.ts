@@ -1,7 +1,7 @@
 import { readRow } from '../content/contentStore';
 import { dateOf, type AccountWriter } from './accountWriter';
-import { type DemoDay } from './demoDays';
-import { demoRoutine, scheduleOf, usedOn, type DemoStep } from './demoRoutine';
+import type { DemoDay } from './demoDays';
+import { demoRoutine, usedOn, type DemoStep } from './demoRoutine';
 import type { ProductChoice } from './productChoice';
 
 const begins = 91;
@@ -12,26 +12,9 @@ interface LoggedProduct {
   entry: object;
 }
 
-/** The routine that the logs are about, and an older one of the acne program. Gives the id of the first. */
-export function seedRoutines(
-  account: AccountWriter,
-  choose: ProductChoice,
-  days: readonly DemoDay[],
-): number {
+/** The routine that the logs are about. Gives its id. */
+export function seedRoutine(account: AccountWriter, choose: ProductChoice, days: readonly DemoDay[]): number {
   const { create, at, day } = account;
-  at(day(170), () =>
-    create('user-routines', {
-      routineName: 'Acne program',
-      creation_date: dateOf(day(170)),
-      emoji: '🎓',
-      // The program's older form: its products wait to be taken over.
-      routine_order: ['cleanser', 'serum', 'moisturizer', 'sunscreen'],
-      products: ['face wash', 'treatment', 'moisturizing lotion', 'day cream spf'].flatMap((kind) =>
-        choose(kind).slice(0, 1),
-      ),
-    }),
-  );
-
   const routine = at(day(begins), () =>
     create('user-routines', {
       routineName: 'My clear skin routine',
@@ -51,9 +34,9 @@ export function seedRoutines(
 function fillRoutine({ store, create }: AccountWriter, routine: number, choose: ProductChoice) {
   const products = new Map<DemoStep, LoggedProduct>();
   for (const step of demoRoutine) {
-    const [product] = choose(step.sub_group, step.with);
+    const { sub_group, schedule } = step;
+    const [product] = choose(sub_group, step.with);
     if (!product) continue;
-    const schedule = scheduleOf(step);
     const id = create('user-routines-products', {
       routine,
       routine_id: routine,

@@ -19,9 +19,7 @@ const script = `
   const video = document.querySelector('video');
   const states = { ended: 0, playing: 1, pause: 2, waiting: 3 };
   const tell = (event, info) => {
-    const message = JSON.stringify({ event, info, id: 1, channel: 'widget' });
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
-    else if (parent !== window) parent.postMessage(message, '*');
+    if (parent !== window) parent.postMessage(JSON.stringify({ event, info, id: 1, channel: 'widget' }), '*');
   };
   for (const [name, state] of Object.entries(states)) {
     // The end of a video pauses it first.

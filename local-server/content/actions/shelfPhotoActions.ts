@@ -2,7 +2,8 @@ import { checkDigit } from '../../catalogue/barcode';
 import { readIngredientList, showsIngredients } from '../../catalogue/readIngredientList';
 import { HttpError } from '../../frame/service';
 import { PhotoError } from '../../photos/openPhoto';
-import { recognizePacks, type Pack } from '../../shelf-photos/recognizePacks';
+import { findPacks } from '../../shelf-photos/findPacks';
+import type { Pack } from '../../shelf-photos/recognizePacks';
 import { readText, readTextInParts } from '../../text-recognition/readText';
 import type { ContentStore } from '../contentStore';
 import { dataOf, recordOf } from '../query/given';
@@ -22,8 +23,8 @@ export const shelfPhotoActions: Actions = {
     if (!photo) throw new HttpError(400, 'There is no photo at this address');
     try {
       const text = await readText(photo);
-      if (showsIngredients(text)) return { output: [readBack(store, text)] };
-      const { known, unknown: others } = recognizePacks(
+      if (showsIngredients(text)) return { output: [await readBack(store, text)] };
+      const { known, unknown: others } = await findPacks(
         [text, ...(await readTextInParts(photo))],
         packsOf(store),
       );
@@ -51,8 +52,8 @@ const detected = ({ name, brand }: Pack) => ({
   ingredient_list: '',
 });
 
-function readBack(store: ContentStore, text: string) {
-  const [pack = { name: unknown, brand: unknown }] = recognizePacks([text], packsOf(store)).known;
+async function readBack(store: ContentStore, text: string) {
+  const [pack = { name: unknown, brand: unknown }] = (await findPacks([text], packsOf(store))).known;
   const ingredients = readIngredientList(text).map(({ label }) => label);
   return { ...detected(pack), barcode: findBarcode(text), ingredient_list: ingredients.join(', ') };
 }

@@ -43,6 +43,27 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   assert.ok(await list(page, /^rainy days/).isChecked());
 });
 
+journey('lists chosen on one phone stay when another chooses more', async ({ page, openPhone }) => {
+  const other = await openPhone();
+  for (const phone of [page, other]) {
+    await signIn(phone);
+    await openProduct(phone, 32);
+  }
+  await heart(page, 'Save').click();
+  await putOn(page, /^summer trip/);
+  await heart(page, 'Saved').waitFor();
+  await other.reload();
+  await heart(other, 'Saved').click();
+  await putOn(other, /^bookmarked/);
+
+  // This phone knows nothing of the bookmark yet.
+  await heart(page, 'Saved').click();
+  await putOn(page, /^shelf/);
+  await page.reload();
+  await heart(page, 'Saved').click();
+  for (const name of [/^summer trip/, /^bookmarked/, /^shelf/]) assert.ok(await list(page, name).isChecked());
+});
+
 journey('a refused save takes the heart back and says so', async ({ page, server }) => {
   await signIn(page);
   await openProduct(page, 31);

@@ -4,21 +4,22 @@ import { sql } from '../content/query/sql';
 /** The products of a kind that suit the profile best, among those that many people know. */
 export type ProductChoice = (sub_group: string, ingredientClass?: string) => number[];
 
+const strongActives = ['BHA', 'AHA', 'AHAs_highMW', 'Dibenzoyl Peroxide'];
+
+/** One strong active in a routine is enough: only who asks for it gets it. */
 export function createProductChoice(store: ContentStore, profileScores: readonly string[]): ProductChoice {
   const score = profileScores.map((name) => `coalesce(t.data ->> '${name}', 0)`).join(' + ');
   return (sub_group, ingredientClass) => {
-    const has = ingredientClass
-      ? `AND EXISTS (SELECT 1 FROM json_each(t.data -> 'ingredient_filter') WHERE value = ?)`
-      : '';
-    return store
-      .rows(
-        'product-filters',
-        sql(
-          `WHERE t.data ->> 'sub_group' = ? ${has} AND t.data ->> 'number_of_reviews' >= 3 ORDER BY ${score} DESC, t.id LIMIT 4`,
-          sub_group,
-          ...(ingredientClass ? [ingredientClass] : []),
-        ),
-      )
-      .map(({ id }) => id);
+    const holds = (list: readonly string[]) =>
+      `EXISTS (SELECT 1 FROM json_each(t.data -> 'ingredient_filter') WHERE value IN ('${list.join("', '")}'))`;
+    const isStrong = strongActives.includes(ingredientClass ?? '');
+    const wanted = [
+      `t.data ->> 'sub_group' = ?`,
+      `t.data ->> 'number_of_reviews' >= 3`,
+      ...(ingredientClass ? [holds([ingredientClass])] : []),
+      ...(isStrong ? [] : [`NOT ${holds(strongActives)}`]),
+    ];
+    const best = sql(`WHERE ${wanted.join(' AND ')} ORDER BY ${score} DESC, t.id LIMIT 4`, sub_group);
+    return store.rows('product-filters', best).map(({ id }) => id);
   };
 }

@@ -152,7 +152,12 @@ const styles: Readonly<
             )
           : '') +
         block(
-          wrap(name.replace(strength ?? '', '').replace(/\s+/g, ' '), nameStyle, area.width, isLow ? 2 : 4),
+          wrap(
+            name.replace(strength ?? '', '').replace(/\s+(?=[,\s])/g, ''),
+            nameStyle,
+            area.width,
+            isLow ? 2 : 4,
+          ),
           left,
           y,
           nameStyle,

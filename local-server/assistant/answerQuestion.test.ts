@@ -32,6 +32,8 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
     { product: cream, skinType: 'dry', concerns: ['concern_redness'] },
   ],
   ['Does it suit me?', "I can't tell", { product: { name: 'Nameless' } }],
+  ['¿Cuánto protector solar necesito?', 'Dos dedos'],
+  ['¿Quién ganó el mundial de fútbol?', 'Eso no lo sé'],
   ['What is the capital of France?', "I don't know that"],
   ['constructor __proto__', "I don't know that"],
 ])('%s', (question, says, details = {}) => {

@@ -2,6 +2,7 @@ import type { SearchIndexes } from '../search/searchIndexes';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerFromPosts } from './postAnswers';
 import { answerAboutProduct } from './productAnswers';
+import { languageOf, type AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers } from './searchAnswers';
 
@@ -10,6 +11,24 @@ const examples = [
   'Which cream suits dry skin?',
   'How much sunscreen do I need?',
 ];
+
+const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
+  en: {
+    response:
+      "I don't know that. I can tell you about ingredients, products of the catalogue and what our posts say; for an illness of the skin, please ask a doctor.",
+    suggestions: examples,
+  },
+  es: {
+    response:
+      'Eso no lo sé. Puedo hablarte de ingredientes, de productos del catálogo y de lo que cuentan nuestros artículos; si tu piel está enferma, pregunta a un médico.',
+    suggestions: ['¿Cuánto protector solar necesito?', '¿Cómo empiezo con el retinol?'],
+  },
+  de: {
+    response:
+      'Das weiß ich nicht. Ich kann dir von Inhaltsstoffen, Produkten des Katalogs und unseren Artikeln erzählen; mit einer kranken Haut geh bitte zum Arzt.',
+    suggestions: ['Wie viel Sonnencreme brauche ich?', 'Wie fange ich mit Retinol an?'],
+  },
+};
 
 function answerPoliteness(question: Question): Reply | undefined {
   if (question.text.split(' ').length > 6) return undefined;
@@ -28,14 +47,12 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerFromPosts,
   ];
   return (question) => {
-    for (const answer of fields) {
+    // The ingredient guide and the product answers are in English alone.
+    const inOrder = languageOf(question.text) === 'en' ? fields : [answerFromPosts, ...fields];
+    for (const answer of inOrder) {
       const reply = answer(question);
       if (reply) return reply;
     }
-    return {
-      response:
-        "I don't know that. I can tell you about ingredients, products of the catalogue and what our posts say; for an illness of the skin, please ask a doctor.",
-      suggestions: examples,
-    };
+    return unknown[languageOf(question.text)];
   };
 }

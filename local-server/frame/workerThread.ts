@@ -19,6 +19,8 @@ export interface WorkerLimits {
   mostSeconds: number;
 }
 
+const idleMilliseconds = 120_000;
+
 const open = new Set<Worker>();
 
 /** Called when the server is closed; a later task would start its thread anew. */
@@ -36,6 +38,7 @@ export function openWorkerThread<Task, Result>(
 ): WorkerThread<Task, Result> {
   let thread: Worker | undefined;
   let finish: (outcome: Outcome) => void = () => undefined;
+  let idle: NodeJS.Timeout | undefined;
   let waiting = 0;
   let last: Promise<unknown> = Promise.resolve();
 
@@ -48,6 +51,7 @@ export function openWorkerThread<Task, Result>(
     open.add(worker);
     worker.on('exit', () => {
       open.delete(worker);
+      if (thread !== worker) return;
       thread = undefined;
       finish({ error: `The task was given up after ${mostSeconds} seconds` });
     });
@@ -56,6 +60,7 @@ export function openWorkerThread<Task, Result>(
   }
 
   async function work(task: Task): Promise<Result> {
+    clearTimeout(idle);
     const worker = (thread ??= start());
     const impatience = setTimeout(() => void worker.terminate(), mostSeconds * 1000);
     const { result, error } = await new Promise<Outcome>((resolve) => {
@@ -63,6 +68,11 @@ export function openWorkerThread<Task, Result>(
       worker.postMessage(task);
     });
     clearTimeout(impatience);
+    // What it has loaded takes hundreds of megabytes.
+    idle = setTimeout(() => {
+      thread = undefined;
+      void worker.terminate();
+    }, idleMilliseconds).unref();
     if (error !== undefined) throw new Error(error);
     return result as Result;
   }

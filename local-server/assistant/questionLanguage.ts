@@ -1,0 +1,24 @@
+export type AssistantLanguage = 'en' | 'es' | 'de';
+
+/** Words that hold a question together and say nothing about its subject, without accents. */
+const smallWords: Readonly<Record<AssistantLanguage, string>> = {
+  en: 'the and for with that this what when how why who are can does should have has you your from much many often about which than then them they will would could not use using skin face need get',
+  es: 'el la de en es un mi me que quien como cual cuando donde cuanto cuanta para por con los las una uno del mas muy esta son hay mis piel cara necesito puedo debo hace hacer usar',
+  de: 'es im zu ob wie was wann warum wer der die das den dem und ist sind fur mit ich mein meine kann soll muss haut gesicht viel oft brauche man nicht eine ein ich hilft gegen benutzen',
+};
+
+const sets = Object.entries(smallWords).map(
+  ([language, words]) => [language as AssistantLanguage, new Set(words.split(' '))] as const,
+);
+
+export const isSmallWord = (word: string) => word.length < 3 || sets.some(([, words]) => words.has(word));
+
+/** The language that most of the small words belong to; English when there are none. */
+export function languageOf(text: string): AssistantLanguage {
+  const words = text.split(' ');
+  const counts = sets.map(([language, known]) => ({
+    language,
+    count: words.filter((word) => known.has(word)).length,
+  }));
+  return counts.reduce((one, other) => (other.count > one.count ? other : one)).language;
+}

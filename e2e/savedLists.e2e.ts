@@ -78,3 +78,96 @@ journey('a refused save takes the heart back and says so', async ({ page, server
   await page.reload();
   await heart(page, 'Saved').waitFor();
 });
+
+const shelf = '/ProductListsStack/List?listName=shelf';
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
+const reminders = (page: Page) =>
+  page.evaluate(() => Object.keys(localStorage).filter((key) => /reminder/i.test(key)).length);
+
+journey(
+  'a product on the shelf has its dates and its reminder on every phone, until it is deleted',
+  async ({ page, server, openPhone }) => {
+    const name = 'Olivar Norte Sea Water Moisture';
+    await signIn(page, { address: shelf });
+    await page.getByRole('button', { name: 'Add product' }).click();
+    await page.getByRole('button', { name: 'Find products' }).click();
+    const search = page.getByRole('dialog', { name: 'Add product' });
+    await search.getByPlaceholder('Search').fill('sea water moisture');
+    await row(page, name).click();
+    await search.waitFor({ state: 'detached' });
+    await checkAccessibility(page);
+
+    await row(page, name).click();
+    const editor = page.getByRole('dialog', { name: /^Sea Water Moisture/ });
+    await editor.getByRole('switch', { name: 'Keep track of expiration' }).click();
+    const openingDate = page.getByRole('dialog', { name: 'Opening date' });
+    await editor.getByRole('button', { name: 'Opening date' }).click();
+    await openingDate.getByLabel('Opening date').fill('2100-01-01');
+    await openingDate.getByRole('button', { name: 'Save' }).click();
+    await page.getByText('cannot set opening day in the future').waitFor();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await editor.getByRole('button', { name: 'Opening date: select date' }).click();
+    await openingDate.getByRole('button', { name: 'Save' }).click();
+    await editor.getByLabel('PAO (in month)').fill('2');
+    await checkAccessibility(page);
+    await editor.getByRole('button', { name: '14 days before' }).click();
+    await editor.getByText('remind you of it 14 days before').waitFor();
+    await editor.getByRole('button', { name: 'Save', exact: true }).click();
+    await row(page, `${name}.*(5|6)\\dd$`).waitFor();
+
+    await server.restart();
+    const other = await openPhone();
+    await signIn(other, { address: shelf });
+    await row(other, name).click();
+    await other.getByText('remind you of it 14 days before').waitFor();
+
+    await page.reload();
+    await row(page, name).click();
+    assert.equal(await reminders(page), 2);
+    await editor.getByRole('button', { name: 'Delete Product' }).click();
+    await page.getByRole('button', { name: 'Delete', exact: true }).click();
+    await row(page, name).waitFor({ state: 'detached' });
+    await page.waitForFunction(() => !Object.keys(localStorage).some((key) => /reminder/i.test(key)));
+  },
+  { permissions: ['notifications'], viewport: { width: 390, height: 1600 } },
+);
+
+journey('a list is made, renamed and deleted when it is empty', async ({ page }) => {
+  await signIn(page, { address: '/ProductListsStack/AllLists' });
+  await row(page, 'summer trip').click();
+  await page.getByRole('button', { name: 'Delete list' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByText('make sure to empty it').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Create a new list' }).click();
+  await page.getByRole('button', { name: 'wishlist' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await row(page, 'wishlist.*0 products saved').click();
+  await page.getByText('This list is empty').waitFor();
+  await page.getByRole('button', { name: 'Edit list' }).click();
+  await page.getByPlaceholder('New list name').fill('gifts');
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await checkAccessibility(page);
+
+  await row(page, 'gifts').click();
+  await page.getByRole('button', { name: 'Delete list' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await row(page, 'gifts').waitFor({ state: 'detached' });
+  await row(page, 'summer trip').waitFor();
+});
+
+journey('a note that the server refuses can be sent again', async ({ page, server }) => {
+  await signIn(page, { address: '/ProductListsStack/SearchProductList' });
+  await page.getByPlaceholder('Filter your saved products').fill('GARDEN path');
+  await row(page, 'Garden Path').click();
+  await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
+  await server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('button', { name: 'Try again', exact: true }).click();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await row(page, 'Garden Path').click();
+  await page.getByText('Smells of lavender.').waitFor();
+});

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserSkinType } from '@/app-shell/user/userHooks';
@@ -30,12 +30,12 @@ export function SearchProductList() {
     () => products.data?.map((product) => ({ product, words: wordsOf(product) })),
     [products.data],
   );
-  const found = useMemo(() => {
-    const wanted = typed.toLowerCase();
-    return words?.flatMap((entry) =>
-      entry.words.some((word) => word.includes(wanted)) ? entry.product : [],
-    );
-  }, [words, typed]);
+  // Drawn when there is time for it, so that typing never waits for the list.
+  const wanted = useDeferredValue(typed.toLowerCase());
+  const found = useMemo(
+    () => words?.flatMap((entry) => (entry.words.some((word) => word.includes(wanted)) ? entry.product : [])),
+    [words, wanted],
+  );
 
   const renderRow = useCallback(
     (product: SavedProduct) => (
@@ -68,6 +68,8 @@ export function SearchProductList() {
       }
     >
       <PagedList
+        // Another search begins at its top.
+        key={wanted}
         query={{ ...products, data: found, refetch }}
         renderRow={renderRow}
         skeleton={<ProductSkeleton />}

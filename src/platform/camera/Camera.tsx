@@ -1,5 +1,5 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Picture } from '../pictures/pictureSource';
@@ -25,9 +25,19 @@ interface CameraProps {
 /** The camera's live picture. It fills its parent, which needs a size of its own. */
 export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError, ref }: CameraProps) {
   const view = useRef<CameraView>(null);
+  const readsBarcodes = onBarcode !== undefined;
   useEffect(() => {
-    if (onBarcode) prepareBarcodeReader();
-  }, [onBarcode]);
+    if (readsBarcodes) prepareBarcodeReader();
+  }, [readsBarcodes]);
+
+  // In the browser the camera goes on calling the first function that it was given.
+  const latest = useRef(onBarcode);
+  useEffect(() => void (latest.current = onBarcode));
+  const [report] = useState(
+    () =>
+      ({ data }: { data: string }) =>
+        latest.current?.(data),
+  );
 
   useImperativeHandle(ref, () => ({
     async takePicture(withBase64 = false) {
@@ -49,7 +59,7 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
         zoom={zoom}
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8'] }}
-        onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
+        onBarcodeScanned={readsBarcodes ? report : undefined}
         onCameraReady={onReady}
         onMountError={({ message }) => onError?.(message)}
       />

@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { View } from '@/design-system/kit/View';
+import { showActionError } from '@/server-access/toasts/toasts';
+import { formatEAN } from '@/server-access/utilities/texts';
+
+import { useHandleBarcode, type BarcodeMode, type BarcodeResult } from './barcodeQuery';
+import { PermittedCamera } from './PermittedCamera';
+
+interface BarcodeComponentProps {
+  /** Told of each code that comes into view, with what it leads to. A new function is told of the last one again. */
+  getEAN: (ean: string, result: BarcodeResult) => void;
+  mode: BarcodeMode;
+}
+
+/** A small camera that looks up every barcode. */
+export function BarcodeComponent({ getEAN, mode }: BarcodeComponentProps) {
+  const [ean, setEan] = useState<string>();
+  const { data: result, failureReason } = useHandleBarcode(ean, mode);
+  const read = useCallback((code: string) => setEan(formatEAN(code)), []);
+
+  useEffect(() => {
+    if (ean && result) getEAN(ean, result);
+  }, [ean, result, getEAN]);
+
+  const hasFailed = failureReason !== null;
+  useEffect(() => {
+    if (hasFailed) showActionError();
+  }, [hasFailed]);
+
+  return (
+    <View hidden br="br40" style={{ height: 250 }}>
+      <PermittedCamera onBarcode={read}>
+        <View fill center pointerEvents="none" aria-hidden>
+          <View br="br40" style={frame} />
+        </View>
+      </PermittedCamera>
+    </View>
+  );
+}
+
+/** Where to hold the code. */
+const frame = {
+  width: 260,
+  height: 130,
+  borderWidth: 3,
+  borderColor: 'white',
+  boxShadow: '0 0 14px rgba(0, 0, 0, 0.45)',
+};

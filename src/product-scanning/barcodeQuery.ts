@@ -1,0 +1,32 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import type { EanLog } from '@/server-access/endpoints/usageLogs';
+import { meilisearchClient } from '@/server-access/meilisearchClient';
+import { sendEANLog } from '@/server-access/serverLogs';
+
+import type { EanSearchHit } from './unpackBarcodeData';
+
+/** What a barcode leads to; "nada" when nobody knows it. */
+export type BarcodeResult = EanSearchHit | 'nada';
+
+/** Who asks, for the server's log. */
+export type BarcodeMode = 'barcode' | 'addProduct' | 'onboarding' | 'compareProducts';
+
+function statusOf(result: BarcodeResult): EanLog['status'] {
+  if (result === 'nada') return 'missed';
+  return result.product_details ? 'full' : 'partial';
+}
+
+async function lookUp(ean: string, mode: BarcodeMode): Promise<BarcodeResult> {
+  const { hits } = await meilisearchClient.index<EanSearchHit>('ean').search(ean);
+  // A search forgives typing errors: the code next to this one belongs to another product.
+  const result = hits.find((hit) => hit.ean === ean) ?? 'nada';
+  const { user_strapi_id } = userDetails.getState();
+  void sendEANLog({ ean, user_id: user_strapi_id ?? null, status: statusOf(result), mode });
+  return result;
+}
+
+/** Looks up a code of 14 digits, once in a run. */
+export const useHandleBarcode = (ean: string | undefined, mode: BarcodeMode) =>
+  useQuery({ queryKey: ['barcodeSearch', ean], queryFn: ean ? () => lookUp(ean, mode) : skipToken });

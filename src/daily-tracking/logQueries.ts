@@ -5,6 +5,8 @@ import { useUserId } from '@/app-shell/user/userHooks';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
+import type { Reading } from '@/server-access/reading';
 import { allRows } from '@/server-access/utilities/pagedQueries';
 
 import { logAccess, type LogKind, type LogKinds } from './logKinds';
@@ -80,8 +82,9 @@ export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEn
 export const useGetSkinRatingLogByDate = (date: Moment | null | undefined, isEnabled = true) =>
   useDayLogs('skin_ratings', date, isEnabled && Boolean(date));
 
-/** One of today's notes; a new one has no id and finds nothing. */
-export function useGetNotesLogById(id: number | null | undefined) {
-  const query = useDayLogs('notes', undefined, Boolean(id));
-  return { ...query, data: id ? query.data?.find((note) => note.id === id) : undefined };
+/** One of today's notes; null when there is none of this id, or without an id. */
+export function useGetNotesLogById(id: number | null | undefined): Reading<NoteLog | null> {
+  const { data, failureReason, error, refetch } = useDayLogs('notes', undefined, Boolean(id));
+  const note = id ? data && (data.find((other) => other.id === id) ?? null) : null;
+  return { data: note, failureReason, error, refetch };
 }

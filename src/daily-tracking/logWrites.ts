@@ -91,10 +91,7 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
         refetch: [accessTo(kind).dayKey(day)],
         thing: () => dayName(kind, day),
         failure: null,
-        onSuccess: () => {
-          dropUnsent(key);
-          withdrawOffer(key);
-        },
+        onSuccess: () => discardLog(log),
         onError: (error) => {
           changeUnsent(key, { isRefused: true });
           if (isNew) count('remove_stat', kind, day);
@@ -107,6 +104,12 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
   } finally {
     underway.delete(key);
   }
+}
+
+/** For words that the user no longer wants to send. */
+export function discardLog({ key }: Pick<UnsentLog, 'key'>): void {
+  dropUnsent(key);
+  withdrawOffer(key);
 }
 
 /** What the last run of the app, or a lost network, has left behind. */

@@ -1,5 +1,6 @@
 import { id, plain } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 export type TrackingRoutes = {
   Tabs: { Routines: undefined };
@@ -20,15 +21,33 @@ export type TrackingRoutes = {
   };
 };
 
+const TodayScreen = lazyScreen(() => import('./screens/TodayScreen').then((module) => module.TodayScreen));
+
 export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
-  Tabs: { Routines: { address: plain } },
+  Tabs: { Routines: { screen: TodayScreen, address: plain, preload: 'soon' } },
   HomeStack: {
-    NoteScreen: { opens: 'sheetWithoutSwipe', address: { params: { noteId: id } } },
-    MoodSelectScreen: { opens: 'sheetWithoutSwipe', address: plain },
-    SkinRatingSelectScreen: { opens: 'sheetWithoutSwipe', address: plain },
+    NoteScreen: {
+      screen: lazyScreen(() => import('./screens/NoteScreen').then((module) => module.NoteScreen)),
+      opens: 'sheetWithoutSwipe',
+      address: { params: { noteId: id } },
+    },
+    MoodSelectScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/MoodSelectScreen').then((module) => module.MoodSelectScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: plain,
+    },
+    SkinRatingSelectScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/SkinRatingSelectScreen').then((module) => module.SkinRatingSelectScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: plain,
+    },
   },
   RoutinesStack: {
-    TodayScreen: { address: plain },
+    TodayScreen: { screen: TodayScreen, address: plain },
     TakeFacePhotoScreen: { header: 'floating' },
     ComparePhotosScreen: { header: 'clear' },
     CalendarTrackerScreen: { opens: 'sheetWithoutSwipe', address: plain },

@@ -5,14 +5,17 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { pageWidth } from '@/platform/device/screen';
 
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
+import { PullToRefresh } from '../kit/PullToRefresh';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import { GradientStaticBackground } from './GradientStaticBackground';
+import { LoadFailure } from './LoadFailure';
 import { useHeaderOffset } from './useHeaderOffset';
+import type { useRefresh } from './useRefresh';
 
 interface PageProps extends Pick<
   ScrollViewProps,
-  'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardShouldPersistTaps'
+  'onScroll' | 'scrollEventThrottle' | 'keyboardShouldPersistTaps'
 > {
   /** Stays above the content: below the navigator's header, or in its place where a route has none. */
   header?: ReactNode;
@@ -22,6 +25,8 @@ interface PageProps extends Pick<
   hasSky?: boolean;
   /** The navigator's header floats over the content. */
   isUnderHeader?: boolean;
+  /** Of the queries behind it, by `useRefresh`: pulled down at its top, the page asks for news. */
+  refresh?: ReturnType<typeof useRefresh>;
   /** For content that scrolls by itself. */
   isFixed?: boolean;
   /** For a `PagedList` alone: it scrolls by the whole width of the window and keeps its rows in the column. */
@@ -40,6 +45,7 @@ export function Page({
   footer,
   hasSky,
   isUnderHeader,
+  refresh,
   isFixed,
   hasList,
   children,
@@ -51,6 +57,25 @@ export function Page({
   const isBelowHeader = use(HeaderShownContext);
   const top = isUnderHeader ? offset.top : isBelowHeader ? 0 : statusBar;
   const contentTop = header ? 0 : top;
+  const sections = (refreshControl?: ScrollViewProps['refreshControl']) => (
+    <ScrollView
+      ref={ref}
+      tabIndex={0}
+      {...scroll}
+      refreshControl={refreshControl}
+      contentContainerStyle={[
+        column,
+        { gap: 24, paddingTop: contentTop + 12, paddingBottom: footer ? 12 : offset.bottom + 12 },
+      ]}
+    >
+      {refresh?.hasFailed && (
+        <View marginH="pagePad">
+          <LoadFailure size="section" onRetry={refresh.onRefresh} />
+        </View>
+      )}
+      {children}
+    </ScrollView>
+  );
   return (
     <View flex hidden bg={useGetBackgroundColor()}>
       {hasSky && <GradientStaticBackground />}
@@ -59,18 +84,16 @@ export function Page({
         <View flex style={[!hasList && column, { paddingTop: contentTop }]}>
           {children}
         </View>
-      ) : (
-        <ScrollView
-          ref={ref}
-          tabIndex={0}
-          {...scroll}
-          contentContainerStyle={[
-            column,
-            { gap: 24, paddingTop: contentTop + 12, paddingBottom: footer ? 12 : offset.bottom + 12 },
-          ]}
+      ) : refresh ? (
+        <PullToRefresh
+          isRefreshing={refresh.isRefreshing}
+          topOffset={contentTop}
+          onRefresh={refresh.onRefresh}
         >
-          {children}
-        </ScrollView>
+          {sections}
+        </PullToRefresh>
+      ) : (
+        sections()
       )}
       {footer}
     </View>

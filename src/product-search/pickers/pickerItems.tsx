@@ -5,6 +5,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { consistencies_full } from '@/product-knowledge/consistenciesFull';
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { sentenceCase } from '@/server-access/utilities/texts';
 
 import { PickerItemComponent, type PickerItemState } from './PickerItemComponent';
 
@@ -22,9 +23,6 @@ interface ItemTexts {
   emoji?: string;
 }
 
-/** First letter upper case, every other lower case. */
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
-
 const pickerItem = (texts: ItemTexts): PickerItem => ({
   value: texts.value,
   label: texts.label,
@@ -41,14 +39,14 @@ function simpleItem(t: Translate, prefix: string, value: string, category: strin
     return {
       value,
       label,
-      category: capitalised(t(prefix + title, { count: 5 })),
+      category: sentenceCase(t(prefix + title, { count: 5 })),
       emoji: emojiMapper[title]?.emoji,
     };
   }
   return {
     value,
     label,
-    category: category ? capitalised(t(prefix + category)) : undefined,
+    category: category ? sentenceCase(t(prefix + category)) : undefined,
     emoji: emojiMapper[value]?.emoji ?? '',
   };
 }
@@ -79,7 +77,7 @@ export function useGenerateCountryPickerItems(countries: readonly Country[]): Pi
       countries.map(({ iso, name, flagPng }) =>
         pickerItem({
           value: iso,
-          label: capitalised(t(name)),
+          label: sentenceCase(t(name)),
           category: EU_COUNTRIES.includes(iso) ? 'EU' : undefined,
           emoji: flagPng || undefined,
         }),

@@ -7,6 +7,10 @@ export function capitalizeFirstLetter(text?: string | null): string | null {
   return words.map((word) => word.replace(/^Uv/, 'UV')).join(' ');
 }
 
+/** The first letter capital, all others small: for words that were put together. */
+export const sentenceCase = (text: string): string =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
 export const capitalizeFirstLetterInList = (texts: readonly string[]): (string | null)[] =>
   texts.map(capitalizeFirstLetter);
 

@@ -1,0 +1,28 @@
+import type { DayProductEntry } from '@/routine-core/routineProduct';
+
+export interface ChecklistGroup {
+  /** Missing for products that nobody has given a step. */
+  step: string | null;
+  products: DayProductEntry[];
+}
+
+/** The products of one half of a day under their steps, both in the routine's order. */
+export function groupBySteps(
+  products: readonly DayProductEntry[],
+  order: readonly number[],
+): ChecklistGroup[] {
+  const places = new Map(order.map((id, place) => [id, place]));
+  const placeOf = ({ id }: DayProductEntry) => places.get(id) ?? order.length;
+  const groups = new Map<string | null, DayProductEntry[]>();
+  for (const product of [...products].sort((one, other) => placeOf(one) - placeOf(other))) {
+    const step = product.step?.toLowerCase() || null;
+    groups.set(step, [...(groups.get(step) ?? []), product]);
+  }
+  return [...groups].map(([step, members]) => ({ step, products: members }));
+}
+
+/** Milliseconds as "90s" or, above that, "1m31s". */
+export function formatTime(milliseconds: number): string {
+  const seconds = Math.round(milliseconds / 1000);
+  return seconds <= 90 ? `${seconds}s` : `${Math.floor(seconds / 60)}m${seconds % 60}s`;
+}

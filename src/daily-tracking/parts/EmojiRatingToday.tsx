@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import type { Reading } from '@/server-access/reading';
+
+import type { ScaleName } from '../dayScales';
+import { SeeAllLogsTodayBtn } from './SeeAllLogsTodayBtn';
+import { SelectableEmojiRatingHorizontal, type RatingLog } from './SelectableEmojiRatingHorizontal';
+
+interface EmojiRatingTodayProps {
+  data: readonly RatingLog[];
+  /** Where they come from, to ask for news. */
+  query: Pick<Reading<unknown>, 'failureReason' | 'refetch'>;
+  type: ScaleName;
+  deleteLog: (id: number) => void;
+}
+
+/** How much was logged today; pressed, it shows what. */
+export function EmojiRatingToday({ data, query, type, deleteLog }: EmojiRatingTodayProps) {
+  const t = useTranslate();
+  const list = useDisclose();
+  const { isRefreshing, onRefresh } = useRefresh(query);
+  return (
+    <>
+      <SeeAllLogsTodayBtn n={data.length} onSeePress={list.onOpen} />
+      <SimpleModalNoScrollNoHeaderAdjustable
+        isOpen={list.isOpen}
+        label={t('routines.logsToday', { n: data.length, count: data.length })}
+        onClose={list.onClose}
+      >
+        <PullToRefresh isRefreshing={isRefreshing} onRefresh={onRefresh}>
+          {(refreshControl) => (
+            <ScrollView refreshControl={refreshControl} contentContainerStyle={{ gap: 8, padding: 12 }}>
+              {data.map((log) => (
+                <SelectableEmojiRatingHorizontal
+                  key={`${log.id}${log.createdAt ?? ''}`}
+                  selected={log}
+                  type={type}
+                  deleteLog={deleteLog}
+                  onClose={list.onClose}
+                />
+              ))}
+            </ScrollView>
+          )}
+        </PullToRefresh>
+      </SimpleModalNoScrollNoHeaderAdjustable>
+    </>
+  );
+}

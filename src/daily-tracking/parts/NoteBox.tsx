@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
+
+import { useGetNotesLogToday } from '../logQueries';
+import { RefusedLogs } from './RefusedLogs';
+import { TodayCardTransparent } from './TodayCardTransparent';
+import type { TodaySectionProps } from './todaySections';
+
+function NoteCard({ note: { id, note, createdAt }, goToNote }: { note: NoteLog; goToNote: GoToNote }) {
+  // Changed before the server has it, the text would become a second note.
+  const open = () => (id > 0 ? goToNote(id) : showAlert('Wait... ⏳'));
+  return (
+    <Card gap="sm" onPress={open} style={{ width: 170 }}>
+      <View row centerV spread>
+        <Text type="text90R" color="$textNeutral">
+          {createdAt ? dayjs(createdAt).format('LT') : 'Just now'}
+        </Text>
+        <Icon name="edit" size={16} />
+      </View>
+      <Text type="text80R" italic numberOfLines={4}>
+        {note}
+      </Text>
+    </Card>
+  );
+}
+
+/** Opens a note, a new one without an id. */
+type GoToNote = (id?: number) => void;
+
+export function NoteBox({ today, goToSinglePage, goToNote }: TodaySectionProps & { goToNote: GoToNote }) {
+  const t = useTranslate();
+  const notes = useGetNotesLogToday(today);
+  const invitation = t('routines.notesTracker.placeholder');
+  return (
+    <TodayCardTransparent title="routines.notesTracker.title" onPressSeeAll={() => goToSinglePage('notes')}>
+      <RefusedLogs kind="notes" day={today} />
+      <Loaded
+        query={notes}
+        empty={
+          <Card center onPress={() => goToNote()} style={{ minHeight: 120 }}>
+            <Text type="text60R" italic center color="$textNeutral">
+              {invitation}
+            </Text>
+          </Card>
+        }
+      >
+        {(data) => (
+          <>
+            <Button
+              selfCenter
+              size="small"
+              icon={{ group: 'icons.filled', name: 'plus' }}
+              iconRight
+              label={invitation}
+              onPress={() => goToNote()}
+            />
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={{ marginHorizontal: -12 }}
+              contentContainerStyle={{ gap: 12, paddingHorizontal: 12, paddingBottom: 8 }}
+            >
+              {data.map((note) => (
+                <NoteCard key={note.id} note={note} goToNote={goToNote} />
+              ))}
+            </ScrollView>
+          </>
+        )}
+      </Loaded>
+    </TodayCardTransparent>
+  );
+}

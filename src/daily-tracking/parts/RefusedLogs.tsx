@@ -1,0 +1,38 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { scaleEntryOf } from '../dayScales';
+import type { LogKind } from '../logKinds';
+import { discardLog, sendLog } from '../logWrites';
+import { useRefusedLogs, type UnsentLog } from '../unsentLogs';
+
+/** What the user has said, in a line. */
+function useWords({ kind, fields }: UnsentLog): string {
+  const t = useTranslate();
+  if ('note' in fields) return fields.note;
+  const entry = scaleEntryOf(kind === 'moods' ? 'moodRating' : 'skinRating', fields.rating);
+  return entry ? `${entry.emoji} ${t(entry.label)}` : '';
+}
+
+function RefusedLog({ log }: { log: UnsentLog }) {
+  const t = useTranslate();
+  return (
+    <SemanticBox type="error" mx={0} message={t('routines.notSaved')}>
+      <Text type="text80R" italic>
+        {useWords(log)}
+      </Text>
+      <View row gap="md">
+        <Button size="small" label={t('tryAgain')} onPress={() => void sendLog(log).catch(() => undefined)} />
+        <Button size="small" ghost label={t('delete')} onPress={() => discardLog(log)} />
+      </View>
+    </SemanticBox>
+  );
+}
+
+/** What was logged on a day and hasn't reached the server stays in sight until it does. */
+export function RefusedLogs({ kind, day }: { kind: LogKind; day: string }) {
+  return useRefusedLogs(kind, day).map((log) => <RefusedLog key={log.key} log={log} />);
+}

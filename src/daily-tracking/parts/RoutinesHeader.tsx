@@ -1,0 +1,37 @@
+import dayjs from 'dayjs';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { sentenceCase } from '@/server-access/utilities/texts';
+
+import { todaySections, type TodaySection } from './todaySections';
+
+interface RoutinesHeaderProps {
+  today: string;
+  navToCalendar: () => void;
+  navToBuilder: () => void;
+  scrollToCard: (section: TodaySection) => void;
+}
+
+export function RoutinesHeader({ today, navToCalendar, navToBuilder, scrollToCard }: RoutinesHeaderProps) {
+  const t = useTranslate();
+  return (
+    <View>
+      <View row centerV gap="md" paddingH="pagePad" paddingT="md">
+        <Text flex type="pageHeader" color="$textPrimary" heading={1}>
+          {sentenceCase(dayjs(today).format('MMMM D'))}
+        </Text>
+        <IconButtonOverlay
+          iconName="calendar"
+          aria-label={t('controls.calendar')}
+          onPressFn={navToCalendar}
+        />
+        <IconButtonOverlay iconName="edit" aria-label={t('controls.editRoutine')} onPressFn={navToBuilder} />
+      </View>
+      <ScrollViewShortcuts data={todaySections} scrollToCard={scrollToCard} />
+    </View>
+  );
+}

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { scaleEntryOf, shadeOf, type ScaleName } from '../dayScales';
+
+/** A skin rating or a mood; it has no time until the server has it. */
+export interface RatingLog {
+  id: number;
+  createdAt?: string;
+  rating: number | string;
+  skin_tags?: readonly string[];
+}
+
+interface SelectableEmojiRatingHorizontalProps {
+  selected: RatingLog;
+  type?: ScaleName;
+  deleteLog: (id: number) => void;
+  onClose: () => void;
+}
+
+/** One log of today, which can be deleted. */
+export function SelectableEmojiRatingHorizontal({
+  selected: { id, createdAt, rating, skin_tags: tags = [] },
+  type = 'skinRating',
+  deleteLog,
+  onClose,
+}: SelectableEmojiRatingHorizontalProps) {
+  const t = useTranslate();
+  const entry = scaleEntryOf(type, rating);
+  if (!entry) return null;
+  const remove = () => {
+    if (id < 0) return showAlert('Wait... ⏳');
+    deleteLog(id);
+    onClose();
+  };
+  const said = tags.map((tag) => t(`routines.skinRating.skin_tags.${tag}`)).join(', ');
+  return (
+    <View
+      row
+      centerV
+      gap="lg"
+      padding="lg"
+      br="br40"
+      outline={entry.color ? shadeOf(entry.color, 50) : '$outlineNeutral'}
+    >
+      <Text aria-hidden style={{ fontSize: 40, lineHeight: 50 }}>
+        {entry.emoji}
+      </Text>
+      <View flex>
+        <Text type="text90R" color="$textNeutral">
+          {createdAt ? dayjs(createdAt).format('LT') : 'Just now'}
+        </Text>
+        <Text type="text70M">{t(entry.label)}</Text>
+        <Text type="text80R" italic color="$textNeutral">
+          {said || t(entry.description)}
+        </Text>
+      </View>
+      <DeleteButton
+        size="medium"
+        title="globalModals.genericDelete.title"
+        body="globalModals.genericDelete.body"
+        deleteFn={remove}
+      />
+    </View>
+  );
+}

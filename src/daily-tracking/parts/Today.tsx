@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { Fragment, type ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { EmptySpace } from '@/design-system/components/EmptySpace';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { useSectionPositions } from '@/design-system/components/useSectionPositions';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { View } from '@/design-system/kit/View';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
+import { userRoutineQuery } from '@/routine-core/queries';
+import { together } from '@/server-access/reading';
+
+import { AfterMidnightBox } from '../AfterMidnightBox';
+import { useGetMoodLogToday, useGetNotesLogToday, useGetSkinRatingLogToday } from '../logQueries';
+import { MoodTracker } from './MoodTracker';
+import { NoteBox } from './NoteBox';
+import { PhotosToday } from './PhotosToday';
+import { RoutinesHeader } from './RoutinesHeader';
+import { RoutineToday } from './RoutineToday';
+import { SkinRatingTracker } from './SkinRatingTracker';
+import { todaySections, type HistoryMode, type TodaySection } from './todaySections';
+
+interface TodayProps {
+  today: string;
+  routine: number | string;
+}
+
+/** The day of somebody who follows a routine. */
+export function Today({ today, routine }: TodayProps) {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  const { scroller, placeOf, scrollToCard } = useSectionPositions<TodaySection>();
+  const schedule = together(useQuery(userRoutineQuery(routine)), useGetOrCreateTrackerLogToday(today, true));
+  const logs = together(
+    useGetSkinRatingLogToday(today),
+    useGetMoodLogToday(today),
+    useGetNotesLogToday(today),
+  );
+  const refresh = useRefresh(together(schedule, logs));
+  // Why it isn't there is told in its place; the other sections stand for themselves.
+  if (!schedule.data && !schedule.failureReason) {
+    return (
+      <Page hasSky isFixed>
+        <LoaderScreen message={t('routines.loading')} />
+      </Page>
+    );
+  }
+
+  const navToBuilder = () => navigate('RoutinesStack', { screen: 'RoutineBuilderStack' });
+  const section = {
+    today,
+    goToSinglePage: (mode: HistoryMode) =>
+      navigate(
+        'RoutinesStack',
+        mode === 'photos' ? { screen: 'PhotosHistory' } : { screen: 'SingleTrackerScreen', params: { mode } },
+      ),
+  };
+  const contents: Record<TodaySection, ReactNode> = {
+    'routines.todaySections.schedule': (
+      <View gap="xl">
+        <AfterMidnightBox
+          navToTracker={(params) => navigate('RoutinesStack', { screen: 'TrackerCounter', params })}
+        />
+        <Loaded query={schedule}>{() => <RoutineToday navToBuilder={navToBuilder} />}</Loaded>
+      </View>
+    ),
+    'routines.todaySections.skinRating': <SkinRatingTracker {...section} />,
+    'routines.todaySections.photos': (
+      <PhotosToday
+        {...section}
+        takePhoto={(region) =>
+          navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen', params: { region, today } })
+        }
+      />
+    ),
+    'routines.todaySections.mood': <MoodTracker {...section} />,
+    'routines.todaySections.notes': (
+      <NoteBox
+        {...section}
+        goToNote={(noteId) => navigate('HomeStack', { screen: 'NoteScreen', params: { noteId } })}
+      />
+    ),
+  };
+  return (
+    <Page
+      hasSky
+      ref={scroller}
+      refresh={refresh}
+      header={
+        <RoutinesHeader
+          today={today}
+          navToCalendar={() => navigate('RoutinesStack', { screen: 'CalendarTrackerScreen' })}
+          navToBuilder={navToBuilder}
+          scrollToCard={scrollToCard}
+        />
+      }
+    >
+      {todaySections.map((key, index) => (
+        <Fragment key={key}>
+          {index > 0 && <SwirlSeparator height={80} />}
+          <View onLayout={placeOf(key)}>{contents[key]}</View>
+        </Fragment>
+      ))}
+      <EmptySpace extraSpace={40} />
+    </Page>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Section } from '@/design-system/components/Section';
+
+import { SeeAllLogsBtn } from '../SeeAllLogsBtn';
+
+interface TodayCardTransparentProps {
+  /** Key of its text. */
+  title: string;
+  onPressSeeAll: () => void;
+  children: ReactNode;
+}
+
+/** One thing that can be logged of a day, with the way to its history. */
+export function TodayCardTransparent({ title, onPressSeeAll, children }: TodayCardTransparentProps) {
+  const t = useTranslate();
+  return (
+    <Section marginH="pagePad" title={t(title)} action={<SeeAllLogsBtn onSeeAllPress={onPressSeeAll} />}>
+      {children}
+    </Section>
+  );
+}

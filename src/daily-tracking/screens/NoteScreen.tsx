@@ -1,0 +1,65 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
+import { TextField } from '@/design-system/kit/TextField';
+import { useToday } from '@/platform/clock/dayClock';
+import { useScreenMetrics } from '@/platform/device/screen';
+import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
+
+import { useGetNotesLogById } from '../logQueries';
+import { useDeleteNotesLog, useManageNotesLog } from '../logWrites';
+import { DayQuestion } from '../parts/DayQuestion';
+import { SaveDeleteButton } from '../parts/SaveDeleteButton';
+import type { TrackingRoutes } from '../routes';
+
+type NoteScreenProps = NativeStackScreenProps<TrackingRoutes['HomeStack'], 'NoteScreen'>;
+
+/** Writes a note of today; with the id of one it changes or deletes that. */
+export function NoteScreen({ route, navigation }: NoteScreenProps) {
+  const editor = (note?: NoteLog) => <NoteEditor stored={note} onDone={navigation.goBack} />;
+  return (
+    <DayQuestion title="routines.notesTracker.title">
+      <Loaded query={useGetNotesLogById(route.params?.noteId)} empty={editor()}>
+        {editor}
+      </Loaded>
+    </DayQuestion>
+  );
+}
+
+const longestNote = 3000;
+
+function NoteEditor({ stored, onDone }: { stored?: NoteLog; onDone: () => void }) {
+  const t = useTranslate();
+  const today = useToday();
+  const save = useManageNotesLog(today);
+  const remove = useDeleteNotesLog(today);
+  const [note, setNote] = useState(stored?.note ?? '');
+  const { height } = useScreenMetrics();
+  return (
+    <>
+      <TextField
+        multiline
+        autoFocus={!stored}
+        hasCounter
+        maxLength={longestNote}
+        aria-label={t('routines.notesTracker.placeholder')}
+        value={note}
+        onChangeText={setNote}
+        style={{ minHeight: 100, maxHeight: height / 2.9 }}
+      />
+      <SaveDeleteButton
+        noteExists={stored !== undefined}
+        saveFn={() => {
+          if (note !== stored?.note) save.mutate({ id: stored?.id, note });
+          onDone();
+        }}
+        deleteFn={() => {
+          if (stored) remove.mutate(stored.id);
+          onDone();
+        }}
+      />
+    </>
+  );
+}

@@ -5,22 +5,7 @@ import enTexts from '@/ui-texts/en.json';
 import type { QuizAnswer } from './quizAnswer';
 import { onboardingContext, type QuizStore, trueConcerns } from './quizStore';
 import { allDimensions, type QuizDimension, skinQuizAnswerTable } from './quizTable';
-
-/** Presses options, counted from 1, on the cards from the first question on; 0 leaves a card out. */
-function press(quiz: QuizStore, type: QuizDimension, options: number[]) {
-  const first = type === 'tone' ? 2 : 1;
-  for (const [place, option] of options.entries()) {
-    if (option === 0) continue;
-    const { s, c } = skinQuizAnswerTable[type][String(place + 1)]!;
-    quiz.getState().chooseFn({
-      type,
-      question: place + first,
-      answer: s[option - 1]!,
-      concern: c[option - 1],
-      letter_answer: 'abcdefghijk'[option - 1],
-    });
-  }
-}
+import { press } from './testPresses';
 
 const concernsOf = (quiz: QuizStore) => trueConcerns(quiz.getState().concerns);
 

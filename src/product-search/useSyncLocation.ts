@@ -18,27 +18,32 @@ const syncProfileAndSearch = () => syncLocation(false);
 /** For callers that know the place already. */
 export const useSyncLocationWeather = () => keepPlace;
 
-async function syncLocation(skipSearch: boolean): Promise<void> {
-  if (!(await isLocationGranted())) return;
+/** Where the device is. The user hears why it can't be told; the open sea has no name. */
+export async function findPlace(): Promise<Place | undefined> {
   let position: Position;
   try {
     position = await location.currentPosition();
   } catch (error) {
     console.warn('Cannot find the position:', error);
     showAlert('Something went wrong. Please make sure your location service provider is on');
-    return;
+    return undefined;
   }
   try {
-    const place = await location.placeOf(position);
-    if (!place) return;
-    if (!skipSearch && place.isoCountryCode) {
-      searchbarStore.getState().setValues({ regions: [place.isoCountryCode], stores: [] });
-    }
-    await keepPlace(place);
+    return await location.placeOf(position);
   } catch (error) {
     console.warn('Cannot name the place:', error);
     showActionError('Error');
+    return undefined;
   }
+}
+
+async function syncLocation(skipSearch: boolean): Promise<void> {
+  if (!(await isLocationGranted())) return;
+  const place = await findPlace();
+  if (!skipSearch && place?.isoCountryCode) {
+    searchbarStore.getState().setValues({ regions: [place.isoCountryCode], stores: [] });
+  }
+  await keepPlace(place);
 }
 
 async function keepPlace(place?: Place | null): Promise<void> {

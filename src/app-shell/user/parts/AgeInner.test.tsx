@@ -16,9 +16,8 @@ const tooYoung = /can't be born in the future/;
 it('accepts ages from 1 to 99, names what is wrong with others, and saves the last accepted date', () => {
   const saved = jest.fn().mockResolvedValue(true);
   userDetails.setState({ age: null, dob: null, setSingleDetail: saved });
-  const told = jest.fn();
   const close = jest.fn();
-  render(<AgeInner localSet={told} onClose={close} />);
+  render(<AgeInner onClose={close} />);
   const pick = (date: string) =>
     fireEvent.change(screen.getByLabelText('Date of birth'), { target: { value: date } });
 
@@ -29,7 +28,6 @@ it('accepts ages from 1 to 99, names what is wrong with others, and saves the la
   expect(screen.getByText(/You are 99 years old/)).toBeTruthy();
   pick(yearsAgo(100));
   expect(screen.getByText(tooOld)).toBeTruthy();
-  expect(told).toHaveBeenCalledTimes(3);
 
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(saved).toHaveBeenCalledWith({ age: 99, dob: yearsAgo(99) });

@@ -9,14 +9,12 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
-import { formatDateToFull } from '@/server-access/utilities/dates';
 
+import { keepAnswer } from '../keepAnswer';
 import { userDetails } from '../userDetails';
 
 export interface AgeInnerProps {
   onClose?: () => void;
-  /** Told each picked date in its long form, also a refused one. */
-  localSet?: (date: string) => void;
 }
 
 const ageOn = (birthday: string, today = dayjs()) => today.diff(birthday, 'year');
@@ -25,9 +23,9 @@ const ageOn = (birthday: string, today = dayjs()) => today.diff(birthday, 'year'
 const renewals = (age: number) => Math.round((age * 365) / 28);
 
 /** Sets the birth date, and with it the age. */
-export function AgeInner({ onClose, localSet }: AgeInnerProps) {
+export function AgeInner({ onClose }: AgeInnerProps) {
   const t = useTranslate();
-  const { age: storedAge, dob, setSingleDetail } = userDetails();
+  const { age: storedAge, dob } = userDetails();
   const [birth, setBirth] = useState(() => ({
     age: dob ? ageOn(dob) : 0,
     times: storedAge ? renewals(storedAge) : 0,
@@ -37,7 +35,6 @@ export function AgeInner({ onClose, localSet }: AgeInnerProps) {
 
   const pick = (date: string) => {
     const age = ageOn(date);
-    localSet?.(formatDateToFull(date));
     crashReports.leaveBreadcrumb('Date of Birth changed', {
       type: 'state',
       from: birth.dateOfBirth,
@@ -53,12 +50,12 @@ export function AgeInner({ onClose, localSet }: AgeInnerProps) {
 
   const save = () => {
     const { age, dateOfBirth } = birth;
-    if (dateOfBirth !== dob) void setSingleDetail({ age, dob: dateOfBirth });
+    if (dateOfBirth !== dob) void keepAnswer({ age, dob: dateOfBirth });
     onClose?.();
   };
 
   return (
-    <View bg="$backgroundDefault" paddingH="md" paddingV="xl" br="br40" gap="sm">
+    <View padding="lg" gap="md">
       <Text type="text50M" center color="$textPrimary" heading={2}>
         {t('globalModals.ageModal.heading')}
       </Text>
@@ -75,7 +72,7 @@ export function AgeInner({ onClose, localSet }: AgeInnerProps) {
         </Text>
       )}
       {!!error && <SemanticBox type="error" message={error} />}
-      <Button marginV="lg" label={t('save')} onPress={save} />
+      <Button size="large" label={t('save')} onPress={save} />
     </View>
   );
 }

@@ -6,12 +6,7 @@ import { AgeInner, type AgeInnerProps } from './AgeInner';
 export function AgeModal({ isOpen = false, ...inner }: AgeInnerProps & { isOpen?: boolean }) {
   const t = useTranslate();
   return (
-    <Dialog
-      isOpen={isOpen}
-      onClose={inner.onClose}
-      label={t('globalModals.ageModal.heading')}
-      bg="$backgroundDefault"
-    >
+    <Dialog isOpen={isOpen} onClose={inner.onClose} label={t('globalModals.ageModal.heading')}>
       <AgeInner {...inner} />
     </Dialog>
   );

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signInWithForm } from './support/signIn';
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+
+/** The pages and cards beside the one that shows are drawn too, but can't be pressed. */
+const shown = (page: Page, role: 'button' | 'radio', text: string | RegExp) =>
+  page.locator(`[role=${role}]:not([inert] *)`, { hasText: text });
+
+/** Presses these options of a dimension's questions, counted from 1. */
+async function answer(page: Page, dimension: string, options: number[], first = 1) {
+  await heading(page, dimension).waitFor();
+  for (const [place, option] of options.entries()) {
+    await page.locator(`div:not([inert] *):text-is("Question ${place + first}")`).waitFor();
+    await shown(page, 'radio', /./)
+      .nth(option - 1)
+      .click();
+  }
+}
+
+journey(
+  'a new user is greeted, answers the quiz in two sittings and is known on a second phone',
+  async ({ page, server, openPhone }) => {
+    await signInWithForm(page, 'new@velora.example');
+    await heading(page, 'Welcome! How should we call you?').waitFor();
+    await checkAccessibility(page);
+    await page.getByRole('textbox').fill('  Ada ');
+    await shown(page, 'button', 'Next').click();
+    await heading(page, "When's your birthday, Ada?").waitFor();
+    for (let pages = 0; pages < 5; pages += 1) await shown(page, 'button', 'Skip').click();
+    await shown(page, 'button', 'Skin Quiz').click();
+
+    // The answers stay open for the shorter list, so two more questions come.
+    await answer(page, 'Oiliness', [1, 3, 3, 1, 2]);
+    await heading(page, /^Oily skin/).waitFor();
+    await checkAccessibility(page);
+    await server.refuse({ path: '/api/user-datas', drop: true });
+    await shown(page, 'button', 'Next').click();
+    await page.getByRole('button', { name: 'Try again', exact: true }).waitFor();
+    await server.allowAll();
+
+    await answer(page, 'Sensitivity', [4, 3, 2]);
+    await page.reload();
+    await heading(page, /^Resistant/).waitFor();
+    await shown(page, 'button', 'Next').click();
+    await answer(page, 'Elasticity', [3, 3, 2]);
+    await shown(page, 'button', 'Next').click();
+    await answer(page, 'Acne proneness', [1, 1, 2]);
+    await shown(page, 'button', 'Next').click();
+    await heading(page, 'Tone').waitFor();
+    await shown(page, 'button', 'Save').click();
+    await shown(page, 'button', 'Skip quiz').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Skip quiz' }).click();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+    await server.restart();
+    await page.goto('/ProfileStack/RetakeTest');
+    await heading(page, 'Tone').waitFor();
+    await shown(page, 'button', 'Save').click();
+    await answer(page, 'Tone', [2, 1, 1, 1, 2, 2], 2);
+    await shown(page, 'button', 'Next').click();
+    await answer(page, 'Texture', [4, 1]);
+    await shown(page, 'button', 'See Results').click();
+    await page.getByRole('button', { name: 'See Results' }).click();
+    await heading(page, 'Skin Profile Summary').waitFor();
+
+    const otherPhone = await openPhone();
+    await signInWithForm(otherPhone, 'new@velora.example');
+    await otherPhone.goto('/ProfileStack/SettingsScreen?eKey=skinType');
+    await otherPhone.getByRole('radio', { name: 'Oily skin', checked: true }).waitFor();
+    await otherPhone.goto('/ProfileStack/SkinConcernsScreen');
+    await otherPhone.getByRole('button', { name: 'Skin Concerns' }).click();
+    for (const concern of ['Dullness', 'Dark circles', 'Blackheads'])
+      await otherPhone.getByRole('checkbox', { name: concern, checked: true }).waitFor();
+  },
+);

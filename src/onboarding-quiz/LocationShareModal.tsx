@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { Button } from '@/design-system/kit/Button';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { location, type LocationPermission } from '@/platform/location/location';
+import { findPlace, useSyncLocation } from '@/product-search/useSyncLocation';
+import { navToSettings } from '@/product-scanning/navToSettings';
+
+const texts = {
+  undetermined: 'globalModals.shareLocation',
+  denied: 'globalModals.shareLocationNegative',
+  granted: 'globalModals.shareLocationPositive',
+} as const;
+
+interface LocationShareModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Says why the app wants to know where the user is, and asks. */
+export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps) {
+  const t = useTranslate();
+  const sync = useSyncLocation();
+  const [permission, setPermission] = useState<LocationPermission>('undetermined');
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    void location.permission().then(setPermission);
+    void sync();
+  }, [isOpen, sync]);
+
+  const share = async () => {
+    setBusy(true);
+    const answer = await location.requestPermission();
+    setPermission(answer);
+    if (answer === 'granted') {
+      userDetails.getState().changeState({ locationGranted: true });
+      const place = await findPlace();
+      if (place) {
+        const { city, country, isoCountryCode } = place;
+        void keepAnswer({ city, country, isoCountryCode });
+      }
+      onClose();
+    }
+    setBusy(false);
+  };
+
+  const isDenied = permission === 'denied';
+  const isGranted = permission === 'granted' && !isBusy;
+  const { title, body } = t<{ title: string; body: string }>(
+    texts[isGranted ? 'granted' : isDenied ? 'denied' : 'undetermined'],
+    {
+      returnObjects: true,
+    },
+  );
+  return (
+    <SimpleModalFullScreen isOpen={isOpen} onClose={onClose} label={title} useSafeArea>
+      <Image picture="blob" style={styles.blob} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image picture="region" style={styles.region} />
+        <Text type="heading" center heading={1} color={isDenied ? '$textDanger' : '$textPrimary'}>
+          {title}
+        </Text>
+        <Text center color={isDenied ? '$textDanger' : '$textDefault'}>
+          {body}
+        </Text>
+        {!isGranted && (
+          <View gap="sm">
+            <ScreenSeparator />
+            <Text type="text80R" center color="$textNeutralHeavy">
+              {t('globalModals.shareLocation.disclaimer')}
+            </Text>
+          </View>
+        )}
+      </ScrollView>
+      <View gap="sm" padding="pagePad">
+        {!isGranted && (
+          <Button
+            size="large"
+            busy={isBusy}
+            label={t('globalModals.enableLocation')}
+            onPress={() => void (isDenied ? navToSettings() : share())}
+          />
+        )}
+        {!isDenied && <Button ghost label={t(isGranted ? 'close' : 'skip')} onPress={onClose} />}
+      </View>
+    </SimpleModalFullScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  blob: { position: 'absolute', top: 0, left: 0, right: 0, height: 420 },
+  region: { width: 200, height: 200, alignSelf: 'center' },
+  content: { flexGrow: 1, gap: 18, paddingHorizontal: 24, paddingBottom: 24 },
+});

@@ -1,0 +1,47 @@
+import { openTestApp } from '../../scripts/jest/openTestApp';
+import { press } from './testPresses';
+
+const app = openTestApp(async () => ({
+  ...(await import('./quizResults')),
+  ...(await import('./unfinishedQuiz')),
+}));
+
+const profileOnServer = async () => {
+  const { data } = await app.authStrapi(app.server.idTokenOf('person-1'), {});
+  return data?.userData?.user_details;
+};
+
+test('a quiz goes on where it was left, and a result that was refused comes with the next one', async () => {
+  await app.signIn();
+  const quiz = app.resumeQuiz();
+  press(quiz, 'oiliness', [1, 1, 1]);
+  await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
+  await app.saveResults(app.resultsSoFar(quiz.getState(), 'oiliness'));
+  expect(app.toastStore.getState().toasts).toHaveLength(1);
+  expect(app.userDetails.getState().skinType).toBeNull();
+  press(quiz, 'sensitivity', [3, 1, 2]);
+
+  const resumed = app.resumeQuiz();
+  const { dimensions, concerns } = quiz.getState();
+  expect(resumed.getState()).toMatchObject({ dimensions, concerns });
+
+  press(resumed, 'sensitivity', [3, 1, 2, 1]);
+  await app.saveResults(app.resultsSoFar(resumed.getState(), 'sensitivity'), app.forgetQuiz);
+  expect(app.toastStore.getState().toasts).toHaveLength(0);
+  expect(await profileOnServer()).toMatchObject({
+    skinType: 'oily',
+    dimension_sensitivity: 'sensitive',
+    skinConcerns: ['concern_sensitized'],
+  });
+  expect(app.resumeQuiz().getState().concerns).toEqual({});
+});
+
+test('a dimension that stayed open is written as unknown, one that was not reached stays as it is', () => {
+  const quiz = app.resumeQuiz();
+  press(quiz, 'oiliness', [1, 3, 3]);
+  const { profile, onboarding } = app.resultsSoFar(quiz.getState(), 'oiliness', false);
+  expect(profile).toEqual({ skinType: null });
+  expect(onboarding).toEqual({
+    dimension_oiliness: { outcome: 'inconclusive', answers: { 1: 'A', 2: 'C', 3: 'Ac' }, concerns: [] },
+  });
+});

@@ -1,5 +1,6 @@
 import { plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
 export type ProfileRoutes = {
   Tabs: { HomeTab: undefined; ProfileTab: undefined };
@@ -14,7 +15,7 @@ export type ProfileRoutes = {
     SettingsScreen: { eKey: string };
     SkinConcernsScreen: undefined;
     PartialQuiz: undefined;
-    IngredientSelection: { eKey: string };
+    IngredientSelection: { eKey?: string } | undefined;
   };
 };
 
@@ -32,10 +33,40 @@ export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
     FeedbackCard: { title: 'settingspage.rateUs', address: plain },
     ShareApp: { title: 'shareApp.title', address: plain },
     MissionVelora: { opens: 'sheetWithoutSwipe', header: 'hidden', address: plain },
-    LifestyleChoicesScreen: { opens: 'closablePage', header: 'floating', address: plain },
-    SettingsScreen: { opens: 'closablePage', header: 'floating', address: keyed },
-    SkinConcernsScreen: { opens: 'closablePage', header: 'floating', address: plain },
-    PartialQuiz: { opens: 'closablePage', address: plain },
-    IngredientSelection: { opens: 'closablePage', address: keyed },
+    LifestyleChoicesScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/LifestyleChoicesScreen').then((module) => module.LifestyleChoicesScreen),
+      ),
+      opens: 'closablePage',
+      header: 'floating',
+      address: plain,
+    },
+    SettingsScreen: {
+      screen: lazyScreen(() => import('./screens/SettingsScreen').then((module) => module.SettingsScreen)),
+      opens: 'closablePage',
+      header: 'floating',
+      address: keyed,
+    },
+    SkinConcernsScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/SkinConcernsScreen').then((module) => module.SkinConcernsScreen),
+      ),
+      opens: 'closablePage',
+      header: 'floating',
+      address: plain,
+    },
+    PartialQuiz: {
+      screen: lazyScreen(() => import('./screens/PartialQuiz').then((module) => module.PartialQuiz)),
+      opens: 'closablePage',
+      address: plain,
+    },
+    IngredientSelection: {
+      screen: lazyScreen(() =>
+        import('./screens/IngredientSelection').then((module) => module.IngredientSelection),
+      ),
+      opens: 'closablePage',
+      header: 'hidden',
+      address: { params: keyed.params },
+    },
   },
 };

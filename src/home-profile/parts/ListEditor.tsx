@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { Page } from '@/design-system/components/Page';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { ListPickerProps } from '@/product-search/pickers/MultiPicker';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { EditorExplanation } from './EditorExplanation';
+import { EditorHeading } from './EditorHeading';
+
+interface ListEditorProps {
+  field: 'lifestyleChoices' | 'skinConcerns';
+  Picker: ComponentType<ListPickerProps>;
+  explanation: string;
+}
+
+/** Edits a list of the profile. What the server has taken closes the screen; anything else stays chosen in it. */
+export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const [chosen, setChosen] = useState<readonly string[]>(() => userDetails.getState()[field]);
+
+  const save = async (items: string[]) => {
+    setChosen(items);
+    const isSaved = await userDetails.getState().setSingleDetail({ [field]: items });
+    if (!isSaved) showActionError();
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <Page isUnderHeader>
+      <View gap="xl" marginH="pagePad">
+        <EditorHeading field={field} />
+        <Card gap="md">
+          <Text type="text80M" color="$textNeutralHeavy">
+            {t('select')}
+          </Text>
+          <Picker items={chosen} onChange={(items) => void save(items)} />
+        </Card>
+        <EditorExplanation text={explanation} />
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,60 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { changeIngredientList } from '@/app-shell/user/changeIngredientList';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { Button } from '@/design-system/kit/Button';
+import { TopBar } from '@/design-system/kit/TopBar';
+
+import { SearchboxIngredients } from '../parts/SearchboxIngredients';
+import type { ProfileRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<ProfileRoutes['ProfileStack'], 'IngredientSelection'>;
+
+/** Edits the ingredients that the user avoids or looks for. They may be allergies: nothing closes unsaved. */
+export function IngredientSelection({ navigation, route }: Props) {
+  const t = useTranslate();
+  // The key can come from a link, and names what is overwritten.
+  const mode = route.params?.eKey === 'whitelisted' ? 'whitelisted' : 'blacklisted';
+  const [before] = useState(() => userDetails.getState()[mode]);
+  const [names, setNames] = useState(before);
+  const [isSaving, setSaving] = useState(false);
+
+  const close = async () => {
+    setSaving(true);
+    const isSaved = await changeIngredientList(mode, {
+      add: names.filter((name) => !before.includes(name)),
+      remove: before.filter((name) => !names.includes(name)),
+    });
+    setSaving(false);
+    if (isSaved) navigation.goBack();
+  };
+
+  return (
+    <Page
+      isFixed
+      header={<TopBar title={t(mode)} onClose={() => void close()} />}
+      footer={
+        <ActionBar>
+          <Button
+            flex
+            bg="$backgroundSuccessHeavy"
+            busy={isSaving}
+            label={t('save')}
+            onPress={() => void close()}
+          />
+        </ActionBar>
+      }
+    >
+      <SearchboxIngredients
+        mode={mode}
+        initialList={names}
+        addIngredient={(name) => setNames((known) => (known.includes(name) ? known : [...known, name]))}
+        removeIngredient={(name) => setNames((known) => known.filter((other) => other !== name))}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,15 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
+
+import { ListEditor } from '../parts/ListEditor';
+
+export function LifestyleChoicesScreen() {
+  const t = useTranslate();
+  return (
+    <ListEditor
+      field="lifestyleChoices"
+      Picker={LifestylePicker}
+      explanation={t('lifestyleChoicesExplanation')}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { AgeInner } from '@/app-shell/user/parts/AgeInner';
+import { Page } from '@/design-system/components/Page';
+import { Card } from '@/design-system/kit/Card';
+import { View } from '@/design-system/kit/View';
+import { SkinToneSelect } from '@/onboarding-quiz/SkinToneSelect';
+
+import { GenderSelection } from '../parts/GenderSelection';
+import { SkinTypeSelector } from '../parts/SkinTypeSelector';
+import type { ProfileRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<ProfileRoutes['ProfileStack'], 'SettingsScreen'>;
+
+/** Edits one field of the profile; `eKey` says which. */
+export function SettingsScreen({ navigation, route }: Props) {
+  return (
+    <Page isUnderHeader>
+      <View marginH="pagePad">
+        <Editor eKey={route.params.eKey} onClose={navigation.goBack} />
+      </View>
+    </Page>
+  );
+}
+
+function Editor({ eKey, onClose }: { eKey: string; onClose: () => void }) {
+  switch (eKey) {
+    case 'age':
+      return (
+        <Card padding={0}>
+          <AgeInner onClose={onClose} />
+        </Card>
+      );
+    case 'gender':
+      return <GenderSelection onClose={onClose} />;
+    case 'melaninLevel':
+      return <SkinToneSelect onClose={onClose} />;
+    case 'skinType':
+      return <SkinTypeSelector onClose={onClose} />;
+    default:
+      return null;
+  }
+}

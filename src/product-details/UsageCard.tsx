@@ -42,4 +42,4 @@ export function ResultsTimeframeContent({ results }: { results: ProductUsageGuid
   return <Text type="text80R">{resultsTimeframe(results, t)}</Text>;
 }
 
-const styles = StyleSheet.create({ emoji: { fontSize: 30, lineHeight: 38 } });
+const styles = StyleSheet.create({ emoji: { width: 40, fontSize: 30, lineHeight: 38 } });

@@ -36,8 +36,8 @@ const advice = (
 
 /** By ingredient class; an ingredient without an entry may be used whenever one likes. */
 export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
-  Vitamin_A: advice(3, nightOnly, 3, slowStart, 10),
-  Vitamin_A_Derivative: advice(3, nightOnly, 4, slowStart, 5),
+  Vitamin_A: advice(3, nightOnly, 2, slowStart, 10),
+  Vitamin_A_Derivative: advice(3, nightOnly, 2, slowStart, 5),
   Vitamin_A_Ester: advice(2, fadesInLight, 7, 'Use daily'),
   AHA: advice(2, sunSensitive, 3, someDays, 10),
   AHAs_highMW: advice(2, sunSensitive, 3, someDays, 5),

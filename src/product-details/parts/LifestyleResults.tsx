@@ -1,3 +1,4 @@
+import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
 import { Text } from '@/design-system/kit/Text';
@@ -24,7 +25,7 @@ export function LifestyleResults() {
           <MatchPair
             key={tag}
             match={match}
-            text={t(tag)}
+            text={asTitle(t(tag))}
             pressKey={`${tag}_ingredients`}
             onPress={match === 'neutral' ? undefined : (key) => explain('lifestyleLists', key)}
           />

@@ -132,3 +132,44 @@ journey('a product that the server fails to send can be asked for again', async 
   await matchBox(page).waitFor();
   await page.getByRole('heading', { name }).first().waitFor();
 });
+
+journey('the reasons for a score open at a press, and a banned ingredient counts at once', async (phone) => {
+  const { page, server } = phone;
+  const { id } = await findProduct(server, 'gel cleanser');
+  await signIn(page, { address: addressOf(id) });
+  const avoided = button(page, /avoided ingredients/i);
+  await button(page, 'Ingredient Quality Breakdown').waitFor();
+  const before = parseInt(await avoided.innerText(), 10);
+
+  await button(page, /^pores \(/).click();
+  await page.getByRole('tab', { name: /pores/, selected: true }).waitFor();
+  await page.getByRole('heading', { name: /^Pros \([1-9]/ }).waitFor();
+  await checkAccessibility(page);
+  await page.keyboard.press('Escape');
+
+  await button(page, 'Ingredient Quality Breakdown').click();
+  await button(page, 'Show questionable').click();
+  const row = button(page, /^2\. Sodium Laureth Sulfate/);
+  await row.waitFor();
+  assert.equal(await button(page, /^1\. /).count(), 0);
+  await checkAccessibility(page);
+
+  await row.click();
+  await page.getByRole('heading', { name: 'Description' }).waitFor();
+  await checkAccessibility(page);
+  await server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
+  await button(page, 'Ban it').click();
+  await page.getByText('Something went wrong').waitFor();
+  await button(page, 'Ban it').click();
+  await button(page, 'Banned by you').waitFor();
+  await button(page, 'Close').last().click();
+  await row.getByRole('img', { name: 'Avoided ingredients' }).waitFor();
+  await button(page, 'Close').last().click();
+
+  const counted = button(page, new RegExp(`^${before + 1}\\s*avoided ingredients`, 'i'));
+  await counted.waitFor();
+  await server.restart();
+  await page.reload();
+  await counted.click();
+  await page.getByRole('dialog').getByText('Sodium Laureth Sulfate').waitFor();
+});

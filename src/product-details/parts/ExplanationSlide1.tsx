@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserSkinType } from '@/app-shell/user/userHooks';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
@@ -18,12 +19,13 @@ const texts = 'extendedOnboarding.resultsSlides.slide1';
 /** What the match score says, by the example of one product. */
 export function ExplanationSlide1({ product }: { product: Partial<CatalogueProduct> }) {
   const t = useTranslate();
+  const skinType = useUserSkinType();
   const match = calculateOverallScoreSimplified(product);
   const title = t(`${texts}.title`);
   if (!match) {
     return (
       <ExplanationSlide name="ExplanationSlide1" title={title}>
-        <InfoBox dKey="noFaceCare" />
+        <InfoBox dKey={skinType ? 'noFaceCare' : 'noSkinType'} />
       </ExplanationSlide>
     );
   }

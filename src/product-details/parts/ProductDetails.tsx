@@ -10,6 +10,7 @@ import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset } from '@/platform/device/screen';
 
+import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
 import { useIsFaceCare } from '../selectors';
 import { AgeBox } from './AgeBox';
@@ -28,6 +29,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
+  const { isPending } = useDetailsRequest();
   // What the list already knew is drawn at once, the cards below it right after.
   const hasOpened = useDeferredValue(true, false);
   const list = useRef<ScrollView>(null);
@@ -45,6 +47,8 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   };
 
   const cards = hasOpened ? detailsCards.filter((card) => isFaceCare || !card.isForFaceCare) : [];
+  // What stands below cards that may still come would be pushed down by them.
+  const settled = isPending ? cards.findIndex((card) => card.isOptional) : cards.length;
   const renderList = (refreshControl?: ScrollViewProps['refreshControl']) => (
     <ScrollView
       ref={list}
@@ -70,7 +74,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       ) : (
         <WhyNoScore />
       )}
-      {cards.map(({ section, isOptional, render }) =>
+      {cards.slice(0, settled).map(({ section, isOptional, render }) =>
         isOptional ? (
           <Fragment key={section}>{render(scrollTo)}</Fragment>
         ) : (

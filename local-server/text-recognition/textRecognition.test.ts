@@ -2,34 +2,10 @@ import sharp from 'sharp';
 
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { loadWhenAsked } from '../frame/loadWhenAsked';
+import { photographLabel } from '../photos/photographLabel';
 import { createTextRecognition } from './textRecognitionService';
 
-const font = require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf');
 const list = 'Ingredients: Aqua, Glycerin,\nNiacinamide, Cetearyl Alcohol,\nPanthenol, Phenoxyethanol';
-
-/** A label as a camera sees it: held at an angle, with a shadow on one side. */
-async function photograph(text: string, { print = '#222', label = '#f4efe6', tilt = 0 } = {}) {
-  const words = await sharp({
-    text: {
-      text: `<span foreground="${print}">${text}</span>`,
-      font: 'Lato 30',
-      fontfile: font,
-      rgba: true,
-      dpi: 110,
-    },
-  })
-    .png()
-    .toBuffer();
-  const { width = 0, height = 0 } = await sharp(words).metadata();
-  const shadow = `<svg width="${width + 200}" height="${height + 200}"><defs><linearGradient id="s"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".4"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#s)"/></svg>`;
-  const flat = await sharp({
-    create: { width: width + 200, height: height + 200, channels: 3, background: label },
-  })
-    .composite([{ input: words }, { input: Buffer.from(shadow) }])
-    .png()
-    .toBuffer();
-  return sharp(flat).rotate(tilt, { background: label }).jpeg().toBuffer();
-}
 
 const blank = (width: number, height: number) =>
   sharp({ create: { width, height, channels: 3, background: '#eee' } })
@@ -39,7 +15,7 @@ const blank = (width: number, height: number) =>
 let server: HttpServer;
 beforeAll(async () => {
   const photos: Record<string, Buffer> = {
-    'http://localhost/uploads/a.jpg': await photograph('Oak Barrier Cream', {
+    'http://localhost/uploads/a.jpg': await photographLabel('Oak Barrier Cream', {
       print: '#fff',
       label: '#4b7a5d',
     }),
@@ -61,7 +37,7 @@ const inline = (photo: Buffer) => ({ content: photo.toString('base64') });
 
 test('reads a tilted ingredient list, and light letters on a coloured pack by their address', async () => {
   const { body } = await annotate([
-    inline(await photograph(list, { tilt: 6 })),
+    inline(await photographLabel(list, { tilt: 6 })),
     { source: { imageUri: 'http://localhost/uploads/a.jpg' } },
     inline(await blank(800, 600)),
   ]);
@@ -75,19 +51,19 @@ test('what is no photo, too large or not on this machine gets an error of its ow
     { content: 'bm8gcGljdHVyZQ==' },
     inline(await blank(8000, 5000)),
     { source: { imageUri: 'http://169.254.169.254/latest' } },
-    inline(await photograph('Oak')),
+    inline(await photographLabel('Oak Barrier Cream')),
   ]);
   expect(status).toBe(200);
   expect(body.responses).toMatchObject([
     { error: { code: 3, message: expect.stringContaining('no JPEG') } },
     { error: { code: 3, message: expect.stringContaining('36 million pixels') } },
     { error: { code: 3 } },
-    { fullTextAnnotation: { text: 'Oak' } },
+    { fullTextAnnotation: { text: 'Oak Barrier Cream' } },
   ]);
 });
 
 test('ten photos at once are refused at once, in one request or in ten', async () => {
-  const photo = inline(await photograph(list));
+  const photo = inline(await photographLabel(list));
   expect(await annotate(Array(10).fill(photo))).toMatchObject({
     status: 400,
     body: { error: { code: 400, status: 'INVALID_ARGUMENT' } },

@@ -1,51 +1,42 @@
 import sharp from 'sharp';
 
 import { barcodeOf } from '../../catalogue/barcode';
+import { photographLabel } from '../../photos/photographLabel';
 import { drawFacePhoto, type FaceCondition } from '../../pictures/facePhotos';
-import { drawProduct, type PicturedProduct } from '../../pictures/productPictures';
 import { drawScene } from '../../pictures/scenes';
 import { openTestContent, type TestUser } from '../openTestContent';
 
-const cream = {
-  id: 1,
-  name: 'Olive Nourishing Body Butter',
-  brand: 'Havtorn Studio',
-  sub_group: 'body cream',
-  consistency: 'cream',
-  ingredients_normalized: [
-    'Water',
-    'Glycerin',
-    'Cetearyl Alcohol',
-    'Olea Europaea Leaf Extract',
-    'Tocopherol',
-  ],
-};
-const wash = {
-  ...cream,
-  id: 2,
-  name: 'Hydrovia Cleansing Gel',
-  brand: 'Dermafeld',
-  sub_group: 'gel cleanser',
-};
-const stranger = { ...cream, id: 3, name: 'Handmade Rose Ointment', brand: 'Grandma Elsa' };
+const cream = { id: 1, name: 'Olive Nourishing Body Butter', brand: 'Havtorn Studio' };
+const wash = { id: 2, name: 'Hydrovia Cleansing Gel', brand: 'Dermafeld' };
+const stranger = { id: 3, name: 'Handmade Rose Ointment', brand: 'Grandma Elsa' };
 
-const draw = (product: object, use: string) => Buffer.from(drawProduct(product as PicturedProduct, use)!);
+const back = `${cream.brand}
+${cream.name}
+INGREDIENTS: WATER, GLYCERIN, CETEARYL
+ALCOHOL, OLEA EUROPAEA LEAF EXTRACT,
+TOCOPHEROL.
+
+${barcodeOf(cream.id).slice(1)}`;
+
 const face = (condition: Partial<FaceCondition>) =>
   Buffer.from(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
 
-async function drawShelf(...products: object[]) {
+/** Three packs side by side. */
+async function photographShelf(...products: (typeof cream)[]) {
   const packs = await Promise.all(
-    products.map((product) => sharp(draw(product, 'photo'), { density: 144 }).resize(1000).png().toBuffer()),
+    products.map(async ({ name, brand }) => {
+      const label = await photographLabel(`${brand}\n${name.replace(' ', '\n')}`);
+      return sharp(label).resize(800, 600, { fit: 'contain', background: '#88a' }).toBuffer();
+    }),
   );
-  const size = { width: 1000 * products.length, height: 1000, channels: 3 as const, background: '#fff' };
+  const size = { width: 800 * products.length, height: 600, channels: 3 as const, background: '#fff' };
   return sharp({ create: size })
-    .composite(packs.map((input, at) => ({ input, left: at * 1000, top: 0 })))
+    .composite(packs.map((input, at) => ({ input, left: at * 800, top: 0 })))
     .jpeg()
     .toBuffer();
 }
 
 const photos: Record<string, Buffer> = {
-  back: draw(cream, 'back'),
   calm: face({}),
   red: face({ redness: 1 }),
   landscape: Buffer.from(drawScene('heat')!),
@@ -54,7 +45,8 @@ const photos: Record<string, Buffer> = {
 let server: Awaited<ReturnType<typeof openTestContent>>;
 let ana: TestUser;
 beforeAll(async () => {
-  photos.shelf = await drawShelf(cream, stranger, wash);
+  photos.shelf = await photographShelf(cream, stranger, wash);
+  photos.back = await photographLabel(back);
   server = await openTestContent(
     { 'product-filters': [cream, wash] },
     undefined,
@@ -87,7 +79,7 @@ test('the back of a pack gives its ingredients and barcode', async () => {
       brand: cream.brand,
       is_skincare_product: true,
       barcode: barcodeOf(cream.id),
-      ingredient_list: cream.ingredients_normalized.join(', ').toUpperCase(),
+      ingredient_list: 'WATER, GLYCERIN, CETEARYL ALCOHOL, OLEA EUROPAEA LEAF EXTRACT, TOCOPHEROL',
     },
   ]);
 });

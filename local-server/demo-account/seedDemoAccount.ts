@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { walkthroughTours } from '@/app-shell/user/walkthroughTours';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 
@@ -52,7 +54,8 @@ export function seedDemoAccount(store: ContentStore, context: ServerContext) {
     const start = firstStart(context);
     const days = demoDays(start);
     const cloudUser = { uid: 'demo-user', email: 'demo@velora.example' };
-    const { id } = createAccount(store, cloudUser, { language: 'en' });
+    const joined = dayjs(start).subtract(170, 'day').toISOString();
+    const { id } = store.transactionAt(joined, () => createAccount(store, cloudUser, { language: 'en' }));
     const account = createAccountWriter(store, id, start);
     const choose = createProductChoice(store, ['oily', ...skinConcerns]);
 

@@ -48,10 +48,8 @@ export function seedShelf(account: AccountWriter, choose: ProductChoice) {
   const regrets = createList('not for me', '🙅');
 
   const routine = demoRoutine.map((step) => ({ ...step, opened: openedRoutine[step.sub_group], pao: 6 }));
-  for (const { sub_group, with: ingredients, opened, pao, note, rating } of [
-    ...routine,
-    ...others,
-  ] as Owned[]) {
+  const owned: readonly Owned[] = [...routine, ...others];
+  for (const { sub_group, with: ingredients, opened, pao, note, rating } of owned) {
     const [product, another] = choose(sub_group, ingredients);
     if (!product) continue;
     const opening = opened === undefined ? null : day(opened);

@@ -12,9 +12,7 @@ export async function lookAtFace(bytes: Buffer): Promise<SkinSigns | undefined> 
   const { data, info } = await (
     await openPhoto(bytes)
   )
-    .flatten({ background: '#fff' })
     .resize(480, 480, { fit: 'inside' })
-    .toColourspace('srgb')
     .raw()
     .toBuffer({ resolveWithObject: true });
   const photo = { pixels: data, width: info.width, height: info.height };

@@ -79,7 +79,7 @@ export function openWorkerThread<Task, Result>(
 
   return {
     async run(task) {
-      if (waiting >= mostWaiting) throw new HttpError(429, 'Too many photos are waiting already');
+      if (waiting >= mostWaiting) throw new HttpError(429, 'Too many others are waiting already');
       waiting += 1;
       const result = last.then(() => work(task)).finally(() => (waiting -= 1));
       last = result.catch(() => undefined);

@@ -3,18 +3,35 @@ import type { Sharp } from 'sharp';
 /** A phone's camera takes 12 to 24 million. Decoding more than this would take seconds and a lot of memory. */
 const mostPixels = 36_000_000;
 
+/** Nothing can be seen on less. */
+const shortestSide = 32;
+
+/** Enough for the small print on a pack. */
+const longestSide = 3600;
+
 /** A photo that can't be looked at; the message says why. */
 export class PhotoError extends Error {}
 
-/** Checks a photo before anybody works on it, and turns it the way it was taken. */
+/** A photo turned the way it was taken, decoded once for everybody who works on it. */
 export async function openPhoto(bytes: Buffer): Promise<Sharp> {
   const { default: sharp } = await import('sharp');
-  const photo = sharp(bytes, { limitInputPixels: false });
-  const { width, height } = await photo.metadata().catch(() => {
-    throw new PhotoError('The photo is no JPEG, PNG, GIF or WebP picture');
-  });
+  const refuse = () => {
+    throw new PhotoError('The photo is damaged, or no JPEG, PNG, GIF or WebP picture');
+  };
+  const photo = sharp(bytes, { limitInputPixels: false, failOn: 'error' });
+  const { width, height } = await photo.metadata().catch(refuse);
   if (width * height > mostPixels) {
     throw new PhotoError(`The photo has more than ${mostPixels / 1e6} million pixels`);
   }
-  return photo.rotate().timeout({ seconds: 10 });
+  if (Math.min(width, height) < shortestSide) throw new PhotoError('The photo is too small');
+  const { data, info } = await photo
+    .rotate()
+    .resize(longestSide, longestSide, { fit: 'inside', withoutEnlargement: true })
+    .flatten({ background: '#fff' })
+    .toColourspace('srgb')
+    .timeout({ seconds: 10 })
+    .raw()
+    .toBuffer({ resolveWithObject: true })
+    .catch(refuse);
+  return sharp(data, { raw: { width: info.width, height: info.height, channels: info.channels } });
 }

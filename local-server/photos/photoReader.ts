@@ -10,9 +10,9 @@ export type PhotoReader = (address: string) => Promise<Buffer | undefined>;
 const pictureRoots = /^\/(v0\/b|uploads|pictures)\//;
 
 /**
- * Reads what the server's own services answer for an address. Nothing is fetched: addresses come with requests, and would lead
- * the server to other machines or to pages that it shows to itself alone. Their host isn't looked at, because a
- * stored address keeps the name that this machine had at that time.
+ * Reads what the server's own services answer for an address. Nothing is fetched: addresses come with requests, and
+ * would lead the server to other machines or to pages that it shows to itself alone. Their host isn't looked at,
+ * because a stored address keeps the name that this machine had at that time.
  */
 export function createPhotoReader(services: () => readonly Service[]): PhotoReader {
   return async (address) => {

@@ -18,18 +18,14 @@ export async function readText(bytes: Buffer): Promise<string> {
  * side by side on a shelf is seen whole and nearly alone in one of them.
  */
 export async function readTextInParts(bytes: Buffer): Promise<string[]> {
-  const { data, info } = await (
-    await openPhoto(bytes)
-  )
-    .png({ compressionLevel: 0 })
-    .toBuffer({ resolveWithObject: true });
-  const { default: sharp } = await import('sharp');
-  const width = Math.floor(info.width / 3);
+  const photo = await openPhoto(bytes);
+  const { width, height } = await photo.metadata();
+  const part = { width: Math.floor(width / 3), height, top: 0 };
   const texts: string[] = [];
   // One after the other: other people's photos get their turn in between.
-  for (let part = 0; part < 5; part++) {
-    const left = Math.floor((part * width) / 2);
-    texts.push(await readPrint(sharp(data).extract({ left, top: 0, width, height: info.height })));
+  for (let step = 0; step < 5; step++) {
+    const left = Math.floor((step * part.width) / 2);
+    texts.push(await readPrint(photo.clone().extract({ ...part, left })));
   }
   return texts;
 }
@@ -42,7 +38,6 @@ async function readPrint(photo: Sharp): Promise<string> {
 async function grey(photo: Sharp, size: number): Promise<GreyPicture> {
   const { data, info } = await photo
     .clone()
-    .flatten({ background: '#fff' })
     .greyscale()
     .resize(size, size, { fit: 'inside' })
     .raw()

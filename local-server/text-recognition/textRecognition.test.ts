@@ -49,6 +49,7 @@ test('reads a tilted ingredient list, and light letters on a coloured pack by th
 test('what is no photo, too large or not on this machine gets an error of its own, and the others are read', async () => {
   const { status, body } = await annotate([
     { content: 'bm8gcGljdHVyZQ==' },
+    inline((await photographLabel(list)).subarray(0, 900)),
     inline(await blank(8000, 5000)),
     { source: { imageUri: 'http://169.254.169.254/latest' } },
     inline(await photographLabel('Oak Barrier Cream')),
@@ -56,6 +57,7 @@ test('what is no photo, too large or not on this machine gets an error of its ow
   expect(status).toBe(200);
   expect(body.responses).toMatchObject([
     { error: { code: 3, message: expect.stringContaining('no JPEG') } },
+    { error: { code: 3, message: expect.stringContaining('damaged') } },
     { error: { code: 3, message: expect.stringContaining('36 million pixels') } },
     { error: { code: 3 } },
     { fullTextAnnotation: { text: 'Oak Barrier Cream' } },

@@ -6,7 +6,7 @@ import type { PhotoReader } from '../photos/photoReader';
 import { readText } from './readText';
 
 /** A request with more would keep everybody else waiting. */
-const mostPhotos = 4;
+const mostPhotos = 5;
 
 /** What one photo of a request looks like; everything may be missing. */
 interface PhotoRequest {

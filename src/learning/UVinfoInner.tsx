@@ -1,7 +1,7 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ProConPair } from '@/design-system/components/ProConPair';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
-import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
@@ -44,31 +44,15 @@ export function UVinfoInner({ data }: { data: UVFilterInfo }) {
       </Text>
       {!!comment && <Text type="text80R">{comment}</Text>}
       {questions.map((field) => (
-        <MarkedLine key={field} text={t(suitabilities[field])} isGood={!data[field]} />
+        <ProConPair key={field} group="icons.filled" pro={!data[field]} text={t(suitabilities[field])} />
       ))}
       {pros.length + cons.length > 0 && <View bg="$outlineDefault" style={{ height: 1 }} />}
       {pros.map((text) => (
-        <MarkedLine key={text} isGood text={text} />
+        <ProConPair key={text} group="icons.filled" pro text={text} />
       ))}
       {cons.map((text) => (
-        <MarkedLine key={text} isGood={false} text={text} />
+        <ProConPair key={text} group="icons.filled" text={text} />
       ))}
     </Card>
-  );
-}
-
-function MarkedLine({ text, isGood }: { text: string; isGood: boolean }) {
-  return (
-    <View row centerV gap="md">
-      <Icon
-        group="icons.filled"
-        name={isGood ? 'success' : 'close'}
-        size={18}
-        color={isGood ? '$iconSuccess' : '$iconDangerLight'}
-      />
-      <Text flex type="text80R">
-        {text}
-      </Text>
-    </View>
   );
 }

@@ -47,6 +47,7 @@ async function show(product: object, source = 'db', request: Reading<unknown> = 
 beforeAll(loadUIAssets);
 beforeEach(() => {
   userDetails.getState().changeState({ skinType: 'dry', dob: null });
+  queryClient.setQueryData(['specialIngredients'], []);
   queryClient.setQueryData(['product-reviews-single', 42], [{ skinType: 'overall', overall: 4.25 }]);
 });
 afterEach(cleanup);

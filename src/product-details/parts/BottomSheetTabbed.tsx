@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -66,6 +66,9 @@ function ExplainedScores({ subject: [group, key] }: { subject: SheetSubject }) {
     list?.scrollTo({ y: 0, animated: !wantsLessMotion() });
   };
 
+  // The sheet itself opens in the frame after the press, its pages right after.
+  const hasOpened = useDeferredValue(true, false);
+  if (!hasOpened) return null;
   // Before the reasons are there, "nothing to report" would be a verdict.
   if (isUnknown)
     return (

@@ -5,12 +5,7 @@ import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 import type { Qualities } from '@/product-knowledge/summarizeQualities';
 
-const segments = [
-  ['positive_percent', '$backgroundSuccessHeavy'],
-  ['negative_percent', '$backgroundDangerHeavy'],
-  ['questionable_percent', '$backgroundWarningHeavy'],
-  ['neutral_percent', '$backgroundNeutralMedium'],
-] as const;
+import { QualityBar } from './QualityBar';
 
 /** As high as the bar itself, whose place it holds. */
 export const IngredientBarSkeleton = () => (
@@ -19,7 +14,7 @@ export const IngredientBarSkeleton = () => (
   </View>
 );
 
-/** How the product's ingredients divide into good, bad, questionable and neutral ones. */
+/** Leads to the ingredients, whose quality it sums up. */
 export function IngredientBar({ qualities }: { qualities: Qualities }) {
   const t = useTranslate();
   return (
@@ -28,13 +23,7 @@ export function IngredientBar({ qualities }: { qualities: Qualities }) {
         <Text type="text80M">{t('slide3.ingQuality')}</Text>
         <Icon name="chev_right" size={16} />
       </View>
-      <View row center hidden br="br100">
-        {segments.map(([share, bg]) =>
-          qualities[share] ? (
-            <View key={share} bg={bg} style={{ width: `${qualities[share]}%`, height: 20 }} />
-          ) : null,
-        )}
-      </View>
+      <QualityBar qualities={qualities} />
     </View>
   );
 }

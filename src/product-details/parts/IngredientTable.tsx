@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
+import { ProConPair } from '@/design-system/components/ProConPair';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
@@ -9,7 +10,6 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 import { CircleBox, type colorCodes } from './CircleBox';
-import { ProConPair } from './ProConPair';
 import { Wrapper } from './Wrapper';
 
 export interface Mark {

@@ -7,7 +7,7 @@ import type { Qualities } from '@/product-knowledge/summarizeQualities';
 
 import type { IngredientFilter } from '../ingredientRows';
 import { FilterButton } from './FilterButton';
-import { qualityLooks } from './qualityLooks';
+import { QualityBar } from './QualityBar';
 
 interface IngredientsHeaderProps {
   qualities: Qualities;
@@ -28,15 +28,7 @@ export function IngredientsHeader(props: IngredientsHeaderProps) {
         {t('slide3.title')}
       </Text>
       <Card centerH gap="lg">
-        <View row hidden br="br100" aria-hidden style={{ width: '90%', height: 20 }}>
-          {(['positive', 'negative', 'questionable', 'neutral'] as const).map((quality) => (
-            <View
-              key={quality}
-              bg={qualityLooks[quality].color}
-              style={{ flex: qualities[`${quality}_percent`] }}
-            />
-          ))}
-        </View>
+        <QualityBar qualities={qualities} style={{ width: '90%' }} />
         <View row wrap center gap="md">
           {(['positive', 'negative', 'neutral', 'questionable'] as const).map(
             (quality) =>

@@ -1,0 +1,71 @@
+import { cleanup, render } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { loadUIAssets } from '@/assets/loadUIAssets';
+
+import { Provider } from '../resultsContext';
+import { resultsStore } from '../resultsStore';
+import { Levels } from './Levels';
+import { LifestyleResults } from './LifestyleResults';
+import { SkinConcernsMatch } from './SkinConcernsMatch';
+
+function textOf(card: ReactNode, results: object) {
+  const createStore = () => {
+    const store = resultsStore();
+    store.setState(results);
+    return store;
+  };
+  render(<Provider createStore={createStore}>{card}</Provider>);
+  return document.body.textContent;
+}
+
+beforeAll(loadUIAssets);
+afterEach(cleanup);
+
+const untouched = "This product doesn't address any of your concerns.";
+const others = 'Your other concerns will most likely not be affected';
+
+test.each([
+  [{}, [untouched], [others]],
+  [{ neutral_match: ['concern_pores'] }, [untouched, others], ['pores']],
+  [{ positive_match: ['concern_pores'] }, ['pores(58%)'], [untouched, others]],
+  [
+    { negative_match: ['concern_redness'], neutral_match: ['concern_pores'] },
+    ['redness(0%)', others],
+    [untouched],
+  ],
+])('of the concerns %p the user reads %p', (matches, shown, missing) => {
+  const match = { positive_match: [], negative_match: [], neutral_match: [], ...matches };
+  const text = textOf(<SkinConcernsMatch />, {
+    product: { concern_pores: 0.58 },
+    derived: { skinConcernsMatchUser: match },
+  });
+  for (const words of [...shown, 'See all concerns']) expect(text).toContain(words);
+  for (const words of missing) expect(text).not.toContain(words);
+});
+
+const noChoices = "You didn't select any lifestyle choices.";
+
+test.each([
+  [[], { positive: [], negative: [] }, noChoices],
+  [['tag_cruelty_free'], { positive: [], negative: [] }, 'Cruelty-free'],
+  [['tag_vegan', 'tag_gluten'], { positive: ['tag_vegan'], negative: ['tag_gluten'] }, 'Gluten-freeVegan'],
+])('who chose %p is told how the product meets that', (lifestyleChoices, lifestyleSatisfaction, words) => {
+  userDetails.getState().changeState({ lifestyleChoices });
+  const text = textOf(<LifestyleResults />, { derived: { lifestyleSatisfaction } });
+  expect(text.endsWith(words)).toBe(true);
+});
+
+test.each([
+  [
+    'concern_redness',
+    { lvl_allergen: -1, lvl_fragrance: 0, lvl_preservative: 3 },
+    /Allergensunknown.*zero.*high/,
+  ],
+  ['concern_redness', { lvl_allergen: 0, lvl_fragrance: 0 }, /^$/],
+  ['concern_pores', { lvl_allergen: 3 }, /^$/],
+])('who has %p is warned of the levels %p', (concern, productDetails, words) => {
+  userDetails.getState().changeState({ skinConcerns: [concern] });
+  expect(textOf(<Levels />, { productDetails })).toMatch(words);
+});

@@ -36,11 +36,13 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
     List: {
       screen: lazyScreen(() => import('./screens/ProductList').then((module) => module.ProductList)),
       address: { params: { listName: text, list: id } },
+      preload: 'soon',
     },
     AllLists: {
       screen: lazyScreen(() => import('./screens/ProductListsAll').then((module) => module.ProductListsAll)),
       title: 'navbar.allLists',
       address: plain,
+      preload: 'soon',
     },
     SearchProductList: {
       screen: lazyScreen(() =>
@@ -48,6 +50,7 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
       ),
       title: 'navbar.searchProductList',
       address: plain,
+      preload: 'soon',
     },
     Compared: { title: 'navbar.comparedList', address: plain },
     Scans: { title: 'scans', address: plain },

@@ -1,10 +1,18 @@
 import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
 import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
 import { storage } from '@/platform/storage/storage';
+import { queryClient } from '@/server-access/queryClient';
 
 import { reminderKey } from './expiryReminder';
+import { savedListsQuery, savedProductsQuery } from './queries';
 
 export const listsStartUp: FeatureStartUp = {
+  // Every heart asks for them, and with many products they take a while.
+  prefetch: () =>
+    Promise.all([
+      queryClient.prefetchQuery(savedListsQuery()),
+      queryClient.prefetchQuery(savedProductsQuery()),
+    ]),
   opensFromNotification: {
     expirationReminders: ({ product }) => {
       if (typeof product !== 'object' || product === null || !('id' in product)) return;

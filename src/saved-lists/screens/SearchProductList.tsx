@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserSkinType } from '@/app-shell/user/userHooks';
@@ -8,11 +8,14 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+import { useDebounce } from '@/server-access/utilities/useDebounce';
 
 import { EmptyCustomList } from '../EmptyCustomList';
 import { ProductCard } from '../parts/ProductCard';
 import { ProductPreviewModal } from '../parts/ProductPreviewModal';
 import { useGetSavedProducts } from '../queries';
+
+const typingPause = 150;
 
 /** The names by which a product can be found; one without any never is. */
 const wordsOf = ({ product_details: product }: SavedProduct) =>
@@ -30,8 +33,8 @@ export function SearchProductList() {
     () => products.data?.map((product) => ({ product, words: wordsOf(product) })),
     [products.data],
   );
-  // Drawn when there is time for it, so that typing never waits for the list.
-  const wanted = useDeferredValue(typed.toLowerCase());
+  // Typing never waits for the list.
+  const wanted = useDebounce(typed.toLowerCase(), typingPause);
   const found = useMemo(
     () => words?.flatMap((entry) => (entry.words.some((word) => word.includes(wanted)) ? entry.product : [])),
     [words, wanted],

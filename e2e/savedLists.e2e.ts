@@ -171,3 +171,34 @@ journey('a note that the server refuses can be sent again', async ({ page, serve
   await row(page, 'Garden Path').click();
   await page.getByText('Smells of lavender.').waitFor();
 });
+
+journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
+  // Nobody can press the browser's own notifications here.
+  const content = `
+    window.Notification = class extends EventTarget {
+      static permission = 'granted';
+      constructor() {
+        super();
+        window.pressNotification = () => this.dispatchEvent(new Event('click'));
+      }
+      close() {}
+    }`;
+  await page.addInitScript({ content });
+  await page.clock.install();
+  await signIn(page, { address: shelf });
+  await row(page, 'Garden Path').click();
+  await page.getByRole('button', { name: '7 days before' }).click();
+  await page.getByText('remind you of it 7 days before').waitFor();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.waitForLoadState('networkidle');
+  await page.goto('/ProductListsStack/AllLists');
+  await row(page, 'summer trip').waitFor();
+
+  await page.clock.fastForward(8 * 24 * 3_600_000);
+  await page.getByText('Your product will expire in 7 days').waitFor();
+  await page.evaluate('pressNotification()');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await row(page, 'Garden Path').click();
+  await page.getByRole('button', { name: '1 day before' }).waitFor();
+});

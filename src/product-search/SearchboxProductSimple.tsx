@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { FooterFree } from '@/design-system/components/listFooters';
@@ -36,16 +36,13 @@ export function SearchboxProductSimple({
   const term = useDebounce(typed.text, typingPause).trim();
   const pages = useSimpleProductPages(term);
   const isAsked = term.length >= 2;
+  const saved = useMemo(() => new Set(savedProductIDs), [savedProductIDs]);
 
   const renderRow = useCallback(
     (product: SearchHit) => (
-      <ProductElementSimple
-        product={product}
-        isSaved={savedProductIDs.includes(product.id)}
-        goTo={onPressFn}
-      />
+      <ProductElementSimple product={product} isSaved={saved.has(product.id)} goTo={onPressFn} />
     ),
-    [savedProductIDs, onPressFn],
+    [saved, onPressFn],
   );
   return (
     <Page

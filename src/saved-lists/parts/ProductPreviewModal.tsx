@@ -11,6 +11,7 @@ import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';
 import { AddedEdited } from '@/home-profile/AddedEdited';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { AddProductsToMultipleLists } from '../AddProductsToMultipleLists';
@@ -41,16 +42,18 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
   const navigation = useNavigation();
   const { product, keepTrack, change, switchKeepTrack, save } = useEditedProduct(item);
   const { mutate: remove } = useDeleteProductFomList();
-  const details = product?.product_details;
-  if (!product || !details) return null;
+  if (!product) return null;
 
+  // The catalogue may have dropped the product; what was noted about it is still its owner's.
+  const details = product.product_details;
+  const { image_main_link: image, brand, name } = details ?? {};
   const { id, isScan = false, saved_lists, createdAt, updatedAt } = product;
   const saveAndClose = () => onClose(save());
-  const openDetails = () => {
+  const openDetails = (item: SavedItem) => {
     onClose(false);
     navigation.navigate('ExploreStack', {
       screen: 'ProductDetails',
-      params: { mode: isScan ? 'scan' : 'getFull', item: details },
+      params: { mode: isScan ? 'scan' : 'getFull', item },
     });
   };
   const deleteProduct = () => {
@@ -58,7 +61,7 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
     onClose(true);
   };
   return (
-    <SimpleModalFullScreen isOpen hasPage label={details.name ?? 'Name'} onClose={saveAndClose}>
+    <SimpleModalFullScreen isOpen hasPage label={name ?? 'Name'} onClose={saveAndClose}>
       <Page
         keyboardShouldPersistTaps="handled"
         footer={
@@ -80,19 +83,23 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
         }
       >
         <Wrapper>
-          <ProductCardLarge
-            image={details.image_main_link}
-            brand={details.brand ?? 'Brand'}
-            name={details.name ?? 'Name'}
-          />
-          <AddProductsToMultipleLists
-            saveButton
-            savedLists={saved_lists ?? []}
-            product_id={id}
-            product_details={details}
-            isScan={isScan}
-          />
-          <AddToRoutineNavigateButtons product={details} isScan={isScan} navigateToProduct={openDetails} />
+          <ProductCardLarge image={image} brand={brand ?? 'Brand'} name={name ?? 'Name'} />
+          {details && (
+            <>
+              <AddProductsToMultipleLists
+                saveButton
+                savedLists={saved_lists ?? []}
+                product_id={id}
+                product_details={details}
+                isScan={isScan}
+              />
+              <AddToRoutineNavigateButtons
+                product={details}
+                isScan={isScan}
+                navigateToProduct={() => openDetails(details)}
+              />
+            </>
+          )}
         </Wrapper>
         <Wrapper>
           <BinaryData text={t('Keep track of expiration')} binary={keepTrack} onChange={switchKeepTrack} />

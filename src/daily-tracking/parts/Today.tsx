@@ -8,7 +8,7 @@ import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { useRefresh } from '@/design-system/components/useRefresh';
-import { useSectionPositions } from '@/design-system/components/useSectionPositions';
+import { useScrollToSection } from '@/design-system/components/useScrollToSection';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { View } from '@/design-system/kit/View';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
@@ -34,7 +34,7 @@ interface TodayProps {
 export function Today({ today, routine }: TodayProps) {
   const t = useTranslate();
   const { navigate } = useNavigation();
-  const { scroller, placeOf, scrollToCard } = useSectionPositions<TodaySection>();
+  const { scroller, placeOf, scrollToCard } = useScrollToSection<TodaySection>();
   const schedule = together(useQuery(userRoutineQuery(routine)), useGetOrCreateTrackerLogToday(today, true));
   const logs = together(
     useGetSkinRatingLogToday(today),
@@ -103,7 +103,7 @@ export function Today({ today, routine }: TodayProps) {
       {todaySections.map((key, index) => (
         <Fragment key={key}>
           {index > 0 && <SwirlSeparator height={80} />}
-          <View onLayout={placeOf(key)}>{contents[key]}</View>
+          <View ref={placeOf(key)}>{contents[key]}</View>
         </Fragment>
       ))}
       <EmptySpace extraSpace={40} />

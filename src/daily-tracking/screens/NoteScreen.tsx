@@ -41,6 +41,7 @@ function NoteEditor({ stored, onDone }: { stored?: NoteLog; onDone: () => void }
     <>
       <TextField
         multiline
+        bg="$backgroundDefaultLight"
         autoFocus={!stored}
         hasCounter
         maxLength={longestNote}

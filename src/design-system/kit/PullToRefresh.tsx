@@ -91,7 +91,8 @@ export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children
         bg="$backgroundElevated"
         shadow="sh10"
         aria-label={t('controls.refresh')}
-        onFocus={() => setFocus(true)}
+        // A dialog puts the focus on its first control; whoever opened it with a finger has no use for this one.
+        onFocus={({ target }) => setFocus((target as unknown as HTMLElement).matches(':focus-visible'))}
         onBlur={() => setFocus(false)}
         onPress={onRefresh}
         style={[styles.button, { top: topOffset + 4 }, !hasFocus && styles.waiting]}

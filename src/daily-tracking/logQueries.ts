@@ -82,9 +82,9 @@ export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEn
 export const useGetSkinRatingLogByDate = (date: Moment | null | undefined, isEnabled = true) =>
   useDayLogs('skin_ratings', date, isEnabled && Boolean(date));
 
-/** One of today's notes; null when there is none of this id, or without an id. */
-export function useGetNotesLogById(id: number | null | undefined): Reading<NoteLog | null> {
-  const { data, failureReason, error, refetch } = useDayLogs('notes', undefined, Boolean(id));
+/** A note of a day, today without one; null when there is none of this id, or without an id. */
+export function useGetNotesLogById(id: number | null | undefined, day?: Moment): Reading<NoteLog | null> {
+  const { data, failureReason, error, refetch } = useDayLogs('notes', day, Boolean(id));
   const note = id ? data && (data.find((other) => other.id === id) ?? null) : null;
   return { data: note, failureReason, error, refetch };
 }

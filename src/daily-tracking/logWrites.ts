@@ -43,8 +43,13 @@ async function send({ key, kind, id, fields, sentAfter }: UnsentLog): Promise<Da
   const { create, update, dayKey } = accessTo(kind);
   const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
   if (id !== undefined) {
-    await update(id, body);
-    return undefined;
+    try {
+      await update(id, body);
+      return undefined;
+    } catch (error) {
+      // Another phone has deleted it meanwhile; what was said is kept as a new log.
+      if (statusOf(error) !== 404) throw error;
+    }
   }
   const day = fields.log_date;
   if (sentAfter === undefined) {

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { TextField } from '@/design-system/kit/TextField';
-import { useToday } from '@/platform/clock/dayClock';
+import { localDate, useToday } from '@/platform/clock/dayClock';
 import { useScreenMetrics } from '@/platform/device/screen';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
 
@@ -18,10 +18,12 @@ type NoteScreenProps = NativeStackScreenProps<TrackingRoutes['HomeStack'], 'Note
 
 /** Writes a note of today; with the id of one it changes or deletes that. */
 export function NoteScreen({ route, navigation }: NoteScreenProps) {
+  // Whoever writes past midnight still has yesterday's note open.
+  const [day] = useState(() => localDate());
   const editor = (note?: NoteLog) => <NoteEditor stored={note} onDone={navigation.goBack} />;
   return (
     <DayQuestion title="routines.notesTracker.title">
-      <Loaded query={useGetNotesLogById(route.params?.noteId)} empty={editor()}>
+      <Loaded query={useGetNotesLogById(route.params?.noteId, day)} empty={editor()}>
         {editor}
       </Loaded>
     </DayQuestion>
@@ -33,8 +35,9 @@ const longestNote = 3000;
 function NoteEditor({ stored, onDone }: { stored?: NoteLog; onDone: () => void }) {
   const t = useTranslate();
   const today = useToday();
-  const save = useManageNotesLog(today);
-  const remove = useDeleteNotesLog(today);
+  const day = stored?.log_date ?? today;
+  const save = useManageNotesLog(day);
+  const remove = useDeleteNotesLog(day);
   const [note, setNote] = useState(stored?.note ?? '');
   const { height } = useScreenMetrics();
   return (

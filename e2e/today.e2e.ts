@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const address = '/HomeStack/HomeScreen/Routines';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const product = (page: Page) => page.getByRole('checkbox').first();
+const logged = (page: Page, times: number) =>
+  page.getByRole('button', { name: `You've logged ${times} time` });
+
+journey(
+  'what was used, seen, felt and noted is there after a restart',
+  async ({ page, server, openPhone }) => {
+    await signIn(page, { address });
+    await product(page).click();
+    // Closed before the tick had left.
+    await page.reload();
+    assert.ok(await product(page).isChecked());
+
+    await button(page, /^Great/).click();
+    await button(page, 'balanced oil').click();
+    await button(page, 'Show more options').click();
+    await button(page, 'firm').click();
+    await checkAccessibility(page);
+    await button(page, 'Save').click();
+    await button(page, /^Radiant/).click();
+    await button(page, "Add what's on your mind").click();
+    await page.getByRole('textbox').fill('Slept well');
+    await checkAccessibility(page);
+    await button(page, 'Save').click();
+    await button(page, 'Slept well').waitFor();
+    await logged(page, 1).nth(1).waitFor();
+    await checkAccessibility(page);
+
+    await server.restart();
+    const other = await openPhone();
+    await signIn(other, { address });
+    assert.ok(await product(other).isChecked());
+    await button(other, 'Slept well').waitFor();
+    await logged(other, 1).first().click();
+    await other.getByText('balanced oil, firm').waitFor();
+    await button(other, 'Are you sure you want to delete?').click();
+    await other.getByRole('button', { name: 'Delete', exact: true }).click();
+    await logged(other, 1).nth(1).waitFor({ state: 'detached' });
+  },
+);
+
+journey('what a lost network keeps back stays in sight until it is sent', async ({ page, server }) => {
+  await signIn(page, { address });
+  await product(page).waitFor();
+  await server.refuse({ path: '/api/log-mood-ratings', method: 'POST', drop: true });
+  await button(page, /^Stressed/).click();
+  await page.getByText('Not saved yet').waitFor();
+  await page.reload();
+  await page.getByText('Not saved yet').waitFor();
+  await server.allowAll();
+  await button(page, 'Try again').click();
+  await logged(page, 1).waitFor();
+  await page.getByText('Not saved yet').waitFor({ state: 'detached' });
+});
+
+journey(
+  'a tick before midnight belongs to the day that ends, whose evening can still be finished',
+  async ({ page, server }) => {
+    const day = new Date().toISOString().slice(0, 10);
+    await page.clock.install({ time: `${day}T23:59:45Z` });
+    await signIn(page, { address });
+    await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
+    await product(page).click();
+    await page.clock.runFor(20_000);
+    await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
+    await page.getByText("It's late, but not too late!").waitFor();
+    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
+
+    const saved = (await server.requests('/api/log-tracker-routines')).filter(({ body }) =>
+      /true/.test(body),
+    );
+    assert.deepEqual(
+      saved.map(({ body }) => JSON.parse(body).data.log_date),
+      [day],
+    );
+  },
+  { timezoneId: 'UTC' },
+);

@@ -1,6 +1,7 @@
 import { id, plain } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { LoggedProduct } from '@/routine-core/routineLog';
 
 export type TrackingRoutes = {
   Tabs: { Routines: undefined };
@@ -14,7 +15,7 @@ export type TrackingRoutes = {
     TakeFacePhotoScreen: Record<string, unknown> | undefined;
     ComparePhotosScreen: Record<string, unknown> | undefined;
     CalendarTrackerScreen: Record<string, unknown> | undefined;
-    RoutineSchedulePreview: undefined;
+    RoutineSchedulePreview: { date: string; products?: LoggedProduct[] } | undefined;
     /** The history of moods, notes or skin ratings. */
     SingleTrackerScreen: Record<string, unknown> | undefined;
     PhotosHistory: undefined;

@@ -23,7 +23,11 @@ const keyed = { params: { eKey: text }, required: ['eKey'] };
 
 export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
   Tabs: {
-    HomeTab: { address: plain, preload: 'start' },
+    HomeTab: {
+      screen: lazyScreen(() => import('./screens/HomeScreen').then((module) => module.HomeScreen)),
+      address: plain,
+      preload: 'start',
+    },
     ProfileTab: { address: plain },
   },
   ProfileStack: {

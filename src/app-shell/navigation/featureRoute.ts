@@ -31,6 +31,9 @@ export interface FeatureRoute {
   preload?: 'start' | 'soon';
 }
 
+/** Features arrive one after the other: what leads to this screen alone waits until it is there. */
+export const hasScreen = ({ screen }: FeatureRoute): boolean => screen !== undefined;
+
 /**
  * A feature's table: by stack, then by the name of the route, the same names as in its table of parameters.
  * `Tabs` are the places at the bottom of home, `Everywhere` is what opens above all stacks.

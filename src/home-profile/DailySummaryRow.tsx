@@ -1,0 +1,100 @@
+import { memo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { HalfUsage } from '@/daily-tracking/dailyStats';
+import { ListRow } from '@/design-system/components/ListRow';
+import { ProgressBar } from '@/design-system/components/ProgressBar';
+import type { ToneName } from '@/design-system/components/tones';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import { View } from '@/design-system/kit/View';
+import { useIsAm } from '@/platform/clock/dayClock';
+
+const dayElementsMapper = {
+  am: 'day',
+  pm: 'night',
+  noProducts: 'product',
+  notes: 'note',
+  moods: 'heart',
+  skin_rating: 'star',
+  photos: 'image',
+} as const satisfies Record<string, IconName>;
+
+type CounterKey = Exclude<keyof typeof dayElementsMapper, 'am' | 'pm'>;
+
+type DailySummaryRowProps = {
+  /** Shows the row, or opens where that is logged. */
+  fn: () => void;
+  /** Of a day before today. */
+  is_past?: boolean;
+} & ({ iKey: 'am' | 'pm'; count: HalfUsage } | { iKey: CounterKey; count: number });
+
+const actions = {
+  play: <Icon group="icons.filled" name="play" size={22} color="$iconPrimary" />,
+  plus: <Icon group="icons.filled" name="plus" size={22} color="$iconPrimary" />,
+  done: <Icon group="icons.filled" name="success" size={22} color="$iconSuccess" />,
+  nothing: <Icon group="icons.filled" name="close" size={22} color="$iconDangerLight" />,
+};
+
+/** What was done in a half of the day, or how often something was logged; one line of a day's summary. */
+export const DailySummaryRow = memo(function DailySummaryRow(props: DailySummaryRowProps) {
+  return props.iKey === 'am' || props.iKey === 'pm' ? (
+    <HalfRow {...props} iKey={props.iKey} count={props.count as HalfUsage} />
+  ) : (
+    <CounterRow {...props} iKey={props.iKey} count={props.count as number} />
+  );
+});
+
+type RowProps<Key, Count> = Pick<DailySummaryRowProps, 'fn' | 'is_past'> & { iKey: Key; count: Count };
+
+function CounterRow({ iKey, count, fn, is_past }: RowProps<CounterKey, number>) {
+  const t = useTranslate();
+  const hasSome = count > 0;
+  return (
+    <ListRow
+      icon={dayElementsMapper[iKey]}
+      tone={hasSome ? 'primary' : 'neutral'}
+      isQuiet={!hasSome}
+      title={t(`homepage.dailySummary.${iKey}`, { count })}
+      trailing={!is_past && actions.plus}
+      onPress={fn}
+    />
+  );
+}
+
+function HalfRow({ iKey, count: { used, missed, total }, fn, is_past }: RowProps<'am' | 'pm', HalfUsage>) {
+  const t = useTranslate();
+  const isEvening = !useIsAm();
+  const row = { icon: dayElementsMapper[iKey], onPress: fn };
+  if (iKey === 'pm' && !is_past && !isEvening) {
+    return <ListRow {...row} isQuiet title={t('homepage.dailySummary.routine_pm')} />;
+  }
+
+  const isDone = missed === 0;
+  const tone: ToneName = isDone ? 'success' : 'danger';
+  if (is_past && !isEvening) {
+    const title = t(`homepage.dailySummary.products_${iKey}`, { count: used, total });
+    return <ListRow {...row} tone={tone} isQuiet={!isDone} title={title} />;
+  }
+  const action = total === 0 ? actions.nothing : isDone ? actions.done : actions.play;
+  return (
+    <ListRow
+      {...row}
+      tone={tone}
+      title={t(total === 0 ? 'routines.nothingScheduled' : `routines.${iKey}List`)}
+      trailing={!is_past && action}
+    >
+      {total > 0 && (
+        <View row centerV gap="md">
+          <View style={{ width: 200, flexShrink: 1 }}>
+            <ProgressBar height={6} value={Math.round((used / total) * 100)} />
+          </View>
+          <Text type="text90M" color="$textNeutral">
+            {`${used}/${total}`}
+          </Text>
+        </View>
+      )}
+    </ListRow>
+  );
+}

@@ -1,0 +1,36 @@
+import { queryDailyStats } from '@/daily-tracking/dailyStatsPages';
+import { dateOf, dayOf } from '@/routine-core/calendarDays';
+
+interface CountedStreak {
+  /** Today's routine is done. */
+  today: boolean;
+  /** Days in a row on which the whole routine was done, up to today or yesterday. */
+  streak: number;
+}
+
+/** Counts back from the newest day with a whole routine, as far as the pages reach. */
+export async function calculateStreak(
+  uid: string,
+  today: string,
+  pageSize = 90,
+  pageLimit = 20,
+): Promise<CountedStreak> {
+  const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
+    queryDailyStats(uid, { routineCompleted: true }, page);
+  // Most streaks are short or over: two days tell whether there is anything to count.
+  const [newest] = Object.keys((await readDone({ pageSize: 2 })).days);
+  if (!newest || dayOf(today) - dayOf(newest) > 1) return { today: false, streak: 0 };
+
+  const first = dayOf(newest);
+  let day = first - 1;
+  let lastVisible: string | null = null;
+  for (let page = 1; page <= pageLimit; page++) {
+    const { days, lastVisible: oldest, hasMore } = await readDone({ pageSize, lastVisible });
+    while (dateOf(day) in days) day--;
+    if (!hasMore || !oldest || day >= dayOf(oldest)) break;
+    if (page === pageLimit)
+      console.log(`The streak was counted for ${pageLimit} pages, up to ${first - day}`);
+    lastVisible = oldest;
+  }
+  return { today: newest === today, streak: first - day };
+}

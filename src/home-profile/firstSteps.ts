@@ -1,0 +1,43 @@
+import type { ProfileFields } from '@/app-shell/user/userRecord';
+
+/** What a new user should do, in this order. */
+export const firstSteps = ['whatsNew', 'skinQuiz', 'personalize', 'shelf', 'routine'] as const;
+export type FirstStep = (typeof firstSteps)[number];
+
+const usualShelf = 10;
+
+/** How many products the user said to have. */
+export const shelfTarget = ({ initial_shelf_size }: Pick<ProfileFields, 'initial_shelf_size'>) =>
+  initial_shelf_size ?? usualShelf;
+
+interface KnownUser extends Pick<
+  ProfileFields,
+  'skinType' | 'name' | 'dob' | 'gender' | 'initial_shelf_size' | 'user_group' | 'lifestyleChoices'
+> {
+  routine: unknown;
+}
+
+interface Progress {
+  /** In its first week everything is new to an account. */
+  isFirstWeek: boolean;
+  hasSeenNews: boolean;
+  shelfCount: number;
+}
+
+/** The steps that concern the user, each with whether it is done. */
+export function stepsOf(user: KnownUser, { isFirstWeek, hasSeenNews, shelfCount }: Progress) {
+  const { name, dob, gender, user_group, lifestyleChoices, initial_shelf_size } = user;
+  const isDone: Record<FirstStep, boolean> = {
+    whatsNew: hasSeenNews,
+    skinQuiz: Boolean(user.skinType),
+    personalize:
+      Boolean(user_group && name && dob && gender) &&
+      typeof initial_shelf_size === 'number' &&
+      lifestyleChoices.length > 0,
+    shelf: shelfCount >= shelfTarget(user),
+    routine: Boolean(user.routine),
+  };
+  return firstSteps
+    .filter((step) => step !== 'whatsNew' || !isFirstWeek)
+    .map((step) => ({ step, isCompleted: isDone[step] }));
+}

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { AfterMidnightBox } from '@/daily-tracking/AfterMidnightBox';
+import { Section } from '@/design-system/components/Section';
+import { View } from '@/design-system/kit/View';
+import { useDateChangeMonitor } from '@/routine-core/logQueries';
+import { formatDateToFull } from '@/server-access/utilities/dates';
+
+import { WeatherWidget } from '../weather/WeatherWidget';
+import { CounterRows } from './CounterRows';
+import { RoutineRows } from './RoutineRows';
+import { StreakBox } from './StreakBox';
+
+/** The day of somebody who follows a routine: how far it is, and where to go on. */
+export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { routine: number | string }) {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  const today = useDateChangeMonitor();
+  const play = (params: object) =>
+    navigate('RoutinesStack', { screen: 'TrackerCounter', params: { ...params } });
+  return (
+    <Section marginH="pagePad" title={t('homepage.dailySummary.title')} subtitle={formatDateToFull(today)}>
+      <View row gap="md">
+        <StreakBox navToCalendar={() => navigate('RoutinesStack', { screen: 'CalendarTrackerScreen' })} />
+        <WeatherWidget />
+      </View>
+      <AfterMidnightBox navToTracker={play} />
+      <View gap="md">
+        <RoutineRows today={today} routine={routine} play={play} />
+        <CounterRows today={today} />
+      </View>
+    </Section>
+  );
+});

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { useUserDetailsFull } from '@/app-shell/user/userHooks';
+import { useColor } from '@/design-system/colors/colorMode';
+import { Avatar } from '@/design-system/kit/Avatar';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { faceScannerRoutes } from '@/face-scanner/routes';
+import { useIsAm } from '@/platform/clock/dayClock';
+
+const emojis = {
+  morning: ['🌸', '🌼', '☀️', '🍀', '🤗'],
+  evening: ['🌛', '😴', '💫', '🌝', '🦉'],
+};
+const oneOf = (choices: string[]) => choices[Math.floor(Math.random() * choices.length)]!;
+
+/** Greets the user by the first name, in the evening with other words than by day. */
+export function HeadingHome() {
+  const isAm = useIsAm();
+  return (
+    <View row centerV gap="lg" paddingH="pagePad" paddingV="md">
+      <OwnPicture />
+      <Greeting key={String(isAm)} isAm={isAm} />
+    </View>
+  );
+}
+
+function Greeting({ isAm }: { isAm: boolean }) {
+  const t = useTranslate();
+  const { name } = useUserDetailsFull();
+  const [emoji] = useState(() => oneOf(isAm ? emojis.morning : emojis.evening));
+  return (
+    <View flex>
+      <Text type="text80R">{t(isAm ? 'homepage.hi_am' : 'homepage.hi_pm')}</Text>
+      <Text type="heading" lineHeight={28} heading={1} numberOfLines={1}>
+        {`${name.trim().split(/\s/)[0]} ${emoji}`}
+      </Text>
+    </View>
+  );
+}
+
+const hasSkinProfile = hasScreen(faceScannerRoutes.ProfileStack.FaceScannerResults);
+
+/** Leads to what is known of the user's skin. */
+function OwnPicture() {
+  const t = useTranslate();
+  const color = useColor();
+  const { navigate } = useNavigation();
+  const { name, user_photo_url: photo } = useUserDetailsFull();
+  return (
+    <TouchableOpacity
+      hidden
+      br="br100"
+      aria-label={t('navbar.faceScannerResults')}
+      onPress={hasSkinProfile ? () => navigate('ProfileStack', { screen: 'FaceScannerResults' }) : undefined}
+      style={{ borderWidth: 2, borderColor: color('$overlayImage') }}
+    >
+      {photo ? (
+        <Avatar source={photo} name={name} size={41} />
+      ) : (
+        <Image picture="logo" style={{ width: 41, height: 41 }} />
+      )}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { View } from '@/design-system/kit/View';
+import { FeatureScrollSkeleton, IconCardSkeleton } from '@/design-system/skeletons/home';
+import { learningRoutes } from '@/learning/routes';
+import { onboardingRoutes } from '@/onboarding-quiz/routes';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { laterBlock } from './laterBlock';
+
+const UserPrograms = laterBlock(1300, async () => (await import('./UserPrograms')).UserPrograms);
+const FeatureScroll = laterBlock(
+  1300,
+  async () => (await import('./FeatureScroll')).FeatureScroll,
+  <FeatureScrollSkeleton />,
+);
+const FAQsCard = laterBlock(
+  1500,
+  async () => (await import('@/onboarding-quiz/FAQsCard')).FAQsCard,
+  <IconCardSkeleton />,
+);
+const FeedbackBox = laterBlock(
+  1500,
+  async () => (await import('./FeedbackBox')).FeedbackBox,
+  <IconCardSkeleton />,
+);
+const FollowUs = laterBlock(800, async () => (await import('./FollowUs')).FollowUs, <IconCardSkeleton />);
+
+const hasPrograms = hasScreen(learningRoutes.ProgramsStack.SimpleProgramPage);
+const hasStories = hasScreen(learningRoutes.ContentStack.ContentStory);
+const hasTour = hasScreen(onboardingRoutes.HomeStack.WalkthroughAllFeatures);
+
+/** What follows the day: programs, help and the ways to Velora's makers. */
+export function LowerHome() {
+  const { navigate } = useNavigation();
+  const openWebView = (url: string) => navigate('WebViewScreen', { url });
+  const showAllFeatures = () => {
+    simpleClick('show_all_features');
+    navigate('HomeStack', { screen: 'WalkthroughAllFeatures' });
+  };
+  const goToFeedback = () => {
+    simpleClick('home_feedback');
+    navigate('ProfileStack', { screen: 'FeedbackCard' });
+  };
+  return (
+    <>
+      {hasPrograms && <UserPrograms />}
+      {hasStories && <FeatureScroll />}
+      <SwirlSeparator height={50} />
+      <View gap="md">
+        <FAQsCard goToFAQ={hasTour ? showAllFeatures : undefined} openWebView={openWebView} />
+        <FeedbackBox goToFeedback={goToFeedback} />
+        <FollowUs openWebView={openWebView} />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { useUpdateStats } from '@/app-shell/updates/updatedWithinLast';
+import { useIsFirst24h, useIsFirst7d, useUserId } from '@/app-shell/user/userHooks';
+import { EmptySpace } from '@/design-system/components/EmptySpace';
+import { Page } from '@/design-system/components/Page';
+import { Section } from '@/design-system/components/Section';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { HomeScreenSkeleton } from '@/design-system/skeletons/home';
+import { faceScannerRoutes } from '@/face-scanner/routes';
+import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
+import { useStoredBoolean } from '@/platform/storage/storedValues';
+import { useManageCurrentRoutine } from '@/routine-core/queries';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+
+import { NoSkinType } from '../NoSkinType';
+import { CalendarTodayHome } from '../parts/home/CalendarTodayHome';
+import { HeadingHome } from '../parts/home/HeadingHome';
+import { laterBlock } from '../parts/home/laterBlock';
+import { LowerHome } from '../parts/home/LowerHome';
+import { MissingShelfBox } from '../parts/home/MissingShelfBox';
+import { OnboardingScroll } from '../parts/home/OnboardingScroll';
+import { Shortcuts } from '../parts/home/Shortcuts';
+import { firstStepsDone } from '../useFirstSteps';
+
+const LastFaceScanBox = laterBlock(
+  1000,
+  async () => (await import('../parts/home/LastFaceScanBox')).LastFaceScanBox,
+);
+const hasFaceScanner = hasScreen(faceScannerRoutes.ProfileStack.FaceScanner);
+
+/** What to do now, and where to go on. */
+export function HomeScreen() {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  const isDrawn = useHasPassed(250);
+  const isKnown = useUserId() !== null;
+  const [routine] = useManageCurrentRoutine();
+  const [hasFinishedSteps] = useStoredBoolean(firstStepsDone);
+  const isFirstDay = useIsFirst24h();
+  const isFirstWeek = useIsFirst7d();
+  const { last7d: isNewRelease } = useUpdateStats();
+  useSetBarVisibility();
+  useEffect(() => {
+    if (isDrawn) simpleClick('homeScreenLoaded');
+  }, [isDrawn]);
+  if (!isDrawn || !isKnown) return <HomeScreenSkeleton />;
+
+  const scanFace = () => {
+    simpleClick('faceScanner_navToReanalize_home');
+    navigate('ProfileStack', { screen: 'FaceScanner', params: { reanalyze: true } });
+  };
+  return (
+    <Page hasSky header={<HeadingHome />}>
+      {!hasFinishedSteps && isFirstWeek && <OnboardingScroll />}
+      {!isFirstDay && <NoSkinType />}
+      <Section title={t('homepage.shortcutTitle')}>
+        <Shortcuts />
+      </Section>
+      {!hasFinishedSteps && !isFirstWeek && isNewRelease && <OnboardingScroll />}
+      {hasFaceScanner && <LastFaceScanBox goToFaceScanner={scanFace} />}
+      <MissingShelfBox />
+      <SwirlSeparator height={50} />
+      {routine ? <CalendarTodayHome routine={routine} /> : null}
+      <LowerHome />
+      <EmptySpace />
+    </Page>
+  );
+}

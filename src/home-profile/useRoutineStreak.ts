@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useUserUID } from '@/app-shell/user/userHooks';
+import { useToday } from '@/platform/clock/dayClock';
+import { forSameAccount } from '@/server-access/accountScope';
+import { queryClient } from '@/server-access/queryClient';
+
+import { calculateStreak } from './calculateStreak';
+
+/** Whoever changes an earlier day has the streak counted again by invalidating it. */
+export const routineStreakKey = ['routineStreak'] as const;
+
+async function countStreak(uid: string, today: string) {
+  const { changeState, setRoutineStreak } = userDetails.getState();
+  // Yesterday's mark would hide that today's routine gets done.
+  changeState({ routine_streak: { today: null, streak: null } });
+  const counted = await forSameAccount(calculateStreak(uid, today));
+  const changedMeanwhile = userDetails.getState().routine_streak.today;
+  setRoutineStreak(counted);
+  if (changedMeanwhile !== null) setRoutineStreak({ today: changedMeanwhile, streak: null });
+  return counted;
+}
+
+const countAgainAfterFailure = () =>
+  void queryClient.refetchQueries({
+    queryKey: routineStreakKey,
+    predicate: ({ state }) => state.status === 'error',
+  });
+
+/**
+ * The streak in days, null while it isn't known. It is counted once a day; in between, the day's statistics move it.
+ */
+export function useRoutineStreak(): { streak: number | null; isLoading: boolean } {
+  const uid = useUserUID();
+  const today = useToday();
+  const streak = userDetails(({ routine_streak }) => routine_streak.streak);
+  const { isPending } = useQuery({
+    queryKey: [...routineStreakKey, today],
+    queryFn: () => countStreak(uid!, today),
+    enabled: Boolean(uid),
+  });
+  useFocusEffect(countAgainAfterFailure);
+  return { streak, isLoading: isPending && streak === null };
+}

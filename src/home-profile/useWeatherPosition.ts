@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { t } from '@/app-shell/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { whenIdle } from '@/platform/app-state/whenIdle';
+import { location, type LocationPermission, type Position } from '@/platform/location/location';
+import { useSyncLocationWeather } from '@/product-search/useSyncLocation';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+const day = 86_400_000;
+
+/** The weather hardly differs from where the phone was this morning, and a new position takes its time. */
+const recentPosition = async () =>
+  (await location.lastKnownPosition(day)) ?? (await location.currentPosition());
+
+/** Where the phone is, as far as its user lets the app know. */
+export function useWeatherPosition() {
+  const [permission, setPermission] = useState<LocationPermission>();
+  const [position, setPosition] = useState<Position>();
+  const keepPlace = useSyncLocationWeather();
+
+  const find = useCallback(
+    async (ask: () => Promise<LocationPermission>, locate: () => Promise<Position>) => {
+      try {
+        const answer = await ask();
+        setPermission(answer);
+        if (answer !== 'granted') return answer;
+        const found = await locate();
+        setPosition(found);
+        await keepPlace(await location.placeOf(found));
+      } catch (error) {
+        console.warn('Cannot find the position:', error);
+        showAlert(t('weather.error'));
+      }
+      return undefined;
+    },
+    [keepPlace],
+  );
+
+  useEffect(() => whenIdle(() => void find(location.permission, recentPosition)), [find]);
+
+  const enable = async () => {
+    simpleClick('weatherWidget_enableLocation');
+    const refusal = await find(location.requestPermission, location.currentPosition);
+    if (refusal === 'denied') showAlert(t('weather.error'));
+  };
+  return { position, isDenied: permission === 'denied', enable };
+}

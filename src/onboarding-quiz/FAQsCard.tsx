@@ -1,0 +1,42 @@
+import { useBlogLanguage } from '@/app-shell/language/useBlogLanguage';
+import { IconCard } from '@/design-system/components/IconCard';
+import { View } from '@/design-system/kit/View';
+import { settings } from '@/platform/settings/settings';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+interface FAQsCardProps {
+  /** Shows all that the app can do; without it only the questions are offered. */
+  goToFAQ?: () => void;
+  openWebView: (address: string) => void;
+}
+
+/** Answers for those who don't know their way yet. */
+export function FAQsCard({ goToFAQ, openWebView }: FAQsCardProps) {
+  const questions = `${settings.website}/blog/${useBlogLanguage()}?app=true&keywords=faq`;
+  const card = { addRow: true, scheme: 'light', extraStyle: { marginHorizontal: 12 } } as const;
+  return (
+    <View gap="md">
+      <IconCard
+        {...card}
+        icon="alert_question"
+        variant="general"
+        title="homepage.faq"
+        subtitle="homepage.faqsSubtitle"
+        onPress={() => {
+          simpleClick('faqs_show');
+          openWebView(questions);
+        }}
+      />
+      {goToFAQ && (
+        <IconCard
+          {...card}
+          icon="show"
+          variant="primary"
+          title="homepage.faqsBtn"
+          subtitle="homepage.faqs"
+          onPress={goToFAQ}
+        />
+      )}
+    </View>
+  );
+}

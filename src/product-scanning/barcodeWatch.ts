@@ -21,7 +21,7 @@ export function createBarcodeWatch() {
     },
     /** The camera was off; what it sees first may still lie there. */
     resume(now: number): void {
-      seenAt = now;
+      if (held) seenAt = now;
     },
   };
 }

@@ -1,25 +1,66 @@
 import { plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { DetailsRoutes } from '@/product-details/routes';
+
+export interface AnalyzerParams {
+  /** A photo that was taken before. */
+  photoUri?: string;
+  /** The same photo, for its text; dropped once that is being read. */
+  base64?: string;
+  /** An ingredient list; a blank opens the field for one. */
+  pasted?: string;
+  /** The result goes on the new user's shelf. */
+  fromOnboarding?: boolean;
+  scanMode?: 'scan' | 'saveScan';
+}
 
 export type ScanningRoutes = {
   HomeStack: { BulkProductAnalyzer: { fromShelf?: boolean } | undefined };
   ExploreStack: {
     UniversalScanner: undefined;
     ProductScanHelp: undefined;
-    IngredientAnalyzer:
-      { photoUri?: string; base64?: string; pasted?: string; fromOnboarding?: boolean } | undefined;
+    IngredientAnalyzer: AnalyzerParams | undefined;
     AddProductToDB:
-      | { itemProduct?: unknown; name?: string; brand?: string; ean?: string; ingredients?: string }
+      | {
+          itemProduct?: unknown;
+          name?: string;
+          brand?: string;
+          ean?: string;
+          ingredients?: string;
+          photoFront?: string;
+          /** The record of a barcode that leads to no product yet. */
+          db_ean?: number | null;
+        }
       | undefined;
   };
 };
 
+/** Where these screens lead. */
+export type ExploreScreens = ScanningRoutes['ExploreStack'] & DetailsRoutes['ExploreStack'];
+
 export const scanningRoutes: FeatureRoutes<ScanningRoutes> = {
   HomeStack: { BulkProductAnalyzer: { title: 'shelfAnalyzer.title', address: plain } },
   ExploreStack: {
-    UniversalScanner: { title: 'homeShortcuts.scan', address: plain },
-    ProductScanHelp: { opens: 'sheet', address: plain },
-    IngredientAnalyzer: { title: 'scanScreen.mainTitle', address: plain },
+    UniversalScanner: {
+      screen: lazyScreen(() =>
+        import('./screens/UniversalScanner').then((module) => module.UniversalScanner),
+      ),
+      title: 'homeShortcuts.scan',
+      address: plain,
+    },
+    ProductScanHelp: {
+      screen: lazyScreen(() => import('./screens/ProductScanHelp').then((module) => module.ProductScanHelp)),
+      opens: 'sheet',
+      address: plain,
+    },
+    IngredientAnalyzer: {
+      screen: lazyScreen(() =>
+        import('./screens/IngredientAnalyzer').then((module) => module.IngredientAnalyzer),
+      ),
+      title: 'scanScreen.mainTitle',
+      address: plain,
+    },
     AddProductToDB: {
       opens: 'closablePage',
       // What was entered is lost when it is left.

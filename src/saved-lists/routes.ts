@@ -53,7 +53,11 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
       preload: 'soon',
     },
     Compared: { title: 'navbar.comparedList', address: plain },
-    Scans: { title: 'scans', address: plain },
+    Scans: {
+      screen: lazyScreen(() => import('./screens/Scans').then((module) => module.Scans)),
+      title: 'scans',
+      address: plain,
+    },
     StoreModeSavedLogs: { title: 'storeMode.screenNameHistory', address: plain },
     SubmittedProducts: { title: 'submitted', address: plain },
     ProductSearchHistory: { title: 'productSearch.searchHistory', address: plain },

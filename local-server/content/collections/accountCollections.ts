@@ -13,7 +13,6 @@ export const accountCollections = {
     serverFields: 'uid email isoCountryCode',
     inner: true,
     back: {
-      user_details: { ...owned('user-datas'), single: true },
       user_saved_lists: owned('user-saved-lists'),
       user_saved_products: owned('user-saved-products'),
       user_routines: owned('user-routines'),

@@ -9,6 +9,7 @@ import { detectLanguage } from '@/app-shell/language/changeLanguage';
 import { showLanguageProblemsWith } from '@/app-shell/language/languageProblem';
 import { Routes } from '@/app-shell/navigation/Routes';
 import { prepareSession } from '@/app-shell/session/prepareSession';
+import { CropHost } from '@/design-system/crop/CropHost';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
@@ -83,6 +84,7 @@ export function App() {
               <Routes />
             </ThemeProvider>
             <GlobalAlert />
+            <CropHost />
             <AlertHost />
             <ToastHost />
           </SafeAreaProvider>

@@ -1,9 +1,6 @@
 import { openTestApp } from '../../../scripts/jest/openTestApp';
 
-const app = openTestApp(async () => ({
-  ...(await import('./changeIngredientList')),
-  ...(await import('@/server-access/endpoints/account')),
-}));
+const app = openTestApp(() => import('./changeIngredientList'));
 
 const onServer = async () => {
   const { data } = await app.authStrapi(app.server.idTokenOf('person-1'), {});
@@ -16,12 +13,10 @@ test('of quick bans none is lost, and a refused one is told and leaves the other
   expect(await Promise.all([ban('Linalool'), ban('Limonene'), ban('Linalool')])).toEqual([true, true, true]);
   expect(await onServer()).toEqual(['Linalool', 'Limonene']);
 
-  const anotherPhone = { blacklisted: ['Linalool', 'Limonene', 'Coumarin'] };
-  await app.setUserData(app.userDetails.getState().user_details_id!, anotherPhone);
   await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
   const answers = [ban('Citral'), app.changeIngredientList('blacklisted', { remove: ['Linalool'] })];
   expect(await Promise.all(answers)).toEqual([false, true]);
   expect(app.toastStore.getState().toasts).toHaveLength(1);
-  expect(app.userDetails.getState().blacklisted).toEqual(['Limonene', 'Coumarin']);
-  expect(await onServer()).toEqual(['Limonene', 'Coumarin']);
+  expect(app.userDetails.getState().blacklisted).toEqual(['Limonene']);
+  expect(await onServer()).toEqual(['Limonene']);
 });

@@ -1,5 +1,3 @@
-import { forSameAccount } from '@/server-access/accountScope';
-import { getIngredientLists } from '@/server-access/endpoints/account';
 import { inTurn } from '@/server-access/inTurn';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -15,35 +13,19 @@ interface ListChange {
 
 /**
  * Adds to one of the user's lists, or takes from it. A list is written whole, so every change waits for those before
- * it and is made to what the server has by then: neither of two bans in a row nor one on another phone is lost. Tells
- * a refusal by a toast and false.
+ * it and is made to what they have left: of two bans in a row none is lost. Tells a refusal by a toast and false.
  */
 export async function changeIngredientList(
   list: IngredientList,
   { add = [], remove = [] }: ListChange,
 ): Promise<boolean> {
   const isKept = await inTurn(`ingredients ${list}`, async () => {
-    const { [list]: shown, changeState, setSingleDetail } = userDetails.getState();
-    const known = await readList(list, shown ?? []);
-    if (!known) return false;
+    const known = userDetails.getState()[list] ?? [];
     const rest = known.filter((name) => !remove.includes(name));
     const added = add.filter((name) => !rest.includes(name));
-    if (rest.length < known.length || added.length > 0) {
-      return setSingleDetail({ [list]: [...rest, ...added] });
-    }
-    changeState({ [list]: known });
-    return true;
+    if (rest.length === known.length && added.length === 0) return true;
+    return userDetails.getState().setSingleDetail({ [list]: [...rest, ...added] });
   });
   if (!isKept) showActionError();
   return isKept;
-}
-
-async function readList(list: IngredientList, shown: string[]): Promise<string[] | undefined> {
-  try {
-    const { data } = await forSameAccount(getIngredientLists());
-    return data.user_details?.[list] ?? shown;
-  } catch (error) {
-    console.warn('Cannot read the list of ingredients', error);
-    return undefined;
-  }
 }

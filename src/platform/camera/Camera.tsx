@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Picture } from '../pictures/pictureSource';
 import { prepareBarcodeReader } from './barcodeReader';
+import { prepareFilm } from './prepareFilm';
 
 export interface CameraHandle {
   /** A still picture without a sound. */
@@ -24,6 +25,7 @@ interface CameraProps {
 
 /** The camera's live picture. It fills its parent, which needs a size of its own. */
 export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError, ref }: CameraProps) {
+  const frame = useRef<View>(null);
   const view = useRef<CameraView>(null);
   const readsBarcodes = onBarcode !== undefined;
   useEffect(() => {
@@ -52,7 +54,7 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
   }));
 
   return (
-    <View style={styles.frame}>
+    <View ref={frame} style={styles.frame}>
       <CameraView
         ref={view}
         facing={facing}
@@ -60,7 +62,10 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8'] }}
         onBarcodeScanned={readsBarcodes ? report : undefined}
-        onCameraReady={onReady}
+        onCameraReady={() => {
+          prepareFilm(frame.current, facing);
+          onReady?.();
+        }}
         onMountError={({ message }) => onError?.(message)}
       />
     </View>

@@ -51,9 +51,16 @@ export interface UvFilterInfo extends Stored {
 export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>
   strapiClient.get('uv-filters-infos', { pagination: { limit: -1 } });
 
+/** One way in which products come, such as a mist. */
 export interface ConsistencyGuide extends Stored {
-  image?: { url: string } | null;
-  [field: string]: unknown;
+  /** The short consistency that it belongs to. */
+  category: string;
+  name: string;
+  /** Stands for its consistency. */
+  main?: boolean | null;
+  /** Products, parted by commas. */
+  examples?: string | null;
+  image?: { formats?: { thumbnail?: { url: string } } } | null;
 }
 
 export const getConsistencyGuide = (language = 'en'): Answer<Collection<ConsistencyGuide>> =>

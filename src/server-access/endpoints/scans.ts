@@ -6,7 +6,10 @@ import type { Answer, Collection, Single, Stored } from './answers';
 
 /** A product that the user scanned, with the analysis of its ingredient list. */
 export interface ProductScan extends Stored {
-  output?: { product_DB?: Partial<CatalogueProduct & ProductDetails> } | null;
+  output?: {
+    product_DB?: Partial<CatalogueProduct & ProductDetails> & { algorithmic_group?: string | null };
+    filter_DB?: Partial<CatalogueProduct>;
+  } | null;
   front_photo?: string | null;
   name?: string | null;
   brand?: string | null;
@@ -14,16 +17,27 @@ export interface ProductScan extends Stored {
 
 export const scanFields = ['id', 'output', 'front_photo', 'name', 'brand'] as const;
 
-export const getScannedProducts = (
-  page: number,
-  pageSize = 10,
-): Answer<Collection<ProductScan & { saved_product?: { id: number } | null }>> =>
+/** A scan as the list of scans has it, with the saved product that puts it on the user's lists. */
+export interface ListedScan extends ProductScan {
+  saved_product?: { id: number } | null;
+}
+
+export const getScannedProducts = (page: number, pageSize = 10): Answer<Collection<ListedScan>> =>
   strapiClient.get('product-scans', {
     populate: { saved_product: { fields: ['id'] } },
     fields: [...scanFields, 'publishedAt'],
     sort: { publishedAt: 'desc' },
     pagination: { pageSize, page },
     publicationState: 'live',
+  });
+
+/** The scans made since a moment, saved or not: the answer counts them in `meta.pagination.total`. */
+export const getScannedProductsToday = (user_id: number, dayStart: string): Answer<Collection<Stored>> =>
+  strapiClient.get('product-scans', {
+    filters: { user_id: { $eq: user_id }, log_date: { $gt: dayStart } },
+    fields: ['id'],
+    pagination: { limit: -1 },
+    publicationState: 'preview',
   });
 
 /** A refusal carries the server's own words: see `serverReason`. */
@@ -35,7 +49,7 @@ export interface PastedIngredients {
   sub_group: string;
   consistency: string;
   /** The server's user id as text. */
-  user_str: string;
+  user_str?: string;
   /** The text was read from a photo. */
   vision: boolean;
   mode?: string;

@@ -24,6 +24,9 @@ export const formatDateToFull = (date: DateInput): string => dayjs(date).format(
 
 export const formatDateToFullTime = (date: DateInput): string => dayjs(date).format('LLL');
 
+/** In figures, such as "03/07/2026". */
+export const formatDateInFigures = (date: DateInput): string => dayjs(date).format('L');
+
 /** In figures, such as "03/07/2026 6:30 PM". */
 export const formatDateToShortTime = (date: DateInput): string => dayjs(date).format('L LT');
 

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+import { View } from '../kit/View';
+import { createFrameDrag, type CropFrame, type CropHandle } from './cropFrame';
+
+interface CropHandlesProps {
+  frame: CropFrame;
+  /** Of the picture on the screen. */
+  size: { width: number; height: number };
+  onChange: (frame: CropFrame) => void;
+}
+
+/** Two of them fit side by side, so that every corner can be caught again. */
+const touchArea = 44;
+
+const corners = [
+  ['left', 'top'],
+  ['right', 'top'],
+  ['left', 'bottom'],
+  ['right', 'bottom'],
+] as const;
+
+/** The frame over a picture: its middle moves it, its corners pull it. */
+export function CropHandles({ frame, size, onChange }: CropHandlesProps) {
+  const [motion] = useState(createFrameDrag);
+  const drag = (handle: CropHandle) =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .minDistance(0)
+      .onStart(() => motion.begin(frame))
+      .onUpdate(({ translationX, translationY }) => {
+        const by = { x: translationX / size.width, y: translationY / size.height };
+        const least = { x: (2 * touchArea) / size.width, y: (2 * touchArea) / size.height };
+        onChange(motion.move(handle, by, least));
+      });
+  const box = {
+    left: frame.left * size.width,
+    top: frame.top * size.height,
+    width: (frame.right - frame.left) * size.width,
+    height: (frame.bottom - frame.top) * size.height,
+  };
+  return (
+    <View fill aria-hidden>
+      <View fill hidden pointerEvents="none">
+        <View style={[styles.frame, box]} />
+      </View>
+      <GestureDetector gesture={drag('middle')} touchAction="none">
+        <View collapsable={false} style={[styles.middle, box]} />
+      </GestureDetector>
+      {corners.map(([side, end]) => (
+        <GestureDetector key={`${side} ${end}`} gesture={drag([side, end])} touchAction="none">
+          <View
+            center
+            collapsable={false}
+            style={[
+              styles.corner,
+              {
+                left: frame[side] * size.width - touchArea / 2,
+                top: frame[end] * size.height - touchArea / 2,
+              },
+            ]}
+          >
+            <View br="br100" bg="white" shadow="sh20" style={styles.knob} />
+          </View>
+        </GestureDetector>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What falls away lies in the shade.
+  frame: {
+    position: 'absolute',
+    borderWidth: 2,
+    borderColor: 'white',
+    boxShadow: '0 0 0 4000px rgba(0, 0, 0, 0.5)',
+  },
+  middle: { position: 'absolute' },
+  corner: { position: 'absolute', width: touchArea, height: touchArea },
+  knob: { width: 20, height: 20 },
+});

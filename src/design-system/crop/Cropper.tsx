@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { changePicture, type Picture } from '@/platform/pictures/pictureSource';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { ActionBar } from '../components/ActionBar';
+import { Button } from '../kit/Button';
+import { Image } from '../kit/Image';
+import { Modal } from '../kit/Modal';
+import { View } from '../kit/View';
+import { areaOf, wholePicture } from './cropFrame';
+import { CropHandles } from './CropHandles';
+
+export interface CropperProps {
+  picture: Picture;
+  withBase64: boolean;
+  onEnd: (cut: Picture | 'cancelled') => void;
+}
+
+/** Of the longer side: small print stays legible, and the picture is sent in a moment. */
+const largest = 1600;
+
+/** The picture with a frame over it that can be moved and pulled. */
+export function Cropper({ picture, withBase64, onEnd }: CropperProps) {
+  const t = useTranslate();
+  const [room, setRoom] = useState<LayoutRectangle>();
+  const [frame, setFrame] = useState(wholePicture);
+  const [isBusy, setBusy] = useState(false);
+
+  const cut = async () => {
+    setBusy(true);
+    const crop = areaOf(frame, picture);
+    const side = crop.width > crop.height ? 'width' : 'height';
+    const resize = crop[side] > largest ? { [side]: largest } : undefined;
+    try {
+      onEnd(await changePicture(picture.path, { crop, resize, withBase64 }));
+    } catch (error) {
+      console.error('The picture was not cut:', error);
+      showActionError();
+      setBusy(false);
+    }
+  };
+
+  const scale = room ? Math.min(room.width / picture.width, room.height / picture.height) : 0;
+  const size = { width: picture.width * scale, height: picture.height * scale };
+  return (
+    <Modal isOpen hasTopBar title={t('controls.cropPhoto')} onClose={() => onEnd('cancelled')}>
+      <View flex padding="xl">
+        <View flex center onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+          <View style={size}>
+            <Image source={picture.path} contentFit="fill" style={size} />
+            <CropHandles frame={frame} size={size} onChange={setFrame} />
+          </View>
+        </View>
+      </View>
+      <ActionBar>
+        <Button flex outline label={t('cancel')} onPress={() => onEnd('cancelled')} />
+        <Button flex label={t('done')} busy={isBusy} onPress={() => void cut()} />
+      </ActionBar>
+    </Modal>
+  );
+}

@@ -1,0 +1,25 @@
+import type { FunctionComponent } from 'react';
+import { create } from 'zustand';
+
+import type { Picture } from '@/platform/pictures/pictureSource';
+
+import type { CropperProps } from './Cropper';
+
+interface CropState {
+  request?: CropperProps & { Cropper: FunctionComponent<CropperProps> };
+}
+
+export const cropStore = create<CropState>(() => ({}));
+
+/** Lets the user choose the part of a picture that counts. */
+export async function cropPicture(picture: Picture, withBase64 = false): Promise<Picture | 'cancelled'> {
+  const { Cropper } = await import('./Cropper');
+  cropStore.getState().request?.onEnd('cancelled');
+  return new Promise((resolve) => {
+    const onEnd = (cut: Picture | 'cancelled') => {
+      cropStore.setState({ request: undefined });
+      resolve(cut);
+    };
+    cropStore.setState({ request: { Cropper, picture, withBase64, onEnd } });
+  });
+}

@@ -1,0 +1,2 @@
+/** Phones film in full detail by themselves. */
+export function prepareFilm(): void {}

@@ -1,0 +1,65 @@
+import { showAlert } from '@/design-system/kit/showAlert';
+import {
+  algorithmic_groups_ordered_map,
+  groups_to_textures_short,
+  type AlgorithmicGroup,
+} from '@/product-knowledge/algorithmicGroups';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { analyzeScanPaste } from '@/server-access/endpoints/scans';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+/** A product known by its ingredient list alone, to be shown and compared as those of the catalogue are. */
+export type ScannedProduct = Partial<CatalogueProduct> & {
+  /** Of the scan. */
+  id: number;
+  scan_id: number;
+  overAllScore: PersonalMatchScore | null;
+  isScan: true;
+  is_scan: true;
+  scanSaved: boolean;
+};
+
+/** How products of a category are sent for analysis; "actives" and "suncare" are no groups of their own. */
+export const analysedAs = (category: string | null | undefined) => ({
+  sub_group: algorithmic_groups_ordered_map[category as AlgorithmicGroup] ?? 'day cream',
+  consistency: groups_to_textures_short[category as AlgorithmicGroup] ?? 'cream',
+});
+
+/** What the server makes of an ingredient list. Null after a failure, which the user is told of. */
+export async function analyzeIngredients(
+  ingredients_text: string,
+  category: string | null | undefined,
+  userId: number | null | undefined,
+  mode: 'scan' | 'saveScan' = 'saveScan',
+  extra: Record<string, unknown> = {},
+): Promise<ScannedProduct | null> {
+  try {
+    const { data: scan } = await analyzeScanPaste({
+      ingredients_text,
+      ...analysedAs(category),
+      ...(userId && { user_str: String(userId) }),
+      vision: true,
+      mode,
+      ...extra,
+    });
+    if (scan === 'timeout') {
+      showAlert('timeout');
+      return null;
+    }
+    const product = scan.output?.product_DB;
+    return {
+      ...product,
+      overAllScore: calculateOverallScoreSimplified(product),
+      isScan: true,
+      is_scan: true,
+      id: scan.id,
+      scan_id: scan.id,
+      scanSaved: mode === 'saveScan',
+    };
+  } catch (error) {
+    showActionError(error);
+    return null;
+  }
+}

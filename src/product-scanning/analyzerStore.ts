@@ -1,0 +1,168 @@
+import { createStore, type StoreApi } from 'zustand';
+
+import { t } from '@/app-shell/language/t';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { settings } from '@/platform/settings/settings';
+import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
+import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
+import { crashLog } from '@/server-access/reporting/crashLog';
+import { showActionError } from '@/server-access/toasts/toasts';
+import { formatDateInFigures, formatTime } from '@/server-access/utilities/dates';
+
+import { analysedAs } from './analyzeIngredients';
+import type { AnalyzerParams } from './routes';
+
+interface AnalyzerData {
+  /** As it will be sent. A single blank opens the field without content. */
+  ingredients: string;
+  category: string | null;
+  consistency: string | null;
+}
+
+export interface AnalyzerState {
+  data: AnalyzerData;
+  /** The photo on show. */
+  photoUri: string | null;
+  /** A photo's text is on its way. */
+  isReading: boolean;
+  /** The photo was read, and there is no text on it. */
+  isIllegible: boolean;
+  scanMode: 'scan' | 'saveScan';
+  results: ProductScan | null;
+  /** From the press of "Analyze" until the result is taken over, or until it failed. */
+  loading: boolean;
+  setState(value: string | null, key: keyof AnalyzerData): void;
+  resetAll(): void;
+  /** Takes the photo away with everything that was read from it. */
+  resetPhoto(): void;
+  setExample(): void;
+  showPhoto(photoUri: string, base64?: string): void;
+  /** Gets the text of the photo, unless it is there or on its way. */
+  readPhoto(): Promise<void>;
+  /** Waits for the text of the photo, if that is still being read. */
+  analyzeIngredients(): Promise<void>;
+}
+
+export type AnalyzerStore = StoreApi<AnalyzerState>;
+
+const noData: AnalyzerData = { ingredients: '', category: null, consistency: null };
+const noPhoto = { photoUri: null, isReading: false, isIllegible: false };
+const defaults = { data: noData, ...noPhoto, scanMode: 'scan', results: null, loading: false } as const;
+
+const exampleList =
+  'Aloe Barbadensis Leaf Juice, Aqua (Water), Gluconolactone, Panthenol, Butylene Glycol, Lactic Acid, Xanthan Gum, Sodium Benzoate, Sodium Hydroxide';
+
+const log = (step: string) => crashLog(`Ingredient Analyzer ${step}`);
+
+/** What one analyzer screen knows of the product that it is to analyse. */
+export function createAnalyzerStore({
+  photoUri,
+  base64,
+  pasted = '',
+  scanMode = 'scan',
+}: AnalyzerParams = {}) {
+  /** The photo whose text is wanted; another one, or none, makes a late answer void. */
+  let unread = base64;
+  let reading: Promise<void> = Promise.resolve();
+
+  return createStore<AnalyzerState>()((set, get) => {
+    async function read(photo: string) {
+      log('Extracting From Photo');
+      set({ isReading: true, isIllegible: false });
+      const ingredients = (await callGoogleVisionAsync(photo)) ?? '';
+      if (unread !== photo) return;
+      // Without a text it stays, for another try.
+      if (ingredients) unread = undefined;
+      set(({ data }) => ({ data: { ...data, ingredients }, isReading: false, isIllegible: !ingredients }));
+    }
+
+    const fail = (message: string) => {
+      set({ loading: false });
+      showAlert(message);
+    };
+
+    async function analyze() {
+      log('analyzeIngredients clicked');
+      await get().readPhoto();
+      // The photo was taken away meanwhile.
+      if (!get().loading) return;
+      const { data, scanMode: mode, photoUri: photo } = get();
+      const failure = t(photo ? 'scanScreen.alerts.a1' : 'scanScreen.alerts.a2');
+      if (!data.ingredients.trim()) {
+        log('analyzeIngredients: no ingredients');
+        return fail(failure);
+      }
+      const { user_strapi_id } = userDetails.getState();
+      if (!user_strapi_id) return fail(t('scanScreen.alerts.a3'));
+      try {
+        const { data: scan } = await analyzeScanPaste({
+          ingredients_text: data.ingredients,
+          sub_group: analysedAs(data.category).sub_group,
+          consistency: data.consistency ?? 'cream',
+          user_str: String(user_strapi_id),
+          vision: photo !== null,
+          mode,
+          ...(mode === 'saveScan' && nameOfSavedScan(data.category)),
+        });
+        if (scan === 'timeout') return fail('timeout');
+        if (!scan?.output) return fail(failure);
+        log('analyzeIngredients: product fetched');
+        set({ results: scan, data: noData });
+      } catch (error) {
+        log('analyzeIngredients: error');
+        showActionError(error);
+        fail(failure);
+      }
+    }
+
+    return {
+      ...defaults,
+      data: { ...noData, ingredients: pasted },
+      photoUri: photoUri ?? null,
+      scanMode,
+      setState: (value, key) => set(({ data }) => ({ data: { ...data, [key]: value } })),
+      resetAll() {
+        unread = undefined;
+        set(defaults);
+      },
+      resetPhoto() {
+        unread = undefined;
+        set(({ data }) => ({
+          ...noPhoto,
+          data: { ...data, ingredients: '' },
+          loading: false,
+          results: null,
+        }));
+      },
+      setExample() {
+        unread = undefined;
+        set(({ data }) => ({
+          ...noPhoto,
+          photoUri: settings.examplePhotos.ingredients,
+          data: { ...data, ingredients: exampleList },
+        }));
+      },
+      showPhoto(path, photo) {
+        unread = photo;
+        set({ photoUri: path, isReading: false });
+        void get().readPhoto();
+      },
+      readPhoto() {
+        if (unread && !get().isReading) reading = read(unread);
+        return reading;
+      },
+      async analyzeIngredients() {
+        if (get().loading) return;
+        set({ loading: true });
+        await analyze();
+      },
+    };
+  });
+}
+
+/** A scan that is saved at once is called by its moment until the user names it. */
+const nameOfSavedScan = (category: string | null) => ({
+  brand: `${formatTime(Date.now())}, ${formatDateInFigures(Date.now())}`,
+  ...(category && { name: category }),
+});

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Button } from '@/design-system/kit/Button';
+import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefaultList';
+import type { ProductScan } from '@/server-access/endpoints/scans';
+
+import { hasEnoughText, useStore } from '../analyzerContext';
+import { transformScans } from '../productScans';
+import type { ExploreScreens } from '../routes';
+import { useUpdateScanCount } from '../scanCount';
+
+interface AnalyzeButtonProps {
+  navigation: NativeStackNavigationProp<ExploreScreens, 'IngredientAnalyzer'>;
+  /** The result goes on the new user's shelf. */
+  fromOnboarding?: boolean;
+}
+
+/** Sends the list, and goes on to what came of it. */
+export function AnalyzeButton({ navigation, fromOnboarding = false }: AnalyzeButtonProps) {
+  const t = useTranslate();
+  const countScan = useUpdateScanCount();
+  const putOnShelf = useAddProductToDefaultList('shelf');
+  const { photoUri, results, analyzeIngredients, resetAll } = useStore((state) => ({
+    photoUri: state.photoUri,
+    results: state.results,
+    analyzeIngredients: state.analyzeIngredients,
+    resetAll: state.resetAll,
+  }));
+  const hasList = useStore(hasEnoughText) || photoUri !== null;
+
+  const open = useEffectEvent((scan: ProductScan) => {
+    countScan();
+    const params = { mode: 'scan', photoUri: photoUri ?? undefined } as const;
+    if (fromOnboarding) {
+      putOnShelf(transformScans(scan).product_details, null, null, true);
+      const item = { scanSaved: true, ...scan };
+      navigation.replace('ProductDetails', { ...params, item, from_onboarding: true });
+    } else {
+      navigation.push('ProductDetails', { ...params, item: scan, from_onboarding: false });
+    }
+    resetAll();
+  });
+  // A result that arrives while the help lies above waits for it to close.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (results && isFocused) open(results);
+  }, [results, isFocused]);
+
+  return (
+    <ActionBar>
+      <Button
+        flex
+        label={t('scanScreen.submit.analyze')}
+        disabled={!hasList}
+        onPress={() => void analyzeIngredients()}
+      />
+    </ActionBar>
+  );
+}

@@ -1,0 +1,49 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { readClipboard } from '../readClipboard';
+
+const example =
+  'E.g. Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate...';
+
+interface InputFieldProps {
+  /** A blank stands for an empty field, which is there to be typed into. */
+  text: string;
+  /** Without a text the field closes. */
+  onChange: (text: string) => void;
+}
+
+/** The ingredient list as text. */
+export function InputField({ text, onChange }: InputFieldProps) {
+  const t = useTranslate();
+  const { height } = useScreenMetrics();
+  return (
+    <View gap="md">
+      <TextField
+        multiline
+        autoFocus={text === ' '}
+        autoCorrect={false}
+        maxLength={10_000}
+        value={text === ' ' ? '' : text}
+        placeholder={example}
+        aria-label={t('txtIngredients')}
+        // It stays open under the cursor when the last letter is deleted.
+        onChangeText={(typed) => onChange(typed || ' ')}
+        style={{ minHeight: 140, maxHeight: height * 0.35 }}
+      />
+      <View row spread centerV>
+        <Button
+          ghost
+          shrink
+          icon="paste"
+          label={t('scanScreen.ingredients.paste')}
+          onPress={() => void readClipboard().then(onChange)}
+        />
+        <Button ghost icon="delete" aria-label={t('delete')} onPress={() => onChange('')} />
+      </View>
+    </View>
+  );
+}

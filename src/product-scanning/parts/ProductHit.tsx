@@ -1,0 +1,57 @@
+import { useMemo } from 'react';
+
+import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { BestForPreview } from '@/product-cards/BestForPreview';
+import { PersonalSummary } from '@/product-cards/PersonalSummary';
+import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
+import { SaveOrNavigate } from '@/product-cards/SaveOrNavigate';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
+
+import { unpackBarcodeData, type EanSearchHit } from '../unpackBarcodeData';
+
+interface ProductHitProps {
+  hit: EanSearchHit;
+  product: CatalogueProduct;
+  match: SimpleMatchData;
+  onOpen: () => void;
+}
+
+/** A product of the catalogue, and what it would do for this user. */
+export function ProductHit({ hit, product, match, onOpen }: ProductHitProps) {
+  const skinType = useUserSkinType();
+  const data = useMemo(() => unpackBarcodeData(hit, skinType, true), [hit, skinType]);
+  // Concerns on which products of its kind aren't judged have no score.
+  const scores = match.skinConcernsMatch.positive_match.map((concern) => [
+    concern,
+    data.skinConcerns?.[concern] ?? 0,
+  ]);
+  return (
+    <>
+      <HitCard hit={hit} onOpen={onOpen} />
+      <SaveOrNavigate product_details={product} navigateToProduct={onOpen} />
+      {!!data.skinTypeScore && (
+        <PersonalSummary
+          skinType={data.skinTypeScore}
+          efficiency={data.efficiency}
+          processedProduct={match}
+        />
+      )}
+      <BestForPreview mainConcernScores={Object.fromEntries(scores) as Record<string, number>} />
+    </>
+  );
+}
+
+/** What stands on the pack. Without a product behind it there is nothing to open. */
+export function HitCard({ hit, onOpen }: { hit: EanSearchHit; onOpen?: () => void }) {
+  const { image, brand, name, category } = unpackBarcodeData(hit, null, true);
+  return (
+    <ProductCardLarge
+      image={image}
+      brand={brand}
+      name={name}
+      main_group={category && `categories.${category}`}
+      onPress={onOpen}
+    />
+  );
+}

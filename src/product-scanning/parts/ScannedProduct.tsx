@@ -1,0 +1,91 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GradientView } from '@/design-system/components/GradientView';
+import { Loaded } from '@/design-system/components/Loaded';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { Spinner } from '@/design-system/components/Spinner';
+import { View } from '@/design-system/kit/View';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { processProductSimple } from '@/product-knowledge/currentUserMatch';
+
+import { useHandleBarcode, type BarcodeResult } from '../barcodeQuery';
+import type { EanSearchHit } from '../unpackBarcodeData';
+import { NoHit } from './NoHit';
+import { HitCard, ProductHit } from './ProductHit';
+
+interface ScannedProductProps {
+  /** Nothing while no code is in hand: then the sheet is closed. */
+  barcode?: string;
+  onClose: () => void;
+  onOpen: (product: CatalogueProduct) => void;
+  onScanIngredients: () => void;
+  /** Told what the code's record says, if there is one. */
+  onAddToCatalog: (hit?: EanSearchHit) => void;
+}
+
+/** What a barcode leads to. */
+export function ScannedProduct({ barcode, onClose, ...actions }: ScannedProductProps) {
+  const t = useTranslate();
+  // The sheet slides away with what it showed.
+  const [shown, setShown] = useState(barcode);
+  if (barcode && barcode !== shown) setShown(barcode);
+  const lookup = useHandleBarcode(shown, 'barcode');
+  return (
+    <SimpleModalNoScrollNoHeaderAdjustable
+      isOpen={barcode !== undefined}
+      onClose={onClose}
+      label={t('homeShortcuts.scan')}
+    >
+      <Loaded query={lookup} skeleton={<Waiting />}>
+        {(result) => <Result {...actions} result={result} />}
+      </Loaded>
+    </SimpleModalNoScrollNoHeaderAdjustable>
+  );
+}
+
+const Waiting = () => (
+  <View center style={{ height: 250 }}>
+    <Spinner size="large" />
+  </View>
+);
+
+type ResultProps = Omit<ScannedProductProps, 'barcode' | 'onClose'> & { result: BarcodeResult };
+
+function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultProps) {
+  const hit = result === 'nada' ? undefined : result;
+  const product = hit?.product_details?.id ? hit.product_details : undefined;
+  const match = useMemo(() => processProductSimple(product), [product]);
+  return (
+    <View shrink>
+      {match.overallScore && (
+        <GradientView mainColor={match.overallScore.new_color} extraStyle={styles.light} />
+      )}
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        {hit && product ? (
+          <ProductHit hit={hit} product={product} match={match} onOpen={() => onOpen(product)} />
+        ) : (
+          <>
+            {hit && <HitCard hit={hit} />}
+            <NoHit onScanIngredients={onScanIngredients} onAddToCatalog={() => onAddToCatalog(hit)} />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 12, gap: 12 },
+  // The match is understood by its colour, before a word is read: from the sheet's edge down to where texts begin.
+  light: {
+    position: 'absolute',
+    top: -20,
+    left: 0,
+    right: 0,
+    height: 90,
+    opacity: 0.85,
+    pointerEvents: 'none',
+  },
+});

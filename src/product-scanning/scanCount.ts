@@ -1,0 +1,31 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import dayjs from 'dayjs';
+
+import { useIncreaseCount, useUserId } from '@/app-shell/user/userHooks';
+import { getScannedProductsToday } from '@/server-access/endpoints/scans';
+import { queryClient } from '@/server-access/queryClient';
+
+const countKey = (dayStart: string) => ['scan_log', dayStart];
+
+/** The server counts by the day of UTC. */
+export const dayStartNow = () => `${dayjs().toISOString().slice(0, 10)}T00:00:00.000Z`;
+
+/** How many products the user has scanned since then. */
+export function useGetScanCount(dayStart: string) {
+  const user = useUserId();
+  return useQuery({
+    queryKey: countKey(dayStart),
+    queryFn: user
+      ? async () => (await getScannedProductsToday(user, dayStart)).data.meta?.pagination?.total ?? 0
+      : skipToken,
+  });
+}
+
+/** A function that counts one scan more. */
+export function useUpdateScanCount(): () => void {
+  const increaseCount = useIncreaseCount();
+  return () => {
+    queryClient.setQueryData<number>(countKey(dayStartNow()), (count) => (count ?? 0) + 1);
+    increaseCount('countScans');
+  };
+}

@@ -1,0 +1,73 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { Page } from '@/design-system/components/Page';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Button } from '@/design-system/kit/Button';
+import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+
+import { Provider, useStore } from '../analyzerContext';
+import { createAnalyzerStore } from '../analyzerStore';
+import { AnalyzeButton } from '../parts/AnalyzeButton';
+import { BoxIngredients } from '../parts/BoxIngredients';
+import { ExtraInfoBox } from '../parts/ExtraInfoBox';
+import type { ExploreScreens } from '../routes';
+import { dayStartNow, useGetScanCount } from '../scanCount';
+
+type AnalyzerProps = NativeStackScreenProps<ExploreScreens, 'IngredientAnalyzer'>;
+
+/** Turns the ingredient list of any product into its match with the user. */
+export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerProps) {
+  const t = useTranslate();
+  const header = useMemo(
+    () => ({
+      headerRight: () => (
+        <Button
+          ghost
+          icon="alert_question"
+          aria-label={t('scanScreen.helpScreen.q1')}
+          onPress={() => navigation.navigate('ProductScanHelp')}
+        />
+      ),
+    }),
+    [t, navigation],
+  );
+  useHeaderSettings(header, navigation);
+  useWalkthroughOnFocus('ingredient_analyzer');
+
+  // The store reads the photo's text from here on; the megabytes needn't travel along any longer.
+  const hasPhotoData = params?.base64 !== undefined;
+  useEffect(() => {
+    if (hasPhotoData) navigation.setParams({ base64: undefined });
+  }, [hasPhotoData, navigation]);
+
+  const [dayStart] = useState(dayStartNow);
+  const { data: scansToday } = useGetScanCount(dayStart);
+  const isFirstScan = params?.fromOnboarding === true && scansToday === 0;
+  useEffect(() => {
+    if (isFirstScan) navigation.navigate('ProductScanHelp');
+  }, [isFirstScan, navigation]);
+
+  return (
+    <Provider createStore={() => createAnalyzerStore(params)}>
+      <Page
+        keyboardShouldPersistTaps="handled"
+        footer={<AnalyzeButton navigation={navigation} fromOnboarding={params?.fromOnboarding} />}
+      >
+        <BoxIngredients />
+        <SwirlSeparator height={50} />
+        <ExtraInfoBox />
+      </Page>
+      <Loading />
+    </Provider>
+  );
+}
+
+/** Mounted anew for each analysis: its steps begin from the first one. */
+function Loading() {
+  const loading = useStore((state) => state.loading);
+  return loading && <LoaderScreenComponent loading mKey="ingredientAnalyzer" />;
+}

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { Page } from '@/design-system/components/Page';
+import { cropPicture } from '@/design-system/crop/cropPicture';
+import { Button } from '@/design-system/kit/Button';
+import type { CameraHandle } from '@/platform/camera/Camera';
+import { showActionError } from '@/server-access/toasts/toasts';
+import { formatEAN } from '@/server-access/utilities/texts';
+
+import { createBarcodeWatch } from '../barcodeWatch';
+import { ScannedProduct } from '../parts/ScannedProduct';
+import { ScannerOverlay, type ScannerMode } from '../parts/ScannerOverlay';
+import { PermittedCamera } from '../PermittedCamera';
+import type { ExploreScreens } from '../routes';
+
+type ScannerProps = NativeStackScreenProps<ExploreScreens, 'UniversalScanner'>;
+
+/** Points the camera at a product: at its barcode, or at the list of its ingredients. */
+export function UniversalScanner({ navigation }: ScannerProps) {
+  const t = useTranslate();
+  const [mode, setMode] = useState<ScannerMode>('barcode');
+  /** The code in hand, of 14 digits; what it leads to is shown for as long. */
+  const [barcode, setBarcode] = useState<string>();
+  const camera = useRef<CameraHandle>(null);
+
+  const header = useMemo(
+    () => ({
+      headerRight: () => (
+        <Button
+          ghost
+          icon="paste"
+          iconColor="$iconNeutral"
+          aria-label={t('scanScreen.ingredients.paste')}
+          onPress={() => navigation.replace('IngredientAnalyzer', { pasted: ' ' })}
+        />
+      ),
+    }),
+    [t, navigation],
+  );
+  useHeaderSettings(header, navigation);
+
+  const [watch] = useState(createBarcodeWatch);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) watch.resume(Date.now());
+  }, [isFocused, watch]);
+  const read = useCallback(
+    (digits: string) => {
+      const code = formatEAN(digits);
+      if (watch.isNews(code, Date.now())) setBarcode(code);
+    },
+    [watch],
+  );
+
+  const takePhoto = useCallback(async () => {
+    try {
+      const photo = await camera.current?.takePicture();
+      const cut = photo ? await cropPicture(photo, true) : 'cancelled';
+      if (cut === 'cancelled') return;
+      const { path: photoUri, base64 } = cut;
+      navigation.replace('IngredientAnalyzer', { photoUri, base64, fromOnboarding: false });
+    } catch (error) {
+      console.error('The photo was not taken:', error);
+      showActionError();
+    }
+  }, [navigation]);
+
+  const close = () => setBarcode(undefined);
+  return (
+    <Page isFixed>
+      {/* It stays off while another screen lies above. */}
+      {isFocused && (
+        <PermittedCamera ref={camera} onBarcode={mode === 'barcode' ? read : undefined}>
+          <ScannerOverlay mode={mode} onChangeMode={setMode} barcode={barcode} onCapture={takePhoto} />
+        </PermittedCamera>
+      )}
+      <ScannedProduct
+        barcode={barcode}
+        onClose={close}
+        onOpen={({ id }) => {
+          close();
+          navigation.navigate('ProductDetails', { mode: 'getFull', item: { id } });
+        }}
+        onScanIngredients={() => {
+          close();
+          navigation.replace('IngredientAnalyzer');
+        }}
+        onAddToCatalog={(hit) => {
+          close();
+          const image = hit?.image_list_link;
+          navigation.replace('AddProductToDB', {
+            photoFront: image?.startsWith('http') ? image : '',
+            ean: barcode,
+            name: hit?.name ?? '',
+            brand: hit?.brand ?? '',
+            db_ean: hit?.id ?? null,
+          });
+        }}
+      />
+    </Page>
+  );
+}

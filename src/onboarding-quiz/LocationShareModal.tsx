@@ -40,8 +40,11 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
 
   const share = async () => {
     setBusy(true);
-    const answer = await location.requestPermission();
+    const wasDenied = (await location.permission()) === 'denied';
+    const answer = wasDenied ? 'denied' : await location.requestPermission();
     setPermission(answer);
+    // A system that was refused once doesn't ask again.
+    if (wasDenied) await navToSettings();
     if (answer === 'granted') {
       userDetails.getState().changeState({ locationGranted: true });
       const place = await findPlace();
@@ -88,7 +91,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
             size="large"
             busy={isBusy}
             label={t('globalModals.enableLocation')}
-            onPress={() => void (isDenied ? navToSettings() : share())}
+            onPress={() => void share()}
           />
         )}
         {!isDenied && <Button ghost label={t(isGranted ? 'close' : 'skip')} onPress={onClose} />}

@@ -41,7 +41,7 @@ export const onboardingRoutes: FeatureRoutes<OnboardingRoutes> = {
         import('./screens/PersonalizeScreen').then((module) => module.PersonalizeScreen),
       ),
       opens: 'sheetWithoutSwipe',
-      header: 'floating',
+      header: 'clear',
       address: plain,
     },
     FAQScreen: { opens: 'sheetWithoutSwipe', ground: '$backgroundDefault', address: plain },

@@ -24,7 +24,7 @@ function read(): UnfinishedQuiz {
 }
 
 const keep = (changes: Partial<UnfinishedQuiz>) =>
-  storage.set(key, JSON.stringify({ ...read(), ...changes }));
+  storage.set(key, JSON.stringify({ ...readStoredObject(key), ...changes }));
 
 export const leftAt = () => read().dimension;
 export const rememberDimension = (dimension: QuizDimension) => keep({ dimension });
@@ -34,11 +34,13 @@ export const forgetQuiz = () => storage.remove(key);
 export function resumeQuiz(): QuizStore {
   const quiz = onboardingContext();
   const { chooseFn } = quiz.getState();
-  for (const answer of read().answers) chooseFn(answer);
+  const { answers } = read();
+  for (const answer of answers) chooseFn(answer);
   quiz.setState({
     chooseFn(answer) {
       chooseFn(answer);
-      keep({ answers: [...read().answers, answer] });
+      answers.push(answer);
+      keep({ answers });
     },
   });
   return quiz;

@@ -26,7 +26,14 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
 
-  useLayoutEffect(() => fit(text.current as unknown as HTMLElement, smallest, own));
+  const fitted = useRef<unknown[]>([]);
+  useLayoutEffect(() => {
+    // Measuring makes the browser lay out the page: too slow for every press that draws the text as it was.
+    const look = [smallest, own, props.children, props.style];
+    if (look.every((part, place) => part === fitted.current[place])) return;
+    fitted.current = look;
+    fit(text.current as unknown as HTMLElement, smallest, own);
+  });
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;

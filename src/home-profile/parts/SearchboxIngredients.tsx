@@ -49,12 +49,14 @@ export function SearchboxIngredients({ initialList, ...changes }: SearchboxIngre
 
   return (
     <View flex gap="lg">
-      <InputElement
-        name={typed}
-        setName={setTyped}
-        placeholder={t('ingPlaceholder')}
-        bg="$backgroundDefaultLight"
-      />
+      <View paddingL="sm">
+        <InputElement
+          name={typed}
+          setName={setTyped}
+          placeholder={t('ingPlaceholder')}
+          bg="$backgroundDefaultLight"
+        />
+      </View>
       <PagedList
         ref={list}
         query={isSearching ? { ...search, data: found } : notSearching}

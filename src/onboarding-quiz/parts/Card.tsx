@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
@@ -30,18 +30,22 @@ export const Card = memo(function Card({ objKey, number, dimension, nextSlide }:
   const text = `onboardingQuestions.${dimension}.${objKey}`;
   const question = t(`${text}_q`);
   const options = t<string[]>(`${text}_a`, { returnObjects: true });
-  const { s, c } = skinQuizAnswerTable[dimension][objKey]!;
+  const { s } = skinQuizAnswerTable[dimension][objKey]!;
 
-  const choose = (place: number) => {
-    nextSlide(number);
-    quiz.getState().chooseFn({
-      type: dimension,
-      question: number,
-      answer: s[place]!,
-      concern: c[place],
-      letter_answer: letters[place],
-    });
-  };
+  const choose = useCallback(
+    (place: number) => {
+      nextSlide(number);
+      const counts = skinQuizAnswerTable[dimension][objKey]!;
+      quiz.getState().chooseFn({
+        type: dimension,
+        question: number,
+        answer: counts.s[place]!,
+        concern: counts.c[place],
+        letter_answer: letters[place],
+      });
+    },
+    [dimension, nextSlide, number, objKey, quiz],
+  );
 
   return (
     <FadingList>
@@ -85,7 +89,13 @@ interface CardOptionSelectProps {
   selectOption: (ind: number) => void;
 }
 
-function CardOptionSelect({ ind, text, selected, selectOption }: CardOptionSelectProps) {
+/** A press draws none of the others anew: the next question has to move in at once. */
+const CardOptionSelect = memo(function CardOptionSelect({
+  ind,
+  text,
+  selected,
+  selectOption,
+}: CardOptionSelectProps) {
   return (
     <TouchableOpacity
       centerV
@@ -110,4 +120,4 @@ function CardOptionSelect({ ind, text, selected, selectOption }: CardOptionSelec
       </Text>
     </TouchableOpacity>
   );
-}
+});

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
@@ -15,9 +15,17 @@ function useLowSky(): ColorToken {
   return useIsAm() || !isDark ? ground : 'darkBlue10';
 }
 
+interface FadingListProps {
+  /** What it stands on; the sky without it. */
+  ground?: ColorToken;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** Scrolls, and fades out at the bottom until its end has been seen. */
-export function FadingList({ children }: { children: ReactNode }) {
-  const ground = useLowSky();
+export function FadingList({ ground, contentStyle = styles.list, children }: FadingListProps) {
+  const sky = useLowSky();
+  const below = ground ?? sky;
   const color = useColor();
   const [height, setHeight] = useState(0);
   const [end, setEnd] = useState(0);
@@ -32,12 +40,15 @@ export function FadingList({ children }: { children: ReactNode }) {
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onContentSizeChange={(_width, contentHeight) => setEnd(contentHeight)}
         onScroll={({ nativeEvent }) => setSeen(Math.max(seen, nativeEvent.contentOffset.y))}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={contentStyle}
       >
         {children}
       </ScrollView>
       {seen + height < end - 8 && (
-        <LinearGradient colors={[color(ground, 0), color(ground, 0.95)]} style={styles.fade} />
+        <LinearGradient
+          colors={[color(below, 0), color(below, 0.95)]}
+          style={[styles.fade, { height: ground ? 60 : 150 }]}
+        />
       )}
     </View>
   );
@@ -45,5 +56,5 @@ export function FadingList({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   list: { gap: 24, paddingVertical: 12 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
 });

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
@@ -42,7 +44,7 @@ export function Heading({ dimension, progress, hideSkip, goBack }: HeadingProps)
   );
 }
 
-function Skip() {
+const Skip = memo(function Skip() {
   const t = useTranslate();
   const { isOpen, onOpen, onClose } = useDisclose();
   return (
@@ -55,4 +57,4 @@ function Skip() {
       />
     </>
   );
-}
+});

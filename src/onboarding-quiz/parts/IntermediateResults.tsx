@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -18,6 +18,7 @@ import { setScreen } from '@/server-access/reporting/clicks';
 import { useStore } from '../quizContext';
 import { trueConcerns } from '../quizStore';
 import type { QuizDimension } from '../quizTable';
+import { FadingList } from './FadingList';
 import { openFaceScanner } from './leaveOnboarding';
 
 interface IntermediateResultsProps {
@@ -59,14 +60,14 @@ export function IntermediateResults({ dimension, outcome, skipSync, goNext }: In
       </View>
       <SwirlSeparator height={50} />
       <Card flex padding={0} hidden>
-        <ScrollView tabIndex={0} nestedScrollEnabled contentContainerStyle={styles.advice}>
+        <FadingList ground="$backgroundDefaultLight" contentStyle={styles.advice}>
           <TextBold
             thinBold
             fontSize={18}
             lineHeight={28}
             text={t(`onboardingResults.${dimension}.${shown}`)}
           />
-        </ScrollView>
+        </FadingList>
       </Card>
       <Button
         size="large"

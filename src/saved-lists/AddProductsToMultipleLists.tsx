@@ -11,7 +11,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { together } from '@/server-access/reading';
 
-import { AddListModal } from './parts/AddListModal';
+import { AddListModal } from './AddListModal';
 import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
 import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
 

@@ -7,7 +7,7 @@ import type { SavedList } from '@/server-access/endpoints/savedProducts';
 
 import { useGetSavedProductCountPerList } from '../queries';
 import { useDeleteOneList } from '../useDeleteOneList';
-import { AddListModal } from './AddListModal';
+import { AddListModal } from '../AddListModal';
 
 interface ManageListButtonsProps {
   list: SavedList;

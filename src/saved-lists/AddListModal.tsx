@@ -10,9 +10,9 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 
-import { cutEmoji, decideOnName, longestListName } from '../listName';
-import { useAddNewList, useEditListName } from '../listWrites';
-import { useAllListNames } from '../queries';
+import { cutEmoji, decideOnName, longestListName } from './listName';
+import { useAddNewList, useEditListName } from './listWrites';
+import { useAllListNames } from './queries';
 
 interface AddListModalProps {
   isOpen: boolean;

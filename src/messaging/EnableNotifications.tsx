@@ -7,7 +7,8 @@ import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { openAppSettings } from '@/platform/web-pages/openAddress';
 
-import { requestNotifications, useGetNotificationStatus } from './notificationPermission';
+import { useGetNotificationStatus } from './notificationPermission';
+import { registerForPushNotificationsAsync } from './pushRegistration';
 
 async function openSettings() {
   // Browsers keep theirs closed.
@@ -28,7 +29,7 @@ export function EnableNotifications({ onClose }: EnableNotificationsProps) {
 
   const enable = () => {
     if (isRefused) onClose?.();
-    inBackground(isRefused ? openSettings() : requestNotifications(), 'Notifications stay off');
+    inBackground(isRefused ? openSettings() : registerForPushNotificationsAsync(), 'Notifications stay off');
   };
   const button = <Button selfCenter label={translate('enableNotifications')} onPress={enable} />;
   if (!isRefused) return button;

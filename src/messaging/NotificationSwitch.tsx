@@ -13,12 +13,9 @@ import { settings } from '@/platform/settings/settings';
 import { useStoredObject } from '@/platform/storage/storedValues';
 import { formatTime } from '@/server-access/utilities/dates';
 
-import {
-  cancelNotification,
-  editNotification,
-  scheduleNotification,
-  simpleNotificationPermission,
-} from './localNotifications';
+import { cancelNotification } from './cancelNotification';
+import { editNotification, scheduleNotification } from './localNotifications';
+import { simpleNotificationPermission } from './notificationPermission';
 
 interface Reminder {
   id?: string;
@@ -27,12 +24,6 @@ interface Reminder {
   /** Milliseconds since the epoch. */
   time?: number;
 }
-
-/** Where a press on the reminder leads. */
-const routinesTab = {
-  stack: 'HomeStack',
-  params: { screen: 'HomeScreen', params: { screen: 'Routines' } },
-};
 
 const usualTimes = { am: '08:00', pm: '20:00' };
 
@@ -57,7 +48,7 @@ export function NotificationSwitch({ day_time }: { day_time: 'am' | 'pm' }) {
         title: t('routines.dailyReminder'),
         body: t(`routines.dailyReminderText.${day_time}`),
         imageUrl: settings.reminderPictures[day_time],
-        action_data: { type: 'payload', payload: routinesTab },
+        action_data: { type: 'payload', payload: { stack: 'Routines' } },
       },
     } as const;
     const id = await (reminder?.id ? editNotification(reminder.id, request) : scheduleNotification(request));

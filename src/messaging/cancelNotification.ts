@@ -1,7 +1,8 @@
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
+import { storage } from '@/platform/storage/storage';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** Takes a notification back, and its record, whose key is given without "notifications." before it. */
+/** Takes a notification back with its records; the key of one is given without "notifications." before it. */
 export async function cancelNotification(id: string, storageKey: string): Promise<boolean> {
   if (!id || !storageKey) {
     console.warn('Invalid notification ID or storage key');
@@ -9,6 +10,7 @@ export async function cancelNotification(id: string, storageKey: string): Promis
   }
   try {
     await deleteOneNotification(id, `notifications.${storageKey}`);
+    storage.remove(`notifications.${id}`);
     return true;
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);

@@ -5,6 +5,14 @@ interface Payload {
   params?: object;
 }
 
+/** They lie two stacks deep, where their names alone don't lead. */
+const tabs: readonly string[] = ['HomeTab', 'Routines', 'ExploreTab', 'ProfileTab'];
+
+const tabAt = (screen: string): Payload => ({
+  stack: 'HomeStack',
+  params: { screen: 'HomeScreen', params: { screen } },
+});
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -24,6 +32,7 @@ function readPayload(data: unknown): Payload | undefined {
   if (!isRecord(payload) || typeof payload.stack !== 'string' || payload.stack === '') return undefined;
   const params = isRecord(payload.params) ? payload.params : {};
   if (payload.stack === 'WebViewScreen' && !String(params.url).startsWith('https://')) return undefined;
+  if (tabs.includes(payload.stack)) return tabAt(payload.stack);
   return { stack: payload.stack === 'navbar.program' ? 'ProgramsStack' : payload.stack, params };
 }
 

@@ -65,6 +65,10 @@ test.each([
     { type: 'payload', payload: { stack: 'WebViewScreen', params: { url: 'javascript:alert(1)' } } },
     'HomeStack {}',
   ],
+  [
+    { type: 'payload', payload: { stack: 'Routines' } },
+    'HomeStack {"screen":"HomeScreen","params":{"screen":"Routines"}}',
+  ],
   [{ payload: { stack: 'ProgramsStack' } }, 'HomeStack {}'],
   [{ type: 'payload', payload: '{"stack":' }, 'HomeStack {}'],
   [undefined, 'HomeStack {}'],
@@ -78,7 +82,7 @@ test.each([
 });
 
 test('a delivery is recorded with what it carries inside, and told at once only to who has the app open', async () => {
-  const embedded = { notifee: JSON.stringify({ title: 'News', data: { postId: 3 } }), from: 'push' };
+  const embedded = { notification: JSON.stringify({ title: 'News', data: { postId: 3 } }), from: 'push' };
   const event = { type: 'delivered', detail: { notification: notification(embedded) } } as const;
   await handleNotificationEvent(event, false);
   expect(alertStore.getState().alerts).toEqual([]);

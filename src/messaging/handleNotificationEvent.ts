@@ -1,16 +1,14 @@
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
 import { notifications } from '@/platform/notifications/notifications';
+import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { sendNotificationLog } from '@/server-access/serverLogs';
 
 import { followNotification } from './followNotification';
 
-/** A push message may carry a whole notification as text in this field of its data. */
-const embeddedField = 'notifee';
-
 function unpack(notification: LocalNotification): LocalNotification {
-  const embedded = notification.data?.[embeddedField];
+  const embedded = notification.data?.[settings.embeddedNotification];
   if (typeof embedded !== 'string') return notification;
   try {
     const { title, body, data } = JSON.parse(embedded) as Partial<LocalNotification>;

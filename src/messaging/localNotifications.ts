@@ -19,6 +19,8 @@ export interface NotificationRequest extends DeliveryTime {
 
 const keyOf = (name: string) => `notifications.${name}`;
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : 'An unknown error occurred');
+
 /** Gives the new notification's id, or null after telling the user why there is none. */
 export async function scheduleNotification(request: NotificationRequest): Promise<string | null> {
   const { notification_data, storageName, timeOfDay, onDate, frequency = 'once' } = request;
@@ -29,36 +31,29 @@ export async function scheduleNotification(request: NotificationRequest): Promis
     const repeat = frequency === 'once' ? undefined : frequency;
     const content = { title, body, imageUrl, data: { ...action_data, timestamp: at } };
     const id = await notifications.schedule(content, { at, repeat });
-    const record = repeat && storageName ? { timeOfDay, onDate, frequency } : { title, body, ...action_data };
-    storage.set(keyOf(storageName ?? id), JSON.stringify({ ...record, id }));
+    const keep = (name: string, record: object) =>
+      storage.set(keyOf(name), JSON.stringify({ ...record, id }));
+    if (storageName) keep(storageName, { timeOfDay, onDate, frequency });
+    if (!storageName || !repeat) keep(id, { title, body, ...action_data });
     return id;
   } catch (error) {
     console.warn('Error scheduling notification:', error);
-    showActionError(error instanceof Error ? error.message : 'An unknown error occurred');
+    showActionError(messageOf(error));
     return null;
   }
 }
 
-/** Puts a new notification in the place of an old one, which stays when the new one can't be scheduled. */
+/** Puts a new notification in the place of an old one, which is gone also when there can be no new one. */
 export async function editNotification(id: string, request: NotificationRequest): Promise<string | null> {
-  const next = await scheduleNotification(request);
-  if (next) await deleteOneNotification(id, request.storageName ? undefined : keyOf(id));
-  return next;
-}
-
-/** Tells whether the notification is gone, and with it the record of that name. */
-export async function cancelNotification(id: string, storageName: string): Promise<boolean> {
   try {
-    await deleteOneNotification(id, keyOf(storageName));
-    return true;
+    await deleteOneNotification(id, keyOf(id));
+    if (request.storageName) storage.remove(keyOf(request.storageName));
+    const next = await scheduleNotification(request);
+    if (!next) throw new Error('Failed to schedule new notification');
+    return next;
   } catch (error) {
-    showActionError(
-      `Failed to cancel notification: ${error instanceof Error ? error.message : String(error)}`,
-    );
-    return false;
+    console.warn('Error editing notification:', error);
+    showActionError(messageOf(error));
+    return null;
   }
 }
-
-/** Asks for the permission unless it was given or refused before. */
-export const simpleNotificationPermission = async (): Promise<boolean> =>
-  (await notifications.permission()) > 0 || (await notifications.requestPermission()) > 0;

@@ -14,8 +14,8 @@ const permission = create<{ status: NotificationPermission | typeof notKnownYet 
   status: notKnownYet,
 }));
 
-/** Asks the user; true when notifications are allowed, also quietly. */
-export async function requestNotifications(): Promise<boolean> {
+/** Asks the user, who is asked only once by most phones; true when notifications are allowed, also quietly. */
+export async function simpleNotificationPermission(): Promise<boolean> {
   const status = await notifications.requestPermission();
   permission.setState({ status });
   return status >= 1;
@@ -40,5 +40,5 @@ export const useNotificationsGranted = (): boolean => useGetNotificationStatus()
 export async function checkPermissionsBeforeScheduling(): Promise<boolean> {
   const status = await notifications.permission();
   if (status === 0) showAlert(t('simpleAlerts.enableNotifications'));
-  return status === -1 ? requestNotifications() : status >= 1;
+  return status === -1 ? simpleNotificationPermission() : status >= 1;
 }

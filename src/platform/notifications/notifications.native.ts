@@ -13,6 +13,7 @@ import {
   type NotificationTrigger,
   type PendingNotification,
 } from './notificationEvents';
+import { nextDelivery } from './nextDelivery';
 
 type Library = typeof Notifications;
 
@@ -178,10 +179,11 @@ export const notifications = {
   },
   async pending(): Promise<PendingNotification[]> {
     const requests = await (await load()).getAllScheduledNotificationsAsync();
-    return requests.map((request) => ({
-      ...localNotification(request),
-      trigger: request.content.data?.[triggerField] as NotificationTrigger,
-    }));
+    return requests.map((request) => {
+      const trigger = request.content.data?.[triggerField] as NotificationTrigger;
+      const at = trigger.at > Date.now() ? trigger.at : (nextDelivery(trigger, Date.now()) ?? trigger.at);
+      return { ...localNotification(request), trigger: { ...trigger, at } };
+    });
   },
   async setBadge(count: number): Promise<void> {
     await (await load()).setBadgeCountAsync(count);

@@ -10,7 +10,8 @@ import {
   type NotificationTrigger,
   type PendingNotification,
 } from './notificationEvents';
-import { dropPending, keepPending, nextDelivery, pendingNotifications } from './pendingNotifications';
+import { nextDelivery } from './nextDelivery';
+import { dropPending, keepPending, pendingNotifications } from './pendingNotifications';
 
 /** Longer timers run over, and a computer's sleep stops them: look again at least this often. */
 const longestWait = 60 * 60 * 1000;
@@ -19,6 +20,13 @@ const permissions: Record<string, NotificationPermission> = { default: -1, denie
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let badge = 0;
+/** What the system shows of this run, by id. */
+const shown = new Map<string, Notification>();
+
+function takeBack(id: string): void {
+  shown.get(id)?.close();
+  shown.delete(id);
+}
 
 const canNotify = () => typeof Notification !== 'undefined';
 
@@ -27,10 +35,10 @@ function show(notification: LocalNotification): void {
   if (!canNotify() || Notification.permission !== 'granted') return;
   const { id, title, body, imageUrl } = notification;
   try {
-    const shown = new Notification(title, { body, tag: id, icon: imageUrl });
-    shown.addEventListener('click', () => {
+    shown.set(id, new Notification(title, { body, tag: id, icon: imageUrl }));
+    shown.get(id)?.addEventListener('click', () => {
       window.focus();
-      shown.close();
+      takeBack(id);
       emitNotificationEvent({ type: 'pressed', detail: { notification } });
     });
   } catch {
@@ -42,7 +50,7 @@ function deliverDue(): void {
   const now = Date.now();
   for (const pending of pendingNotifications()) {
     if (pending.trigger.at > now) continue;
-    const next = nextDelivery(pending, now);
+    const next = nextDelivery(pending.trigger, now);
     if (next === undefined) dropPending(pending.id);
     else keepPending({ ...pending, trigger: { ...pending.trigger, at: next } });
     const { trigger: _, ...notification } = pending;
@@ -83,11 +91,14 @@ export const notifications = {
     show(notification);
     return notification.id;
   },
+  /** Also takes back one that is shown already. */
   async cancel(id: string): Promise<void> {
+    takeBack(id);
     dropPending(id);
     waitForNext();
   },
   async cancelAll(): Promise<void> {
+    for (const id of shown.keys()) takeBack(id);
     for (const { id } of pendingNotifications()) dropPending(id);
     clearTimeout(timer);
   },
@@ -96,7 +107,7 @@ export const notifications = {
   },
   async setBadge(count: number): Promise<void> {
     badge = count;
-    await navigator.setAppBadge?.(count);
+    if (typeof navigator !== 'undefined') await navigator.setAppBadge?.(count);
   },
   async raiseBadge(): Promise<void> {
     await notifications.setBadge(badge + 1);

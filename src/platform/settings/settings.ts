@@ -83,6 +83,8 @@ export const settings = {
     am: process.env.EXPO_PUBLIC_MORNING_PICTURE_URL ?? `${serverURL}/reminders/morning.jpg`,
     pm: process.env.EXPO_PUBLIC_EVENING_PICTURE_URL ?? `${serverURL}/reminders/evening.jpg`,
   },
+  /** The field of a push message's data in which its sender packs a whole notification, as text. */
+  embeddedNotification: process.env.EXPO_PUBLIC_EMBEDDED_NOTIFICATION ?? 'notification',
   /** The distribution of the twelve languages that are not built in. */
   translations: {
     url: process.env.EXPO_PUBLIC_TRANSLATIONS_URL ?? `${serverURL}/translations`,

@@ -1,0 +1,62 @@
+import { t } from '@/app-shell/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { device } from '@/platform/device/device';
+import { notifications } from '@/platform/notifications/notifications';
+import {
+  subscribeToNotificationTopics,
+  unSubscribeToNotificationTopics,
+} from '@/platform/push/notificationTopics';
+import { push } from '@/platform/push/push';
+import { storage } from '@/platform/storage/storage';
+import { updateMe } from '@/server-access/endpoints/account';
+
+import { simpleNotificationPermission } from './notificationPermission';
+
+const followedTopic = 'push.topic';
+
+/** Brings the device the announcements in the app's language, and none in the one before. */
+function followAnnouncements(): void {
+  if (!push.available) return;
+  const topic = `announcements_${storage.getString('app.language') || 'en'}`;
+  const before = storage.getString(followedTopic);
+  if (before && before !== topic) unSubscribeToNotificationTopics([before]);
+  subscribeToNotificationTopics([topic]);
+  storage.set(followedTopic, topic);
+}
+
+/** After a change of language; who gets no announcements gets none after it. */
+export function changeAnnouncementsLanguage(): void {
+  if (storage.contains(followedTopic)) followAnnouncements();
+}
+
+/** Tells the server how to reach this device; false when it has no address for push messages. */
+export async function sendDeviceToken(): Promise<boolean> {
+  const deviceToken = await push.token();
+  if (deviceToken) inBackground(updateMe({ deviceToken }), 'The server cannot reach this device');
+  return Boolean(deviceToken);
+}
+
+/** Asks for the permission where it is missing. Tells whether notifications are allowed now. */
+export async function registerForPushNotificationsAsync(): Promise<boolean> {
+  if (!device.isPhysical) return false;
+  const isAllowed = (await notifications.permission()) >= 1 || (await simpleNotificationPermission());
+  if (!isAllowed) return false;
+  await sendDeviceToken();
+  followAnnouncements();
+  return true;
+}
+
+/** Asks in any case, and announces also to those who refuse: they may allow it later in the phone's settings. */
+export async function askPushNotificationsAsync(): Promise<boolean> {
+  if (!device.isPhysical) return false;
+  const isAllowed = await simpleNotificationPermission();
+  try {
+    if (isAllowed && push.available && !(await sendDeviceToken()))
+      showAlert(t('simpleAlerts.enableNotifications'));
+  } catch (error) {
+    console.warn('This device gets no push messages:', error);
+  }
+  followAnnouncements();
+  return isAllowed;
+}

@@ -23,7 +23,7 @@ export async function createCloudServices(
 ): Promise<{ services: Service[]; idTokens: IdTokens }> {
   const database = openDatabase(context, 'cloud', accountTables + documentTable + fileTable);
   const accounts = openAccountStore(database, context.now);
-  const idTokens = createIdTokens(context, accounts.isInForce);
+  const idTokens = createIdTokens(context, accounts);
   const documents = openDocumentStore(database);
   const files = openFileStore(database);
   await accounts.seed(() => seedDemoJournal(context, documents, files));

@@ -16,15 +16,19 @@ export interface CloudUser {
   authTime: number;
 }
 
-export interface IdTokens {
+export interface IdTokens extends AccountChecks {
   issue(user: CloudUser): string;
   /** The user of a token that this installation signed and that is still valid; else undefined. */
   verify(token: string): CloudUser | undefined;
-  isInForce: InForce;
 }
 
-/** Whether what a user was given at that second still counts: a deleted account or a new password ends it. */
-export type InForce = (uid: string, issuedAt: number) => boolean;
+export interface AccountChecks {
+  /** Whether what a user was given at that second still counts: a deleted account or a new password ends it. */
+  isInForce(uid: string, issuedAt: number): boolean;
+  isDeleted(uid: string): boolean;
+}
+
+const allStand: AccountChecks = { isInForce: () => true, isDeleted: () => false };
 
 export const idTokenSeconds = 3600;
 
@@ -42,10 +46,14 @@ interface IdClaims {
 }
 
 /** The ID tokens of this installation; all that are created share the key in the data folder. */
-export function createIdTokens(context: ServerContext, isInForce: InForce = () => true): IdTokens {
+export function createIdTokens(
+  context: ServerContext,
+  { isInForce, isDeleted }: AccountChecks = allStand,
+): IdTokens {
   const tokens = createSignedTokens<IdClaims>(context, 'id-token.key');
   return {
     isInForce,
+    isDeleted,
 
     issue({ uid, email, emailVerified, name, picture, provider, authTime }) {
       const claims = {

@@ -101,6 +101,7 @@ export function openAccountStore(database: Database, now: () => number) {
       });
     },
 
+    isDeleted: (uid: string): boolean => !store.byUid(uid),
     isInForce(uid: string, issuedAt: number): boolean {
       const account = store.byUid(uid);
       if (!account) return false;

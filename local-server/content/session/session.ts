@@ -24,6 +24,10 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
    */
   const newcomers = new Set<number>();
 
+  /** Whoever has deleted the cloud account can still have erased what this server holds of it. */
+  const isLastRequest = ({ method, path }: ServerRequest, uid: string) =>
+    method === 'PUT' && path.replace(/\/$/, '') === '/api/users/me' && idTokens.isDeleted(uid);
+
   return {
     async signIn(request) {
       const [scheme, idToken = ''] = (request.headers.authorization ?? '').split(' ');
@@ -49,8 +53,9 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
       const claims = scheme === 'Bearer' ? tokens.read(token) : undefined;
       const account = claims && store.find('users', claims.id);
-      if (!account || !idTokens.isInForce(String(readRow(account).uid), claims.iat))
-        throw new HttpError(401, 'Missing or invalid credentials');
+      const uid = account && String(readRow(account).uid);
+      const isInForce = uid && (idTokens.isInForce(uid, claims.iat) || isLastRequest(request, uid));
+      if (!isInForce) throw new HttpError(401, 'Missing or invalid credentials');
       newcomers.delete(account.id);
       return account.id;
     },

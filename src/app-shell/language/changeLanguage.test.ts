@@ -77,10 +77,19 @@ test('an unreadable file costs its own texts only', async () => {
   expect(app.t('thanks')).toBe('Danke');
 });
 
-test('a language without any texts is shown in English and asked for again at the next start', async () => {
+test('a language without any texts is not taken when it is chosen', async () => {
+  await app.changeLanguage('es');
   await app.changeLanguage('fr');
+  expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);
+  expect(kept(app)).toEqual({ 'app.language': 'es' });
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('Something went wrong'));
+});
+
+test("the device's language is shown in English without its texts, and asked for again at the next start", async () => {
+  app = start({ 'app.language': 'fr' });
+  await app.detectLanguage();
+  await settled();
   expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['fr', 'Thank you']);
-  expect(Object.keys(kept(app))).toEqual(['app.language']);
 
   serve({ 'content/fr.json': '{"thanks":"Merci"}' }, { fr: ['/content/fr.json'] });
   app = start({ ...kept(app), 'translations-fr': '{"timestamp":1,"data' });

@@ -7,7 +7,7 @@ import type { TextTable } from '@/ui-texts/textTable';
 import { loadTranslationsCacheFirst } from './cachedTranslations';
 import { getDeviceLanguage } from './deviceLanguage';
 import { getTranslations } from './getTranslations';
-import { addTexts, setLanguage } from './i18n';
+import { addTexts, i18n, setLanguage } from './i18n';
 import { showLanguageProblem } from './languageProblem';
 import { normalizeLanguage, type LanguageCode } from './languages';
 import { setMomentLocaleFromLanguage } from './momentLocale';
@@ -48,7 +48,10 @@ export async function detectLanguage(): Promise<void> {
   if (!isBuiltIn && !texts) void refresh(language);
 }
 
-/** Changes the interface language now and fetches its newest texts afterwards. The last of two calls holds. */
+/**
+ * Changes the interface language now and fetches its newest texts afterwards. The last of two calls holds. A language
+ * of which there are no texts is refused, and the one before stays.
+ */
 export async function changeLanguage(code: string): Promise<void> {
   const language = normalizeLanguage(code);
   const click = `change_language_${language}`;
@@ -68,7 +71,8 @@ async function switchTo(language: LanguageCode): Promise<void> {
   const known = await textsOnDevice(language);
   const texts = known ?? (await getTranslations(language));
   if (wanted !== language) return;
-  if (!texts && language === 'es') {
+  if (!texts) {
+    wanted = i18n.getState().language;
     showLanguageProblem(
       'Something went wrong with changing the language. If you are seeing this message, please let us know',
     );

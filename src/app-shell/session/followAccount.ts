@@ -2,7 +2,7 @@ import type { CloudUser } from '@/platform/cloud/auth';
 import { storage } from '@/platform/storage/storage';
 import { forgetAccount } from '@/server-access/accountScope';
 
-import { clearStorage } from './clearStorage';
+import { clearDevice } from './clearDevice';
 
 let owner: string | undefined;
 
@@ -16,6 +16,6 @@ export function followAccount(user: CloudUser | null) {
   // of a new run have read them.
   const leftBehind = Boolean(user && lastUser && lastUser !== user.uid);
   if (leftBehind || (owner && owner !== user?.uid)) forgetAccount();
-  if (leftBehind) clearStorage(['app.language', 'app.theme']);
+  if (leftBehind) void clearDevice(['app.language', 'app.theme']);
   owner = user?.uid;
 }

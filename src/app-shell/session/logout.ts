@@ -1,20 +1,20 @@
 import { showAlert } from '@/design-system/kit/showAlert';
-import { currentCloudUser, deleteCloudUser, signOutOfCloud } from '@/platform/cloud/auth';
+import { signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
 import { storage } from '@/platform/storage/storage';
 import { forgetAccount } from '@/server-access/accountScope';
 
-import { clearStorage } from './clearStorage';
+import { clearDevice } from './clearDevice';
 
 /** Leaves nothing of the user on this device but an empty server token. Never rejects. */
 export async function logout(): Promise<void> {
   try {
     await signOutOfCloud();
     forgetAccount();
-    clearStorage();
+    const cleared = clearDevice();
     storage.set('jwt', '');
-    // Last, because it can take a while: somebody else may be signing in by then.
-    await deletePushToken();
+    // These can take a while: somebody else may be signing in by then.
+    await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
     showAlert(`Logout failed: ${String(error)}`);
   }
@@ -22,17 +22,6 @@ export async function logout(): Promise<void> {
 
 /** Signs out of the cloud alone. */
 export const firstTimeLogout = signOutOfCloud;
-
-/** Deletes the signed-in account and everything of it on this device. */
-export async function deleteUser(): Promise<void> {
-  if (!currentCloudUser()) return;
-  try {
-    await deleteCloudUser();
-  } catch (error) {
-    showAlert(String(error));
-  }
-  await logout();
-}
 
 async function deletePushToken() {
   try {

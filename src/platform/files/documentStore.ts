@@ -23,4 +23,7 @@ export const documentStore = {
   write: async (path: string, file: Blob): Promise<unknown> =>
     settled((await files('readwrite')).put(file, path)),
   remove: async (path: string): Promise<unknown> => settled((await files('readwrite')).delete(path)),
+  /** Everything whose path begins so. */
+  removeAll: async (start: string): Promise<unknown> =>
+    settled((await files('readwrite')).delete(IDBKeyRange.bound(start, `${start}\uffff`))),
 };

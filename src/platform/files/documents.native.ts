@@ -40,4 +40,8 @@ export const documents = {
     const file = fileAt(path);
     if (file.exists) file.delete();
   },
+  async removeFolder(path: string): Promise<void> {
+    const folder = new Directory(Paths.document, documentPath(path));
+    if (folder.exists) folder.delete();
+  },
 };

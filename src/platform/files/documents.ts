@@ -44,4 +44,9 @@ export const documents = {
     await documentStore.remove(documentPath(path));
     forget(path);
   },
+  async removeFolder(path: string): Promise<void> {
+    const folder = `${documentPath(path)}/`;
+    await documentStore.removeAll(folder);
+    for (const known of addresses.keys()) if (known.startsWith(folder)) forget(known);
+  },
 };

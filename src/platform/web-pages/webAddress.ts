@@ -1,0 +1,32 @@
+/**
+ * The host of a web address, a backslash counting as a slash as it does for browsers; nothing for mail addresses,
+ * scripts and whatever else is no web page.
+ */
+export function webHost(address: string): string | undefined {
+  return /^https?:\/\/([^/\\?#\s]+)/i
+    .exec(address)?.[1]
+    ?.replace(/^.*@|:\d+$/g, '')
+    .toLowerCase();
+}
+
+interface PageRequest {
+  url: string;
+  /** Android doesn't always tell. */
+  isTopFrame?: boolean;
+}
+
+/**
+ * Whether a page inside the app may load an address. The app itself may show a social network's page as the start;
+ * links inside pages may not. What a page embeds is part of it.
+ */
+export const mayLoad = (
+  { url, isTopFrame }: PageRequest,
+  start: string,
+  externalHosts: readonly string[],
+): boolean => isTopFrame === false || url === start || !opensOutside(url, externalHosts);
+
+/** Social networks and everything that is no web page belong to other programs. */
+export function opensOutside(address: string, externalHosts: readonly string[]): boolean {
+  const host = webHost(address);
+  return !host || externalHosts.some((external) => host === external || host.endsWith(`.${external}`));
+}

@@ -1,4 +1,4 @@
-import { day, id, plain, text } from '@/app-shell/navigation/addressParams';
+import { id, plain } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { LoggedProduct } from '@/routine-core/routineLog';
@@ -14,12 +14,11 @@ export type TrackingRoutes = {
     TodayScreen: undefined;
     TakeFacePhotoScreen: Record<string, unknown> | undefined;
     ComparePhotosScreen: Record<string, unknown> | undefined;
-    CalendarTrackerScreen: undefined;
-    /** Today without a date. Without products it looks for the day's log itself. */
-    RoutineSchedulePreview: { date?: string; products?: LoggedProduct[] } | undefined;
-    /** All logs of one kind, moods unless said otherwise, or those of one day. */
-    SingleTrackerScreen: { mode?: 'mood' | 'notes' | 'skinRating'; filter_date?: string } | undefined;
-    PhotosHistory: { filter_date?: string } | undefined;
+    CalendarTrackerScreen: Record<string, unknown> | undefined;
+    RoutineSchedulePreview: { date: string; products?: LoggedProduct[] } | undefined;
+    /** The history of moods, notes or skin ratings. */
+    SingleTrackerScreen: Record<string, unknown> | undefined;
+    PhotosHistory: undefined;
   };
 };
 
@@ -52,27 +51,9 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
     TodayScreen: { screen: TodayScreen, address: plain },
     TakeFacePhotoScreen: { header: 'floating' },
     ComparePhotosScreen: { header: 'clear' },
-    CalendarTrackerScreen: {
-      screen: lazyScreen(() =>
-        import('./screens/CalendarTrackerScreen').then((module) => module.CalendarTrackerScreen),
-      ),
-      opens: 'sheetWithoutSwipe',
-      address: plain,
-    },
-    RoutineSchedulePreview: {
-      screen: lazyScreen(() =>
-        import('./screens/RoutineSchedulePreview').then((module) => module.RoutineSchedulePreview),
-      ),
-      opens: 'sheetWithoutSwipe',
-      address: { params: { date: day } },
-    },
-    SingleTrackerScreen: {
-      screen: lazyScreen(() =>
-        import('./screens/SingleTrackerScreen').then((module) => module.SingleTrackerScreen),
-      ),
-      opens: 'sheetWithoutSwipe',
-      address: { params: { mode: text, filter_date: day } },
-    },
+    CalendarTrackerScreen: { opens: 'sheetWithoutSwipe', address: plain },
+    RoutineSchedulePreview: { opens: 'sheetWithoutSwipe', address: plain },
+    SingleTrackerScreen: { opens: 'sheetWithoutSwipe' },
     PhotosHistory: { opens: 'sheetWithoutSwipe', address: plain },
   },
 };

@@ -21,6 +21,8 @@ export type ProfileRoutes = {
 
 const keyed = { params: { eKey: text }, required: ['eKey'] };
 
+const Profile = lazyScreen(() => import('./screens/Profile').then((module) => module.Profile));
+
 export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
   Tabs: {
     HomeTab: {
@@ -28,15 +30,30 @@ export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
       address: plain,
       preload: 'start',
     },
-    ProfileTab: { address: plain },
+    ProfileTab: { screen: Profile, address: plain, preload: 'soon' },
   },
   ProfileStack: {
-    Profile: { header: 'hidden', address: plain },
-    Settings: { title: 'navbar.appSettings', address: plain },
-    NotificationSettings: { title: 'navbar.notificationSettings', address: plain },
+    Profile: { screen: Profile, header: 'hidden', address: plain },
+    Settings: {
+      screen: lazyScreen(() => import('./screens/AppSettings').then((module) => module.AppSettings)),
+      title: 'navbar.appSettings',
+      address: plain,
+    },
+    NotificationSettings: {
+      screen: lazyScreen(() =>
+        import('./screens/NotificationSettings').then((module) => module.NotificationSettings),
+      ),
+      title: 'navbar.notificationSettings',
+      address: plain,
+    },
     FeedbackCard: { title: 'settingspage.rateUs', address: plain },
     ShareApp: { title: 'shareApp.title', address: plain },
-    MissionVelora: { opens: 'sheetWithoutSwipe', header: 'hidden', address: plain },
+    MissionVelora: {
+      screen: lazyScreen(() => import('./screens/MissionVelora').then((module) => module.MissionVelora)),
+      opens: 'sheetWithoutSwipe',
+      header: 'hidden',
+      address: plain,
+    },
     LifestyleChoicesScreen: {
       screen: lazyScreen(() =>
         import('./screens/LifestyleChoicesScreen').then((module) => module.LifestyleChoicesScreen),

@@ -10,12 +10,12 @@ interface AnalysedIngredient {
   cons: string[];
 }
 
-interface Surfactant extends AnalysedIngredient {
+export interface Surfactant extends AnalysedIngredient {
   /** -1 unknown, 0 none, 1 to 3. */
   irr_lvl: number;
 }
 
-interface UvFilter extends AnalysedIngredient {
+export interface UvFilter extends AnalysedIngredient {
   uva: string;
   uvb: string;
 }

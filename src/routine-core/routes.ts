@@ -5,7 +5,7 @@ import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 export type RoutineRoutes = {
   RoutinesStack: {
     NewRoutine: undefined;
-    RoutineBuilderStack: { goBack?: boolean } | undefined;
+    RoutineBuilderStack: { routine_id?: number; goBack?: boolean } | undefined;
     AddProductsScreen: Record<string, unknown> | undefined;
     /** How one product of the routine is used. */
     ProductDetails: Record<string, unknown>;

@@ -16,6 +16,7 @@ interface InputModalProps {
   header?: string;
   placeholder?: string;
   initInput?: string;
+  maxLength?: number;
   /** Key of the save button's text. */
   btnText?: string;
 }
@@ -26,10 +27,12 @@ export function InputModal({
   initInput = '',
   header,
   btnText = 'save',
+  maxLength = 240,
   ...props
 }: InputModalProps) {
   const t = useTranslate();
   const [text, setText] = useState(initInput);
+  const save = () => props.onSave?.(text.trim());
   return (
     <Dialog
       hasHeader={false}
@@ -48,13 +51,14 @@ export function InputModal({
           autoFocus
           hasClearButton
           hasCounter
-          maxLength={240}
+          maxLength={maxLength}
           returnKeyType="done"
           value={text}
           onChangeText={setText}
+          onSubmitEditing={save}
           placeholder={props.placeholder ?? header}
         />
-        <Button marginT="md" label={t(btnText)} onPress={() => props.onSave?.(text.trim())} />
+        <Button marginT="md" label={t(btnText)} onPress={save} />
         <Button ghost label={t('cancel')} onPress={props.onClose} />
       </View>
     </Dialog>

@@ -33,7 +33,7 @@ export function BottomSheetTabbed() {
       bg="$backgroundGeneralLight"
     >
       <View flex selfCenter style={{ width: '100%', maxWidth: pageWidth }}>
-        <ExplainedScores key={subject.join()} subject={subject} />
+        <ExplainedScores subject={subject} />
       </View>
     </SimpleModalFullScreen>
   );

@@ -1,8 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { logout } from '@/app-shell/session/logout';
-import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
@@ -17,7 +15,6 @@ const readable = (route: string) =>
 export function PlainScreen() {
   const t = useTranslate();
   const { name } = useRoute();
-  const navigation = useNavigation();
 
   return (
     <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
@@ -27,17 +24,6 @@ export function PlainScreen() {
       <Text center color="$textNeutral">
         {t('footers.videos.nullCase')}
       </Text>
-      {name === 'Settings' && (
-        <Button outline icon="logout" label={t('settingspage.logout')} onPress={() => void logout()} />
-      )}
-      {name === 'ProfileTab' && (
-        <Button
-          outline
-          icon="settings"
-          label={t('navbar.appSettings')}
-          onPress={() => navigation.navigate('ProfileStack', { screen: 'Settings' })}
-        />
-      )}
     </View>
   );
 }

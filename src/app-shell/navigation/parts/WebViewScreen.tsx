@@ -3,16 +3,16 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
+import { WebPage } from '@/design-system/components/WebPage';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
+import { webHost } from '@/platform/web-pages/webAddress';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { useHeaderSettings } from '../headerOptions';
 import type { MainStackParams } from '../routes';
-import { webHost } from '../webAddress';
 import { CloseIconBtn } from './CloseIconBtn';
-import { WebPage } from './WebPage';
 
 const headerRoom = 68;
 

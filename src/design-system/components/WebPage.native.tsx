@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
-import { Spinner } from '@/design-system/components/Spinner';
 import { settings } from '@/platform/settings/settings';
 import { openAddress } from '@/platform/web-pages/openAddress';
+import { mayLoad } from '@/platform/web-pages/webAddress';
 
-import { mayLoad } from '../webAddress';
+import { Spinner } from './Spinner';
 import type { WebPageProps } from './WebPage';
 
 const unsupportedAddress = -1002;
@@ -24,7 +24,7 @@ export function WebPage({ address, onHistory }: WebPageProps) {
       domStorageEnabled
       cacheEnabled
       onNavigationStateChange={({ canGoBack }) =>
-        onHistory(canGoBack ? () => view.current?.goBack() : undefined)
+        onHistory?.(canGoBack ? () => view.current?.goBack() : undefined)
       }
       onShouldStartLoadWithRequest={(request) => {
         if (mayLoad(request, address, settings.externalHosts)) return true;

@@ -2,14 +2,13 @@ import { useEffect } from 'react';
 
 import { settings } from '@/platform/settings/settings';
 import { openAddress } from '@/platform/web-pages/openAddress';
-
-import { webHost } from '../webAddress';
+import { webHost } from '@/platform/web-pages/webAddress';
 
 export interface WebPageProps {
   address: string;
   title: string;
   /** Told the way back within the page's own history, while it has one. */
-  onHistory: (goBack: (() => void) | undefined) => void;
+  onHistory?: (goBack: (() => void) | undefined) => void;
   /** The page opened somewhere else. */
   onLeave: () => void;
 }

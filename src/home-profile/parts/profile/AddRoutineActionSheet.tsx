@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionSheet } from '@/design-system/components/ActionSheet';
+
+interface AddRoutineActionSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** The two ways to a new routine. */
+export function AddRoutineActionSheet(sheet: AddRoutineActionSheetProps) {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  return (
+    <ActionSheet
+      {...sheet}
+      title={t('select')}
+      actions={[
+        {
+          label: t('routines.addFromScratch'),
+          icon: 'plus',
+          onPress: () => navigate('RoutinesStack', { screen: 'NewRoutine' }),
+        },
+        {
+          label: t('routines.addFromTemplate'),
+          icon: 'copy',
+          onPress: () => navigate('HomeStack', { screen: 'RoutineTemplatesList' }),
+        },
+        { label: t('cancel'), icon: 'close' },
+      ]}
+    />
+  );
+}

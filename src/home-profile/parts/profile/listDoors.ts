@@ -1,0 +1,66 @@
+import type { TextKey } from '@/app-shell/language/textKey';
+import type { MainStackParams } from '@/app-shell/navigation/routes';
+import type { IconName } from '@/design-system/kit/useIconPath';
+
+interface ListDoor {
+  icon: IconName;
+  text: TextKey;
+  clickTag: string;
+  /** A list without a screen yet tells so when it is pressed. */
+  opens?: MainStackParams['ProductListsStack'];
+}
+
+export const quickAccess: ListDoor[] = [
+  {
+    icon: 'shelf',
+    text: 'sTxt',
+    clickTag: 'shelfClick',
+    opens: { screen: 'List', params: { listName: 'shelf' } },
+  },
+  {
+    icon: 'bookmark',
+    text: 'bTxt',
+    clickTag: 'bookmarkedClick',
+    opens: { screen: 'List', params: { listName: 'bookmarked' } },
+  },
+];
+
+export const otherLists: ListDoor[] = [
+  { icon: 'scanner', text: 'scans', clickTag: 'navigateToScans', opens: { screen: 'Scans' } },
+  {
+    icon: 'review',
+    text: 'rTxt',
+    clickTag: 'reviewedClick',
+    opens: { screen: 'List', params: { listName: 'reviewed' } },
+  },
+  { icon: 'compare', text: 'cTxt', clickTag: 'navigateToListCompared', opens: { screen: 'Compared' } },
+  {
+    icon: 'upload',
+    text: 'submitted',
+    clickTag: 'navigateToSubmitted',
+    opens: { screen: 'SubmittedProducts' },
+  },
+  {
+    icon: 'stack',
+    text: 'navbar.searchProductList',
+    clickTag: 'allSavedProducts',
+    opens: { screen: 'SearchProductList' },
+  },
+  {
+    icon: 'time',
+    text: 'productSearch.searchHistory',
+    clickTag: 'searchHistory',
+    opens: { screen: 'ProductSearchHistory' },
+  },
+];
+
+/** For those who knew the app before version 4. */
+export const olderLists: ListDoor[] = [
+  {
+    icon: 'time',
+    text: 'storeMode.screenNameHistory',
+    clickTag: 'storeModeHistory',
+    opens: { screen: 'StoreModeSavedLogs' },
+  },
+  { icon: 'empty_circle', text: 'publicLists.heading', clickTag: 'alert' },
+];

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { GroupedRow } from '@/design-system/components/GroupedRow';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import type english from '@/ui-texts/en.json';
+
+interface ItemProps {
+  /** Of the texts of the settings page. */
+  text: keyof typeof english.settingspage;
+  icon: IconName;
+  trailing?: ReactNode;
+  onPress: () => void;
+}
+
+export function Item({ text, ...row }: ItemProps) {
+  const t = useTranslate();
+  return <GroupedRow {...row} title={t(`settingspage.${text}`)} />;
+}

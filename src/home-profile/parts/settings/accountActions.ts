@@ -1,0 +1,89 @@
+import { changeLanguage } from '@/app-shell/language/changeLanguage';
+import { i18n } from '@/app-shell/language/i18n';
+import { t } from '@/app-shell/language/t';
+import { deleteUser } from '@/app-shell/session/deleteUser';
+import { logout } from '@/app-shell/session/logout';
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { currentColorMode } from '@/design-system/colors/colorMode';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
+import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
+import { storage } from '@/platform/storage/storage';
+import { allTurnsTaken } from '@/server-access/inTurn';
+import { queryClient } from '@/server-access/queryClient';
+import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { showActionError } from '@/server-access/toasts/toasts';
+import { wait } from '@/server-access/utilities/durations';
+
+type SetLoading = (isLoading: boolean) => void;
+
+/** Shows that it works until the work has ended, well or not. */
+const whileLoading =
+  <Given extends unknown[]>(setLoading: SetLoading, work: (...given: Given) => Promise<void>) =>
+  async (...given: Given) => {
+    setLoading(true);
+    try {
+      await work(...given);
+    } finally {
+      setLoading(false);
+    }
+  };
+
+const longestWaitForWrites = 5000;
+
+export const useFullLogout = (setLoading: SetLoading) =>
+  whileLoading(setLoading, async () => {
+    simpleClick('settings_logout');
+    // What the user did last still reaches the server, unless that takes too long.
+    await Promise.race([allTurnsTaken(), wait(longestWaitForWrites)]);
+    await logout();
+  });
+
+export const useFullDelete = (setLoading: SetLoading) =>
+  whileLoading(setLoading, async () => {
+    if (!currentCloudUser()) return showAlert(t('settingspage.deleteNotPossible'));
+    simpleClick('settings_deleteAccount');
+    try {
+      await deleteUser();
+    } catch (error) {
+      console.warn('The account was not deleted:', error);
+      await explainRefusal(error);
+    }
+  });
+
+async function explainRefusal(error: unknown): Promise<void> {
+  switch (cloudErrorCode(error)) {
+    case 'auth/requires-recent-login':
+      return showAlert(
+        'Account Deletion',
+        'For security reasons, you need to log in again before deleting your account. Please log out, log in again, and then try deleting your account.',
+        [{ text: 'Log Out Now', onPress: () => void logout() }],
+      );
+    case 'auth/network-request-failed':
+      // Who left now could not come back in, and would lose what is still to be sent.
+      return showActionError(`Could not delete account: ${t('deviceOfflineError')}`);
+    default:
+      showActionError(`Could not delete account: ${error instanceof Error ? error.message : String(error)}`);
+      return logout();
+  }
+}
+
+/** The profile and the server's texts follow the language of the interface, which may have refused to change. */
+export const useChangeLanguage = (setLoading: SetLoading) =>
+  whileLoading(setLoading, async (code: string) => {
+    const before = i18n.getState().language;
+    await changeLanguage(code);
+    const { language } = i18n.getState();
+    if (language !== userDetails.getState().language) void keepAnswer({ language });
+    if (language === before) return;
+    changeAnnouncementsLanguage();
+    for (const { queryKey } of [consistenciesQuery(language), quizLogsQuery()])
+      void queryClient.invalidateQueries({ queryKey });
+  });
+
+export const useChangeColor = () => () => {
+  simpleClick('settings_changeColorMode');
+  storage.set('app.theme', currentColorMode() === 'light' ? 'dark' : 'light');
+};

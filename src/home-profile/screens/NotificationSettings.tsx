@@ -1,0 +1,75 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ListRow } from '@/design-system/components/ListRow';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { Icon } from '@/design-system/kit/Icon';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { EnableNotifications } from '@/messaging/EnableNotifications';
+import { sendDeviceToken } from '@/messaging/pushRegistration';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { notifications } from '@/platform/notifications/notifications';
+import { useManageCurrentRoutine } from '@/routine-core/queries';
+import { formatDateToFullTime } from '@/server-access/utilities/dates';
+
+/** The reminders that are still to come, the last one first. */
+async function readScheduled() {
+  const pending = await notifications.pending();
+  return pending.sort((one, other) => other.trigger.at - one.trigger.at);
+}
+
+/** What this device will remind of, and the way to allow it to. */
+export function NotificationSettings() {
+  const t = useTranslate();
+  const scheduled = useQuery({ queryKey: ['scheduledNotifications'], queryFn: readScheduled });
+  const { refetch } = scheduled;
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useEffect(() => inBackground(sendDeviceToken(), 'This device gets no push messages'), []);
+  return (
+    <Page>
+      <View gap="lg" marginH="pagePad">
+        <EnableNotifications />
+        <Text type="text65M" heading={1}>
+          {t('settingspage.notificationTitle')}
+        </Text>
+        <Loaded query={scheduled} empty={<RoutineReminders />}>
+          {(all) =>
+            all.map(({ id, title, body, trigger }) => (
+              <Card key={id} gap="xs">
+                <Text type="text70M">{title}</Text>
+                <Text type="text80R" numberOfLines={1}>
+                  {body}
+                </Text>
+                <Text type="text90R" right color="$textNeutral">
+                  {t('controls.scheduledFor', { time: formatDateToFullTime(trigger.at) })}
+                </Text>
+              </Card>
+            ))
+          }
+        </Loaded>
+      </View>
+    </Page>
+  );
+}
+
+/** The reminders that most people begin with. */
+function RoutineReminders() {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  const [routine] = useManageCurrentRoutine();
+  if (!routine) return null;
+  return (
+    <ListRow
+      isQuiet
+      icon="notification"
+      title={t('routines.routineNotifications')}
+      trailing={<Icon name="chev_right" size={20} />}
+      onPress={() => navigate('RoutinesStack', { screen: 'RoutineSettings' })}
+    />
+  );
+}

@@ -78,7 +78,7 @@ journey('a pack that the catalogue lacks can be added to it', async ({ page, ser
   assert.deepEqual(await lookups(server), ['partial', 'missed']);
 });
 
-journey('a photographed ingredient list is cut out, read and judged', async ({ page }) => {
+journey('a photographed list is judged, named, saved, found again and deleted', async ({ page, server }) => {
   await openScanner(page);
   await page.getByRole('radio', { name: 'Ingredients' }).click();
   await holdBeforeCamera(page, { picture: packOf(30), height: 0.7 });
@@ -88,13 +88,46 @@ journey('a photographed ingredient list is cut out, read and judged', async ({ p
   await button(page, 'Analyze').click();
   await match(page).waitFor();
 
-  // Below the result the analyzer waits for the next list.
-  await page.goBack();
-  await button(page, 'Paste the ingredient list').click();
-  await page.getByRole('textbox', { name: 'Ingredients' }).fill(ingredients.join());
-  await button(page, 'Product Category').click();
-  await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
+  await button(page, 'Save').click();
+  await button(page, 'Save Privately').click();
+  await page.getByLabel('Enter Product Name').fill('Night cream');
   await checkAccessibility(page);
-  await button(page, 'Analyze').click();
-  await match(page).waitFor();
+  await server.refuse({ path: '/api/product-scans', method: 'PUT', status: 500, times: 1 });
+  await button(page, 'Save changes').click();
+  await page.getByText('Refused by a test switch').waitFor();
+  await button(page, 'Save changes').click();
+  await button(page, 'Edit saved scan').waitFor();
+
+  await server.restart();
+  await page.goto('/ProductListsStack/Scans');
+  await page.getByText('Night cream').click();
+  await button(page, 'Edit saved scan').click();
+  await button(page, 'Delete Product').click();
+  await button(page, 'Delete').click();
+  await page.getByText('Farmacia Colón').waitFor();
+  assert.equal(await page.getByText('Night cream').count(), 0);
 });
+
+journey(
+  'a typed list is judged too, and nothing that goes wrong leaves a loader',
+  async ({ page, server }) => {
+    await signIn(page, { address: '/ExploreStack/IngredientAnalyzer' });
+    await checkAccessibility(page);
+    const chosen = page.waitForEvent('filechooser');
+    await button(page, 'Upload a photo of the ingredient list').click();
+    await (await chosen).setFiles('public/examples/front.jpg');
+    await server.refuse({ path: '/vision', drop: true });
+    await button(page, 'Done').click();
+    await button(page, 'Analyze').click();
+    await page.getByText('Analysis not successful!').waitFor();
+    await button(page, 'Close').click();
+    await button(page, 'Reset').click();
+
+    await button(page, 'Paste the ingredient list').click();
+    await page.getByRole('textbox', { name: 'Ingredients' }).fill(ingredients.join());
+    await button(page, 'Product Category').click();
+    await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
+    await button(page, 'Analyze').click();
+    await match(page).waitFor();
+  },
+);

@@ -29,6 +29,7 @@ export type ScanningRoutes = {
           ean?: string;
           ingredients?: string;
           photoFront?: string;
+          photoBack?: string;
           /** The record of a barcode that leads to no product yet. */
           db_ean?: number | null;
         }

@@ -6,9 +6,10 @@ import { changePicture, type Picture } from '@/platform/pictures/pictureSource';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ActionBar } from '../components/ActionBar';
+import { Page } from '../components/Page';
+import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
 import { Button } from '../kit/Button';
 import { Image } from '../kit/Image';
-import { Modal } from '../kit/Modal';
 import { View } from '../kit/View';
 import { areaOf, wholePicture } from './cropFrame';
 import { CropHandles } from './CropHandles';
@@ -46,19 +47,25 @@ export function Cropper({ picture, withBase64, onEnd }: CropperProps) {
   const scale = room ? Math.min(room.width / picture.width, room.height / picture.height) : 0;
   const size = { width: picture.width * scale, height: picture.height * scale };
   return (
-    <Modal isOpen hasTopBar title={t('controls.cropPhoto')} onClose={() => onEnd('cancelled')}>
-      <View flex padding="xl">
-        <View flex center onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
-          <View style={size}>
-            <Image source={picture.path} contentFit="fill" style={size} />
-            <CropHandles frame={frame} size={size} onChange={setFrame} />
+    <SimpleModalFullScreen isOpen hasPage header={t('controls.cropPhoto')} onClose={() => onEnd('cancelled')}>
+      <Page
+        isFixed
+        footer={
+          <ActionBar>
+            <Button flex outline label={t('cancel')} onPress={() => onEnd('cancelled')} />
+            <Button flex label={t('done')} busy={isBusy} onPress={() => void cut()} />
+          </ActionBar>
+        }
+      >
+        <View flex padding="xl">
+          <View flex center onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+            <View style={size}>
+              <Image source={picture.path} contentFit="fill" style={size} />
+              <CropHandles frame={frame} size={size} onChange={setFrame} />
+            </View>
           </View>
         </View>
-      </View>
-      <ActionBar>
-        <Button flex outline label={t('cancel')} onPress={() => onEnd('cancelled')} />
-        <Button flex label={t('done')} busy={isBusy} onPress={() => void cut()} />
-      </ActionBar>
-    </Modal>
+      </Page>
+    </SimpleModalFullScreen>
   );
 }

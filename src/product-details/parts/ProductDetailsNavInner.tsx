@@ -18,6 +18,7 @@ import { BottomSheetIngredients } from './BottomSheetIngredients';
 import { BottomSheetTabbed } from './BottomSheetTabbed';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';
+import { SaveScanButton } from './SaveScanButton';
 import { UnknownProduct } from './UnknownProduct';
 
 interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'fromTop' | 'recommended_cat'> {
@@ -56,6 +57,7 @@ export function ProductDetailsNavInner({ opened, navigation, ...origin }: Produc
   const details = (
     <DetailsRequestContext value={request}>
       <ProductDetails isScan={source === 'scan'} refresh={refresh} />
+      {source === 'scan' && <SaveScanButton />}
       <BottomSheetTabbed />
       <BottomSheetIngredients />
     </DetailsRequestContext>

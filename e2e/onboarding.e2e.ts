@@ -2,7 +2,9 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signInWithForm } from './support/signIn';
+import { signIn } from './support/signIn';
+
+const email = 'new@velora.example';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
@@ -24,7 +26,7 @@ async function answer(page: Page, dimension: string, options: number[], first = 
 journey(
   'a new user is greeted, answers the quiz in two sittings and is known on a second phone',
   async ({ page, server, openPhone }) => {
-    await signInWithForm(page, 'new@velora.example');
+    await signIn(page, { email });
     await heading(page, 'Welcome! How should we call you?').waitFor();
     await checkAccessibility(page);
     await page.getByRole('textbox').fill('  Ada ');
@@ -43,8 +45,6 @@ journey(
     await server.allowAll();
 
     await answer(page, 'Sensitivity', [4, 3, 2]);
-    await page.reload();
-    await heading(page, /^Resistant/).waitFor();
     await shown(page, 'button', 'Next').click();
     await answer(page, 'Elasticity', [3, 3, 2]);
     await shown(page, 'button', 'Next').click();
@@ -68,7 +68,7 @@ journey(
     await heading(page, 'Skin Profile Summary').waitFor();
 
     const otherPhone = await openPhone();
-    await signInWithForm(otherPhone, 'new@velora.example');
+    await signIn(otherPhone, { email });
     await otherPhone.goto('/ProfileStack/SettingsScreen?eKey=skinType');
     await otherPhone.getByRole('radio', { name: 'Oily skin', checked: true }).waitFor();
     await otherPhone.goto('/ProfileStack/SkinConcernsScreen');

@@ -99,7 +99,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   await signIn(page);
   // The server's message to everybody comes after a minute.
   await page.clock.runFor(61_000);
-  await button(page, 'OK').click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   // The app looks after its server every now and then. One lost answer is no reason for an alarm.
   await server.refuse({ path: '/api/ping', status: 503, times: 1 });
   await server.forgetRequests();

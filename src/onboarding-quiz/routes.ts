@@ -21,7 +21,7 @@ export type OnboardingRoutes = {
   ProfileStack: Retake;
 };
 
-/** The quiz is left by its own buttons: a swipe from the edge would take its answers for nothing. */
+/** Left by their own buttons: a swipe between the cards must not end the quiz when it begins at the edge. */
 const page = { header: 'hidden', options: { gestureEnabled: false } } as const;
 
 const retake: FeatureRoutes<{ any: Retake }>['any'] = {

@@ -26,7 +26,14 @@ export function ProductCardLarge({
   const t = useTranslate();
   const size = useScreenMetrics().w(30);
   return (
-    <TouchableOpacity row centerV activeOpacity={0.65} onPress={onPress}>
+    <TouchableOpacity
+      row
+      centerV
+      activeOpacity={0.65}
+      disabled={!onPress}
+      role={onPress ? 'button' : 'none'}
+      onPress={onPress}
+    >
       <CacheImage
         source={image}
         contentFit="contain"

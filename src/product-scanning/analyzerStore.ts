@@ -77,7 +77,8 @@ export function createAnalyzerStore({
       set(({ data }) => ({ data: { ...data, ingredients }, isReading: false, isIllegible: !ingredients }));
     }
 
-    const fail = (message: string) => {
+    const fail = (message: string, reason: string) => {
+      crashLog(`❌ Ingredient Analyzer analyzeIngredients: ${reason}`);
       set({ loading: false });
       showAlert(message);
     };
@@ -89,12 +90,9 @@ export function createAnalyzerStore({
       if (!get().loading) return;
       const { data, scanMode: mode, photoUri: photo } = get();
       const failure = t(photo ? 'scanScreen.alerts.a1' : 'scanScreen.alerts.a2');
-      if (!data.ingredients.trim()) {
-        log('analyzeIngredients: no ingredients');
-        return fail(failure);
-      }
+      if (!data.ingredients.trim()) return fail(failure, 'no ingredients');
       const { user_strapi_id } = userDetails.getState();
-      if (!user_strapi_id) return fail(t('scanScreen.alerts.a3'));
+      if (!user_strapi_id) return fail(t('scanScreen.alerts.a3'), "user_strapi_id doesn't exist");
       try {
         const { data: scan } = await analyzeScanPaste({
           ingredients_text: data.ingredients,
@@ -105,14 +103,13 @@ export function createAnalyzerStore({
           mode,
           ...(mode === 'saveScan' && nameOfSavedScan(data.category)),
         });
-        if (scan === 'timeout') return fail('timeout');
-        if (!scan?.output) return fail(failure);
+        if (scan === 'timeout') return fail('timeout', 'timeout');
+        if (!scan?.output) return fail(failure, "product doesn't exist");
         log('analyzeIngredients: product fetched');
         set({ results: scan, data: noData });
       } catch (error) {
-        log('analyzeIngredients: error');
         showActionError(error);
-        fail(failure);
+        fail(failure, 'error');
       }
     }
 

@@ -6,8 +6,11 @@ import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Page } from '@/design-system/components/Page';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Spinner } from '@/design-system/components/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { deviceInfo } from '@/server-access/utilities/deviceInfo';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 import { Provider, useStore } from '../analyzerContext';
 import { createAnalyzerStore } from '../analyzerStore';
@@ -44,6 +47,10 @@ export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerPr
     if (hasPhotoData) navigation.setParams({ base64: undefined });
   }, [hasPhotoData, navigation]);
 
+  // Old phones draw the screen first, so that the press is answered at once, and then its boxes.
+  const hasPassed = useHasPassed(50);
+  const isReady = hasPassed || (deviceInfo.deviceYearClass ?? 2020) >= 2020;
+
   const [dayStart] = useState(dayStartNow);
   const { data: scansToday } = useGetScanCount(dayStart);
   const isFirstScan = params?.fromOnboarding === true && scansToday === 0;
@@ -57,9 +64,15 @@ export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerPr
         keyboardShouldPersistTaps="handled"
         footer={<AnalyzeButton navigation={navigation} fromOnboarding={params?.fromOnboarding} />}
       >
-        <BoxIngredients />
-        <SwirlSeparator height={50} />
-        <ExtraInfoBox />
+        {isReady ? (
+          <>
+            <BoxIngredients />
+            <SwirlSeparator height={50} />
+            <ExtraInfoBox />
+          </>
+        ) : (
+          <Spinner size="large" />
+        )}
       </Page>
       <Loading />
     </Provider>

@@ -6,6 +6,9 @@ interface Recognition {
   responses?: { fullTextAnnotation?: { text?: string }; error?: { message?: string } }[];
 }
 
+/** Milliseconds; a photo is read in two or three seconds. */
+const patience = 30_000;
+
 /**
  * The print on a photo, given by its web address or as base64 data. Null when there is none or it can't be read;
  * failures are only logged, and without the address that was asked, because it holds the key.
@@ -21,6 +24,7 @@ export async function callGoogleVisionAsync(imageUri: string): Promise<string | 
     const { data } = await sendRequest<Recognition>({
       method: 'POST',
       url: `${url}/v1/images:annotate?key=${encodeURIComponent(key)}`,
+      timeout: patience,
       body: { requests: [{ image, features: [{ type: 'TEXT_DETECTION', maxResults: 1 }] }] },
     });
     const [answer] = data.responses ?? [];

@@ -1,5 +1,6 @@
 import { useMutation, type InfiniteData } from '@tanstack/react-query';
 
+import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -100,7 +101,7 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
         onError: (error) => {
           changeUnsent(key, { isRefused: true });
           if (isNew) count('remove_stat', kind, day);
-          const reason = serverReason(error) ?? 'An unexpected error occurred.';
+          const reason = serverReason(error) ?? t('routines.notSaved');
           offerToSendAgain(key, () => sendLog(log).catch(() => undefined), reason);
         },
       },

@@ -28,7 +28,7 @@ function Checklist({ isAm, navToBuilder }: ChecklistProps) {
   const products = useRoutineProductsStore((routine) => routine.products_for_today[half]);
   const toggle = useCallback((product: DayProductEntry) => tickProduct(product, half), [half]);
   return (
-    <Section marginH="pagePad" title={t(`routines.${half}Schedule`)}>
+    <Section title={t(`routines.${half}Schedule`)}>
       <View selfCenter style={{ width: 160 }}>
         <SegmentedControl
           segments={[

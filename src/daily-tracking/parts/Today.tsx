@@ -62,7 +62,7 @@ export function Today({ today, routine }: TodayProps) {
   };
   const contents: Record<TodaySection, ReactNode> = {
     'routines.todaySections.schedule': (
-      <View gap="xl">
+      <View gap="xl" marginH="pagePad">
         <AfterMidnightBox
           navToTracker={(params) => navigate('RoutinesStack', { screen: 'TrackerCounter', params })}
         />

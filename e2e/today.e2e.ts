@@ -49,6 +49,31 @@ journey(
   },
 );
 
+journey(
+  'a day that is ticked off raises the streak by one, and a tick taken back lowers it',
+  async ({ page }) => {
+    await signIn(page);
+    const tab = (name: string | RegExp) => page.getByRole('tab', { name }).click();
+    const routines = /Morning|Evening/;
+    const streak = (days: number | string) =>
+      page.getByRole('button', { name: new RegExp(`Streak ${days} day`) });
+    const before = (await streak('\\d+').innerText()).replace(/\s+/g, ' ');
+    const days = Number(/Streak (\d+)/.exec(before)![1]);
+
+    await tab(routines);
+    for (const half of ['Morning', 'Evening']) {
+      await page.getByRole('radio', { name: half }).click();
+      for (const due of await page.getByRole('checkbox').all()) await due.click();
+    }
+    await tab('Home');
+    await streak(days + 1).waitFor();
+    await tab(routines);
+    await product(page).click();
+    await tab('Home');
+    await streak(days).waitFor();
+  },
+);
+
 journey('what a lost network keeps back stays in sight until it is sent', async ({ page, server }) => {
   await signIn(page, { address });
   await product(page).waitFor();

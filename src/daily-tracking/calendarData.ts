@@ -1,5 +1,4 @@
-import type { InfiniteData } from '@tanstack/react-query';
-import { infiniteQueryOptions } from '@tanstack/react-query';
+import { infiniteQueryOptions, type InfiniteData } from '@tanstack/react-query';
 
 import { queryClient } from '@/server-access/queryClient';
 

@@ -19,7 +19,7 @@ const useScreen = () => ({
   history: app.useMoodScroll(),
   save: app.useManageMoodLog(day),
   remove: app.useDeleteMoodLog(day),
-  refused: app.useRefusedLogs('moods', day),
+  refused: app.useRefusedLogs('moods'),
 });
 let now: () => ReturnType<typeof useScreen>;
 

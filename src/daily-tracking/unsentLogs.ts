@@ -36,11 +36,8 @@ export const changeUnsent = (key: string, changes: Pick<UnsentLog, 'sentAfter' |
 
 export const dropUnsent = (key: string): void => store(unsentLogs().filter((log) => log.key !== key));
 
-/** Those of a day that the server has refused, or that never reached it. */
-export function useRefusedLogs<Kind extends LogKind>(kind: Kind, day: string): UnsentLog<Kind>[] {
+/** Those that the server has refused, or that never reached it. */
+export function useRefusedLogs(kind: LogKind): UnsentLog[] {
   const [logs = nothing] = useStoredObject<UnsentLog[]>(storageKey);
-  return logs.filter(
-    (log): log is UnsentLog<Kind> =>
-      log.kind === kind && log.fields.log_date === day && Boolean(log.isRefused),
-  );
+  return logs.filter((log) => log.kind === kind && log.isRefused);
 }

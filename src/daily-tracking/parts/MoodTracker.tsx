@@ -39,7 +39,7 @@ export function MoodTracker({ today, goToSinglePage }: TodaySectionProps) {
       <Loaded query={logs} skeleton={null} empty={null}>
         {(data) => <EmojiRatingToday data={data} query={logs} type="moodRating" deleteLog={deleteLog} />}
       </Loaded>
-      <RefusedLogs kind="moods" day={today} />
+      <RefusedLogs kind="moods" />
       <MoodChoice today={today} />
       {latest && <MoodAdvice mood={latest.rating} />}
     </TodayCardTransparent>

@@ -43,7 +43,7 @@ export function NoteBox({ today, goToSinglePage, goToNote }: TodaySectionProps &
   const invitation = t('routines.notesTracker.placeholder');
   return (
     <TodayCardTransparent title="routines.notesTracker.title" onPressSeeAll={() => goToSinglePage('notes')}>
-      <RefusedLogs kind="notes" day={today} />
+      <RefusedLogs kind="notes" />
       <Loaded
         query={notes}
         empty={

@@ -3,6 +3,7 @@ import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { scaleEntryOf } from '../dayScales';
 import type { LogKind } from '../logKinds';
@@ -24,6 +25,9 @@ function RefusedLog({ log }: { log: UnsentLog }) {
       <Text type="text80R" italic>
         {useWords(log)}
       </Text>
+      <Text type="text90R" color="$textNeutralHeavy">
+        {formatDateToFull(log.fields.log_date)}
+      </Text>
       <View row gap="md">
         <Button size="small" label={t('tryAgain')} onPress={() => void sendLog(log).catch(() => undefined)} />
         <Button size="small" ghost label={t('delete')} onPress={() => discardLog(log)} />
@@ -32,7 +36,7 @@ function RefusedLog({ log }: { log: UnsentLog }) {
   );
 }
 
-/** What was logged on a day and hasn't reached the server stays in sight until it does. */
-export function RefusedLogs({ kind, day }: { kind: LogKind; day: string }) {
-  return useRefusedLogs(kind, day).map((log) => <RefusedLog key={log.key} log={log} />);
+/** What hasn't reached the server stays in sight until it does, also on the days after. */
+export function RefusedLogs({ kind }: { kind: LogKind }) {
+  return useRefusedLogs(kind).map((log) => <RefusedLog key={log.key} log={log} />);
 }

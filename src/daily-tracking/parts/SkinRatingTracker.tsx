@@ -20,7 +20,7 @@ export function SkinRatingTracker({ today, goToSinglePage }: TodaySectionProps) 
       <Loaded query={logs} skeleton={<TextLineSkeleton />} empty={null}>
         {(data) => <EmojiRatingToday data={data} query={logs} type="skinRating" deleteLog={deleteLog} />}
       </Loaded>
-      <RefusedLogs kind="skin_ratings" day={today} />
+      <RefusedLogs kind="skin_ratings" />
       <SkinRatingChoice today={today} />
     </TodayCardTransparent>
   );

@@ -56,7 +56,7 @@ journey(
     const tab = (name: string | RegExp) => page.getByRole('tab', { name }).click();
     const routines = /Morning|Evening/;
     const streak = (days: number | string) =>
-      page.getByRole('button', { name: new RegExp(`Streak ${days} day`) });
+      page.getByRole('button', { name: new RegExp(`Streak ${days} day`, 'i') });
     const before = (await streak('\\d+').innerText()).replace(/\s+/g, ' ');
     const days = Number(/Streak (\d+)/.exec(before)![1]);
 
@@ -78,14 +78,15 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await signIn(page, { address });
   await product(page).waitFor();
   await server.refuse({ path: '/api/log-mood-ratings', method: 'POST', drop: true });
+  const unsaved = page.getByText('Not saved yet').first();
   await button(page, /^Stressed/).click();
-  await page.getByText('Not saved yet').waitFor();
+  await unsaved.waitFor();
   await page.reload();
-  await page.getByText('Not saved yet').waitFor();
+  await unsaved.waitFor();
   await server.allowAll();
   await button(page, 'Try again').click();
   await logged(page, 1).waitFor();
-  await page.getByText('Not saved yet').waitFor({ state: 'detached' });
+  await unsaved.waitFor({ state: 'detached' });
 });
 
 journey(

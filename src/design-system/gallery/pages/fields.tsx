@@ -13,6 +13,7 @@ import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { TimeField } from '../../kit/TimeField';
 import { View } from '../../kit/View';
+import { Wheel } from '../../kit/Wheel';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
 
@@ -35,6 +36,7 @@ function Fields() {
   const [chosen, setChosen] = useState<number[]>([2, 999]);
   const [day, setDay] = useState('1994-05-17');
   const [time, setTime] = useState('20:00');
+  const [minutes, setMinutes] = useState(5);
   return (
     <>
       <Example name="Text fields">
@@ -66,6 +68,9 @@ function Fields() {
         />
         <DateField aria-label="Date of birth" value={day} onChange={setDay} latest="2030-01-01" />
         <TimeField aria-label="Reminder" value={time} onChange={setTime} />
+        <View row style={{ width: 120 }}>
+          <Wheel label="Minutes" last={59} value={minutes} onChange={setMinutes} />
+        </View>
       </Example>
       <Example name="Choices">
         <SegmentedControl

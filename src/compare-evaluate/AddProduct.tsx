@@ -1,0 +1,47 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Button } from '@/design-system/kit/Button';
+import { View } from '@/design-system/kit/View';
+import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
+import { useGetSavedProductIDs } from '@/saved-lists/queries';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+
+import { BarcodeSearch } from './parts/BarcodeSearch';
+import { FromShelf } from './parts/FromShelf';
+import { SourceSelect } from './parts/SourceSelect';
+
+/** Where the product comes from, or the choice of that; a list is called by its name. */
+export type AddProductMode = 'select' | 'barcode' | 'search' | `list_${string}`;
+
+export interface AddProductProps {
+  mode: AddProductMode;
+  setMode: (mode: AddProductMode) => void;
+  /** Whoever gets the product closes the picker, or sets its mode back. */
+  getProduct: (product: SavedItem) => void;
+}
+
+/** Finds one product: by its barcode, by its name, or on the user's lists. */
+export function AddProduct(props: AddProductProps) {
+  const t = useTranslate();
+  const { mode, setMode } = props;
+  if (mode === 'select') return <SourceSelect setMode={setMode} />;
+  return (
+    <View flex>
+      <View flex>
+        <Source {...props} />
+      </View>
+      <ActionBar>
+        <Button flex outline label={t('goBack')} onPress={() => setMode('select')} />
+      </ActionBar>
+    </View>
+  );
+}
+
+function Source({ mode, setMode, getProduct }: AddProductProps) {
+  const saved = useGetSavedProductIDs();
+  if (mode === 'barcode') {
+    return <BarcodeSearch addBarcodeResult={getProduct} closeBarcode={() => setMode('select')} />;
+  }
+  if (mode === 'search') return <SearchboxProductSimple savedProductIDs={saved} onPressFn={getProduct} />;
+  return <FromShelf listName={mode.replace('list_', '')} addProduct={getProduct} />;
+}

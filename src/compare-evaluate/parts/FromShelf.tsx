@@ -1,0 +1,65 @@
+import { useCallback } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { Text } from '@/design-system/kit/Text';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
+import { useGetSavedProducts } from '@/saved-lists/queries';
+import { savedProductIndex } from '@/saved-lists/savedProductIndex';
+import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
+
+import { nameOfList } from './nameOfList';
+
+interface FromShelfProps {
+  listName: string;
+  addProduct: (product: SavedItem) => void;
+}
+
+/** The products and scans of one of the user's lists, to choose from. */
+export function FromShelf({ listName, addProduct }: FromShelfProps) {
+  const t = useTranslate();
+  const products = useGetSavedProducts();
+  const renderRow = useCallback(
+    ({ product_details: product }: SavedProduct) => (
+      <ProductCardHorizontalNew
+        {...unpackSimpleData(product)}
+        disableMargin
+        onPress={() => product && addProduct(product)}
+      />
+    ),
+    [addProduct],
+  );
+  return (
+    <Page hasList>
+      <PagedList
+        query={{
+          ...products,
+          data: products.data && (savedProductIndex(products.data).lists[listName] ?? []),
+        }}
+        renderRow={renderRow}
+        skeleton={<ProductSkeleton />}
+        header={
+          <Text
+            type="text50M"
+            color="$textPrimary"
+            center
+            padding="lg"
+            numberOfLines={1}
+            capitalize
+            heading={1}
+          >
+            {nameOfList(listName, t)}
+          </Text>
+        }
+        empty={
+          <Text italic center color="$textNeutral">
+            {t('noProducts')}
+          </Text>
+        }
+      />
+    </Page>
+  );
+}

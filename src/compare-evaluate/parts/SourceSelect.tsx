@@ -1,0 +1,55 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ListRow } from '@/design-system/components/ListRow';
+import { Page } from '@/design-system/components/Page';
+import { Section } from '@/design-system/components/Section';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useGetSavedProductCountPerList } from '@/saved-lists/queries';
+
+import type { AddProductProps } from '../AddProduct';
+import { nameOfList } from './nameOfList';
+
+/** The ways to a product. */
+export function SourceSelect({ setMode }: Pick<AddProductProps, 'setMode'>) {
+  const t = useTranslate();
+  const counts = Object.entries(useGetSavedProductCountPerList());
+  return (
+    <Page>
+      <Section title={t('compareScreen.addModal.title')} marginH="pagePad">
+        <View row gap="md">
+          {(['barcode', 'search'] as const).map((source) => (
+            <Card key={source} flex centerH gap="md" paddingV="xl" onPress={() => setMode(source)}>
+              <Icon name={source} size={24} color="$iconGeneral" />
+              <Text type="text70M" center>
+                {t(`compareScreen.addModal.${source}`)}
+              </Text>
+            </Card>
+          ))}
+        </View>
+      </Section>
+      {counts.length > 0 && (
+        <View gap="md" marginH="pagePad">
+          <Text type="text80M" color="$textNeutralHeavy" heading={2}>
+            {t('compareScreen.addModal.lists')}
+          </Text>
+          {counts.map(
+            ([listName, count]) =>
+              count > 0 && (
+                <ListRow
+                  key={listName}
+                  icon="bookmark"
+                  tone="primary"
+                  title={nameOfList(listName, t)}
+                  subtitle={t('countSaved', { count })}
+                  trailing={<Icon name="chev_right" size={20} />}
+                  onPress={() => setMode(`list_${listName}`)}
+                />
+              ),
+          )}
+        </View>
+      )}
+    </Page>
+  );
+}

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
@@ -41,4 +43,74 @@ journey('a daily reminder is set, kept and taken away', async ({ page }) => {
   await page.getByRole('button', { name: 'Delete: Evening Routine' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await evening('Select').waitFor();
+});
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true }).click();
+
+async function choose(page: Page, setting: string, choice: string | RegExp) {
+  await button(page, `${setting}: `).click();
+  await page.getByRole('radio', { name: choice }).click();
+}
+
+/** Takes a product off the shelf into the open routine; its schedule opens. */
+async function addFromShelf(page: Page, product: RegExp) {
+  await button(page, 'Add Product').click();
+  await button(page, /^Shelf/).click();
+  await button(page, product).click();
+  await button(page, 'Smart Schedule').waitFor();
+}
+
+journey('a routine is made, scheduled and sorted, and the same after a restart', async ({ page, server }) => {
+  await signIn(page, { address: '/RoutinesStack/NewRoutine' });
+  await name(page).fill('Travel light');
+  await server.refuse({ path: '/api/user-routines', method: 'POST', status: 500, times: 1 });
+  await save(page);
+  await page.getByText('Refused by a test switch').click();
+  await save(page);
+  await page.getByText('No products', { exact: true }).waitFor();
+  await checkAccessibility(page);
+
+  // A product that the server refused is not in the routine: it can be added again.
+  await server.refuse({ path: '/api/user-routines-products', method: 'POST', status: 500, times: 1 });
+  await button(page, 'Add Product').click();
+  await checkAccessibility(page);
+  await button(page, /^Shelf/).click();
+  await button(page, /Willow Bark/).click();
+  await page.getByText('Refused by a test switch').click();
+  await button(page, /^Shelf/).click();
+  await button(page, /Willow Bark/).click();
+  await button(page, 'Smart Schedule').click();
+  await page.getByRole('button', { name: 'Schedule', exact: true }).click();
+  await button(page, 'Step Type: Serum').waitFor();
+  await checkAccessibility(page);
+  await save(page);
+
+  await addFromShelf(page, /Gel Cleanser/);
+  await choose(page, 'Routine Step', 'Cleansing');
+  await choose(page, 'Frequency', 'Daily');
+  await save(page);
+
+  await addFromShelf(page, /Peel Pads/);
+  await choose(page, 'Frequency', 'On rotation');
+  const saveButton = page.getByRole('button', { name: 'Save', exact: true });
+  assert.ok(await saveButton.isDisabled());
+  await choose(page, 'Switch with', /Willow Bark/);
+  await choose(page, 'Repeat every', '2');
+  await save(page);
+
+  await button(page, 'Reorder').click();
+  await button(page, /^Move up: .*Gel Cleanser/).press('Enter');
+  await checkAccessibility(page);
+  await button(page, 'Save Order').click();
+
+  const steps = () => page.getByRole('heading', { level: 2 }).allInnerTexts();
+  await button(page, 'Preview').click();
+  await page.getByText('Switch every 2 applications').waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Close').click();
+  await server.restart();
+  await page.reload();
+  await button(page, /^Step 2.*Peel Pads/).waitFor();
+  assert.deepEqual(await steps(), ['Cleansing Step', 'Treatment Step']);
 });

@@ -19,7 +19,7 @@ interface PickerItemProps {
 export function PickerItem({ label = '', description, assetName, isSelected }: PickerItemProps) {
   const t = useTranslate();
   return (
-    <View flex gap="xs">
+    <View flex gap="xs" paddingV="md">
       <View row centerV gap="md">
         {assetName && <Icon name={assetName} size={18} color="blue40" />}
         <Text type="text80M" color={isSelected ? '$textGeneral' : undefined}>

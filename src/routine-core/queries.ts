@@ -3,7 +3,12 @@ import { useEffect, useRef } from 'react';
 
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
-import { getUserRoutineById, getUserRoutines, type UserRoutine } from '@/server-access/endpoints/routines';
+import {
+  getUserRoutineById,
+  getUserRoutineMigrationProductsById,
+  getUserRoutines,
+  type UserRoutine,
+} from '@/server-access/endpoints/routines';
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
@@ -28,6 +33,14 @@ export const userRoutineQuery = (id: number | string) =>
 
 const useRoutine = (id: RoutineId) => useQuery({ ...userRoutineQuery(id ?? ''), enabled: Boolean(id) });
 
+/** What a routine of the Kelvra program lists beside its products: they can be taken over. */
+export const useKelvraRoutineProducts = (routine_id: number) =>
+  useQuery({
+    queryKey: ['routine_kelvra', routine_id],
+    queryFn: async () => (await getUserRoutineMigrationProductsById(routine_id)).data.data.products ?? [],
+    enabled: Boolean(routine_id),
+  });
+
 const useCurrentRoutineId = () => userDetails((user) => user.current_routine_id);
 
 const isSame = (one: RoutineId, other: RoutineId) => String(one) === String(other);
@@ -45,8 +58,7 @@ export const useGetUserRoutines = () =>
 export function useGetRoutineById(id: RoutineId) {
   const query = useRoutine(id);
   useShowRoutine(query.data);
-  const { data, isLoading, isError, refetch, isRefetching } = query;
-  return { data, isLoading, isError, refetch, isRefetching };
+  return query;
 }
 
 export const useGetRoutineNameById = (id: RoutineId): string =>
@@ -66,13 +78,10 @@ export function useRoutineStateManager(viewed?: RoutineId) {
   useEffect(() => void (latest.current = viewed), [viewed]);
   useEffect(() => () => void putCurrentRoutineBack(latest.current), []);
 
-  const { data: routineData, isLoading, isError, refetch, isRefetching } = query;
   return {
-    routineData,
-    isLoading,
-    isError,
-    refetch,
-    isRefetching,
+    query,
+    routineData: query.data,
+    routine_id: shown,
     isDefaultRoutine: Boolean(shown) && isSame(shown, current),
   };
 }

@@ -1,39 +1,69 @@
-import { plain } from '@/app-shell/navigation/addressParams';
+import { id, plain } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+
+import type { ScheduleEditorParams } from './scheduleEditorParams';
 
 export type RoutineRoutes = {
   RoutinesStack: {
     NewRoutine: undefined;
+    /** The user's current routine without an id; with `goBack` it closes itself. */
     RoutineBuilderStack: { routine_id?: number; goBack?: boolean } | undefined;
-    AddProductsScreen: Record<string, unknown> | undefined;
+    /** How many products the routine has already. */
+    AddProductsScreen: { product_index?: number } | undefined;
     /** How one product of the routine is used. */
-    ProductDetails: Record<string, unknown>;
+    ProductDetails: ScheduleEditorParams;
     ReorderRoutineScreen: undefined;
-    RoutinePreviewScreen: Record<string, unknown> | undefined;
+    RoutinePreviewScreen: undefined;
     RoutineSettings: undefined;
     AddKelvraProducts: { routine_id: number };
   };
 };
 
-const RoutineSettings = lazyScreen(() =>
-  import('./screens/RoutineSettings').then((module) => module.RoutineSettings),
-);
-
 export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
   RoutinesStack: {
-    NewRoutine: { address: plain },
-    RoutineBuilderStack: { options: { title: 'Routine Builder' }, address: plain },
-    AddProductsScreen: { opens: 'sheetWithoutSwipe', ground: '$backgroundElevated' },
-    ProductDetails: { opens: 'sheetWithoutSwipe' },
-    ReorderRoutineScreen: { opens: 'sheetWithoutSwipe' },
-    RoutinePreviewScreen: { opens: 'sheetWithoutSwipe' },
+    NewRoutine: {
+      screen: lazyScreen(() => import('./screens/NewRoutine').then((module) => module.NewRoutine)),
+      address: plain,
+    },
+    RoutineBuilderStack: {
+      screen: lazyScreen(() =>
+        import('./screens/RoutineBuilderStack').then((module) => module.RoutineBuilderStack),
+      ),
+      options: { title: 'Routine Builder' },
+      address: { params: { routine_id: id } },
+    },
+    AddProductsScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/AddProductsScreen').then((module) => module.AddProductsScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+    },
+    ProductDetails: {
+      screen: lazyScreen(() => import('./screens/ProductDetails').then((module) => module.ProductDetails)),
+      opens: 'sheetWithoutSwipe',
+    },
+    ReorderRoutineScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/ReorderRoutineScreen').then((module) => module.ReorderRoutineScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+    },
+    RoutinePreviewScreen: {
+      screen: lazyScreen(() => import('./screens/PreviewScreen').then((module) => module.PreviewScreen)),
+      opens: 'sheetWithoutSwipe',
+    },
     RoutineSettings: {
-      screen: RoutineSettings,
+      screen: lazyScreen(() => import('./screens/RoutineSettings').then((module) => module.RoutineSettings)),
       opens: 'sheetWithoutSwipe',
       header: 'floating',
       address: plain,
     },
-    AddKelvraProducts: { opens: 'sheetWithoutSwipe' },
+    AddKelvraProducts: {
+      screen: lazyScreen(() =>
+        import('./screens/AddKelvraProducts').then((module) => module.AddKelvraProducts),
+      ),
+      opens: 'sheetWithoutSwipe',
+    },
   },
 };

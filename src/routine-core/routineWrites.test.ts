@@ -219,13 +219,13 @@ describe('with a routine', () => {
       await act(async () => void write());
       const left = seen();
       await until(() => offers().length === 1);
-      await act(async () => void (await now().shown.refetch()));
+      await act(async () => void (await now().shown.query.refetch()));
       expect(seen()).toEqual(left);
 
       await server.allowAll();
       await pressTryAgain();
       await eventually(async () => expect(await stored()).toMatchObject(saved(before)));
-      await act(async () => void (await now().shown.refetch()));
+      await act(async () => void (await now().shown.query.refetch()));
       expect(seen()).toEqual(left);
     },
   );

@@ -1,5 +1,7 @@
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { routineStepsAssets } from '@/product-cards/routineStepsAssets';
+import { routineSteps } from '@/product-knowledge/routineSteps';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 /** What is used at a step unless the user says otherwise. */
 export const routineStepToDefaultSubStepMap: Readonly<Record<string, string>> = {
@@ -39,3 +41,31 @@ export const routineBuilderAssetMapper: Readonly<Record<string, IconName>> = {
   pm: 'time',
   ...routineStepsAssets,
 };
+
+/** What a control of the schedule's editor reads, and how it changes it. */
+export interface ScheduleSetting {
+  schedule: ProductSchedule;
+  update: (change: Partial<ProductSchedule>) => void;
+}
+
+/** Another step begins without a type, unless it has but one. */
+export function stepChange(category: string): Partial<ProductSchedule> {
+  const step = routineSteps.find((one) => one.category === category);
+  const only = step?.data.length === 1 ? step.data[0]!.step : null;
+  return { step: category, sub_step: only, evaluation_step: step?.evaluation_step ?? null };
+}
+
+/** Whatever belonged to the frequency before would mean something else now. */
+export const frequencyChange = (freq: ProductSchedule['freq']): Partial<ProductSchedule> => ({
+  freq,
+  isRotationProduct: freq === 'rotation',
+  rotation_products: null,
+  weekDays: null,
+  interval: null,
+  interval_unit: null,
+  offset: null,
+});
+
+/** A product that takes turns needs to know with which. */
+export const hasValidRotationSelection = ({ freq, rotation_products }: ProductSchedule): boolean =>
+  freq !== 'rotation' || !!rotation_products?.length;

@@ -18,6 +18,8 @@ export const controlNames = {
     scheduledFor: 'Scheduled for: {{time}}',
     fewer: 'Fewer',
     more: 'More',
+    moveUp: 'Move up',
+    moveDown: 'Move down',
     unknownIngredient: "We don't know anything about this ingredient yet.",
     ingredientMarks: {
       irritation: 'irritation',
@@ -49,6 +51,8 @@ export const controlNames = {
     scheduledFor: 'Programada para: {{time}}',
     fewer: 'Menos',
     more: 'Más',
+    moveUp: 'Subir',
+    moveDown: 'Bajar',
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     ingredientMarks: {
       irritation: 'irritación',

@@ -5,9 +5,10 @@ import { Gallery } from '@/design-system/gallery/Gallery';
 import { kitPages } from '@/design-system/gallery/kitPages';
 import { splash } from '@/platform/splash/splash';
 import { productCardPages } from '@/product-cards/gallery/productCardPages';
+import { longRoutine } from '@/routine-core/gallery/longRoutine';
 
 /** Subsystems with components of their own to show add their pages here. */
-const pages = [...kitPages, ...productCardPages];
+const pages = [...kitPages, ...productCardPages, longRoutine];
 
 /** `?page=Buttons` opens the gallery on one subject. */
 export function GalleryScreen() {

@@ -8,9 +8,16 @@ interface EditRoutineNameProps {
   onRoutineNameChange: (name: string) => void;
   /** For a new routine: the field waits for typing, and a button goes on. */
   nextFn?: () => void;
+  /** What the button started is still under way. */
+  isBusy?: boolean;
 }
 
-export function EditRoutineName({ routineName = '', onRoutineNameChange, nextFn }: EditRoutineNameProps) {
+export function EditRoutineName({
+  routineName = '',
+  onRoutineNameChange,
+  nextFn,
+  isBusy,
+}: EditRoutineNameProps) {
   const t = useTranslate();
   const isReady = routineName.trim() !== '';
   return (
@@ -26,10 +33,10 @@ export function EditRoutineName({ routineName = '', onRoutineNameChange, nextFn 
         label={t('routines.routineName')}
         value={routineName}
         onChangeText={onRoutineNameChange}
-        onSubmitEditing={isReady ? nextFn : undefined}
+        onSubmitEditing={isReady && !isBusy ? nextFn : undefined}
         bg="$backgroundDefaultLight"
       />
-      {nextFn && <Button label={t('save')} disabled={!isReady} onPress={nextFn} />}
+      {nextFn && <Button label={t('save')} disabled={!isReady} busy={isBusy} onPress={nextFn} />}
     </View>
   );
 }

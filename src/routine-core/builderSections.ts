@@ -1,0 +1,63 @@
+import { displayProductsWithRotationsOrdered } from './rotations';
+import type { RoutineProduct } from './routineProduct';
+
+/** Products of one step that follow each other; a step that another one interrupts has several sections. */
+export interface BuilderSection {
+  /** Ends the text key `builder.steps.`, but for the section of products whose partner has left the routine. */
+  title: string;
+  /** Their `orderNumber` is the one to show. */
+  data: RoutineProduct[];
+}
+
+export const unlinked = '_abandoned_rotations';
+
+/** Whatever the order doesn't name comes last and shares the last number of the routine. */
+export function createSections(shown: readonly RoutineProduct[], order: readonly number[]) {
+  const places = new Map(order.map((id, place) => [id, place + 1]));
+  const ordered = shown
+    .filter(({ id }) => places.has(id))
+    .sort((one, other) => places.get(one.id)! - places.get(other.id)!);
+  const unordered = shown.filter(({ id }) => !places.has(id));
+  const last = order.length + unordered.length;
+
+  const sections: BuilderSection[] = [];
+  for (const product of [...ordered, ...unordered]) {
+    const title = product.schedule.step || 'uncategorized';
+    const numbered = { ...product, orderNumber: places.get(product.id) ?? last };
+    const current = sections.at(-1);
+    if (current?.title === title) current.data.push(numbered);
+    else sections.push({ title, data: [numbered] });
+  }
+  return { sections, unorderedCount: unordered.length };
+}
+
+/** Products that take turns with one that the routine no longer has. */
+function withoutMainProduct(products: readonly RoutineProduct[]): RoutineProduct[] {
+  const ids = new Set(products.map(({ id }) => id));
+  return products.filter(
+    ({ schedule }) => schedule.isRotationProduct && !ids.has(schedule.rotation_products?.[0] ?? NaN),
+  );
+}
+
+/** The whole routine as its builder lists it. */
+export function builderSections(
+  products: readonly RoutineProduct[],
+  order: readonly number[],
+): BuilderSection[] {
+  const shown = displayProductsWithRotationsOrdered(products, order);
+  const { sections, unorderedCount } = createSections(shown, order);
+  const last = order.length + unorderedCount;
+  const abandoned = withoutMainProduct(products).map((product, place) => ({
+    ...product,
+    orderNumber: last + place + 1,
+  }));
+  return abandoned.length > 0 ? [...sections, { title: unlinked, data: abandoned }] : sections;
+}
+
+export const essentialSteps = ['cleanser', 'moisturizer', 'sunscreen'] as const;
+
+/** Whether the routine has what no routine should lack. */
+export const minimalRoutine = (products: readonly RoutineProduct[]) =>
+  Object.fromEntries(
+    essentialSteps.map((step) => [step, products.some(({ schedule }) => schedule.sub_step === step)]),
+  ) as Record<(typeof essentialSteps)[number], boolean>;

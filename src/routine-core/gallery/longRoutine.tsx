@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import type { GalleryPage } from '@/design-system/gallery/GalleryPage';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { manyProducts } from '@/product-cards/gallery/exampleProducts';
+
+import { ReorderList } from '../parts/ReorderList';
+import { testProduct } from '../testProduct';
+
+const routine = manyProducts
+  .slice(0, 30)
+  .map(({ id, brand, name, image }) =>
+    testProduct({ id: id + 1, brand, name, image_thumbnail_link: image, schedule: { step: 'treatment' } }),
+  );
+
+/** What `npm run bench` drags a product through. */
+function LongRoutine() {
+  const { height } = useScreenMetrics();
+  const [products, setProducts] = useState(routine);
+  return (
+    <View style={{ height: height - 120 }}>
+      <ReorderList products={products} onReorder={setProducts} />
+    </View>
+  );
+}
+
+export const longRoutine: GalleryPage = { title: 'A routine of 30 products', Examples: LongRoutine };

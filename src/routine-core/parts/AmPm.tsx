@@ -1,0 +1,13 @@
+import type { ScheduleSetting } from '../scheduleChoices';
+import { DetailOption } from './DetailOption';
+import { SelectBtn } from './SelectBtn';
+
+/** The halves of the day in which a product is used: both, one, or none yet. */
+export function AmPm({ schedule: { am, pm }, update }: ScheduleSetting) {
+  return (
+    <DetailOption tKey="am_pm">
+      <SelectBtn label="AM" iconName="day" selected={am} isSwitch onPress={() => update({ am: !am })} />
+      <SelectBtn label="PM" iconName="night" selected={pm} isSwitch onPress={() => update({ pm: !pm })} />
+    </DetailOption>
+  );
+}

@@ -1,0 +1,87 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { tones, type ToneName } from '@/design-system/components/tones';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import type { IconName } from '@/design-system/kit/useIconPath';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+interface BuilderProductCardProps {
+  name?: string | null;
+  brand?: string | null;
+  image?: string | null;
+  isNotScheduled?: boolean;
+  orderNumber?: number;
+  /** Its partner beside it shows the number of both. */
+  hasRotation?: boolean;
+  /** Shares its row with another product: the texts take all of its width. */
+  isHalf?: boolean;
+  onPress?: () => void;
+}
+
+/** A product of a routine, with its place or the word that it has no schedule yet. */
+export function BuilderProductCard({
+  name,
+  brand,
+  image,
+  isNotScheduled,
+  orderNumber,
+  hasRotation,
+  isHalf,
+  onPress,
+}: BuilderProductCardProps) {
+  const badge = isNotScheduled ? (
+    <UnscheduledBadge />
+  ) : (
+    !hasRotation && !!orderNumber && <StepOrderBadge orderNumber={orderNumber} />
+  );
+  const picture = <Thumbnail source={image} width={36} />;
+  const texts = (
+    <Text flex={!isHalf} type="text80R" numberOfLines={isHalf ? 2 : 1}>
+      {!!brand && <Text type="text80M">{brand}</Text>}
+      {brand && name && ' • '}
+      {name}
+    </Text>
+  );
+  const Box = onPress ? TouchableOpacity : View;
+  return isHalf ? (
+    <Box flex gap="md" padding="lg" onPress={onPress}>
+      <View row centerV spread>
+        {picture}
+        {badge}
+      </View>
+      {texts}
+    </Box>
+  ) : (
+    <Box row centerV gap="lg" padding="lg" onPress={onPress}>
+      {picture}
+      {texts}
+      {badge}
+    </Box>
+  );
+}
+
+function StepOrderBadge({ orderNumber }: { orderNumber: number }) {
+  const t = useTranslate();
+  return <StateBadge tone="neutral" label={t('routines.stepOrder', { n: orderNumber })} />;
+}
+
+export function UnscheduledBadge() {
+  const t = useTranslate();
+  return <StateBadge tone="danger" icon="time" label={t('builder.missing')} />;
+}
+
+function StateBadge({ label, icon, tone }: { label: string; icon?: IconName; tone: ToneName }) {
+  const { ground, text, icon: ink } = tones[tone];
+  const { w } = useScreenMetrics();
+  return (
+    <View row center gap="xs" br="br100" bg={ground} paddingH="md" style={{ minHeight: 24, maxWidth: w(20) }}>
+      {icon && <Icon name={icon} size={13} color={ink} />}
+      <Text type="text90M" color={text} on={ground} scale shrink>
+        {label}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,115 @@
+import { memo, startTransition, useCallback, useState, type Dispatch, type SetStateAction } from 'react';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { StepBadgeShort } from '@/product-cards/StepBadge';
+import { hasMouse } from '@/platform/device/hasMouse';
+
+import type { RoutineProduct } from '../routineProduct';
+import { BuilderProductCard } from './BuilderProductCard';
+
+interface ReorderListProps {
+  /** Carry the products that take turns with them: both move together. */
+  products: RoutineProduct[];
+  onReorder: Dispatch<SetStateAction<RoutineProduct[]>>;
+}
+
+const keyOfProduct = ({ id }: RoutineProduct) => String(id);
+
+/** A finger that moves at once wants to scroll. */
+const touchBeforeDrag = 200;
+
+/** The products of a routine, to be dragged or moved step by step with buttons. */
+export function ReorderList({ products, onReorder }: ReorderListProps) {
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const [dragDelay] = useState(() => (hasMouse() ? 0 : touchBeforeDrag));
+
+  const move = useCallback(
+    (id: number, by: -1 | 1) =>
+      onReorder((before) => {
+        const moved = [...before];
+        const from = moved.findIndex((product) => product.id === id);
+        moved.splice(from + by, 0, ...moved.splice(from, 1));
+        return moved;
+      }),
+    [onReorder],
+  );
+  const last = products.length - 1;
+  const renderItem: SortableGridRenderItem<RoutineProduct> = useCallback(
+    ({ item, index }) => <Row product={item} isFirst={index === 0} isLast={index === last} move={move} />,
+    [last, move],
+  );
+  return (
+    <Animated.ScrollView ref={scroller} tabIndex={0} contentContainerStyle={{ padding: 12 }}>
+      <Sortable.Grid
+        customHandle
+        data={products}
+        renderItem={renderItem}
+        keyExtractor={keyOfProduct}
+        rowGap={8}
+        scrollableRef={scroller}
+        overDrag="vertical"
+        dragActivationDelay={dragDelay}
+        activeItemScale={0.94}
+        inactiveItemOpacity={1}
+        onDragEnd={({ data }) => startTransition(() => onReorder(data))}
+      />
+    </Animated.ScrollView>
+  );
+}
+
+interface RowProps {
+  product: RoutineProduct;
+  isFirst: boolean;
+  isLast: boolean;
+  move: (id: number, by: -1 | 1) => void;
+}
+
+const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
+  const t = useTranslate();
+  const { id, name, rotation_product: partner } = product;
+  const arrow = (label: string, icon: 'chev_up' | 'chev_down', by: -1 | 1, isOff: boolean) => (
+    <TouchableOpacity
+      center
+      aria-label={`${label}: ${name}`}
+      disabled={isOff}
+      onPress={() => move(id, by)}
+      style={{ width: 44, height: 28, opacity: isOff ? 0.3 : 1 }}
+    >
+      <Icon name={icon} size={16} color="$textDefault" />
+    </TouchableOpacity>
+  );
+  return (
+    <View
+      row
+      centerV
+      bg="$backgroundDefaultLight"
+      br="br40"
+      outline="$outlineDefault"
+      style={{ minHeight: 56 }}
+    >
+      <View flex>
+        <Sortable.Handle style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 12 }}>
+          <StepBadgeShort scheduleStep={product.schedule.step || undefined} />
+          {[product, partner].map(
+            (one) =>
+              one && (
+                <View key={one.id} flex>
+                  <BuilderProductCard name={one.name} brand={one.brand} image={one.image_thumbnail_link} />
+                </View>
+              ),
+          )}
+          <Icon name="reorder" size={20} />
+        </Sortable.Handle>
+      </View>
+      <View>
+        {arrow(t('controls.moveUp'), 'chev_up', -1, isFirst)}
+        {arrow(t('controls.moveDown'), 'chev_down', 1, isLast)}
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,41 @@
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import type { IconName } from '@/design-system/kit/useIconPath';
+
+interface SelectBtnProps {
+  label: string;
+  'aria-label'?: string;
+  iconName?: IconName;
+  selected?: boolean;
+  /** Edged in red for as long as nothing is chosen. */
+  addRed?: boolean;
+  /** Switches something on and off; others open a list. */
+  isSwitch?: boolean;
+  onPress: () => void;
+}
+
+/** What a setting of a schedule is set to. */
+export function SelectBtn({ label, iconName, selected, addRed, isSwitch, ...button }: SelectBtnProps) {
+  const ink = selected ? '$textGeneral' : '$textNeutral';
+  return (
+    <TouchableOpacity
+      row
+      center
+      gap="sm"
+      paddingH="lg"
+      br="br100"
+      bg={selected ? '$backgroundGeneralLight' : undefined}
+      outline={selected ? '$backgroundGeneralMedium' : addRed ? '$outlineDanger' : '$outlineNeutral'}
+      aria-pressed={isSwitch && !!selected}
+      aria-haspopup={isSwitch ? undefined : 'dialog'}
+      {...button}
+      style={{ minHeight: 44 }}
+    >
+      {iconName && <Icon name={iconName} size={18} color={ink} />}
+      <Text type="text80M" color={ink} on={selected ? '$backgroundGeneralLight' : '$backgroundDefaultLight'}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,56 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { Section } from '@/design-system/components/Section';
+import { Card } from '@/design-system/kit/Card';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { Text } from '@/design-system/kit/Text';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+
+import { BuilderProductCard } from '../parts/BuilderProductCard';
+import { useAddAndSchedule } from '../parts/useAddAndSchedule';
+import { useKelvraRoutineProducts } from '../queries';
+import type { RoutineRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'AddKelvraProducts'>;
+
+/** Takes products over that a routine had in the Kelvra program. */
+export function AddKelvraProducts({ route }: Props) {
+  const t = useTranslate();
+  const products = useKelvraRoutineProducts(route.params.routine_id);
+  const { isAdding, add } = useAddAndSchedule();
+  return (
+    <Page
+      hasList
+      header={
+        <Section
+          title={t('builder.empty.kelvra.cta')}
+          subtitle={t('builder.empty.kelvra.title')}
+          paddingB="lg"
+        />
+      }
+    >
+      {isAdding ? (
+        <LoaderScreen />
+      ) : (
+        <PagedList
+          query={products}
+          renderRow={(product) => (
+            <Card padding={0} br="br30">
+              <BuilderProductCard
+                name={product.name}
+                brand={product.brand}
+                image={product.image_thumbnail_link}
+                onPress={() => add(product)}
+              />
+            </Card>
+          )}
+          skeleton={<ProductSkeleton />}
+          empty={<Text center>{t('noProducts')}</Text>}
+        />
+      )}
+    </Page>
+  );
+}

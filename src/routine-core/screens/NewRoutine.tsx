@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { Page } from '@/design-system/components/Page';
+import { Button } from '@/design-system/kit/Button';
+import { View } from '@/design-system/kit/View';
+import { localDate } from '@/platform/clock/dayClock';
+
+import { EditRoutineName } from '../parts/EditRoutineName';
+import type { RoutineRoutes } from '../routes';
+import { useAddUserRoutine } from '../routineWrites';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'NewRoutine'>;
+
+/** Names a routine, which then opens in its builder. */
+export function NewRoutine({ navigation }: Props) {
+  const t = useTranslate();
+  const [name, setName] = useState<string>();
+  const addRoutine = useAddUserRoutine();
+  const title = name ?? t('routines.newRoutine');
+  useHeaderSettings(
+    useMemo(() => ({ title: title || ' ' }), [title]),
+    navigation,
+  );
+
+  const create = () =>
+    addRoutine.mutate(
+      { routineName: name?.trim(), creation_date: localDate() },
+      { onSuccess: ({ id }) => navigation.replace('RoutineBuilderStack', { routine_id: id }) },
+    );
+  const openTemplates = () => {
+    const stacks = navigation.getParent();
+    navigation.goBack();
+    stacks?.dispatch(StackActions.push('HomeStack', { screen: 'RoutineTemplatesList' }));
+  };
+  return (
+    <Page keyboardShouldPersistTaps="handled">
+      <View gap="lg" marginH="pagePad">
+        <EditRoutineName
+          routineName={name ?? ''}
+          onRoutineNameChange={setName}
+          nextFn={create}
+          isBusy={addRoutine.isPending}
+        />
+        <Button ghost label={t('routines.addFromTemplate')} onPress={openTemplates} />
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,59 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
+import { View } from '@/design-system/kit/View';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+
+import { ScheduleItemOnRotation } from '../parts/ScheduleItemOnRotation';
+import { useGetRoutineById } from '../queries';
+import { displayProductsWithRotationsOrdered } from '../rotations';
+import { useRoutineProductsStore } from '../routineProductsStore';
+import type { RoutineRoutes } from '../routes';
+import { scheduleEditorParams } from '../scheduleEditorParams';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutinePreviewScreen'>;
+
+/** Every product of the routine with the days on which it is used. */
+export function PreviewScreen({ navigation }: Props) {
+  const t = useTranslate();
+  const [mode, setMode] = useState(0);
+  const products = useRoutineProductsStore((routine) => routine.products);
+  const order = useRoutineProductsStore((routine) => routine.product_order);
+  const listed = useMemo(() => displayProductsWithRotationsOrdered(products, order), [products, order]);
+  const query = useGetRoutineById(useRoutineProductsStore((routine) => routine.routine_id));
+
+  const openEditProduct = (id: number) => {
+    const params = scheduleEditorParams(products, id, listed);
+    if (params) navigation.navigate('ProductDetails', params);
+  };
+  return (
+    <Page hasList>
+      <PagedList
+        query={{ ...query, data: listed }}
+        extraData={mode}
+        renderRow={(product) => (
+          <ScheduleItemOnRotation
+            product={product}
+            renderCompact={mode === 1}
+            openEditProduct={openEditProduct}
+          />
+        )}
+        skeleton={<ProductSkeleton />}
+        header={
+          <View paddingH="pagePad" paddingB="lg">
+            <SegmentedControl
+              aria-label={t('builder.preview.preview')}
+              segments={[{ label: t('builder.preview.full') }, { label: t('builder.preview.compact') }]}
+              index={mode}
+              onChangeIndex={setMode}
+            />
+          </View>
+        }
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,174 @@
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { hashKey } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
+import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { Page } from '@/design-system/components/Page';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { Button } from '@/design-system/kit/Button';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { View } from '@/design-system/kit/View';
+import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
+import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { BinarySelection, WaitTimeSelection } from '../parts/applicationSettings';
+import { EditorGroup } from '../parts/EditorGroup';
+import { ProductCardDisplay } from '../parts/ProductCardDisplay';
+import { ScheduleSettings } from '../parts/ScheduleSettings';
+import { SelectStep, SelectSubStep } from '../parts/stepPickers';
+import {
+  useDeleteUserRoutineProduct,
+  useGetRoutineProductIdByProductId,
+  useUpdateUserRoutineProduct,
+} from '../productWrites';
+import { readSchedule } from '../readSchedule';
+import type { RoutineRoutes } from '../routes';
+import { hasValidRotationSelection } from '../scheduleChoices';
+import { smartSchedule } from '../smartSchedule';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ProductDetails'>;
+
+/** Whoever has come this far with a routine may like the app. */
+const reviewedPositions = [6, 13];
+
+/** When a product of the routine is used, at which step, and for how long. */
+export function ProductDetails({ navigation, route }: Props) {
+  const t = useTranslate();
+  const { product, from_add: isNew = false, product_index = 0 } = route.params;
+  const position = product_index + 1;
+  const isScan = Boolean(product.is_scan);
+  const catalogueId = 'product_id' in product ? product.product_id : product.id;
+  const idOfProduct = useGetRoutineProductIdByProductId();
+  const routineProductId = isNew ? idOfProduct(product.id, isScan) : product.id;
+
+  const [before] = useState(() => readSchedule(product.schedule));
+  const [schedule, setSchedule] = useState(before);
+  const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
+  const setting = { schedule, update };
+  const { isRotationProduct } = schedule;
+
+  const saveSchedule = useUpdateUserRoutineProduct();
+  const deleteProduct = useDeleteUserRoutineProduct();
+  useSetBarVisibility();
+  useReviewRequest(reviewedPositions.includes(position));
+  const page = useRef<ScrollView>(null);
+  useScrollToDetails(page, schedule.freq);
+
+  function save() {
+    if (!routineProductId || routineProductId < 0) return showAlert('Try again');
+    if (hashKey([schedule]) !== hashKey([before])) {
+      void saveSchedule(routineProductId, { schedule, tracking_props: schedule.tracking_props });
+    }
+    navigation.goBack();
+  }
+  function remove() {
+    if (!routineProductId || routineProductId < 0) return showAlert('Slow down. Try again');
+    void deleteProduct(routineProductId);
+    navigation.goBack();
+  }
+  function prefill() {
+    simpleClick('routineBuilder_prefill_pro');
+    createSimpleAlertFn('globalModals.prefillRoutineSchedule', () =>
+      setSchedule((edited) => smartSchedule(edited, product, position)),
+    );
+  }
+  function openDetails() {
+    const stacks = navigation.getParent();
+    navigation.goBack();
+    const params = { mode: isScan ? 'scan' : 'getFull', item: { ...product, id: catalogueId, isScan } };
+    stacks?.dispatch(StackActions.push('ExploreStack', { screen: 'ProductDetails', params }));
+  }
+
+  return (
+    <Page
+      ref={page}
+      header={isRotationProduct && <SemanticBox type="warning" message={t('builder.rotation_product')} />}
+      footer={
+        <ActionBar>
+          <DeleteButton
+            withLabel
+            size="medium"
+            title="globalModals.deleteProductRoutine.title"
+            body="globalModals.deleteProductRoutine.body"
+            deleteFn={remove}
+          />
+          <Button
+            flex
+            bg="$backgroundSuccessHeavy"
+            label={t('save')}
+            disabled={!hasValidRotationSelection(schedule)}
+            onPress={save}
+          />
+        </ActionBar>
+      }
+    >
+      <View gap="xl" marginH="pagePad">
+        <ProductCardDisplay
+          image={product.image_main_link}
+          brand={product.brand}
+          name={product.name}
+          added_at={'created_at' in product ? product.created_at : undefined}
+          sub_group={product.sub_group}
+          specialIngredientsData={product.specialIngredientsData}
+          navigateToProduct={openDetails}
+        />
+        {!isRotationProduct && (
+          <EditorGroup
+            title={t('builder.routine_step')}
+            action={
+              <Button
+                size="small"
+                outline
+                bg="$backgroundDefaultLight"
+                icon="sparkle"
+                label={t('builder.prefill')}
+                onPress={prefill}
+              />
+            }
+          >
+            <SelectStep {...setting} />
+            {!!schedule.step && <SelectSubStep {...setting} />}
+          </EditorGroup>
+        )}
+        <ScheduleSettings
+          {...setting}
+          product_id={routineProductId}
+          isSingle={product.isSingle}
+          hasRotation={product.hasRotation}
+        />
+        <EditorGroup title={t('builder.application')}>
+          <WaitTimeSelection {...setting} valKey="duration" />
+          <WaitTimeSelection {...setting} valKey="wait_time" />
+          <BinarySelection {...setting} />
+        </EditorGroup>
+      </View>
+    </Page>
+  );
+}
+
+/** Once for each opening, unless it closes before. */
+function useReviewRequest(isWanted: boolean) {
+  const askForReview = useRef(useAppStoreReview('routineBuilder'));
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(() => void askForReview.current(), 2000);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+}
+
+/** What a frequency still needs to know stands further down. */
+function useScrollToDetails(page: React.RefObject<ScrollView | null>, freq: ProductSchedule['freq']) {
+  useEffect(() => {
+    if (!freq) return;
+    const timer = setTimeout(() => page.current?.scrollToEnd({ animated: !wantsLessMotion() }), 100);
+    return () => clearTimeout(timer);
+  }, [page, freq]);
+}

@@ -1,0 +1,58 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { Section } from '@/design-system/components/Section';
+import { Button } from '@/design-system/kit/Button';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { showAlert } from '@/design-system/kit/showAlert';
+
+import { EmptyBuilder } from '../parts/EmptyBuilder';
+import { ReorderList } from '../parts/ReorderList';
+import { useEditRoutineProductOrder } from '../productWrites';
+import { displayProductsWithRotationsOrdered } from '../rotations';
+import { useRoutineProductsStore } from '../routineProductsStore';
+import type { RoutineRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ReorderRoutineScreen'>;
+
+/** Puts the products of the routine into another order. */
+export function ReorderRoutineScreen({ navigation }: Props) {
+  const t = useTranslate();
+  const [products, setProducts] = useState(() => {
+    const routine = useRoutineProductsStore.getState();
+    return displayProductsWithRotationsOrdered(routine.products, routine.product_order);
+  });
+  const [isSaving, setSaving] = useState(false);
+  const saveOrder = useEditRoutineProductOrder();
+
+  async function save() {
+    const order = products.map(({ id }) => id);
+    if (order.join() !== useRoutineProductsStore.getState().product_order.join()) {
+      setSaving(true);
+      await saveOrder(order);
+    }
+    if (navigation.isFocused()) navigation.goBack();
+  }
+  return (
+    <Page
+      isFixed
+      header={<Section title={t('routines.reorderSteps')} subtitle={t('routines.reorderSteps_q')} />}
+      footer={
+        <ActionBar>
+          <Button flex label={t('routines.saveOrder')} disabled={isSaving} onPress={() => void save()} />
+        </ActionBar>
+      }
+    >
+      {isSaving ? (
+        <LoaderScreen message={t('saving')} />
+      ) : products.length > 0 ? (
+        <ReorderList products={products} onReorder={setProducts} />
+      ) : (
+        <EmptyBuilder onPress={() => showAlert(t('noProducts'))} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,58 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useLayoutEffect, useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { Button } from '@/design-system/kit/Button';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+
+import { BuilderScreen } from '../parts/BuilderScreen';
+import { useGetRoutineNameById, useManageCurrentRoutine } from '../queries';
+import type { RoutineRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineBuilderStack'>;
+
+/** A routine under its name, with the way to its settings. */
+export function RoutineBuilderStack({ navigation, route }: Props) {
+  const t = useTranslate();
+  const { routine_id, goBack } = route.params ?? {};
+  const [current] = useManageCurrentRoutine();
+  const shown = Number(routine_id ?? current);
+  const title = useGetRoutineNameById(shown);
+
+  // The settings close the builder behind them: the routine may be gone.
+  useLayoutEffect(() => {
+    if (goBack) navigation.goBack();
+  }, [goBack, navigation]);
+
+  const header = useMemo(
+    () => ({
+      title,
+      headerRight: () =>
+        shown ? (
+          <Button
+            ghost
+            icon="settings"
+            iconSize={22}
+            iconColor="$textDefault"
+            aria-label={t('routines.routineSettings')}
+            onPress={() => navigation.navigate('RoutineSettings')}
+          />
+        ) : null,
+    }),
+    [title, shown, navigation, t],
+  );
+  useHeaderSettings(header, navigation);
+
+  if (goBack) return null;
+  if (shown) return <BuilderScreen routine_id={shown} />;
+  if (current === undefined) return <LoaderScreen message={t('routines.loading')} />;
+  return (
+    <StateScreen
+      title={t('routines.empty.subtitle_empty')}
+      buttonLabel={t('routines.addRoutine')}
+      onPress={() => navigation.replace('NewRoutine')}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
+import { findRoutineStepAndDataIndex } from '@/product-knowledge/routineStepOfProduct';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+import { weekDays } from './routineProduct';
+
+const minute = 60_000;
+
+/** Days of the week for so many applications, counted from the product's own first day. */
+const spread: Readonly<Record<number, readonly number[]>> = {
+  1: [0],
+  2: [0, 3],
+  3: [0, 2, 4],
+  4: [0, 2, 4, 6],
+};
+
+/** Products that are used equally often begin on different days, each by its place in the routine from 1. */
+function spreadWeekDays(timesPerWeek: number, position: number, chosen: readonly string[] | null): string[] {
+  const days = spread[timesPerWeek] ?? [];
+  if (chosen && days.length > 0 && chosen.length === days.length) return [...chosen];
+  // The place of a product that takes turns with another is 0.
+  const first = (position + 6) % 7;
+  return days.map((day) => weekDays[(first + day) % 7]!);
+}
+
+interface ProductFacts {
+  sub_group?: string | null;
+  specialIngredientsData?: KnownIngredientsData | null;
+}
+
+/** Fills a schedule in with what a product's category and ingredients ask for. */
+export function smartSchedule(
+  schedule: ProductSchedule,
+  { sub_group, specialIngredientsData: known }: ProductFacts,
+  position: number,
+): ProductSchedule {
+  const { step, sub_step, duration, wait_time } = findRoutineStepAndDataIndex(sub_group ?? '');
+  const isSunscreen = sub_step === 'sunscreen';
+  const timesPerWeek = known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
+  const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
+  const am = isSunscreen || !known?.highestAmNumberData?.length;
+  const isTwiceDaily = timesPerWeek === 14;
+  const isDaily = isTwiceDaily || timesPerWeek === 7;
+  return {
+    ...schedule,
+    step: step ?? '',
+    sub_step: sub_step ?? '',
+    evaluation_step: null,
+    am,
+    pm: timesPerWeek > 0 && !isSunscreen && (isTwiceDaily || !am),
+    freq: isDaily ? 'daily' : timesPerWeek > 0 ? 'week_day' : '',
+    weekDays: spreadWeekDays(timesPerWeek, position, schedule.weekDays),
+    interval: null,
+    interval_unit: null,
+    offset: 0,
+    isRotationProduct: false,
+    rotation_products: schedule.rotation_products ?? [],
+    tracking_props: {
+      ...schedule.tracking_props,
+      duration: duration ?? minute,
+      wait_time: waitingMinutes > 0 ? waitingMinutes * minute : (wait_time ?? 0),
+      exclude: !sub_step || sub_step === 'other',
+    },
+  };
+}

@@ -65,7 +65,7 @@ journey(
     await answer(page, 'Texture', [4, 1]);
     await shown(page, 'button', 'See Results').click();
     await page.getByRole('button', { name: 'See Results' }).click();
-    await heading(page, 'Skin Profile Summary').waitFor();
+    await page.getByRole('tab', { name: 'You', exact: true, selected: true }).waitFor();
 
     const otherPhone = await openPhone();
     await signIn(otherPhone, { email });

@@ -147,7 +147,7 @@ test('the first routine is the one to follow, a further one is not; a refused na
   const removeTravel = () => act(async () => now().deleteRoutine.mutate({ routine_id: travel }));
   await removeTravel();
   await until(() => app.toastStore.getState().toasts.some(({ kind }) => kind === 'danger'));
-  expect(listed()).toEqual(['Winter', 'Travel']);
+  await until(() => listed()?.join() === 'Winter,Travel');
   await removeTravel();
   await settled();
   expect(listed()).toEqual(['Winter']);
@@ -212,7 +212,7 @@ describe('with a routine', () => {
     async (_, write, seen, saved) => {
       await add(1);
       await add(2);
-      await settled();
+      await until(() => ids().length === 2 && app.queryClient.isFetching() === 0);
       const before = ids();
       await server.refuse({ path: '/api/user-routines', method: 'PUT', status: 500 });
       await server.refuse({ path: '/api/user-routines', method: 'DELETE', status: 500 });

@@ -1,6 +1,10 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signInAsNewcomer } from './support/signIn';
+import { logOut, signIn, signInAsNewcomer } from './support/signIn';
 
 journey(
   'an ingredient to avoid is on the list for good, or the screen says that it is not',
@@ -24,3 +28,84 @@ journey(
     await button('Delete: Benzyl Alcohol').waitFor();
   },
 );
+
+const settings = '/ProfileStack/Settings';
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+journey('language and colours are kept; a language without texts is not taken', async ({ page, server }) => {
+  await signIn(page, { address: settings });
+  await checkAccessibility(page);
+  await press(page, 'Theme');
+  const isDark = () => page.waitForFunction(() => document.documentElement.style.colorScheme === 'dark');
+  await isDark();
+
+  await server.refuse({ path: '/translations', status: 500 });
+  await press(page, 'Language');
+  await press(page, /Français/);
+  await page.getByText(/Something went wrong with changing the language/).waitFor();
+  await press(page, 'Close');
+  await press(page, 'Language');
+  await press(page, /Español/);
+  const inSpanish = page.getByRole('heading', { name: 'Ajustes de la aplicación' });
+  await inSpanish.waitFor();
+
+  await server.restart();
+  await page.reload();
+  await inSpanish.waitFor();
+  await isDark();
+});
+
+journey('who logs out leaves nothing on the phone, and the last change arrives', async ({ page, server }) => {
+  await page.context().grantPermissions(['notifications']);
+  await signIn(page);
+  await page.goto('/RoutinesStack/RoutineSettings');
+  await press(page, 'Evening Routine: Select');
+  await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
+  await press(page, 'Evening Routine: 8:00 PM');
+  await page.goto('/HomeStack/HomeScreen/ProfileTab');
+  await checkAccessibility(page);
+  await press(page, 'Mateo');
+  await server.refuse({ path: '/api/user-datas', method: 'PUT', delayMilliseconds: 1500 });
+  await page.getByRole('dialog').getByRole('textbox').fill('Ana');
+  await press(page, 'Save');
+  await logOut(page);
+  // The installation and the server's settings for all are nobody's.
+  const kept = await page.evaluate(() =>
+    Object.keys(localStorage).filter((key) => !/^velora\.(installation|configuration)/.test(key)),
+  );
+  assert.deepEqual(kept, ['velora\\jwt']);
+
+  await server.forgetRequests();
+  await page.reload();
+  await press(page, 'Skip the introduction');
+  await page.waitForLoadState('networkidle');
+  const asked = await server.requests('/api');
+  assert.deepEqual(
+    asked.filter(({ headers }) => /Bearer ./.test(String(headers.authorization))),
+    [],
+  );
+  await signIn(page, { address: '/HomeStack/HomeScreen/ProfileTab' });
+  await page.getByRole('button', { name: 'Ana', exact: true }).waitFor();
+});
+
+journey('an account is deleted whole, or not at all without a network', async ({ page, server }) => {
+  await signInAsNewcomer(page, settings);
+  const deleteAccount = async () => {
+    await press(page, 'Delete account');
+    await press(page, 'Delete');
+  };
+  await server.refuse({ path: '/identitytoolkit', drop: true });
+  await deleteAccount();
+  await page.getByText(/Could not delete account: It seems that your device is offline/).waitFor();
+
+  await server.allowAll();
+  await server.refuse({ path: '/api/users/me', method: 'PUT', status: 500, times: 1 });
+  const erased = page.waitForResponse(
+    (answer) => /users\/me/.test(answer.url()) && answer.request().method() === 'PUT' && answer.ok(),
+  );
+  await deleteAccount();
+  await press(page, 'Skip the introduction');
+  const token = await (await erased).request().headerValue('authorization');
+  const again = await page.request.put('/api/users/me/', { headers: { authorization: token! }, data: {} });
+  assert.equal(again.status(), 401);
+});

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { standInForNotifications } from './support/notifications';
 import { signIn } from './support/signIn';
 
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
@@ -28,18 +29,28 @@ journey('a new name that was refused is sent again with one press, and stays', a
   await page.waitForFunction(() => document.querySelector('input')?.value === 'My winter routine');
 });
 
-journey('a daily reminder is set, kept and taken away', async ({ page }) => {
-  await page.context().grantPermissions(['notifications']);
+journey('a daily reminder is kept, leads to the routine of the day, and is taken away', async ({ page }) => {
+  const notifications = await standInForNotifications(page);
+  await page.clock.install({ time: new Date('2027-03-05T18:00:00Z') });
   await signIn(page);
   await openSettings(page);
   const evening = (time: string) => page.getByRole('button', { name: `Evening Routine: ${time}` });
   await evening('Select').click();
-  await page.getByLabel('Daily Reminder').fill('21:15');
+  await page.getByLabel('Daily Reminder').fill('20:30');
   await checkAccessibility(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
-  await evening('9:15 PM').waitFor();
+  await evening('8:30 PM').waitFor();
   await page.reload();
-  await evening('9:15 PM').waitFor();
+  await evening('8:30 PM').waitFor();
+
+  await page.clock.fastForward(2 * 3_600_000);
+  await page.getByText('Time for your evening routine!').waitFor();
+  await notifications.press();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('tab', { name: 'Evening', selected: true }).waitFor();
+
+  await openSettings(page);
   await page.getByRole('button', { name: 'Delete: Evening Routine' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await evening('Select').waitFor();

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { standInForNotifications } from './support/notifications';
 import { signIn } from './support/signIn';
 
 const openProduct = (page: Page, id: number) => page.goto(`/ExploreStack/ProductDetails?item=${id}`);
@@ -173,17 +174,7 @@ journey('a note that the server refuses can be sent again', async ({ page, serve
 });
 
 journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
-  // Nobody can press the browser's own notifications here.
-  const content = `
-    window.Notification = class extends EventTarget {
-      static permission = 'granted';
-      constructor() {
-        super();
-        window.pressNotification = () => this.dispatchEvent(new Event('click'));
-      }
-      close() {}
-    }`;
-  await page.addInitScript({ content });
+  const notifications = await standInForNotifications(page);
   await page.clock.install();
   await signIn(page, { address: shelf });
   await row(page, 'Garden Path').click();
@@ -196,7 +187,7 @@ journey('a pressed reminder opens the shelf and makes room for another one', asy
 
   await page.clock.fastForward(8 * 24 * 3_600_000);
   await page.getByText('Your product will expire in 7 days').waitFor();
-  await page.evaluate('pressNotification()');
+  await notifications.press();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
   await row(page, 'Garden Path').click();

@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { cancelNotification } from './cancelNotification';
+import { editNotification, scheduleNotification } from './localNotifications';
 import { scheduleExpirationReminder } from './scheduleExpirationReminder';
 
 const gel = { id: 5, name: 'Gel', brand: 'Aqua+' };
@@ -58,4 +59,24 @@ test('nothing is set for a time that has passed, nor for who wants no notificati
   expect(await scheduleExpirationReminder(tomorrow(), 1, gel)).toBeUndefined();
   expect(alertStore.getState().alerts).toHaveLength(1);
   expect(await notifications.pending()).toEqual([]);
+});
+
+test('a reminder is found by its name, and a changed one takes the place of the old', async () => {
+  const notification_data = { title: 'Scan', body: 'Time to scan', action_data: { type: 'payload' } };
+  const request = { timeOfDay: '8:30 PM', storageName: 'faceScanReminder', notification_data };
+  const recordOf = (name: string) => JSON.parse(storage.getString(`notifications.${name}`) ?? 'null');
+  const first = (await scheduleNotification(request))!;
+  expect(recordOf('faceScanReminder')).toEqual({ timeOfDay: '8:30 PM', frequency: 'once', id: first });
+  expect(recordOf(first)).toEqual({ title: 'Scan', body: 'Time to scan', type: 'payload', id: first });
+
+  const daily = (await editNotification(first, { ...request, frequency: 'daily' }))!;
+  expect((await notifications.pending()).map(({ id }) => id)).toEqual([daily]);
+  expect([recordOf(first), recordOf(daily), recordOf('faceScanReminder').id]).toEqual([null, null, daily]);
+
+  expect(await editNotification(daily, { ...request, timeOfDay: 'noon' })).toBeNull();
+  expect(toasts()).toEqual([
+    'Invalid timeOfDay format. Use "hh:mm A" or "HH:mm".',
+    'Failed to schedule new notification',
+  ]);
+  expect([recordOf('faceScanReminder'), await notifications.pending()]).toEqual([null, []]);
 });

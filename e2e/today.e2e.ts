@@ -16,7 +16,7 @@ journey(
   'what was used, seen, felt and noted is there after a restart',
   async ({ page, server, openPhone }) => {
     await signIn(page, { address });
-    await product(page).click();
+    await product(page).press('Space');
     // Closed before the tick had left.
     await page.reload();
     assert.ok(await product(page).isChecked());

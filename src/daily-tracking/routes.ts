@@ -1,4 +1,4 @@
-import { id, plain } from '@/app-shell/navigation/addressParams';
+import { day, id, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { LoggedProduct } from '@/routine-core/routineLog';
@@ -14,11 +14,12 @@ export type TrackingRoutes = {
     TodayScreen: undefined;
     TakeFacePhotoScreen: Record<string, unknown> | undefined;
     ComparePhotosScreen: Record<string, unknown> | undefined;
-    CalendarTrackerScreen: Record<string, unknown> | undefined;
-    RoutineSchedulePreview: { date: string; products?: LoggedProduct[] } | undefined;
-    /** The history of moods, notes or skin ratings. */
-    SingleTrackerScreen: Record<string, unknown> | undefined;
-    PhotosHistory: undefined;
+    CalendarTrackerScreen: undefined;
+    /** Today without a date. Without products it looks for the day's log itself. */
+    RoutineSchedulePreview: { date?: string; products?: LoggedProduct[] } | undefined;
+    /** All logs of one kind, moods unless said otherwise, or those of one day. */
+    SingleTrackerScreen: { mode?: 'mood' | 'notes' | 'skinRating'; filter_date?: string } | undefined;
+    PhotosHistory: { filter_date?: string } | undefined;
   };
 };
 
@@ -51,9 +52,27 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
     TodayScreen: { screen: TodayScreen, address: plain },
     TakeFacePhotoScreen: { header: 'floating' },
     ComparePhotosScreen: { header: 'clear' },
-    CalendarTrackerScreen: { opens: 'sheetWithoutSwipe', address: plain },
-    RoutineSchedulePreview: { opens: 'sheetWithoutSwipe', address: plain },
-    SingleTrackerScreen: { opens: 'sheetWithoutSwipe' },
+    CalendarTrackerScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/CalendarTrackerScreen').then((module) => module.CalendarTrackerScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: plain,
+    },
+    RoutineSchedulePreview: {
+      screen: lazyScreen(() =>
+        import('./screens/RoutineSchedulePreview').then((module) => module.RoutineSchedulePreview),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: { params: { date: day } },
+    },
+    SingleTrackerScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/SingleTrackerScreen').then((module) => module.SingleTrackerScreen),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: { params: { mode: text, filter_date: day } },
+    },
     PhotosHistory: { opens: 'sheetWithoutSwipe', address: plain },
   },
 };

@@ -44,14 +44,14 @@ export function UVinfoInner({ data }: { data: UVFilterInfo }) {
       </Text>
       {!!comment && <Text type="text80R">{comment}</Text>}
       {questions.map((field) => (
-        <ProConPair key={field} group="icons.filled" pro={!data[field]} text={t(suitabilities[field])} />
+        <ProConPair key={field} isAnswer pro={!data[field]} text={t(suitabilities[field])} />
       ))}
       {pros.length + cons.length > 0 && <View bg="$outlineDefault" style={{ height: 1 }} />}
       {pros.map((text) => (
-        <ProConPair key={text} group="icons.filled" pro text={text} />
+        <ProConPair key={text} isAnswer pro text={text} />
       ))}
       {cons.map((text) => (
-        <ProConPair key={text} group="icons.filled" text={text} />
+        <ProConPair key={text} isAnswer text={text} />
       ))}
     </Card>
   );

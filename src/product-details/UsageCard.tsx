@@ -37,7 +37,7 @@ function Content({ section }: { section: UsageSection }) {
   return section.content ? <Text type="text80R">{section.content}</Text> : null;
 }
 
-export function ResultsTimeframeContent({ results }: { results: ProductUsageGuide['results'] }) {
+function ResultsTimeframeContent({ results }: { results: ProductUsageGuide['results'] }) {
   const t = useTranslate();
   return <Text type="text80R">{resultsTimeframe(results, t)}</Text>;
 }

@@ -10,12 +10,12 @@ interface AnalysedIngredient {
   cons: string[];
 }
 
-export interface Surfactant extends AnalysedIngredient {
+interface Surfactant extends AnalysedIngredient {
   /** -1 unknown, 0 none, 1 to 3. */
   irr_lvl: number;
 }
 
-export interface UvFilter extends AnalysedIngredient {
+interface UvFilter extends AnalysedIngredient {
   uva: string;
   uvb: string;
 }

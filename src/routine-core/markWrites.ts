@@ -34,7 +34,7 @@ export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLi
 function countDay(date: string, due: DayUsage, log: DayUsage): Promise<void> {
   const entries = (half: keyof DayUsage) => Object.keys(due[half]).map((id) => ({ id: Number(id) }));
   const usage = countUsage({ amList: entries('amList'), pmList: entries('pmList') }, log);
-  return updateDailyStats(userDetails.getState().uid, date, { ...usage });
+  return updateDailyStats(userDetails.getState().uid, date, { ...usage }, true);
 }
 
 async function send(date: string, { marks, due, product_log }: UnsentMarks): Promise<void> {

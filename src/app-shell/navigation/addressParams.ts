@@ -14,6 +14,15 @@ export const id: AddressParam = {
   write: (value) => (Number.isSafeInteger(value) && Number(value) > 0 ? String(value) : undefined),
 };
 
+const isDay = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
+
+/** "YYYY-MM-DD" */
+export const day: AddressParam = {
+  read: (value) => (isDay(value) ? value : undefined),
+  write: (value) => (isDay(value) ? value : undefined),
+};
+
 export const index: AddressParam = {
   read: (value) => (/^\d{1,2}$/.test(value) ? Number(value) : undefined),
   write: (value) => (Number.isInteger(value) ? String(value) : undefined),

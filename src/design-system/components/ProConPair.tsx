@@ -1,24 +1,24 @@
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
+import { CheckIcon, CloseIcon } from './stateIcons';
 
 interface ProConPairProps {
   pro?: boolean;
   text: string;
-  /** Round marks for what somebody has checked, plain ones for a mere list. */
-  group?: 'icons' | 'icons.filled';
+  /** Round marks, for the answers to questions. */
+  isAnswer?: boolean;
 }
 
 /** One thing that speaks for something, or against it. */
-export function ProConPair({ pro = false, text, group = 'icons' }: ProConPairProps) {
+export function ProConPair({ pro = false, text, isAnswer = false }: ProConPairProps) {
+  const disc = pro
+    ? ({ name: 'success', color: '$iconSuccess' } as const)
+    : ({ name: 'close', color: '$iconDangerLight' } as const);
+  const plain = pro ? <CheckIcon /> : <CloseIcon />;
   return (
     <View row gap="md">
-      <Icon
-        group={group}
-        name={pro ? 'success' : 'close'}
-        size={18}
-        color={pro ? '$iconSuccess' : '$iconDangerLight'}
-      />
+      {isAnswer ? <Icon group="icons.filled" {...disc} /> : plain}
       <Text flex type="text80R">
         {text}
       </Text>

@@ -11,6 +11,7 @@ import {
 
 import { useStyleMode } from '../colors/livePaint';
 import type { BoxTokens } from './boxTokens';
+import { pressBySpaceBar } from './pressBySpaceBar';
 import { useThrottledPress } from './useThrottledPress';
 import { boxStyle } from './View';
 
@@ -30,6 +31,7 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
+      {...pressBySpaceBar(props.role, press)}
       {...rest}
       onPress={press}
       style={({ pressed, hovered }: Touch) => [

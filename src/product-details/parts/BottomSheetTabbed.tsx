@@ -33,7 +33,7 @@ export function BottomSheetTabbed() {
       bg="$backgroundGeneralLight"
     >
       <View flex selfCenter style={{ width: '100%', maxWidth: pageWidth }}>
-        <ExplainedScores subject={subject} />
+        <ExplainedScores key={subject.join()} subject={subject} />
       </View>
     </SimpleModalFullScreen>
   );

@@ -2,24 +2,24 @@ import { type ReactNode, useState } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
 import { ProConPair } from '@/design-system/components/ProConPair';
+import { OpenedIcon, OpenIcon } from '@/design-system/components/stateIcons';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
-import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 import { CircleBox, type colorCodes } from './CircleBox';
 import { Wrapper } from './Wrapper';
 
-export interface Mark {
+interface Mark {
   /** Of its column; the last one may do without. */
   heading?: string;
   value: string | number;
   text?: string;
 }
 
-export interface IngredientTableRow {
+interface IngredientTableRow {
   name: string;
   marks: Mark[];
   pros: string[];
@@ -75,7 +75,7 @@ export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: 
                   .join(', ')}
                 header={(isOpen) => (
                   <View row centerV paddingV="lg">
-                    <Icon name={isOpen ? 'chev_up' : 'chev_down'} size={18} />
+                    {isOpen ? <OpenedIcon /> : <OpenIcon />}
                     <Text flex type="text80M" numberOfLines={1} marginH="sm">
                       {name}
                     </Text>

@@ -10,6 +10,7 @@ import { InputModal } from '../../components/InputModal';
 import { _renderFooterLogicSearch } from '../../components/listFooters';
 import { LoadingVelora } from '../../components/LoadingVelora';
 import { ModalTextField } from '../../components/ModalTextField';
+import { ProConPair } from '../../components/ProConPair';
 import { ScreenSeparator } from '../../components/ScreenSeparator';
 import { SeeAllBtn } from '../../components/SeeAllBtn';
 import { calloutStyles, SemanticBox } from '../../components/SemanticBox';
@@ -42,6 +43,11 @@ function Shared() {
             Usa protector solar cada mañana, también en invierno.
           </Text>
         </SemanticBox>
+      </Example>
+      <Example name="ProConPair">
+        <ProConPair pro text="resists water" />
+        <ProConPair text="can dry skin" />
+        <ProConPair isAnswer pro text="Allergen-free" />
       </Example>
       <Example name="Dialogs" row>
         {['InputModal', 'ModalTextField', 'SimpleModalFullScreen', 'SimpleModalNoScroll', 'Adjustable'].map(

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const longDate = (date: Date) => date.toLocaleDateString('en-US', { dateStyle: 'long' });
+
+/** Turns to the month before, so many times. */
+async function turnBack(page: Page, times: number) {
+  const now = new Date();
+  for (let month = 1; month <= times; month++) {
+    const before = new Date(now.getFullYear(), now.getMonth() - month);
+    const name = before.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
+    await page.getByRole('button', { name, exact: true }).click();
+  }
+}
+
+journey(
+  'the calendar tells of any day what was used and felt, and of a day to come what is due',
+  async ({ page }) => {
+    const marks = page.getByRole('img', { name: /^(Used|Not used)$/ });
+    const used = page.getByRole('img', { name: 'Used', exact: true });
+    await signIn(page, { address: '/HomeStack/HomeScreen/Routines' });
+    await button(page, 'Calendar').click();
+    await turnBack(page, 2);
+    await button(page, /Emotions.*Products/).click();
+    const date = await page.getByRole('heading', { level: 1 }).last().textContent();
+    const [morning, evening] = await page.getByRole('button', { name: /\d\/\d/ }).allTextContents();
+    const [usedOfDay, dueOfDay] = [0, 1].map((place) =>
+      [morning, evening].reduce((sum, text) => sum + Number(/(\d+)\/(\d+)/.exec(text!)![place + 1]), 0),
+    );
+    await checkAccessibility(page);
+
+    await button(page, /\d\/\d/).click();
+    await marks.first().waitFor();
+    assert.deepEqual([await used.count(), await marks.count()], [usedOfDay, dueOfDay]);
+    await checkAccessibility(page);
+    // The address knows the day alone.
+    await page.reload();
+    await marks.first().waitFor();
+    assert.equal(await used.count(), usedOfDay);
+
+    await page.goto('/RoutinesStack/CalendarTrackerScreen');
+    await turnBack(page, 2);
+    await button(page, date!).click();
+    await button(page, /^You logged \d+ feeling/).click();
+    await page
+      .getByText(new RegExp(`^\\w+, ${date}`))
+      .first()
+      .waitFor();
+    await checkAccessibility(page);
+
+    await button(page, 'Close').click();
+    await button(page, 'Show Today').click();
+    await button(page, longDate(new Date(Date.now() + 86_400_000))).click();
+    await page.getByRole('heading', { name: 'Morning Routine' }).waitFor();
+    assert.equal(await marks.count(), 0);
+  },
+);

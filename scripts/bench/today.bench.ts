@@ -1,0 +1,73 @@
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, newPhone } from '../../e2e/support/browser';
+import { signIn } from '../../e2e/support/signIn';
+import { openLocalServer } from '../../local-server/localServer';
+import { middleOf } from './measure';
+
+const webDir = process.env.WEB_DIR ?? 'dist/web';
+const address = '/HomeStack/HomeScreen/Routines';
+const threeYears = 3 * 365;
+
+/** Milliseconds from the request of the page until the first product can be ticked off. */
+async function timeToChecklist(page: Page): Promise<number> {
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.waitForFunction(() => document.querySelector('[role=checkbox]'));
+  return page.evaluate(() => performance.now());
+}
+
+/** A rating, a mood, a note and a routine for every day before the demo account's own. */
+async function addThreeYears(page: Page) {
+  await page.evaluate(async (days) => {
+    const headers = {
+      'Content-Type': 'application/json',
+      Authorization: `Bearer ${localStorage.getItem('velora\\jwt')}`,
+    };
+    const routine_log = { amList: { 1: true, 2: false }, pmList: { 1: true } };
+    const logs = {
+      'log-skin-ratings': { rating: 4, skin_tags: ['smooth', 'firm'] },
+      'log-mood-ratings': { rating: 'content' },
+      'log-routine-notes': { note: 'Calm skin, slept well.' },
+      'log-tracker-routines': { routine_log, product_log: [] },
+    };
+    for (let day = 0; day < days; day++) {
+      const log_date = new Date(Date.UTC(2020, 0, 1 + day)).toISOString().slice(0, 10);
+      const requests = Object.entries(logs).map(([collection, fields]) =>
+        fetch(`/api/${collection}`, {
+          method: 'POST',
+          headers,
+          body: JSON.stringify({ data: { log_date, ...fields } }),
+        }),
+      );
+      const refused = (await Promise.all(requests)).find(({ ok }) => !ok);
+      if (refused) throw new Error(`A log was answered with ${refused.status}`);
+    }
+  }, threeYears);
+}
+
+export async function bench() {
+  if (!existsSync(join(webDir, 'index.html'))) {
+    console.log(`- today: not measured, there is no built app in ${webDir}`);
+    return [];
+  }
+  const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
+  const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
+  try {
+    const page = await newPhone({ baseURL: `http://127.0.0.1:${server.port}` });
+    await signIn(page, { address });
+    const before = await middleOf(7, () => timeToChecklist(page));
+    await addThreeYears(page);
+    const after = await middleOf(7, () => timeToChecklist(page));
+    return [
+      { what: 'today with three more years of logs', milliseconds: after, atMost: Math.ceil(before * 1.1) },
+    ];
+  } finally {
+    await closeBrowser();
+    await server.close();
+    rmSync(dataDir, { recursive: true, force: true });
+  }
+}

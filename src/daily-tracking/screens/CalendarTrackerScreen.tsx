@@ -1,0 +1,98 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserUID } from '@/app-shell/user/userHooks';
+import { MonthCalendar } from '@/design-system/calendar/MonthCalendar';
+import { weeksOf } from '@/design-system/calendar/weeksOf';
+import { Page } from '@/design-system/components/Page';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { localDate, useToday } from '@/platform/clock/dayClock';
+
+import { CalendarItemPreview } from '../parts/CalendarItemPreview';
+import { CalendarLegend } from '../parts/CalendarLegend';
+import type { TrackingRoutes } from '../routes';
+import { useCalendarDataQuery } from '../useCalendarDataQuery';
+import { useLoggedProducts } from '../useLoggedProducts';
+
+const daysAhead = 35;
+const monthOf = (day: string) => day.slice(0, 7);
+
+/** The first day in sight once the user turns back a month: it is read ahead, so that its dots are there at once. */
+const nextInSight = (month: string) => weeksOf(dayjs(month).subtract(1, 'month').format('YYYY-MM'))[0]![0]!;
+
+type CalendarTrackerScreenProps = NativeStackScreenProps<
+  TrackingRoutes['RoutinesStack'],
+  'CalendarTrackerScreen'
+>;
+
+/** Month by month what was logged, and what the chosen day holds. */
+export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps) {
+  const t = useTranslate();
+  const today = useToday();
+  const [selected, setSelected] = useState(today);
+  const [month, setMonth] = useState(monthOf(today));
+  const wanted = nextInSight(month);
+  const { markedDays, dailyStats, isLoading, hasFailed } = useCalendarDataQuery(useUserUID(), wanted);
+  const products = useLoggedProducts(selected, wanted);
+
+  const choose = (date: string) => {
+    setSelected(date);
+    setMonth(monthOf(date));
+    if (date > today) navigation.navigate('RoutineSchedulePreview', { date });
+  };
+
+  if (hasFailed) {
+    return (
+      <Page isFixed>
+        <StateScreen title={t('routineCalendar.calendarError')} />
+      </Page>
+    );
+  }
+  if (isLoading) {
+    return (
+      <Page isFixed>
+        <LoaderScreen />
+      </Page>
+    );
+  }
+  return (
+    <Page
+      header={
+        <View centerH>
+          <Text type="text50M" color="$textPrimary" center heading={1}>
+            {dayjs(selected).format('LL')}
+          </Text>
+          <Button ghost size="small" label={t('routineCalendar.showToday')} onPress={() => choose(today)} />
+        </View>
+      }
+    >
+      <View gap="md" marginH="pagePad">
+        <CalendarLegend />
+        <Card paddingH="sm" paddingV="xs">
+          <MonthCalendar
+            hasNeighbours
+            month={month}
+            selected={selected}
+            today={today}
+            latest={localDate(dayjs(today).add(daysAhead, 'day').toDate())}
+            dots={markedDays}
+            onDayPress={choose}
+            onMonthChange={setMonth}
+          />
+        </Card>
+      </View>
+      {selected <= today && (
+        <View marginH="pagePad">
+          <CalendarItemPreview date={selected} displayData={products} daily_stats={dailyStats[selected]} />
+        </View>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,61 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import type { ReactElement } from 'react';
+
+import { useUserId } from '@/app-shell/user/userHooks';
+import { Page } from '@/design-system/components/Page';
+import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import type { DailyLog, MoodLog, NoteLog, SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
+
+import type { LogKind } from '../logKinds';
+import { dayLogsQuery, useMoodScroll, useNotesScroll, useSkinRatingScroll } from '../logQueries';
+import { EmojiRatingRow } from '../parts/EmojiRatingRow';
+import { NoteRow } from '../parts/NoteRow';
+import type { TrackingRoutes } from '../routes';
+
+const kinds = { mood: 'moods', notes: 'notes', skinRating: 'skin_ratings' } as const satisfies Record<
+  string,
+  LogKind
+>;
+
+const rows: Record<keyof typeof kinds, (log: DailyLog) => ReactElement> = {
+  mood: (log) => <EmojiRatingRow item={log as MoodLog} type="moodRating" />,
+  notes: (log) => <NoteRow item={log as NoteLog} />,
+  skinRating: (log) => <EmojiRatingRow item={log as SkinRatingLog} type="skinRating" />,
+};
+
+/** Several logs can wait for their ids at once. */
+const keyOf = ({ id, log_date }: DailyLog, place: number) => `${id} ${log_date} ${place}`;
+
+type SingleTrackerScreenProps = NativeStackScreenProps<
+  TrackingRoutes['RoutinesStack'],
+  'SingleTrackerScreen'
+>;
+
+/** All moods, notes or skin ratings, newest first, or those of one day. */
+export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenProps) {
+  const asked = params?.mode ?? 'mood';
+  const mode = Object.hasOwn(kinds, asked) ? asked : 'mood';
+  const day = params?.filter_date;
+  const isAllOf = (other: typeof mode) => !day && mode === other;
+  const all = {
+    mood: useMoodScroll(isAllOf('mood')),
+    notes: useNotesScroll(isAllOf('notes')),
+    skinRating: useSkinRatingScroll(isAllOf('skinRating')),
+  };
+  const isKnown = useUserId() !== null;
+  const ofDay = useQuery({ ...dayLogsQuery(kinds[mode], day ?? ''), enabled: Boolean(day) && isKnown });
+  return (
+    <Page hasList>
+      <PagedList
+        query={(day ? ofDay : all[mode]) as RowsReading<DailyLog>}
+        renderRow={rows[mode]}
+        keyOf={keyOf}
+        skeleton={<ProductSkeleton />}
+        empty={<StateScreen title="Nothing added" />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,48 @@
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
+import { calendarDataQuery } from './calendarData';
+import type { DailyStats } from './dailyStats';
+import { dotsOf } from './dayDots';
+import type { DayPage } from './dayPages';
+import { usePagesBackTo } from './usePagesBackTo';
+
+const allDays = ({ pages }: InfiniteData<DayPage<DailyStats>>) => ({
+  dailyStats: Object.assign({}, ...pages.map(({ days }) => days)) as Record<string, DailyStats>,
+  oldest: pages.at(-1)?.lastVisible ?? undefined,
+});
+
+const noDays: Record<string, DailyStats> = {};
+
+/** The statistics of the user's days and their dots, back to `wanted` ("YYYY-MM-DD") at least. */
+export function useCalendarDataQuery(uid: string | null, wanted: string) {
+  const t = useTranslate();
+  const query = useInfiniteQuery({
+    ...calendarDataQuery(uid),
+    select: allDays,
+    // Else one lost page would keep the calendar closed until the app starts anew.
+    refetchOnMount: ({ state }) => (state.status === 'error' ? 'always' : true),
+  });
+  const { dailyStats = noDays, oldest } = query.data ?? {};
+  usePagesBackTo(wanted, oldest, query);
+
+  const markedDays = useMemo(
+    () =>
+      dotsOf(dailyStats, {
+        photos: t('routineCalendar.photos'),
+        moods: t('routineCalendar.moods'),
+        skin_ratings: t('routineCalendar.skin_ratings'),
+        products: t('routineCalendar.products'),
+        notes: t('routineCalendar.notes'),
+      }),
+    [dailyStats, t],
+  );
+  return {
+    markedDays,
+    dailyStats,
+    isLoading: query.isPending,
+    hasFailed: query.isError && !query.isFetching,
+  };
+}

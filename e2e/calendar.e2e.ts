@@ -35,6 +35,12 @@ journey(
     );
     await checkAccessibility(page);
 
+    await button(page, /^You logged \d+ feeling/).click();
+    const feeling = page.getByText(new RegExp(`^\\w+, ${date}`));
+    await feeling.first().waitFor();
+    await checkAccessibility(page);
+    await button(page, 'Close').click();
+
     await button(page, /\d\/\d/).click();
     await marks.first().waitFor();
     assert.deepEqual([await used.count(), await marks.count()], [usedOfDay, dueOfDay]);
@@ -45,17 +51,6 @@ journey(
     assert.equal(await used.count(), usedOfDay);
 
     await page.goto('/RoutinesStack/CalendarTrackerScreen');
-    await turnBack(page, 2);
-    await button(page, date!).click();
-    await button(page, /^You logged \d+ feeling/).click();
-    await page
-      .getByText(new RegExp(`^\\w+, ${date}`))
-      .first()
-      .waitFor();
-    await checkAccessibility(page);
-
-    await button(page, 'Close').click();
-    await button(page, 'Show Today').click();
     await button(page, longDate(new Date(Date.now() + 86_400_000))).click();
     await page.getByRole('heading', { name: 'Morning Routine' }).waitFor();
     assert.equal(await marks.count(), 0);

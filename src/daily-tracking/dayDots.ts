@@ -14,16 +14,23 @@ export const dotKinds = [
 
 export type DotKind = (typeof dotKinds)[number]['key'];
 
-/** A dot for each kind of thing that a day holds; days without any are left out. */
+/**
+ * A dot for each kind of thing that a day holds; days without any are left out. Days that hold the same share one
+ * list, by which the calendar knows that there is nothing to draw again.
+ */
 export function dotsOf(
   days: Readonly<Record<string, DailyStats>>,
   labels: Readonly<Record<DotKind, string>>,
 ): Record<string, DayDot[]> {
-  const dots = dotKinds.map((kind) => ({ ...kind, label: labels[kind.key] }));
-  return Object.fromEntries(
-    Object.entries(days).flatMap(([day, stats]) => {
-      const present = dots.filter(({ key }) => Number(stats[key]) > 0);
-      return present.length > 0 ? [[day, present]] : [];
-    }),
-  );
+  const lists = new Map<string, DayDot[]>();
+  const marked: Record<string, DayDot[]> = {};
+  for (const [day, stats] of Object.entries(days)) {
+    const present = dotKinds.filter(({ key }) => Number(stats[key]) > 0);
+    if (present.length === 0) continue;
+    const name = present.map(({ key }) => key).join();
+    const dots = lists.get(name) ?? present.map((kind) => ({ ...kind, label: labels[kind.key] }));
+    lists.set(name, dots);
+    marked[day] = dots;
+  }
+  return marked;
 }

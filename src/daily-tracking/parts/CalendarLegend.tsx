@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -5,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 import { dotKinds } from '../dayDots';
 
 /** Which colour stands for what. */
-export function CalendarLegend() {
+export const CalendarLegend = memo(function CalendarLegend() {
   const t = useTranslate();
   return (
     <View row wrap centerH bg="$overlayCard" br="br30" padding="md" style={{ columnGap: 10, rowGap: 4 }}>
@@ -19,4 +21,4 @@ export function CalendarLegend() {
       ))}
     </View>
   );
-}
+});

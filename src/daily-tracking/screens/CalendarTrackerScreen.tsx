@@ -1,11 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserUID } from '@/app-shell/user/userHooks';
 import { MonthCalendar } from '@/design-system/calendar/MonthCalendar';
-import { weeksOf } from '@/design-system/calendar/weeksOf';
 import { Page } from '@/design-system/components/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -24,8 +23,9 @@ import { useLoggedProducts } from '../useLoggedProducts';
 const daysAhead = 35;
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** The first day in sight once the user turns back a month: it is read ahead, so that its dots are there at once. */
-const nextInSight = (month: string) => weeksOf(dayjs(month).subtract(1, 'month').format('YYYY-MM'))[0]![0]!;
+/** What comes in sight once the user turns back a month is read ahead, so that its dots are there at once. */
+const readAhead = (month: string) =>
+  localDate(dayjs(`${month}-01`).subtract(1, 'month').subtract(6, 'day').toDate());
 
 type CalendarTrackerScreenProps = NativeStackScreenProps<
   TrackingRoutes['RoutinesStack'],
@@ -38,15 +38,18 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
   const today = useToday();
   const [selected, setSelected] = useState(today);
   const [month, setMonth] = useState(monthOf(today));
-  const wanted = nextInSight(month);
+  const wanted = readAhead(month);
   const { markedDays, dailyStats, isLoading, hasFailed } = useCalendarDataQuery(useUserUID(), wanted);
   const products = useLoggedProducts(selected, wanted);
 
-  const choose = (date: string) => {
-    setSelected(date);
-    setMonth(monthOf(date));
-    if (date > today) navigation.navigate('RoutineSchedulePreview', { date });
-  };
+  const choose = useCallback(
+    (date: string) => {
+      setSelected(date);
+      setMonth(monthOf(date));
+      if (date > today) navigation.navigate('RoutineSchedulePreview', { date });
+    },
+    [today, navigation],
+  );
 
   if (hasFailed) {
     return (

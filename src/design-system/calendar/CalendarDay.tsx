@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { StyleSheet, type View as NativeView } from 'react-native';
 
 import type { ColorToken } from '../colors/colorTable';
@@ -25,7 +25,7 @@ interface CalendarDayProps {
   /** The one day of the month that the Tab key reaches; arrows lead on from there. */
   isEntry: boolean;
   /** Without it the day can't be chosen. */
-  onPress?: () => void;
+  onPress?: (date: string) => void;
   ref?: Ref<NativeView>;
 }
 
@@ -36,9 +36,16 @@ function inkOf({ ink, isSelected, isToday, isNeighbour, onPress }: CalendarDayPr
   return isNeighbour ? '$textNeutral' : ink;
 }
 
-export function CalendarDay(props: CalendarDayProps) {
-  const { date, dots = [], isSelected, isToday, isNeighbour, isEntry, onPress, ref } = props;
-  const day = dayjs(date);
+/** Its own piece, so that a month whose days hold the same as those before draws no dot again. */
+const DayDots = memo(function DayDots({ dots }: { dots: readonly DayDot[] }) {
+  return dots.map(({ key, color }) => <View key={key} br="br100" bg={color} style={styles.dot} />);
+});
+
+const noDots: readonly DayDot[] = [];
+
+/** Drawn again only when something about this very day has changed. */
+export const CalendarDay = memo(function CalendarDay(props: CalendarDayProps) {
+  const { date, dots = noDots, isSelected, isToday, isNeighbour, isEntry, onPress, ref } = props;
   const ground = isSelected ? '$backgroundPrimaryMedium' : undefined;
   return (
     <TouchableOpacity
@@ -46,36 +53,35 @@ export function CalendarDay(props: CalendarDayProps) {
       flex
       centerH
       role="button"
-      aria-label={[day.format('LL'), ...dots.map(({ label }) => label)].join(', ')}
+      aria-label={[dayjs(date).format('LL'), ...dots.map(({ label }) => label)].join(', ')}
       aria-pressed={isSelected}
       aria-current={isToday ? 'date' : undefined}
       aria-disabled={!onPress || undefined}
       disabled={!onPress}
       tabIndex={isEntry ? 0 : -1}
-      onPress={onPress}
+      onPress={onPress && (() => onPress(date))}
       style={styles.day}
     >
-      <View center br="br100" bg={ground} style={styles.disc}>
-        <Text
-          type={isSelected ? 'text70BO' : isToday ? 'text70M' : 'text70R'}
-          color={inkOf(props)}
-          on={ground}
-        >
-          {day.date()}
-        </Text>
-      </View>
+      <Text
+        center
+        type={isSelected ? 'text70BO' : isToday ? 'text70M' : 'text70R'}
+        color={inkOf(props)}
+        bg={ground}
+        br="br100"
+        style={styles.disc}
+      >
+        {Number(date.slice(-2))}
+      </Text>
       <View row aria-hidden style={[styles.dots, isNeighbour && styles.faded]}>
-        {dots.map(({ key, color }) => (
-          <View key={key} br="br100" bg={color} style={styles.dot} />
-        ))}
+        <DayDots dots={dots} />
       </View>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   day: { minHeight: 48, paddingTop: 2 },
-  disc: { width: 34, height: 34 },
+  disc: { width: 34, height: 34, lineHeight: 34, overflow: 'hidden' },
   dots: { gap: 2, marginTop: 2 },
   faded: { opacity: 0.5 },
   dot: { width: 6, height: 6 },

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { memo } from 'react';
 
 import { Button } from '../kit/Button';
 import { Text } from '../kit/Text';
@@ -27,7 +28,7 @@ const Turn = ({ icon, to, isOff, onPress }: TurnProps) => (
 type MonthCalendarProps = MonthGridProps & Required<Pick<MonthGridProps, 'onMonthChange'>>;
 
 /** One month at a time, with arrows to the months before and after it. Its owner decides which month shows. */
-export function MonthCalendar(grid: MonthCalendarProps) {
+export const MonthCalendar = memo(function MonthCalendar(grid: MonthCalendarProps) {
   const { month, latest, onMonthChange } = grid;
   const first = dayjs(`${month}-01`);
   return (
@@ -47,4 +48,4 @@ export function MonthCalendar(grid: MonthCalendarProps) {
       <MonthGrid {...grid} />
     </View>
   );
-}
+});

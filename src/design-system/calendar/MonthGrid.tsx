@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { View as NativeView } from 'react-native';
 
 import type { ColorToken } from '../colors/colorTable';
@@ -62,6 +62,14 @@ export function MonthGrid({
     if (nextMonth !== month) onMonthChange?.(nextMonth);
   };
 
+  const press = useCallback(
+    (date: string) => {
+      setReached(date);
+      onDayPress(date);
+    },
+    [onDayPress],
+  );
+
   const weeks = weeksOf(month);
   return (
     <View role="group" aria-label={dayjs(`${month}-01`).format('MMMM YYYY')} {...({ onKeyDown } as object)}>
@@ -89,14 +97,7 @@ export function MonthGrid({
                 isToday={date === today}
                 isNeighbour={isNeighbour}
                 isEntry={date === entry}
-                onPress={
-                  date > latest
-                    ? undefined
-                    : () => {
-                        setReached(date);
-                        onDayPress(date);
-                      }
-                }
+                onPress={date > latest ? undefined : press}
               />
             );
           })}

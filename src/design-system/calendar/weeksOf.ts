@@ -1,16 +1,19 @@
-import dayjs from 'dayjs';
-
 /**
  * The weeks that a month ("YYYY-MM") touches, each with its seven days ("YYYY-MM-DD"). They begin on Monday,
  * whatever day the language begins its weeks with.
  */
 export function weeksOf(month: string): string[][] {
-  const first = dayjs(`${month}-01`);
-  const daysBefore = (first.day() + 6) % 7;
-  const weeks = Math.ceil((daysBefore + first.daysInMonth()) / 7);
+  const [year = 0, number = 0] = month.split('-').map(Number);
+  // Dates of Greenwich are quicker than those of a place, and as good where no hour counts.
+  const dayAt = (place: number) => new Date(Date.UTC(year, number - 1, place));
+  const daysBefore = (dayAt(1).getUTCDay() + 6) % 7;
+  const daysInMonth = new Date(Date.UTC(year, number, 0)).getUTCDate();
+  const weeks = Math.ceil((daysBefore + daysInMonth) / 7);
   return Array.from({ length: weeks }, (_, week) =>
     Array.from({ length: 7 }, (__, day) =>
-      first.add(week * 7 + day - daysBefore, 'day').format('YYYY-MM-DD'),
+      dayAt(week * 7 + day + 1 - daysBefore)
+        .toISOString()
+        .slice(0, 10),
     ),
   );
 }

@@ -69,9 +69,10 @@ journey('a pack that the catalogue lacks can be added to it', async ({ page, ser
   await sheet(page).getByText('Rosewater Mist').waitFor();
   await button(page, 'Add to catalog').waitFor();
   await page.keyboard.press('Escape');
+  await sheet(page).waitFor({ state: 'detached' });
 
   await holdBeforeCamera(page, barcodeOf(777_777));
-  await sheet(page).getByText('Rosewater Mist').waitFor({ state: 'detached' });
+  await sheet(page).getByText('Share with community').waitFor();
   await checkAccessibility(page);
   await button(page, 'Add to catalog').click();
   await page.waitForURL(/AddProductToDB\?ean=0200005/);

@@ -63,7 +63,7 @@ function BuilderRow({ product, onPressProduct }: BuilderRowProps) {
 }
 
 /** Between two products that take turns. */
-export function RotationSeam() {
+function RotationSeam() {
   const t = useTranslate();
   const line = <View flex bg="$outlineDefault" style={{ width: 1 }} />;
   return (

@@ -95,14 +95,19 @@ const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
       <View flex>
         <Sortable.Handle style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 12 }}>
           <StepBadgeShort scheduleStep={product.schedule.step || undefined} />
-          {[product, partner].map(
-            (one) =>
-              one && (
-                <View key={one.id} flex>
-                  <BuilderProductCard name={one.name} brand={one.brand} image={one.image_thumbnail_link} />
-                </View>
-              ),
-          )}
+          <View flex>
+            {[product, partner].map(
+              (one) =>
+                one && (
+                  <BuilderProductCard
+                    key={one.id}
+                    name={one.name}
+                    brand={one.brand}
+                    image={one.image_thumbnail_link}
+                  />
+                ),
+            )}
+          </View>
           <Icon name="reorder" size={20} />
         </Sortable.Handle>
       </View>

@@ -53,7 +53,7 @@ export function ScheduleItemOnRotation({
   );
 }
 
-const pictured = ({ name, brand, image_main_link: image }: RoutineProduct) => ({ name, brand, image });
+const pictured = ({ name, brand, image_thumbnail_link: image }: RoutineProduct) => ({ name, brand, image });
 
 function StepHeader({ step, subStep }: { step: string | null; subStep: string | null }) {
   const t = useTranslate();

@@ -90,7 +90,9 @@ export function ProductDetails({ navigation, route }: Props) {
   return (
     <Page
       ref={page}
-      header={isRotationProduct && <SemanticBox type="warning" message={t('builder.rotation_product')} />}
+      header={
+        isRotationProduct && <SemanticBox type="warning" mx={12} message={t('builder.rotation_product')} />
+      }
       footer={
         <ActionBar>
           <DeleteButton

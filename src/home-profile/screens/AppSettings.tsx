@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useKitMode } from '@/design-system/colors/colorMode';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { Page } from '@/design-system/components/Page';
 import { RowGroup } from '@/design-system/components/RowGroup';
-import { useKitMode } from '@/design-system/colors/colorMode';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { LocationShareModal } from '@/onboarding-quiz/LocationShareModal';

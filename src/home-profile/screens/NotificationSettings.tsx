@@ -6,8 +6,8 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
-import { Icon } from '@/design-system/kit/Icon';
 import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { EnableNotifications } from '@/messaging/EnableNotifications';
@@ -32,26 +32,28 @@ export function NotificationSettings() {
   useEffect(() => inBackground(sendDeviceToken(), 'This device gets no push messages'), []);
   return (
     <Page>
-      <View gap="lg" marginH="pagePad">
+      <View gap="xl" marginH="pagePad">
         <EnableNotifications />
-        <Text type="text65M" heading={1}>
-          {t('settingspage.notificationTitle')}
-        </Text>
-        <Loaded query={scheduled} empty={<RoutineReminders />}>
-          {(all) =>
-            all.map(({ id, title, body, trigger }) => (
-              <Card key={id} gap="xs">
-                <Text type="text70M">{title}</Text>
-                <Text type="text80R" numberOfLines={1}>
-                  {body}
-                </Text>
-                <Text type="text90R" right color="$textNeutral">
-                  {t('controls.scheduledFor', { time: formatDateToFullTime(trigger.at) })}
-                </Text>
-              </Card>
-            ))
-          }
-        </Loaded>
+        <View gap="lg">
+          <Text type="text65M" heading={2}>
+            {t('settingspage.notificationTitle')}
+          </Text>
+          <Loaded query={scheduled} empty={<RoutineReminders />}>
+            {(all) =>
+              all.map(({ id, title, body, trigger }) => (
+                <Card key={id} gap="xs">
+                  <Text type="text70M">{title}</Text>
+                  <Text type="text80R" numberOfLines={1}>
+                    {body}
+                  </Text>
+                  <Text type="text90R" right color="$textNeutral">
+                    {t('controls.scheduledFor', { time: formatDateToFullTime(trigger.at) })}
+                  </Text>
+                </Card>
+              ))
+            }
+          </Loaded>
+        </View>
       </View>
     </Page>
   );

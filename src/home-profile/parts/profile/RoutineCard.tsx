@@ -2,6 +2,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { AddedEdited } from '../../AddedEdited';
 
@@ -24,7 +25,7 @@ export function RoutineCard({ routineName, creation_date, isDefault, onPress }: 
         >
           {routineName}
         </Text>
-        <AddedEdited createdAt={creation_date ?? undefined} center={false} />
+        <AddedEdited createdAt={creation_date ? formatDateToFull(creation_date) : undefined} center={false} />
       </View>
       {isDefault && <Icon group="icons.filled" name="star" size={24} color="$iconPrimary" />}
     </Card>

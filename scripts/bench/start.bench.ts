@@ -13,15 +13,15 @@ import { middleOf } from './measure';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
-/** Milliseconds from the request of the page until the splash has given way to something that can be pressed. */
-async function timeToScreen(page: Page, pressable: 'button' | 'tab', slowdown = 4): Promise<number> {
+/** Milliseconds from the request of the page until the splash has given way to what shows that the screen stands. */
+async function timeToScreen(page: Page, sign: 'button' | 'heading', slowdown = 4): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction((role) => {
     const splash = document.getElementById('splash');
     return (!splash || splash.style.opacity === '0') && document.querySelector(`[role=${role}]`);
-  }, pressable);
+  }, sign);
   const taken = await page.evaluate(
     () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(performance.now()))),
   );
@@ -92,7 +92,7 @@ export async function bench() {
     const colors = await middleOf(3, () => repaint(phone));
     const again = await middleOf(3, () => timeToScreen(phone, 'button'));
     await signIn(phone);
-    const home = await middleOf(3, () => timeToScreen(phone, 'tab'));
+    const home = await middleOf(3, () => timeToScreen(phone, 'heading'));
     const ownData = join(dataDir, 'npm-start');
     await npmStart(ownData);
     const started = await npmStart(ownData);

@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import type { HalfUsage } from '@/daily-tracking/dailyStats';
 import { ListRow } from '@/design-system/components/ListRow';
@@ -38,13 +36,13 @@ const actions = {
 };
 
 /** What was done in a half of the day, or how often something was logged; one line of a day's summary. */
-export const DailySummaryRow = memo(function DailySummaryRow(props: DailySummaryRowProps) {
+export function DailySummaryRow(props: DailySummaryRowProps) {
   return props.iKey === 'am' || props.iKey === 'pm' ? (
     <HalfRow {...props} iKey={props.iKey} count={props.count as HalfUsage} />
   ) : (
     <CounterRow {...props} iKey={props.iKey} count={props.count as number} />
   );
-});
+}
 
 type RowProps<Key, Count> = Pick<DailySummaryRowProps, 'fn' | 'is_past'> & { iKey: Key; count: Count };
 

@@ -7,6 +7,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/dayClock';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 import { screenOf } from './AreaStack';
 import { routesOf } from './featureRoutes';
@@ -28,16 +29,20 @@ function TabScreen({ children }: { children: ReactElement }) {
   return <Inert isInert={!useIsFocused()}>{children}</Inert>;
 }
 
+/** By then the first tab stands; the others are made before somebody asks for them. */
+const others = 2000;
+
 /** The four places a user moves between; everything else opens above them. */
 export function BottomNav() {
   const t = useTranslate();
+  const hasTime = useHasPassed(others);
   const routine = useIsAm() ? tab(t('routines.am'), 'day', 20) : tab(t('routines.pm'), 'night');
   return (
     <>
       <Tab.Navigator
         tabBar={(props) => <TabBar {...props} />}
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
-        screenOptions={{ lazy: false, headerShown: false }}
+        screenOptions={{ lazy: !hasTime, headerShown: false }}
       >
         <Tab.Screen name="HomeTab" component={screen('HomeTab')} options={tab(t('navbar.home'), 'home')} />
         <Tab.Screen name="Routines" component={screen('Routines')} options={routine} />

@@ -15,7 +15,6 @@ import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibili
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 import { NoSkinType } from '../NoSkinType';
 import { CalendarTodayHome } from '../parts/home/CalendarTodayHome';
@@ -23,6 +22,7 @@ import { HeadingHome } from '../parts/home/HeadingHome';
 import { laterBlock } from '../parts/home/laterBlock';
 import { LowerHome } from '../parts/home/LowerHome';
 import { MissingShelfBox } from '../parts/home/MissingShelfBox';
+import { NoRoutine } from '../parts/home/NoRoutine';
 import { OnboardingScroll } from '../parts/home/OnboardingScroll';
 import { Shortcuts } from '../parts/home/Shortcuts';
 import { firstStepsDone } from '../useFirstSteps';
@@ -37,18 +37,16 @@ const hasFaceScanner = hasScreen(faceScannerRoutes.ProfileStack.FaceScanner);
 export function HomeScreen() {
   const t = useTranslate();
   const { navigate } = useNavigation();
-  const isDrawn = useHasPassed(250);
   const isKnown = useUserId() !== null;
   const [routine] = useManageCurrentRoutine();
   const [hasFinishedSteps] = useStoredBoolean(firstStepsDone);
+  const [hadRoutine = false] = useStoredBoolean('app.showDailySummary');
   const isFirstDay = useIsFirst24h();
   const isFirstWeek = useIsFirst7d();
   const { last7d: isNewRelease } = useUpdateStats();
   useSetBarVisibility();
-  useEffect(() => {
-    if (isDrawn) simpleClick('homeScreenLoaded');
-  }, [isDrawn]);
-  if (!isDrawn || !isKnown) return <HomeScreenSkeleton />;
+  useEffect(() => simpleClick('homeScreenLoaded'), []);
+  if (!isKnown) return <HomeScreenSkeleton />;
 
   const scanFace = () => {
     simpleClick('faceScanner_navToReanalize_home');
@@ -64,8 +62,8 @@ export function HomeScreen() {
       {!hasFinishedSteps && !isFirstWeek && isNewRelease && <OnboardingScroll />}
       {hasFaceScanner && <LastFaceScanBox goToFaceScanner={scanFace} />}
       <MissingShelfBox />
-      <SwirlSeparator height={50} />
-      {routine ? <CalendarTodayHome routine={routine} /> : null}
+      {(routine || hadRoutine) && <SwirlSeparator height={50} />}
+      {routine ? <CalendarTodayHome routine={routine} /> : hadRoutine && <NoRoutine />}
       <LowerHome />
       <EmptySpace />
     </Page>

@@ -18,17 +18,17 @@ export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { 
   const t = useTranslate();
   const { navigate } = useNavigation();
   const today = useDateChangeMonitor();
-  const play = (params: object) =>
-    navigate('RoutinesStack', { screen: 'TrackerCounter', params: { ...params } });
   return (
     <Section marginH="pagePad" title={t('homepage.dailySummary.title')} subtitle={formatDateToFull(today)}>
       <View row gap="md">
         <StreakBox navToCalendar={() => navigate('RoutinesStack', { screen: 'CalendarTrackerScreen' })} />
         <WeatherWidget />
       </View>
-      <AfterMidnightBox navToTracker={play} />
+      <AfterMidnightBox
+        navToTracker={(params) => navigate('RoutinesStack', { screen: 'TrackerCounter', params })}
+      />
       <View gap="md">
-        <RoutineRows today={today} routine={routine} play={play} />
+        <RoutineRows today={today} routine={routine} />
         <CounterRows today={today} />
       </View>
     </Section>

@@ -52,19 +52,23 @@ function OwnPicture() {
   const color = useColor();
   const { navigate } = useNavigation();
   const { name, user_photo_url: photo } = useUserDetailsFull();
-  return (
-    <TouchableOpacity
-      hidden
-      br="br100"
-      aria-label={t('navbar.faceScannerResults')}
-      onPress={hasSkinProfile ? () => navigate('ProfileStack', { screen: 'FaceScannerResults' }) : undefined}
-      style={{ borderWidth: 2, borderColor: color('$overlayImage') }}
-    >
+  const picture = (
+    <View hidden br="br100" style={{ borderWidth: 2, borderColor: color('$overlayImage') }}>
       {photo ? (
         <Avatar source={photo} name={name} size={41} />
       ) : (
         <Image picture="logo" style={{ width: 41, height: 41 }} />
       )}
+    </View>
+  );
+  if (!hasSkinProfile) return picture;
+  return (
+    <TouchableOpacity
+      br="br100"
+      aria-label={t('navbar.faceScannerResults')}
+      onPress={() => navigate('ProfileStack', { screen: 'FaceScannerResults' })}
+    >
+      {picture}
     </TouchableOpacity>
   );
 }

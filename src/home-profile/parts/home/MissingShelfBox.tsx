@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { IconCard } from '@/design-system/components/IconCard';
-import { useStoredString } from '@/platform/storage/storedValues';
+import { useStoredObject } from '@/platform/storage/storedValues';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 /** Products of a photographed shelf that the catalogue lacks wait for somebody to submit them. */
 export function MissingShelfBox() {
   const { navigate } = useNavigation();
-  const [missing, setMissing] = useStoredString('missingShelfProducts');
-  if (!missing) return null;
+  const [missing, setMissing] = useStoredObject<string[]>('missingShelfProducts');
+  if (!missing?.length) return null;
   const submit = () => {
     simpleClick('homeShortcuts_submitProduct');
     navigate('ExploreStack', { screen: 'AddProductToDB' });

@@ -1,3 +1,4 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
@@ -9,35 +10,37 @@ interface OnboardingBoxProps {
 }
 
 /** One step to take. A done one stays, and can be taken again. */
-export const OnboardingBox = ({ title, isCompleted, navTo }: OnboardingBoxProps) => (
-  <TouchableOpacity
-    row
-    centerV
-    gap="md"
-    br="br30"
-    paddingH="lg"
-    paddingV="md"
-    bg={isCompleted ? '$overlayCard' : '$backgroundDefaultLight'}
-    role="checkbox"
-    aria-checked={isCompleted}
-    onPress={navTo}
-    style={{ minHeight: 50 }}
-  >
-    <Icon
-      group="icons.filled"
-      name="success"
-      size={22}
-      color={isCompleted ? '$iconPrimary' : '$iconDisabled'}
-    />
-    <Text
-      flex
-      type={isCompleted ? 'text70L' : 'text70M'}
-      lineHeight={20}
-      numberOfLines={3}
-      color={isCompleted ? '$textNeutralHeavy' : '$textDefault'}
-      style={isCompleted && { textDecorationLine: 'line-through' }}
+export function OnboardingBox({ title, isCompleted, navTo }: OnboardingBoxProps) {
+  const t = useTranslate();
+  return (
+    <TouchableOpacity
+      row
+      centerV
+      gap="md"
+      br="br30"
+      paddingH="lg"
+      paddingV="md"
+      bg={isCompleted ? '$overlayCard' : '$backgroundDefaultLight'}
+      aria-label={isCompleted ? `${title}: ${t('done')}` : title}
+      onPress={navTo}
+      style={{ minHeight: 50 }}
     >
-      {title}
-    </Text>
-  </TouchableOpacity>
-);
+      <Icon
+        group="icons.filled"
+        name="success"
+        size={22}
+        color={isCompleted ? '$iconPrimary' : '$iconDisabled'}
+      />
+      <Text
+        flex
+        type={isCompleted ? 'text70L' : 'text70M'}
+        lineHeight={20}
+        numberOfLines={3}
+        color={isCompleted ? '$textNeutralHeavy' : '$textDefault'}
+        style={isCompleted && { textDecorationLine: 'line-through' }}
+      >
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -38,42 +38,17 @@ export function OnboardingScroll() {
   useNewsForOldUsers();
   if (steps.length === 0) return null;
 
-  const card = { hidden: true, br: 'br40', shadow: 'sh10', marginH: 'pagePad' } as const;
-  if (!isExpanded) {
-    return (
-      <TouchableOpacity {...card} aria-expanded={false} onPress={() => setExpanded(true)}>
-        <GradientView gradient="violets">
-          <HeaderPicture isFaint />
-          <View row centerV gap="lg" padding="lg">
-            <View flex gap="md">
-              <Text type="text65M">{t('onboardingToDos.continueProgress')}</Text>
-              <View row gap="sm">
-                {steps.map(({ step, isDone }) => (
-                  <View
-                    key={step}
-                    center
-                    br="br100"
-                    bg={isDone ? '$backgroundPrimaryHeavy' : '$overlayCard'}
-                    style={{ width: 15, height: 15 }}
-                  >
-                    <Icon name="success" size={9} color={isDone ? '$textDefaultLight' : '$iconNeutral'} />
-                  </View>
-                ))}
-              </View>
-            </View>
-            <Badge size={36} paddingH="lg" bg="$backgroundPrimaryHeavy" label={t('continue')} />
-          </View>
-        </GradientView>
-      </TouchableOpacity>
-    );
-  }
+  if (!isExpanded) return <StepsInShort steps={steps} onOpen={() => setExpanded(true)} />;
+
+  const close = () => setExpanded(false);
   return (
     <View gap="md">
       <View {...card}>
         <GradientView gradient="violets">
-          <TouchableOpacity aria-expanded onPress={() => setExpanded(false)} style={{ aspectRatio: 3 }}>
+          <TouchableOpacity aria-expanded onPress={close} style={{ aspectRatio: 3 }}>
             <HeaderPicture />
-            <Text type="text50BO" style={{ padding: 16 }}>
+            {/* The picture is as light in the dark. */}
+            <Text type="text50BO" color="blackish" style={{ padding: 16 }}>
               {t('onboardingToDos.welcome')}
             </Text>
           </TouchableOpacity>
@@ -84,9 +59,46 @@ export function OnboardingScroll() {
           </View>
         </GradientView>
       </View>
-      <Button ghost selfCenter label={t('showLess')} onPress={() => setExpanded(false)} />
+      <Button ghost selfCenter label={t('showLess')} onPress={close} />
       <SwirlSeparator height={50} />
     </View>
+  );
+}
+
+const card = { hidden: true, br: 'br40', shadow: 'sh10', marginH: 'pagePad' } as const;
+
+interface StepsInShortProps {
+  steps: ReturnType<typeof useFirstSteps>;
+  onOpen: () => void;
+}
+
+function StepsInShort({ steps, onOpen }: StepsInShortProps) {
+  const t = useTranslate();
+  return (
+    <TouchableOpacity {...card} aria-expanded={false} onPress={onOpen}>
+      <GradientView gradient="violets">
+        <HeaderPicture isFaint />
+        <View row centerV gap="lg" padding="lg">
+          <View flex gap="md">
+            <Text type="text65M">{t('onboardingToDos.continueProgress')}</Text>
+            <View row gap="sm">
+              {steps.map(({ step, isDone }) => (
+                <View
+                  key={step}
+                  center
+                  br="br100"
+                  bg={isDone ? '$backgroundPrimaryHeavy' : '$overlayCard'}
+                  style={{ width: 15, height: 15 }}
+                >
+                  <Icon name="success" size={9} color={isDone ? '$textDefaultLight' : '$iconNeutral'} />
+                </View>
+              ))}
+            </View>
+          </View>
+          <Badge size={36} paddingH="lg" bg="$backgroundPrimaryHeavy" label={t('continue')} />
+        </View>
+      </GradientView>
+    </TouchableOpacity>
   );
 }
 

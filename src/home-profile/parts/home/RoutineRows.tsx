@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 
 import { Loaded } from '@/design-system/components/Loaded';
 import { View } from '@/design-system/kit/View';
@@ -9,7 +9,6 @@ import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { countUsage } from '@/routine-core/productUsage';
 import { userRoutineQuery } from '@/routine-core/queries';
 import { reconstructProductDataFromLog, usageOf } from '@/routine-core/routineLog';
-import type { DayLists } from '@/routine-core/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { simpleClick } from '@/server-access/reporting/clicks';
@@ -19,29 +18,26 @@ import { DailySummaryRow } from '../../DailySummaryRow';
 interface RoutineRowsProps {
   today: string;
   routine: number | string;
-  play: (params: { whichRoutine: keyof DayLists }) => void;
 }
 
 const skeleton = (
   <View gap="md">
-    <BoxSkeleton width="100%" height={66} borderRadius={14} />
-    <BoxSkeleton width="100%" height={66} borderRadius={14} />
+    <BoxSkeleton width="100%" height={56} borderRadius={14} />
+    <BoxSkeleton width="100%" height={56} borderRadius={14} />
   </View>
 );
 
 /** How far both halves of today's routine are; a press plays what is left, or shows what was done. */
-export function RoutineRows({ today, routine, play }: RoutineRowsProps) {
+export function RoutineRows({ today, routine }: RoutineRowsProps) {
   const { navigate } = useNavigation();
   const query = useQuery(userRoutineQuery(routine));
   const isPlanned = useRoutineProductsStore(({ routineDetails }) => routineDetails.id !== undefined);
   const due = useRoutineProductsStore(({ products_for_today }) => products_for_today);
   const { data: log } = useGetOrCreateTrackerLogToday(today, !isPlanned);
-  const used = log?.routine_log;
 
-  const usage = useMemo(() => countUsage(due, usageOf(used)), [due, used]);
   useEffect(() => {
-    useRoutineProductsStore.getState().calculateProductUsage(used, due, today);
-  }, [used, due, today]);
+    useRoutineProductsStore.getState().calculateProductUsage(log?.routine_log, due, today);
+  }, [log, due, today]);
 
   if (!isPlanned)
     return (
@@ -50,9 +46,13 @@ export function RoutineRows({ today, routine, play }: RoutineRowsProps) {
       </Loaded>
     );
 
+  const usage = countUsage(due, usageOf(log?.routine_log));
   const open = (half: 'am' | 'pm') => {
     simpleClick(half === 'am' ? 'play_morning_play' : 'play_evening_play');
-    if (usage[half].missed > 0) return play({ whichRoutine: `${half}List` });
+    if (usage[half].missed > 0) {
+      navigate('RoutinesStack', { screen: 'TrackerCounter', params: { whichRoutine: `${half}List` } });
+      return;
+    }
     const logged = reconstructProductDataFromLog(log?.log_date ? [log as RoutineLog] : []);
     const products = (logged && logged[today]) || undefined;
     navigate('RoutinesStack', { screen: 'RoutineSchedulePreview', params: { date: today, products } });

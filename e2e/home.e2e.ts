@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn, signInAsNewcomer } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const streak = (page: Page, days: number) => button(page, new RegExp(`Routine Streak ${days} Days`));
+
+/** Ticks all that is due in the half of the day that shows. */
+async function useAllProducts(page: Page) {
+  const products = page.getByRole('checkbox');
+  await products.first().waitFor();
+  for (const product of await products.all()) {
+    if (!(await product.isChecked())) await product.press('Space');
+  }
+}
+
+journey('when both halves of the day are done, the streak is a day longer', async ({ page, server }) => {
+  await signIn(page);
+  await streak(page, 12).waitFor();
+  await checkAccessibility(page);
+
+  await page.getByRole('tab', { name: 'Morning' }).click();
+  for (const half of ['Morning', 'Evening']) {
+    await page.getByRole('radio', { name: half }).click();
+    await useAllProducts(page);
+  }
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await streak(page, 13).waitFor();
+
+  await server.restart();
+  await page.reload();
+  await streak(page, 13).waitFor();
+  await button(page, /Morning Routine 4\/4/).waitFor();
+});
+
+journey(
+  'the weather is asked for once a day, says so when it is not to be had, and gives advice',
+  async ({ page, server }) => {
+    await signIn(page);
+    await page.context().grantPermissions(['geolocation']);
+    await server.refuse({ path: '/weather', status: 503 });
+    await button(page, /^Enable/).click();
+    await button(page, /Something went wrong/).waitFor();
+    await server.allowAll();
+    await button(page, 'Synchronize').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Synchronize' }).click();
+    await button(page, /^Valencia, .*alert/).click();
+    await page
+      .getByRole('dialog')
+      .getByText(/ {2}Humidity$/)
+      .waitFor();
+    await checkAccessibility(page);
+
+    await server.forgetRequests();
+    await page.reload();
+    await button(page, /^Valencia, .*alert/).waitFor();
+    assert.deepEqual(await server.requests('/weather'), []);
+  },
+  { geolocation: { latitude: 39.4699, longitude: -0.3763 } },
+);
+
+journey('a newcomer is led through the first steps', async ({ page }) => {
+  await signInAsNewcomer(page);
+  await button(page, 'Build Your Perfect Routine').waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Show less').click();
+  await button(page, /^Continue your progress/).click();
+  await button(page, 'Personalize Your Experience').click();
+  await page.waitForURL(/PersonalizeScreen/);
+});

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+
+/** In place of the day of somebody who has given up the routine. */
+export function NoRoutine() {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  return (
+    <Card isQuiet centerH gap="lg" marginH="pagePad">
+      <Text center color="$textNeutral">
+        {t('routines.empty.subtitle_empty')}
+      </Text>
+      <Button
+        label={t('routines.exploreTemplates')}
+        onPress={() =>
+          navigate('HomeStack', { screen: 'RoutineTemplatesList', params: { showRecommended: true } })
+        }
+      />
+    </Card>
+  );
+}

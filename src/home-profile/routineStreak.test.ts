@@ -1,0 +1,32 @@
+import { openTestApp } from '../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/daily-tracking/dailyStatsWrites')),
+  ...(await import('./calculateStreak')),
+}));
+
+let uid: string;
+beforeAll(async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  uid = app.currentCloudUser()!.uid;
+});
+afterAll(() => app.signOutOfCloud());
+
+test('the streak ends at the first gap, also across pages, and survives a day that is not over', async () => {
+  const whole = { used: 2, missed: 0, total: 2 };
+  const half = { used: 1, missed: 1, total: 2 };
+  expect(await app.calculateStreak(uid, '2028-03-03')).toEqual({ today: false, streak: 0 });
+
+  const done = ['2028-02-25', '2028-02-27', '2028-02-28', '2028-02-29', '2028-03-01', '2028-03-02'];
+  for (const day of done) await app.updateDailyStats(uid, day, { am: whole, pm: whole });
+  await app.updateDailyStats(uid, '2028-02-26', { am: whole, pm: half }, true);
+
+  const streakOn = (day: string, pageSize?: number, pageLimit?: number) =>
+    app.calculateStreak(uid, day, pageSize, pageLimit);
+  expect(await streakOn('2028-03-02')).toEqual({ today: true, streak: 5 });
+  expect(await streakOn('2028-03-03')).toEqual({ today: false, streak: 5 });
+  expect(await streakOn('2028-03-04')).toEqual({ today: false, streak: 0 });
+  expect(await streakOn('2028-03-02', 2)).toEqual({ today: true, streak: 5 });
+  expect(await streakOn('2028-03-02', 2, 2)).toEqual({ today: true, streak: 4 });
+});

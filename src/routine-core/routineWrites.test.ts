@@ -70,7 +70,12 @@ async function eventually(check: () => Promise<void>) {
   }
   await check();
 }
-const settled = () => until(() => app.queryClient.isMutating() + app.queryClient.isFetching() === 0);
+async function settled(): Promise<void> {
+  const isIdle = () => app.queryClient.isMutating() + app.queryClient.isFetching() === 0;
+  await until(isIdle);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  if (!isIdle()) await settled();
+}
 
 const offers = () => app.toastStore.getState().toasts.flatMap(({ action }) => action ?? []);
 async function pressTryAgain() {
@@ -236,7 +241,7 @@ describe('with a routine', () => {
     await server.refuse({ path: '/api/log-tracker-routines', status: 500 });
     await act(async () => now().saveLog.mutate({ id: -1, ...marks(true) }));
     await until(() => offers().length === 1);
-    expect(now().log.data?.routine_log).toBeFalsy();
+    await until(() => !now().log.data?.routine_log);
 
     await server.allowAll();
     await pressTryAgain();

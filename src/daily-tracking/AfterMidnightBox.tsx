@@ -20,7 +20,7 @@ function nextLook(hour: number): number {
 
 interface AfterMidnightBoxProps {
   /** Opens the player. */
-  navToTracker: (params: { whichDay: string; whichRoutine: 'pmList'; updateStreak: boolean }) => void;
+  navToTracker: (params: { whichDay: string; whichRoutine: 'pmList' }) => void;
 }
 
 /** After midnight, who hasn't finished yesterday's evening routine can still do so. */
@@ -50,7 +50,6 @@ function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yest
         navToTracker({
           whichDay: yesterday,
           whichRoutine: 'pmList',
-          updateStreak: usage.am.missed === 0,
         })
       }
     />

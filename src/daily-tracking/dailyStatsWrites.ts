@@ -1,10 +1,12 @@
 import { hashKey } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
+import { routineStreakKey } from '@/home-profile/calculateStreak';
 import { localDate } from '@/platform/clock/dayClock';
 import { writeDocuments } from '@/platform/cloud/documents';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
+import { queryClient } from '@/server-access/queryClient';
 
 import { showInCalendar } from './calendarData';
 import { dailyStatsPath, emptyDailyStats, getDailyStats, utcDateOf, type DailyStats } from './dailyStats';
@@ -151,8 +153,9 @@ export const processBatchedUpdates = (): Promise<void> =>
     for (const { key, day, before, merge } of days) {
       remember(key, { ...before, ...merge });
       const isDone = merge.routine_done ?? before.routine_done;
-      if (isDone !== before.routine_done && day === localDate()) {
-        userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
-      }
+      if (isDone === before.routine_done) continue;
+      if (day === localDate()) userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
+      // An evening finished after midnight may join two streaks.
+      else void queryClient.invalidateQueries({ queryKey: routineStreakKey });
     }
   });

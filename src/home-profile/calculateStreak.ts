@@ -1,6 +1,9 @@
 import { queryDailyStats } from '@/daily-tracking/dailyStatsPages';
 import { dateOf, dayOf } from '@/routine-core/calendarDays';
 
+/** Whoever changes an earlier day has the streak counted again by invalidating it. */
+export const routineStreakKey = ['routineStreak'] as const;
+
 interface CountedStreak {
   /** Today's routine is done. */
   today: boolean;

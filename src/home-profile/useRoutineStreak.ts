@@ -7,10 +7,7 @@ import { useToday } from '@/platform/clock/dayClock';
 import { forSameAccount } from '@/server-access/accountScope';
 import { queryClient } from '@/server-access/queryClient';
 
-import { calculateStreak } from './calculateStreak';
-
-/** Whoever changes an earlier day has the streak counted again by invalidating it. */
-export const routineStreakKey = ['routineStreak'] as const;
+import { calculateStreak, routineStreakKey } from './calculateStreak';
 
 async function countStreak(uid: string, today: string) {
   const { changeState, setRoutineStreak } = userDetails.getState();

@@ -8,21 +8,28 @@ export interface SimpleProduct {
   brand?: string | null;
 }
 
+interface SimpleProductCardProps extends SimpleProduct {
+  addPadding?: boolean;
+  /** For eyes an arm's length away. */
+  isLarge?: boolean;
+}
+
 /** The least line that tells which product it is. */
 export function SimpleProductCard({
   image,
   name,
   brand,
   addPadding = true,
-}: SimpleProduct & { addPadding?: boolean }) {
+  isLarge = false,
+}: SimpleProductCardProps) {
   return (
     <View flex row centerV gap="lg" paddingV={addPadding ? 'lg' : undefined}>
-      <Thumbnail source={image} width={25} />
+      <Thumbnail source={image} width={isLarge ? 40 : 25} />
       <View flex>
-        <Text type="text90R" color="$textNeutral" numberOfLines={1}>
+        <Text type={isLarge ? 'text80R' : 'text90R'} color="$textNeutral" numberOfLines={1}>
           {brand}
         </Text>
-        <Text type="text80M" numberOfLines={1}>
+        <Text type={isLarge ? 'text70M' : 'text80M'} numberOfLines={1}>
           {name}
         </Text>
       </View>

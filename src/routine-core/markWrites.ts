@@ -31,6 +31,21 @@ export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLi
   );
 }
 
+/**
+ * Marks a product as used on the date it stands for, which may be over by now, even if it has left the routine
+ * meanwhile. The mark waits on the device for `sendMarks`.
+ */
+export function keepAsUsed(product: DayProductEntry, half: keyof DayLists): void {
+  const { id, log_date } = product;
+  const { getProductsForDate, setProductAsUsed } = useRoutineProductsStore.getState();
+  const lists = getProductsForDate(log_date);
+  const due = lists[half].find((entry) => entry.id === id);
+  if (!due?.used) setProductAsUsed(id, half, log_date);
+  const used = { ...product, used: true };
+  const entries = due ? lists[half].map((entry) => (entry === due ? used : entry)) : [...lists[half], used];
+  keepMark(log_date, half, id, { ...lists, [half]: entries });
+}
+
 function countDay(date: string, due: DayUsage, log: DayUsage): Promise<void> {
   const entries = (half: keyof DayUsage) => Object.keys(due[half]).map((id) => ({ id: Number(id) }));
   const usage = countUsage({ amList: entries('amList'), pmList: entries('pmList') }, log);

@@ -1,5 +1,7 @@
-import { plain } from '@/app-shell/navigation/addressParams';
+import { day, plain, type AddressParam } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { DayLists } from '@/routine-core/routineProduct';
 
 export type PlayerRoutes = {
   HomeStack: {
@@ -7,10 +9,13 @@ export type PlayerRoutes = {
     RoutineTemplate: { data: unknown; isPersonalized?: boolean };
   };
   RoutinesStack: {
-    /** The player. */
-    TrackerCounter: Record<string, unknown> | undefined;
+    /** The player, by itself for the half of the day that it is. */
+    TrackerCounter: { whichRoutine?: keyof DayLists; whichDay?: string } | undefined;
   };
 };
+
+const half = (value: unknown) => (value === 'amList' || value === 'pmList' ? value : undefined);
+const whichRoutine: AddressParam = { read: half, write: half };
 
 export const playerRoutes: FeatureRoutes<PlayerRoutes> = {
   HomeStack: {
@@ -20,5 +25,11 @@ export const playerRoutes: FeatureRoutes<PlayerRoutes> = {
     },
     RoutineTemplate: { options: { gestureEnabled: false } },
   },
-  RoutinesStack: { TrackerCounter: { header: 'clear', address: plain } },
+  RoutinesStack: {
+    TrackerCounter: {
+      screen: lazyScreen(() => import('./screens/TrackerCounter').then((module) => module.TrackerCounter)),
+      header: 'clear',
+      address: { params: { whichRoutine, whichDay: day } },
+    },
+  },
 };

@@ -1,5 +1,13 @@
-import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
+import { impactAsync, ImpactFeedbackStyle, notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 
 export function tapFeedback(): void {
   impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined);
+}
+
+export function lightFeedback(): void {
+  impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
+}
+
+export function successFeedback(): void {
+  notificationAsync(NotificationFeedbackType.Success).catch(() => undefined);
 }

@@ -2,3 +2,13 @@
 export function tapFeedback(): void {
   navigator.vibrate?.(30);
 }
+
+/** Barely felt: a control has reached its end. */
+export function lightFeedback(): void {
+  navigator.vibrate?.(10);
+}
+
+/** Something was completed. */
+export function successFeedback(): void {
+  navigator.vibrate?.([30, 60, 50]);
+}

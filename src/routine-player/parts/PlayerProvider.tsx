@@ -1,0 +1,94 @@
+import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { successFeedback } from '@/platform/haptics/haptics';
+import { useStoredBoolean } from '@/platform/storage/storedValues';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
+import { keepAsUsed, sendMarks } from '@/routine-core/markWrites';
+import { flagsOf } from '@/routine-core/routineLog';
+import type { DayLists } from '@/routine-core/routineProduct';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+
+import { autoPlayKey } from '../playerSettings';
+import { buildTasks, isWait, nextOpenIndex, type PlayerTask } from '../playerTasks';
+
+interface PlayerInputs {
+  /** The date whose routine is played: after midnight it may be yesterday. */
+  today: string;
+  whichRoutine: keyof DayLists;
+  navigationGoBack: () => void;
+}
+
+/** The half as it was due when the player opened, with what has been used of it since, here or on another phone. */
+function useTasks({ today, whichRoutine }: PlayerInputs, finished: readonly PlayerTask['id'][]) {
+  const t = useTranslate();
+  const { data: log } = useGetOrCreateTrackerLogToday(today, true);
+  const [due] = useState(() => useRoutineProductsStore.getState().getProductsForDate(today)[whichRoutine]);
+  return useMemo(() => {
+    const flags = flagsOf(log?.routine_log, whichRoutine);
+    // What was finished here keeps its wait, whatever the log says of it by now.
+    const isUsed = ({ id, used }: (typeof due)[number]) =>
+      !finished.includes(id) && (used === true || flags?.[id] === true);
+    return buildTasks(
+      due.map((product) => ({ ...product, used: isUsed(product) })),
+      t,
+    );
+  }, [due, log, whichRoutine, finished, t]);
+}
+
+function usePlayerState(inputs: PlayerInputs) {
+  const { today, whichRoutine, navigationGoBack } = inputs;
+  const [autoPlay = false] = useStoredBoolean(autoPlayKey);
+  const [isPlaying, setPlaying] = useState(autoPlay);
+  const [finished, setFinished] = useState<PlayerTask['id'][]>([]);
+  const tasks = useTasks(inputs, finished);
+  // By name, because tasks disappear from the list when another phone marks them.
+  const [currentId, setCurrentId] = useState(() => tasks[Math.max(0, nextOpenIndex(tasks))]?.id);
+  const [routineCompleted, setCompleted] = useState(() => tasks.length > 0 && nextOpenIndex(tasks) === -1);
+  const currentTaskIndex = tasks.findIndex(({ id }) => id === currentId);
+
+  // However the screen is left. Until then the marks wait on the device, where a closed app finds them again.
+  useEffect(() => () => void sendMarks(today), [today]);
+
+  function handleTaskComplete({ isFinished }: { isFinished: boolean }) {
+    const task = tasks[currentTaskIndex];
+    if (!task || routineCompleted) return;
+    if (isFinished) {
+      successFeedback();
+      setFinished([...finished, task.id]);
+      if (!isWait(task)) keepAsUsed(task, whichRoutine);
+    }
+    const next = tasks[nextOpenIndex(tasks, currentTaskIndex + 1)];
+    if (next) setCurrentId(next.id);
+    else setCompleted(true);
+    setPlaying(next !== undefined && autoPlay);
+  }
+
+  return {
+    tasks,
+    currentTaskIndex,
+    completedTasks: [...finished, ...tasks.flatMap((task) => (isWait(task) || !task.used ? [] : task.id))],
+    hasNextTask: nextOpenIndex(tasks, currentTaskIndex + 1) !== -1,
+    routineCompleted,
+    autoPlay,
+    isPlaying,
+    handleStart: () => setPlaying(true),
+    handleStop: () => setPlaying(false),
+    handleSkip: () => handleTaskComplete({ isFinished: false }),
+    finishTask: () => handleTaskComplete({ isFinished: true }),
+    goBack: navigationGoBack,
+  };
+}
+
+const Player = createContext<ReturnType<typeof usePlayerState> | null>(null);
+
+/** One visit of the player: which step is on, what is done, and what becomes of it. */
+export function PlayerProvider({ children, ...inputs }: PlayerInputs & { children: ReactNode }) {
+  return <Player value={usePlayerState(inputs)}>{children}</Player>;
+}
+
+export function usePlayer() {
+  const player = use(Player);
+  if (!player) throw new Error('usePlayer must be used within a PlayerProvider');
+  return player;
+}

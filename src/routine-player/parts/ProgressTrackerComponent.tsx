@@ -1,0 +1,50 @@
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { CountdownRing } from '@/design-system/components/CountdownRing';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { timeText } from '../playerTasks';
+import { useRunClock, type RunProps } from './useRunClock';
+
+/** The time that a task still takes. Another run needs another `key`. */
+export const ProgressTrackerComponent = ({ mirrorMode, ...run }: RunProps & { mirrorMode: boolean }) =>
+  mirrorMode ? <ProgressBarTimer {...run} /> : <ProgressCircleTimer {...run} />;
+
+function ProgressCircleTimer(run: RunProps) {
+  const { left, seconds } = useRunClock(run);
+  const { height } = useWindowDimensions();
+  const size = Math.round(height * 0.3 - 40);
+  return (
+    <View center style={{ height: height * 0.3 }}>
+      <CountdownRing left={left} size={size}>
+        <Text type="text10BO" role="timer" style={{ fontSize: size * 0.29, lineHeight: size * 0.35 }}>
+          {timeText(seconds)}
+        </Text>
+      </CountdownRing>
+    </View>
+  );
+}
+
+/** Leaves the middle of the screen to the user's face. */
+function ProgressBarTimer(run: RunProps) {
+  const { left, seconds } = useRunClock(run);
+  return (
+    <View row centerV marginH="pagePad">
+      <View flex hidden br="br100" bg="$overlayImage" aria-hidden style={styles.track}>
+        <Animated.View style={[styles.bar, { transform: [{ scaleX: left }] }]}>
+          <View fill bg="$textDarkBlue" />
+        </Animated.View>
+      </View>
+      <Text type="text40BO" role="timer" right style={styles.time}>
+        {timeText(seconds)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 12 },
+  bar: { height: 12, transformOrigin: 'left' },
+  time: { width: 85 },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Confetti } from '@/design-system/components/Confetti';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { Button } from '@/design-system/kit/Button';
+import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+
+import { usePlayer } from './PlayerProvider';
+import { TaskListFull } from './TaskListFull';
+
+const enjoyed = 3000;
+
+/** Appears with the last task; closing it leaves the player. */
+export function RoutineSummary() {
+  const t = useTranslate();
+  const { routineCompleted, tasks, completedTasks, goBack } = usePlayer();
+
+  const askForReview = useEffectEvent(useAppStoreReview('routinePlayer'));
+  useEffect(() => {
+    // Also of those who have left by then.
+    if (routineCompleted) setTimeout(askForReview, enjoyed);
+  }, [routineCompleted]);
+
+  return (
+    <SimpleModalFullScreen
+      isOpen={routineCompleted}
+      onClose={goBack}
+      label={t('routinePlayer.routineSummary')}
+    >
+      <TaskListFull tasks={tasks} completedTasks={completedTasks} />
+      <ActionBar>
+        <Button flex size="huge" label={t('done')} onPress={goBack} />
+      </ActionBar>
+      <Confetti />
+    </SimpleModalFullScreen>
+  );
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
+import { routine_step_advice } from '@/product-knowledge/routineSteps';
+
+import { isWait, type PlayerTask } from '../playerTasks';
+
+/** How the product is applied: two lines, and all of it after a press. */
+export function StepAdvice({ taskData: task }: { taskData: PlayerTask }) {
+  const t = useTranslate();
+  const [isWhole, setWhole] = useState(false);
+  const advice = !isWait(task) && task.sub_step && routine_step_advice[task.sub_step];
+  if (!advice) return null;
+  return (
+    <BlurredPanel style={{ borderRadius: 14, marginHorizontal: 12 }}>
+      <TouchableOpacity
+        row
+        centerV
+        gap="md"
+        padding="lg"
+        aria-expanded={isWhole}
+        onPress={() => setWhole(!isWhole)}
+      >
+        <Text flex type="text60R" italic center numberOfLines={isWhole ? undefined : 2}>
+          {t(advice)}
+        </Text>
+        <Icon name={isWhole ? 'chev_up' : 'chev_down'} />
+      </TouchableOpacity>
+    </BlurredPanel>
+  );
+}

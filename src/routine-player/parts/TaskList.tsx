@@ -1,0 +1,101 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useColor } from '@/design-system/colors/colorMode';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { BlurredPage } from '@/design-system/overlays/BlurredPage';
+import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
+
+import { isWait, type PlayerTask } from '../playerTasks';
+import { DoneMark } from './DoneMark';
+import { useTaskHeight } from './useTaskHeight';
+
+interface TaskRowProps {
+  task: PlayerTask;
+  place: 'before' | 'current' | 'after';
+  isDone: boolean;
+}
+
+function TaskRow({ task, place, isDone }: TaskRowProps) {
+  const isCurrent = place === 'current';
+  const paint = useColor();
+  // Only the ground steps back: the words stay readable from afar.
+  const ground = paint(
+    place === 'after' ? '$backgroundNeutral' : '$backgroundDefaultLight',
+    isCurrent ? 1 : 0.8,
+  );
+  return (
+    <View
+      row
+      centerV
+      gap="lg"
+      paddingH="lg"
+      br="br40"
+      shadow={isCurrent ? 'sh10' : undefined}
+      aria-current={isCurrent ? 'step' : undefined}
+      style={{ height: useTaskHeight(), backgroundColor: ground }}
+    >
+      {isWait(task) ? (
+        <>
+          <View center style={styles.picture}>
+            <Icon name="time" size={24} />
+          </View>
+          <Text flex type="text70M" lineHeight={20}>
+            {task.name}
+          </Text>
+        </>
+      ) : (
+        <>
+          <SimpleProductCard isLarge addPadding={false} {...task} />
+          {place === 'before' ? (
+            <DoneMark isDone={isDone} />
+          ) : (
+            <Icon group="icons.filled" name="empty_circle" size={24} color="$backgroundDisabled" />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const gap = 6;
+
+interface TaskListProps {
+  tasks: readonly PlayerTask[];
+  currentTaskIndex: number;
+  completedTasks: readonly PlayerTask['id'][];
+}
+
+/** The whole way, with the current task in sight. */
+export function TaskList({ tasks, currentTaskIndex, completedTasks }: TaskListProps) {
+  const list = useRef<ScrollView>(null);
+  const top = currentTaskIndex * (useTaskHeight() + gap);
+  useEffect(() => list.current?.scrollTo({ y: top }), [top]);
+  return (
+    <View flex hidden roundedTop>
+      <BlurredPage />
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        tabIndex={0}
+      >
+        {tasks.map((task, index) => (
+          <TaskRow
+            key={task.id}
+            task={task}
+            place={index < currentTaskIndex ? 'before' : index > currentTaskIndex ? 'after' : 'current'}
+            isDone={completedTasks.includes(task.id)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 40 },
+  rows: { gap, paddingHorizontal: 12, paddingBottom: 12 },
+});

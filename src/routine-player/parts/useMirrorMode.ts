@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useCameraPermission } from '@/platform/camera/Camera';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useStoredBoolean } from '@/platform/storage/storedValues';
+
+import { mirrorModeKey } from '../playerSettings';
+
+/** Whether the front camera stands behind the routine: unless it was switched off, wherever there is a camera. */
+export function useMirrorMode(): boolean {
+  const [isWanted, setWanted] = useStoredBoolean(mirrorModeKey);
+  const [permission, askForPermission] = useCameraPermission();
+  const isGranted = permission === 'granted';
+  const isMissing = isWanted !== false && permission !== undefined && !isGranted;
+
+  const ask = useEffectEvent(() => inBackground(askForPermission(), 'The camera could not be asked for'));
+  useEffect(() => {
+    if (isMissing) ask();
+  }, [isMissing]);
+  useEffect(() => {
+    if (isGranted && isWanted === undefined) setWanted(true);
+  }, [isGranted, isWanted, setWanted]);
+
+  const isShown = isGranted && isWanted !== false;
+  useWalkthroughOnFocus('routine_player', isShown);
+  return isShown;
+}

@@ -1,0 +1,2 @@
+export const autoPlayKey = 'settings.autoPlayRoutine';
+export const mirrorModeKey = 'settings.mirrorMode';

@@ -1,0 +1,75 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useUserId } from '@/app-shell/user/userHooks';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { is_am, localDate } from '@/platform/clock/dayClock';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
+import { useManageCurrentRoutine, userRoutineQuery } from '@/routine-core/queries';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+
+import { PlayerProvider } from '../parts/PlayerProvider';
+import { PlayerScreenBody } from '../parts/PlayerScreenBody';
+import { RoutineCounterSettingsDialog } from '../parts/RoutineCounterSettingsDialog';
+import type { PlayerRoutes } from '../routes';
+
+type TrackerCounterProps = NativeStackScreenProps<PlayerRoutes['RoutinesStack'], 'TrackerCounter'>;
+
+/** Leads through one half of a day's routine, step by step. */
+export function TrackerCounter({ navigation, route: { params } }: TrackerCounterProps) {
+  const t = useTranslate();
+  // An evening that runs past midnight stays the evening of the day on which it began.
+  const [visit] = useState(() => ({
+    today: localDate(params?.whichDay),
+    whichRoutine: params?.whichRoutine ?? (is_am() ? 'amList' : 'pmList'),
+  }));
+  const settings = useDisclose();
+  const header = useMemo(
+    () => ({
+      headerRight: () => (
+        <Button
+          ghost
+          icon="edit"
+          iconSize={24}
+          iconColor="$textDefault"
+          aria-label={t('routinePlayer.settings.title')}
+          onPress={settings.onOpen}
+        />
+      ),
+    }),
+    [t, settings.onOpen],
+  );
+  useHeaderSettings(header, navigation);
+
+  const isKnown = useUserId() !== null;
+  const [routine] = useManageCurrentRoutine();
+  const query = useQuery({ ...userRoutineQuery(routine ?? ''), enabled: Boolean(routine) });
+  const isPlanned = useRoutineProductsStore(({ routineDetails }) => routineDetails.id !== undefined);
+  const log = useGetOrCreateTrackerLogToday(visit.today, true);
+  // Without a network the routine is played all the same.
+  const isReady = isKnown && (!routine || (isPlanned && Boolean(log.data ?? log.failureReason)));
+  const waiting = <LoaderScreen message={t('routines.loading')} />;
+  return (
+    <>
+      {isReady ? (
+        <PlayerProvider {...visit} navigationGoBack={navigation.goBack}>
+          <PlayerScreenBody />
+        </PlayerProvider>
+      ) : (
+        <Page isFixed isUnderHeader hasSky>
+          <Loaded query={query} size="screen" skeleton={waiting}>
+            {() => waiting}
+          </Loaded>
+        </Page>
+      )}
+      <RoutineCounterSettingsDialog visible={settings.isOpen} onDismiss={settings.onClose} />
+    </>
+  );
+}

@@ -25,7 +25,9 @@ journey(
     const marks = page.getByRole('img', { name: /^(Used|Not used)$/ });
     const used = page.getByRole('img', { name: 'Used', exact: true });
     await signIn(page, { address: '/HomeStack/HomeScreen/Routines' });
+    await button(page, /^Radiant/).click();
     await button(page, 'Calendar').click();
+    await button(page, `${longDate(new Date())}, Emotions`).waitFor();
     await turnBack(page, 2);
     await button(page, /Emotions.*Products/).click();
     const date = await page.getByRole('heading', { level: 1 }).last().textContent();

@@ -1,15 +1,8 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-
 import type { CDPSession, Page } from 'playwright-core';
 
-import { closeBrowser, newPhone } from '../../e2e/support/browser';
-import { signIn } from '../../e2e/support/signIn';
-import { openLocalServer } from '../../local-server/localServer';
 import { middleOf } from './measure';
+import { onDemoPhone } from './onDemoPhone';
 
-const webDir = process.env.WEB_DIR ?? 'dist/web';
 const threeYears = 3 * 365;
 const monthsBack = 30;
 
@@ -55,16 +48,8 @@ async function timeToTurnBack(page: Page, devTools: CDPSession): Promise<number>
   return taken;
 }
 
-export async function bench() {
-  if (!existsSync(join(webDir, 'index.html'))) {
-    console.log(`- calendar: not measured, there is no built app in ${webDir}`);
-    return [];
-  }
-  const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
-  const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
-  try {
-    const page = await newPhone({ baseURL: `http://127.0.0.1:${server.port}` });
-    await signIn(page);
+export const bench = () =>
+  onDemoPhone('calendar', '/', async (page) => {
     await addThreeYears(page);
     await page.goto('/RoutinesStack/CalendarTrackerScreen');
     await page.locator('[aria-live=polite]').last().waitFor();
@@ -78,9 +63,4 @@ export async function bench() {
     const dots = await page.getByRole('button', { name: /Emotions, Products, Notes$/ }).count();
     if (dots < 28) throw new Error(`Only ${dots} days of a month ${monthsBack} months ago have their dots`);
     return [{ what: 'another month of a calendar of three years', milliseconds: middle, atMost: 17 }];
-  } finally {
-    await closeBrowser();
-    await server.close();
-    rmSync(dataDir, { recursive: true, force: true });
-  }
-}
+  });

@@ -1,15 +1,8 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, newPhone } from '../../e2e/support/browser';
-import { signIn } from '../../e2e/support/signIn';
-import { openLocalServer } from '../../local-server/localServer';
 import { middleOf } from './measure';
+import { onDemoPhone } from './onDemoPhone';
 
-const webDir = process.env.WEB_DIR ?? 'dist/web';
 const address = '/HomeStack/HomeScreen/Routines';
 const threeYears = 3 * 365;
 
@@ -49,25 +42,12 @@ async function addThreeYears(page: Page) {
   }, threeYears);
 }
 
-export async function bench() {
-  if (!existsSync(join(webDir, 'index.html'))) {
-    console.log(`- today: not measured, there is no built app in ${webDir}`);
-    return [];
-  }
-  const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
-  const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
-  try {
-    const page = await newPhone({ baseURL: `http://127.0.0.1:${server.port}` });
-    await signIn(page, { address });
+export const bench = () =>
+  onDemoPhone('today', address, async (page) => {
     const before = await middleOf(7, () => timeToChecklist(page));
     await addThreeYears(page);
     const after = await middleOf(7, () => timeToChecklist(page));
     return [
       { what: 'today with three more years of logs', milliseconds: after, atMost: Math.ceil(before * 1.1) },
     ];
-  } finally {
-    await closeBrowser();
-    await server.close();
-    rmSync(dataDir, { recursive: true, force: true });
-  }
-}
+  });

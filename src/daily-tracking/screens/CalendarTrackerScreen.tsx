@@ -12,7 +12,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { localDate, useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/dayClock';
 
 import { CalendarItemPreview } from '../parts/CalendarItemPreview';
 import { CalendarLegend } from '../parts/CalendarLegend';
@@ -25,7 +25,7 @@ const monthOf = (day: string) => day.slice(0, 7);
 
 /** What comes in sight once the user turns back a month is read ahead, so that its dots are there at once. */
 const readAhead = (month: string) =>
-  localDate(dayjs(`${month}-01`).subtract(1, 'month').subtract(6, 'day').toDate());
+  dayjs(`${month}-01`).subtract(1, 'month').subtract(6, 'day').format('YYYY-MM-DD');
 
 type CalendarTrackerScreenProps = NativeStackScreenProps<
   TrackingRoutes['RoutinesStack'],
@@ -84,7 +84,7 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
             month={month}
             selected={selected}
             today={today}
-            latest={localDate(dayjs(today).add(daysAhead, 'day').toDate())}
+            latest={dayjs(today).add(daysAhead, 'day').format('YYYY-MM-DD')}
             dots={markedDays}
             onDayPress={choose}
             onMonthChange={setMonth}

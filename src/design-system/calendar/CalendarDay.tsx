@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { memo, type Ref } from 'react';
 import { StyleSheet, type View as NativeView } from 'react-native';
 
@@ -16,6 +15,8 @@ export interface DayDot {
 
 interface CalendarDayProps {
   date: string;
+  /** The date in words, in the language of the moment. */
+  name: string;
   dots?: readonly DayDot[];
   ink: ColorToken;
   isSelected: boolean;
@@ -45,7 +46,7 @@ const noDots: readonly DayDot[] = [];
 
 /** Drawn again only when something about this very day has changed. */
 export const CalendarDay = memo(function CalendarDay(props: CalendarDayProps) {
-  const { date, dots = noDots, isSelected, isToday, isNeighbour, isEntry, onPress, ref } = props;
+  const { date, name, dots = noDots, isSelected, isToday, isNeighbour, isEntry, onPress, ref } = props;
   const ground = isSelected ? '$backgroundPrimaryMedium' : undefined;
   return (
     <TouchableOpacity
@@ -53,7 +54,7 @@ export const CalendarDay = memo(function CalendarDay(props: CalendarDayProps) {
       flex
       centerH
       role="button"
-      aria-label={[dayjs(date).format('LL'), ...dots.map(({ label }) => label)].join(', ')}
+      aria-label={[name, ...dots.map(({ label }) => label)].join(', ')}
       aria-pressed={isSelected}
       aria-current={isToday ? 'date' : undefined}
       aria-disabled={!onPress || undefined}

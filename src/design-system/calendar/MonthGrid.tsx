@@ -91,6 +91,7 @@ export function MonthGrid({
                 key={weekday}
                 ref={date === entry ? entryDay : undefined}
                 date={date}
+                name={dayjs(date).format('LL')}
                 dots={dots[date]}
                 ink={ink}
                 isSelected={date === selected}

@@ -1,8 +1,9 @@
-import { useEffect, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
 
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { Camera, useCameraPermission, type CameraHandle } from '@/platform/camera/Camera';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { AccessTextBarcode } from './AccessTextBarcode';
 
@@ -20,14 +21,16 @@ export function PermittedCamera({ onBarcode, children, ref }: PermittedCameraPro
   const [hasAsked, setAsked] = useState(false);
   const [problem, setProblem] = useState<string>();
 
+  // Whoever closes the question without an answer is not left waiting for the camera.
+  const ask = useEffectEvent(() =>
+    inBackground(
+      askForPermission().finally(() => setAsked(true)),
+      'The camera stays off',
+    ),
+  );
   useEffect(() => {
-    if (permission !== 'undetermined' || hasAsked) return;
-    // Whoever closes the question without an answer is not left waiting for the camera.
-    askForPermission().then(
-      () => setAsked(true),
-      () => setAsked(true),
-    );
-  }, [permission, askForPermission, hasAsked]);
+    if (permission === 'undetermined') ask();
+  }, [permission]);
 
   if (problem) return <StateScreen picture="scan" subtitle={problem} />;
   if (permission !== 'granted') {

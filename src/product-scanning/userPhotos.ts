@@ -6,7 +6,7 @@ import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
 import { navToSettings } from './navToSettings';
 
 /** Says that camera or photos are closed to the app, and where that can be changed. */
-export function tellNoPermission(): void {
+function tellNoPermission(): void {
   showAlert('No permissions', t('globalModals.cameraPerm'), [
     { text: t('settings'), onPress: () => void navToSettings() },
     { text: t('cancel'), style: 'cancel' },

@@ -3,17 +3,22 @@ import { storeReview } from '@/platform/store-review/storeReview';
 
 const askedInPlayer = 'routinePlayerReview';
 
-/** Asks for a review in the app's store, where there is one. The player, which is used daily, asks only once. */
+/**
+ * Asks for a review in the app's store, and tells whether this device can. The player, which is used daily, asks only
+ * once.
+ */
 export function useAppStoreReview(source?: string) {
-  return async () => {
+  return async (): Promise<boolean> => {
     const isPlayer = source === 'routinePlayer';
-    if (isPlayer && storage.getBoolean(askedInPlayer)) return;
+    if (isPlayer && storage.getBoolean(askedInPlayer)) return true;
     try {
-      if (!(await storeReview.available())) return;
+      if (!(await storeReview.available())) return false;
       await storeReview.request();
       if (isPlayer) storage.set(askedInPlayer, true);
+      return true;
     } catch (error) {
       console.warn('Cannot ask for a review:', error);
+      return false;
     }
   };
 }

@@ -10,8 +10,10 @@ import { RowGroup } from '@/design-system/components/RowGroup';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { LocationShareModal } from '@/onboarding-quiz/LocationShareModal';
+import { settings } from '@/platform/settings/settings';
 import { CurrencyPicker } from '@/product-search/pickers/CurrencyPicker';
 import { simpleClick } from '@/server-access/reporting/clicks';
+import { openLink } from '@/server-access/utilities/openLink';
 
 import {
   useChangeColor,
@@ -50,6 +52,9 @@ export function AppSettings() {
     simpleClick(`appSettings_${event}`);
     navigation.navigate('ProfileStack', { screen });
   };
+  const rate = async () => {
+    if (!(await askForReview())) await openLink(settings.storeListing);
+  };
   const confirmDeletion = () =>
     showAlert(t('globalModals.deleteAccount.title'), t('globalModals.deleteAccount.body'), [
       { text: t('cancel'), style: 'cancel' },
@@ -79,7 +84,7 @@ export function AppSettings() {
         </RowGroup>
         <RowGroup marginH="pagePad" title={t('settingspage.about')}>
           <Item text="mission" icon="heart" onPress={open('goToMission', 'MissionVelora')} />
-          <Item text="rateUs" icon="star" onPress={() => void askForReview()} />
+          <Item text="rateUs" icon="star" onPress={() => void rate()} />
           <Item text="share" icon="share" onPress={open('goToShare', 'ShareApp')} />
           <Item text="feedback" icon="comment" onPress={open('goToFeedback', 'FeedbackCard')} />
           <Item text="chat" icon="mail" onPress={open('goToChat', 'Chat')} />

@@ -2,7 +2,6 @@ import './loadBundles';
 
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense, useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { detectLanguage } from '@/app-shell/language/changeLanguage';
@@ -13,6 +12,7 @@ import { CropHost } from '@/design-system/crop/CropHost';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
+import { GestureRoot } from '@/design-system/overlays/GestureRoot';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { splash } from '@/platform/splash/splash';
@@ -78,7 +78,7 @@ export function App() {
   return (
     <ErrorBoundary>
       <QueryClientProvider client={queryClient}>
-        <GestureHandlerRootView style={{ flex: 1 }}>
+        <GestureRoot>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <ThemeProvider>
               <Routes />
@@ -88,7 +88,7 @@ export function App() {
             <AlertHost />
             <ToastHost />
           </SafeAreaProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </QueryClientProvider>
     </ErrorBoundary>
   );

@@ -10,7 +10,6 @@ import {
   View,
   type LayoutChangeEvent,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
@@ -18,6 +17,7 @@ import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
 import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
+import { GestureRoot } from './GestureRoot';
 import { useIsCovered } from './layers';
 import { OverlayContext } from './overlayContext';
 
@@ -107,7 +107,7 @@ function ShownOverlay({
       // Below another one it is out of reach, also for a screen reader.
       aria-hidden={isCovered || undefined}
     >
-      <GestureHandlerRootView style={styles.whole}>
+      <GestureRoot>
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
@@ -128,7 +128,7 @@ function ShownOverlay({
           </Animated.View>
         </KeyboardAvoidingView>
         {isOpen && !isCovered && <Toasts />}
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

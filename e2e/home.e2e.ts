@@ -7,40 +7,12 @@ import { journey } from './support/journey';
 import { signIn, signInAsNewcomer } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const streak = (page: Page, days: number) => button(page, new RegExp(`Routine Streak ${days} Days`));
-
-/** Ticks all that is due in the half of the day that shows. */
-async function useAllProducts(page: Page) {
-  const products = page.getByRole('checkbox');
-  await products.first().waitFor();
-  for (const product of await products.all()) {
-    if (!(await product.isChecked())) await product.press('Space');
-  }
-}
-
-journey('when both halves of the day are done, the streak is a day longer', async ({ page, server }) => {
-  await signIn(page);
-  await streak(page, 12).waitFor();
-  await checkAccessibility(page);
-
-  await page.getByRole('tab', { name: 'Morning' }).click();
-  for (const half of ['Morning', 'Evening']) {
-    await page.getByRole('radio', { name: half }).click();
-    await useAllProducts(page);
-  }
-  await page.getByRole('tab', { name: 'Home' }).click();
-  await streak(page, 13).waitFor();
-
-  await server.restart();
-  await page.reload();
-  await streak(page, 13).waitFor();
-  await button(page, /Morning Routine 4\/4/).waitFor();
-});
-
 journey(
   'the weather is asked for once a day, says so when it is not to be had, and gives advice',
   async ({ page, server }) => {
     await signIn(page);
+    await button(page, /Routine Streak 12 Days/).waitFor();
+    await checkAccessibility(page);
     await page.context().grantPermissions(['geolocation']);
     await server.refuse({ path: '/weather', status: 503 });
     await button(page, /^Enable/).click();

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const address = (page: Page) => new URL(page.url()).pathname;
 
@@ -58,7 +58,7 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
 
   await signIn(page);
   await page.goto('/ProfileStack/SettingsScreen?eKey=gender');
-  await heading(page, 'Settings').waitFor();
+  await heading(page, 'Biological sex').waitFor();
 
   for (const link of [
     '/Nowhere/AtAll',

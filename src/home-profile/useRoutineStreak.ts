@@ -33,11 +33,11 @@ export function useRoutineStreak(): { streak: number | null; isLoading: boolean 
   const uid = useUserUID();
   const today = useToday();
   const streak = userDetails(({ routine_streak }) => routine_streak.streak);
-  const { isPending } = useQuery({
+  const { isFetching } = useQuery({
     queryKey: [...routineStreakKey, today],
     queryFn: () => countStreak(uid!, today),
     enabled: Boolean(uid),
   });
   useFocusEffect(countAgainAfterFailure);
-  return { streak, isLoading: isPending && streak === null };
+  return { streak, isLoading: isFetching && streak === null };
 }

@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Image } from '@/design-system/kit/Image';
@@ -12,7 +10,7 @@ import { streakLevelOf } from '../../streakLevels';
 import { useRoutineStreak } from '../../useRoutineStreak';
 
 /** On how many days in a row the whole routine was done. */
-export const StreakBox = memo(function StreakBox({ navToCalendar }: { navToCalendar: () => void }) {
+export function StreakBox({ navToCalendar }: { navToCalendar: () => void }) {
   const t = useTranslate();
   const { streak, isLoading } = useRoutineStreak();
   const level = streak === null ? undefined : streakLevelOf(streak);
@@ -46,4 +44,4 @@ export const StreakBox = memo(function StreakBox({ navToCalendar }: { navToCalen
       </GradientView>
     </TouchableOpacity>
   );
-});
+}

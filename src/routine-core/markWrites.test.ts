@@ -5,6 +5,7 @@ import { openTestApp } from '../../scripts/jest/openTestApp';
 const app = openTestApp(async () => ({
   ...(await import('@/daily-tracking/dailyStats')),
   ...(await import('@/daily-tracking/dailyStatsWrites')),
+  ...(await import('@/home-profile/calculateStreak')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/server-access/endpoints/dailyLogs')),
@@ -112,4 +113,21 @@ test('what the server refuses stays ticked, also after a restart, until it is se
   await app.sendAllMarks();
   expect(await logs()).toMatchObject([{ routine_log: { amList: { 1: true, 2: false } } }]);
   expect([app.datesWithUnsentMarks(), app.toastStore.getState().toasts]).toEqual([[], []]);
+});
+
+test('an evening finished after midnight completes its day, also with a product that has left the routine', async () => {
+  const yesterday = app.localDate(new Date(Date.now() - 86_400_000));
+  await app.routineLogCreate({
+    user_id: user_id(),
+    log_date: yesterday,
+    routine_log: { amList: { 1: true, 2: true }, pmList: { 2: true } },
+  });
+  app.queryClient.setQueryData(app.routineStreakKey, 4);
+
+  app.keepAsUsed({ ...lists().pmList[0]!, id: 3, log_date: yesterday }, 'pmList');
+  expect(ticked()).toEqual([[], []]);
+  await app.sendMarks(yesterday);
+  await app.processBatchedUpdates();
+  expect((await app.getDailyStats(uid, yesterday)).pm).toEqual({ used: 2, missed: 0, total: 2 });
+  expect(app.queryClient.getQueryState(app.routineStreakKey)?.isInvalidated).toBe(true);
 });

@@ -12,7 +12,7 @@ interface CurrentTaskViewProps {
 export function CurrentTaskView({ taskData: task, mirrorMode }: CurrentTaskViewProps) {
   const brand = isWait(task) ? null : task.brand;
   return (
-    <View gap="xs" marginH="pagePad">
+    <View gap="xs" marginH="pagePad" aria-live="polite">
       {!!brand && (
         <Text type="text60M" center numberOfLines={1}>
           {brand}

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { View } from '@/design-system/kit/View';
+
+import { CountdownOverlay } from './CountdownOverlay';
+import { CurrentTaskView } from './CurrentTaskView';
+import { MirrorCameraView } from './MirrorCameraView';
+import { usePlayer } from './PlayerProvider';
+import { ProgressTrackerComponent } from './ProgressTrackerComponent';
+import { RoutineSummary } from './RoutineSummary';
+import { StepAdvice } from './StepAdvice';
+import { TaskControllers } from './TaskControllers';
+import { TaskList } from './TaskList';
+import { useCountdown } from './useCountdown';
+import { useMirrorMode } from './useMirrorMode';
+
+/** The step that is on, its time, and what comes next. */
+export function TaskPlayer() {
+  const { tasks, currentTaskIndex, completedTasks, isPlaying, autoPlay, routineCompleted, ...player } =
+    usePlayer();
+  const mirrorMode = useMirrorMode();
+  // Neither time nor camera go on under another screen.
+  const isFocused = useIsFocused();
+
+  // Once a visit: time to put the phone down.
+  const { value: count, isRunning, isDone, start } = useCountdown(4);
+  const isWaitingToStart = !isRunning && !isDone && !routineCompleted;
+  useEffect(() => {
+    if (isWaitingToStart && autoPlay) start();
+  }, [isWaitingToStart, autoPlay, start]);
+  const play = useEffectEvent(player.handleStart);
+  useEffect(() => {
+    if (isDone) play();
+  }, [isDone]);
+
+  const task = tasks[currentTaskIndex]!;
+  const now = (
+    <>
+      <ProgressTrackerComponent
+        key={task.id}
+        mirrorMode={mirrorMode}
+        isPlaying={isPlaying && isDone && isFocused && !routineCompleted}
+        duration={task.duration}
+        onFinish={player.finishTask}
+      />
+      <CurrentTaskView taskData={task} mirrorMode={mirrorMode} />
+    </>
+  );
+  const advice = <StepAdvice key={task.id} taskData={task} />;
+  const list = <TaskList tasks={tasks} currentTaskIndex={currentTaskIndex} completedTasks={completedTasks} />;
+  return (
+    <Page
+      isFixed
+      isUnderHeader={!mirrorMode}
+      hasSky={!mirrorMode}
+      footer={
+        <ActionBar>
+          <TaskControllers
+            isPlaying={isPlaying}
+            hasNextTask={player.hasNextTask}
+            handleStart={isDone ? player.handleStart : start}
+            handleStop={player.handleStop}
+            handleSkip={player.handleSkip}
+            handleNext={player.finishTask}
+          />
+        </ActionBar>
+      }
+    >
+      {mirrorMode ? (
+        <MirrorCameraView isOn={isFocused} header={now}>
+          <View flex={1.5} bottom marginB="lg">
+            {advice}
+          </View>
+          {list}
+        </MirrorCameraView>
+      ) : (
+        <View flex gap="lg">
+          {now}
+          {advice}
+          {list}
+        </View>
+      )}
+      {count && <CountdownOverlay count={count} />}
+      <RoutineSummary />
+    </Page>
+  );
+}

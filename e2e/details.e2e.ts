@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { openSearch } from './support/openSearch';
 import type { ServerProcess } from './support/serverProcess';
 import { signIn } from './support/signIn';
 
@@ -54,7 +55,7 @@ const places = (page: Page) =>
 journey('a product says the same wherever it is opened from', async ({ page, server }) => {
   const { id, name, brand } = await findProduct(server, 'gel cleanser');
   await signIn(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   await page.getByPlaceholder('Search by a product or a brand').fill(`${brand} ${name}`);
   await page.getByText(name, { exact: true }).click();
   const fromSearch = await readProduct(page);
@@ -73,7 +74,7 @@ journey('a product says the same wherever it is opened from', async ({ page, ser
 journey('what the list knew stands at once, nothing moves, and the list keeps its place', async (phone) => {
   const { page, server } = phone;
   await signIn(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   const rows = button(page, /\d%/);
   await rows.first().waitFor();
   const top = await rows.first().innerText();

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { openSearch } from './support/openSearch';
 import { signIn } from './support/signIn';
 
 const searches = '/search/indexes/product-filter';
@@ -25,14 +26,14 @@ async function choose(page: Page, list: RegExp, option: string) {
   await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
 }
 
-async function openSearch(page: Page) {
+async function openResults(page: Page) {
   await signIn(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   return resultCount(page);
 }
 
 journey('typing finds what suits the skin, and filters narrow it', async ({ page, server }) => {
-  const suggested = await openSearch(page);
+  const suggested = await openResults(page);
   await checkAccessibility(page);
 
   await server.forgetRequests();
@@ -88,7 +89,7 @@ journey(
 );
 
 journey('a search server that is down or slow never shows the wrong products', async ({ page, server }) => {
-  const suggested = await openSearch(page);
+  const suggested = await openResults(page);
   await button(page, /^Filters/).click();
   await choose(page, /^Product Texture/, 'Gel');
   await button(page, 'Search').click();
@@ -118,7 +119,7 @@ journey('a search server that is down or slow never shows the wrong products', a
 });
 
 journey('whatever is typed or pasted is a search, never a fault', async ({ page }) => {
-  await openSearch(page);
+  await openResults(page);
   for (const text of [
     '"',
     '\\',

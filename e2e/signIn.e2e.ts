@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { openSearch } from './support/openSearch';
 import { logOut, openForm, signIn, signInWithForm, skipOnboarding } from './support/signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -124,7 +125,7 @@ journey(
   async ({ page, server }) => {
     await page.clock.install();
     await signIn(page);
-    await page.getByRole('tab', { name: 'Search' }).click();
+    await openSearch(page);
     await page.getByText(/results$/).waitFor();
     await new Promise((resolve) => setTimeout(resolve, 2_500));
     await page.getByText('%').first().click();
@@ -159,7 +160,7 @@ journey('a new password signs the other phones out', async ({ page }) => {
   const { idToken } = await account('signInWithPassword', demo);
   await account('update', { idToken, password: 'another-one' });
 
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   await page.getByText('%').first().click();
   const welcome = button(page, 'Skip the introduction');
   for (let second = 0; second < 60 && !(await welcome.isVisible()); second += 1)
@@ -170,7 +171,7 @@ journey('a new password signs the other phones out', async ({ page }) => {
 
 journey('who signs in next on the same phone gets nothing of the one before', async ({ page, server }) => {
   await signInWithForm(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   await page.getByText(/results$/).waitFor();
   const token = (await stored(page))['velora\\jwt'];
   assert.ok(token);
@@ -179,7 +180,7 @@ journey('who signs in next on the same phone gets nothing of the one before', as
   await server.forgetRequests();
   await signInWithForm(page, 'new@velora.example');
   await skipOnboarding(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSearch(page);
   await page.getByText(/results$/).waitFor();
   const requests = JSON.stringify(await server.requests());
   assert.match(requests, /new-user/);

@@ -86,8 +86,11 @@ export const relevantCountries: readonly string[] = [
 
 const regionalIndicator = (letter: string) => String.fromCodePoint(letter.codePointAt(0)! - 65 + 0x1f1e6);
 
-/** A flag is drawn from the regional indicators of the country's two letters. */
-export const flagOf = (countryCode: string) => [...countryCode].map(regionalIndicator).join('');
+/** A flag is drawn from the regional indicators of the country's two letters; anything else has none. */
+export const flagOf = (countryCode: string | null | undefined): string =>
+  countryCode && /^[a-z]{2}$/i.test(countryCode)
+    ? [...countryCode.toUpperCase()].map(regionalIndicator).join('')
+    : '';
 
 export const countryEmojis: Readonly<Record<string, string>> = Object.fromEntries(
   relevantCountries.map((country) => [country, flagOf(country)]),

@@ -47,16 +47,17 @@ export interface ProductSearch {
 /** The products that the user has looked at. */
 export const searchHistoryKey = ['searchHistory'] as const;
 
-async function askForProducts(
+type Request = Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>;
+
+export async function askSearchServer<Hit extends object>(
+  index: string,
   term: string,
   options: SearchParams,
-  { client, queryKey, signal }: Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>,
+  { client, queryKey, signal }: Request,
 ) {
   try {
     const patience = AbortSignal.any([signal, AbortSignal.timeout(searchPatience)]);
-    return await meilisearchClient
-      .index<SearchHit>('product-filter')
-      .search(term, options, { signal: patience });
+    return await meilisearchClient.index<Hit>(index).search(term, options, { signal: patience });
   } catch (error) {
     // Once is enough: the cache tries again by itself.
     const isFirstAttempt = !client.getQueryState(queryKey)?.fetchFailureCount;
@@ -64,6 +65,9 @@ async function askForProducts(
     throw error;
   }
 }
+
+const askForProducts = (term: string, options: SearchParams, request: Request) =>
+  askSearchServer<SearchHit>('product-filter', term, options, request);
 
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {

@@ -2,20 +2,23 @@ import { flag, index, json, type LinkableRoute, plain, text } from '@/app-shell/
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 
+import type { BrandHit, InitialBrandFilters } from './brandFilters';
 import type { SearchParams } from './searchParams';
 
 export type SearchRoutes = {
   HomeStack: {
     Searchbar: SearchParams | undefined;
     SearchbarCollection: SearchParams | undefined;
-    BrandSearch: Record<string, unknown> | undefined;
-    BrandProfile: { item: unknown; fromSearchbar?: boolean };
+    BrandSearch: InitialBrandFilters | undefined;
+    BrandProfile: { item: Partial<BrandHit>; fromSearchbar?: boolean };
   };
   ExploreStack: { ExplorePage: { initialIndex?: number } | undefined };
   Tabs: { ExploreTab: undefined };
 };
 
 const Searchbar = lazyScreen(() => import('./screens/Searchbar').then((module) => module.Searchbar));
+
+const ExplorePage = lazyScreen(() => import('./screens/ExplorePage').then((module) => module.ExplorePage));
 
 /** Everything that decides which products a search or a collection shows: reloaded, it shows the same. */
 const search: LinkableRoute = {
@@ -34,12 +37,19 @@ export const searchRoutes: FeatureRoutes<SearchRoutes> = {
   HomeStack: {
     Searchbar: { screen: Searchbar, header: 'hidden', address: search },
     SearchbarCollection: { screen: Searchbar, address: search },
-    BrandSearch: { header: 'hidden', address: plain },
-    BrandProfile: { header: 'blurred' },
+    BrandSearch: {
+      screen: lazyScreen(() => import('./screens/BrandSearch').then((module) => module.BrandSearch)),
+      header: 'hidden',
+      address: plain,
+    },
+    BrandProfile: {
+      screen: lazyScreen(() => import('./screens/BrandProfile').then((module) => module.BrandProfile)),
+      header: 'blurred',
+      address: { params: { item: json }, required: ['item'] },
+    },
   },
   ExploreStack: {
-    // Until the explore page is built it opens the search, and so does its tab.
-    ExplorePage: { screen: Searchbar, header: 'hidden', address: { params: { initialIndex: index } } },
+    ExplorePage: { screen: ExplorePage, header: 'hidden', address: { params: { initialIndex: index } } },
   },
-  Tabs: { ExploreTab: { screen: Searchbar, address: plain } },
+  Tabs: { ExploreTab: { screen: ExplorePage, address: plain } },
 };

@@ -22,6 +22,7 @@ export const controlNames = {
     more: 'More',
     moveUp: 'Move up',
     moveDown: 'Move down',
+    searchBrands: 'Search for brands',
     unknownIngredient: "We don't know anything about this ingredient yet.",
     ingredientMarks: {
       irritation: 'irritation',
@@ -57,6 +58,7 @@ export const controlNames = {
     more: 'Más',
     moveUp: 'Subir',
     moveDown: 'Bajar',
+    searchBrands: 'Buscar marcas',
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     ingredientMarks: {
       irritation: 'irritación',

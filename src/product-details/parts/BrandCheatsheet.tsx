@@ -1,17 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { BrandDetails } from '@/product-knowledge/catalogueProduct';
 import { flagOf } from '@/product-knowledge/countries';
-import { addBrandLog } from '@/server-access/endpoints/brands';
+import { useOpenBrand } from '@/product-search/useOpenBrand';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface BrandCheatsheetProps {
@@ -20,21 +17,12 @@ interface BrandCheatsheetProps {
   brandDetails: BrandDetails;
 }
 
-/** Notes that the user looked at a brand; a lost note is lost. */
-function logBrand({ id }: BrandDetails) {
-  const { skinType, user_strapi_id } = userDetails.getState();
-  const log = { skinType, user: user_strapi_id, user_id: user_strapi_id, brand_id: id, brand: id };
-  inBackground(addBrandLog(log), 'The brand log was not sent');
-}
-
-const flag = (code: string) => (/^[a-z]{2}$/i.test(code) ? flagOf(code.toUpperCase()) : '');
-
 const crueltyFree = { yes: 'slide1.y', no: 'slide1.n', unknown: 'slide1.u' } as const;
 
 /** A brand in five answers. */
 export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatsheetProps) {
   const t = useTranslate();
-  const navigation = useNavigation();
+  const openBrand = useOpenBrand();
   useEffect(() => {
     if (isOpen) simpleClick('brandCheatsheet');
   }, [isOpen]);
@@ -42,11 +30,7 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
   const openStory = () => {
     onClose();
     simpleClick(`brandCheatsheet_${brandDetails.brand}`);
-    navigation.navigate('HomeStack', {
-      screen: 'BrandProfile',
-      params: { item: brandDetails, fromSearchbar: true },
-    });
-    logBrand(brandDetails);
+    openBrand(brandDetails);
   };
 
   const { brand, logo_link, country, country_code, producer, cruelty_free } = brandDetails;
@@ -70,7 +54,7 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
         )}
         <Answer question={t('slide1.bn')} answer={brand} />
         {country_code && (
-          <Answer question={t('slide1.coo')} answer={`${country ?? ''}  ${flag(country_code)}`.trim()} />
+          <Answer question={t('slide1.coo')} answer={`${country ?? ''}  ${flagOf(country_code)}`.trim()} />
         )}
         {producer && <Answer question={t('slide1.pc')} answer={producer} />}
         {cruelty_free && (

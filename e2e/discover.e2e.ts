@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+journey('a collection opens its products, and explore is where it was', async ({ page, server }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await heading(page, 'Explore').waitFor();
+  await checkAccessibility(page);
+
+  await server.forgetRequests();
+  await button(page, /^🇰🇷/).click();
+  await button(page, /\d%/).first().waitFor();
+  const [request] = await server.requests('/search/indexes/product-filter');
+  assert.match(request!.body, /brand IN \[/);
+  await button(page, 'Go back').click();
+
+  await button(page, 'Edit lifestyle choices').click();
+  await heading(page, 'Lifestyle choices').first().waitFor();
+});
+
+journey('a brand found by three letters tells about itself and leads to its products', async (phone) => {
+  const { page, server } = phone;
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await button(page, 'See all brands').click();
+  const brands = button(page, /🧴/);
+  await brands.first().waitFor();
+  await checkAccessibility(page);
+
+  await chip(page, 'Korean').click();
+  await button(page, /🇰🇷/).first().waitFor();
+  await button(page, /🇫🇷/).first().waitFor({ state: 'detached' });
+  // What is typed is looked for everywhere, and the filter is there again afterwards.
+  const field = page.getByPlaceholder('Search for brands');
+  await field.fill('mar');
+  await button(page, /Marébrava/).waitFor();
+  assert.equal(await chip(page, 'Korean').getAttribute('aria-pressed'), 'true');
+
+  await button(page, /Marébrava/).click();
+  await heading(page, 'Marébrava').last().waitFor();
+  await checkAccessibility(page);
+  await page.reload();
+  await button(page, 'Full Brand Story').click();
+  await heading(page, 'What we leave out').waitFor();
+  await button(page, 'Close').click();
+
+  await server.forgetRequests();
+  await button(page, 'See all Products').click();
+  await page.getByText('16 results').waitFor();
+});
+
+journey('a brand without a story, an unknown one and a silent server', async ({ page, server }) => {
+  const open = (item: object) =>
+    page.goto(`/HomeStack/BrandProfile?item=${encodeURIComponent(JSON.stringify(item))}`);
+  await signIn(page);
+  await open({ brand: `"A&B" / 'C'`, country: 'Peru', products: 'many' });
+  await page.getByText('Peru').waitFor();
+  assert.equal(await page.getByText('many').count(), 0);
+  await button(page, 'See all Products').click();
+  await page.getByText("We couldn't find anything like this").waitFor();
+
+  await server.refuse({ path: '/api/brand-profiles', status: 500 });
+  await open({ brand: 'Marébrava', country: 'Portugal', country_code: 'PT' });
+  await page.getByText('Portugal 🇵🇹').waitFor();
+  assert.equal(await button(page, 'verified').count(), 0);
+
+  await server.refuse({ path: '/search', drop: true });
+  await page.goto('/HomeStack/BrandSearch');
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await server.allowAll();
+  await button(page, 'Try again').last().click();
+  await button(page, /🧴/).first().waitFor();
+});

@@ -1,0 +1,7 @@
+import type { Page } from 'playwright-core';
+
+/** From the tabs to the product search. */
+export async function openSearch(page: Page) {
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Find product or brand' }).click();
+}

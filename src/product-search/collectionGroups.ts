@@ -1,0 +1,50 @@
+import type { FilterPresetKey } from './filterPresets';
+
+/** One row of collections. */
+export interface CollectionGroup {
+  /** Text keys below `explorePage`. */
+  title: string;
+  data: readonly FilterPresetKey[];
+  /** What else there is on the subject. */
+  navTo?: { cta: string; stack: 'HomeStack' | 'ProfileStack'; screen: string };
+}
+
+export const collectionGroupsKelvra: readonly CollectionGroup[] = [
+  {
+    title: 'kelvraRoutine',
+    data: ['kelvra_oil_cleansers', 'kelvra_cleanser', 'kelvra_moisturizer', 'kelvra_sunscreen'],
+  },
+];
+
+export const collectionGroups: readonly CollectionGroup[] = [
+  {
+    title: 'essentialSkinFixes',
+    data: [
+      'oily_skin_balance',
+      'barrier_repair',
+      'hydration_station',
+      'very_dry_skin',
+      'sensitive_skin_essentials',
+    ],
+  },
+  {
+    title: 'troubleshooters',
+    data: ['blemish_buster', 'glow_booster', 'pore_minimizers', 'aging_skin_care'],
+  },
+  {
+    title: 'powerIngredients',
+    data: ['niacinamide_boost', 'retinoid_rookies', 'vitamin_c_boost', 'exfoliation_experts'],
+  },
+  { title: 'communityFavorites', data: ['new_arrivals', 'top_rated', 'popular', 'most_reviewed'] },
+  {
+    title: 'beautyPassport',
+    data: ['korean_brands', 'japanese_brands', 'eu_brands', 'popular_brands'],
+    navTo: { cta: 'seeAllBrands', stack: 'HomeStack', screen: 'BrandSearch' },
+  },
+  {
+    title: 'lifestyleValues',
+    data: ['vegan', 'clean_beauty', 'eco_friendly'],
+    navTo: { cta: 'addLifestyle', stack: 'ProfileStack', screen: 'LifestyleChoicesScreen' },
+  },
+  { title: 'seasonalEssentials', data: ['winter_wonders', 'summer_essentials'] },
+];

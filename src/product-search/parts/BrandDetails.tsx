@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useColor } from '@/design-system/colors/colorMode';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { openLink } from '@/server-access/utilities/openLink';
+
+import type { BrandPageState } from '../brandPage';
+
+const crueltyFree: Record<string, string> = { yes: 'Yes 💚', no: 'No 💔' };
+
+/** What the catalogue knows of a brand, as far as it does. */
+export function BrandDetails({ state }: { state: BrandPageState }) {
+  const t = useTranslate();
+  const color = useColor();
+  const rows = [
+    { field: 'origin', icon: 'location', value: state.origin },
+    { field: 'count', icon: 'product', value: state.count },
+    { field: 'cruelty_free', icon: 'heart', value: crueltyFree[state.cruelty_free ?? ''] },
+    {
+      field: 'cruelty_free_certificates',
+      icon: 'folder',
+      value: state.cruelty_free_certificates?.join(', '),
+    },
+    { field: 'producer', icon: 'stack', value: state.producer },
+    { field: 'url', icon: 'web', value: state.url && 'link', address: state.url },
+    { field: 'instagram', icon: 'instagram', value: state.instagram && 'link', address: state.instagram },
+  ] as const;
+  const known = rows.filter(({ value }) => value);
+  if (known.length === 0) return null;
+
+  const line = { borderTopWidth: 1, borderTopColor: color('$outlineDefault') };
+  return (
+    <Card marginH="pagePad" paddingV="xs">
+      {known.map(({ field, icon, value, ...row }, place) => {
+        const label = t(`brandProfiles.${field}`);
+        const address = 'address' in row ? row.address : null;
+        return (
+          <TouchableOpacity
+            key={field}
+            row
+            centerV
+            gap="md"
+            disabled={!address}
+            {...(address && { role: 'link', 'aria-label': label, onPress: () => void openLink(address) })}
+            style={[styles.row, place > 0 && line]}
+          >
+            <Icon name={icon} size={18} />
+            <Text type="text80R" color="$textNeutral">
+              {label}:
+            </Text>
+            <Text
+              flex
+              right
+              type="text80M"
+              color={address ? '$textPrimary' : '$textDefault'}
+              underline={!!address}
+            >
+              {value}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 48, paddingVertical: 8 } });

@@ -1,0 +1,112 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Section } from '@/design-system/components/Section';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { collectionGroups, collectionGroupsKelvra, type CollectionGroup } from '../collectionGroups';
+import { type FilterPreset, filterPresets } from '../filterPresets';
+import type { SearchParams } from '../searchParams';
+
+interface CollectionPageProps {
+  navToFilterSearch: (params?: SearchParams) => void;
+}
+
+/** All collections, row by row. */
+export function CollectionPage({ navToFilterSearch }: CollectionPageProps) {
+  return [...collectionGroupsKelvra, ...collectionGroups].map((group, place) => (
+    <View key={group.title} gap="xl">
+      {place > 0 && <SwirlSeparator height={50} />}
+      <CollectionScroll section={group} navToFilterSearch={navToFilterSearch} />
+    </View>
+  ));
+}
+
+function CollectionScroll({
+  section,
+  navToFilterSearch,
+}: CollectionPageProps & { section: CollectionGroup }) {
+  const t = useTranslate();
+  const row = useRef<ScrollView>(null);
+  const { title, data, navTo } = section;
+  return (
+    <Section title={t(`explorePage.${title}`)}>
+      {navTo && (
+        <Button
+          selfCenter
+          size="small"
+          bg="$backgroundPrimaryLight"
+          icon="next"
+          iconRight
+          label={t(`explorePage.${navTo.cta}`)}
+          onPress={() => navigateWithRef(navTo.stack as string, { screen: navTo.screen })}
+        />
+      )}
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {data.map((key) => (
+          <CollectionCard
+            key={key}
+            item={filterPresets[key]}
+            onPress={(params) => {
+              navToFilterSearch(params);
+              row.current?.scrollTo({ x: 0, animated: true });
+            }}
+          />
+        ))}
+      </ScrollView>
+    </Section>
+  );
+}
+
+interface CollectionCardProps {
+  item: FilterPreset;
+  onPress: (params?: SearchParams) => void;
+}
+
+function CollectionCard({ item, onPress }: CollectionCardProps) {
+  const t = useTranslate();
+  const { w } = useScreenMetrics();
+  const open = () => {
+    simpleClick(`collection_${item.title}`);
+    onPress(item.params);
+  };
+  return (
+    <Card gap="xs" onPress={open} style={{ width: w(43) }}>
+      <Text style={styles.emoji}>{t(item.emoji)}</Text>
+      <Text type="text70M" lineHeight={20}>
+        {t(item.title)}
+      </Text>
+      <Text type="text90R" color="$textNeutral">
+        {t(item.description)}
+      </Text>
+      <View style={styles.pillPlace}>
+        <View center br="br100" bg="$violet" paddingH="md" style={styles.pill}>
+          <Text type="text90M" color="$textPrimary" on="$violet" center>
+            {t('explorePage.viewCollection')}
+          </Text>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the cards' shadows, which a scroller cuts off.
+  cards: { gap: 8, paddingHorizontal: 12, paddingBottom: 6 },
+  emoji: { fontSize: 36, lineHeight: 46 },
+  pillPlace: { marginTop: 'auto', paddingTop: 8, alignItems: 'flex-start' },
+  pill: { minHeight: 28 },
+});

@@ -1,0 +1,79 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { Page, pageWidth } from '@/design-system/components/Page';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { TextBold } from '@/design-system/components/TextBold';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { brandPageState, readBrand } from '../brandPage';
+import { useGetSingleBrandByName } from '../brandQueries';
+import { BrandDetails } from '../parts/BrandDetails';
+import { BrandHeader } from '../parts/BrandHeader';
+import { BrandStory } from '../parts/BrandStory';
+import type { SearchRoutes } from '../routes';
+
+type BrandProfileProps = NativeStackScreenProps<SearchRoutes['HomeStack'], 'BrandProfile'>;
+
+/** A brand: what the catalogue knows, what the brand tells about itself, and the way to its products. */
+export function BrandProfile({ navigation, route }: BrandProfileProps) {
+  const t = useTranslate();
+  const item = useMemo(() => readBrand(route.params.item), [route.params.item]);
+  const name = item?.brand ?? '';
+  const profile = useGetSingleBrandByName(name);
+  const refresh = useRefresh(profile);
+  const explanation = useDisclose();
+  useHeaderSettings(
+    useMemo(() => ({ title: name }), [name]),
+    navigation,
+  );
+
+  if (!item) return null;
+  if (profile.isLoading && !profile.failureReason)
+    return <LoaderScreenComponent loading mKey="brands" duration={3000} />;
+
+  const state = brandPageState(item, profile.data);
+  const seeAll = () => {
+    const params = { query: name, fromSearchbar: true, disable: ['skinType', 'sub_group'] } as const;
+    navigation.navigate('Searchbar', params);
+    simpleClick(`${name}_seeAllProducts`);
+  };
+  return (
+    <Page isUnderHeader refresh={refresh}>
+      <BrandHeader state={state} onVerifiedPress={explanation.onOpen} />
+      {state.tagline && (
+        <Card marginH="pagePad" centerH gap="md">
+          <Icon name="quote_left" size={22} color="$iconPrimary" />
+          <Text type="text65R" italic center>
+            {state.tagline}
+          </Text>
+          <BrandStory sections={state.sections} />
+        </Card>
+      )}
+      <BrandDetails state={state} />
+      <Button selfCenter label={t('brandProfiles.seeAll')} onPress={seeAll} />
+      <SimpleModalFullScreen
+        use_t
+        header="brandProfiles.explanationQ"
+        isOpen={explanation.isOpen}
+        onClose={explanation.onClose}
+      >
+        <ScrollView tabIndex={0} contentContainerStyle={explanationStyle}>
+          <TextBold lineHeight={25} text={t('brandProfiles.explanationTxt')} />
+        </ScrollView>
+      </SimpleModalFullScreen>
+    </Page>
+  );
+}
+
+const explanationStyle = { padding: 12, width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;

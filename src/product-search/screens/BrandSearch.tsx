@@ -1,0 +1,20 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { readBrandFilters } from '../brandFilters';
+import type { SearchRoutes } from '../routes';
+import { SearchboxBrands } from '../SearchboxBrands';
+import { useOpenBrand } from '../useOpenBrand';
+
+export function BrandSearch({
+  navigation,
+  route,
+}: NativeStackScreenProps<SearchRoutes['HomeStack'], 'BrandSearch'>) {
+  return (
+    <SearchboxBrands
+      showFilters
+      initialFilters={readBrandFilters(route.params)}
+      goBack={navigation.goBack}
+      goTo={useOpenBrand()}
+    />
+  );
+}

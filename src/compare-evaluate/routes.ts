@@ -2,6 +2,10 @@ import { Platform } from 'react-native';
 
 import { flag, id, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+
+import type { ProductOrScan } from './productsToCompare';
 
 export type CompareRoutes = {
   ExploreStack: {
@@ -21,14 +25,26 @@ export type CompareRoutes = {
     CompareSlide: undefined;
   };
   ProductListsStack: {
-    CompatibilityMatch: Record<string, unknown> | undefined;
-    CompatibilityMatchRoutine: Record<string, unknown> | undefined;
+    /** With a list's name, the first of the products is compared with those on the list. */
+    CompatibilityMatch: { products?: readonly ProductOrScan[]; compareWithList?: string } | undefined;
+    CompatibilityMatchRoutine:
+      { products?: readonly CompatibilityEntry[]; from_routine?: boolean } | undefined;
     ProductListEvaluation: Record<string, unknown> | undefined;
     RoutineTimelineScreen: Record<string, unknown> | undefined;
     RoutineGoalsScreen: Record<string, unknown> | undefined;
   };
-  RoutinesStack: { CompatibilityScreen: Record<string, unknown> | undefined };
+  RoutinesStack: { CompatibilityScreen: undefined };
 };
+
+const CompatibilityMatch = lazyScreen(() =>
+  import('./screens/CompatibilityMatch').then((module) => module.CompatibilityMatch),
+);
+const CompatibilityMatchRoutine = lazyScreen(() =>
+  import('./screens/CompatibilityMatchRoutine').then((module) => module.CompatibilityMatchRoutine),
+);
+const CompatibilityScreen = lazyScreen(() =>
+  import('./screens/CompatibilityScreen').then((module) => module.CompatibilityScreen),
+);
 
 const overContent = { headerTransparent: Platform.OS === 'ios' };
 
@@ -38,8 +54,8 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
     CompareSlide: { title: 'navbar.recentCompare', address: plain },
   },
   ProductListsStack: {
-    CompatibilityMatch: { title: 'navbar.compatibilityMatch' },
-    CompatibilityMatchRoutine: { title: 'navbar.compatibilityMatch' },
+    CompatibilityMatch: { screen: CompatibilityMatch, title: 'navbar.compatibilityMatch' },
+    CompatibilityMatchRoutine: { screen: CompatibilityMatchRoutine, title: 'navbar.compatibilityMatch' },
     ProductListEvaluation: {
       header: 'blurred',
       title: 'navbar.evaluationList',
@@ -48,5 +64,12 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
     RoutineTimelineScreen: { opens: 'sheet', options: overContent },
     RoutineGoalsScreen: { opens: 'sheet', options: overContent },
   },
-  RoutinesStack: { CompatibilityScreen: { opens: 'sheetWithoutSwipe' } },
+  RoutinesStack: {
+    CompatibilityScreen: {
+      screen: CompatibilityScreen,
+      title: 'builder.compatibility.compatibility',
+      opens: 'sheetWithoutSwipe',
+      address: plain,
+    },
+  },
 };

@@ -1,6 +1,7 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { largeTable } from '@/compare-evaluate/gallery/largeTable';
 import { Gallery } from '@/design-system/gallery/Gallery';
 import { kitPages } from '@/design-system/gallery/kitPages';
 import { splash } from '@/platform/splash/splash';
@@ -8,7 +9,7 @@ import { productCardPages } from '@/product-cards/gallery/productCardPages';
 import { longRoutine } from '@/routine-core/gallery/longRoutine';
 
 /** Subsystems with components of their own to show add their pages here. */
-const pages = [...kitPages, ...productCardPages, longRoutine];
+const pages = [...kitPages, ...productCardPages, longRoutine, largeTable];
 
 /** `?page=Buttons` opens the gallery on one subject. */
 export function GalleryScreen() {

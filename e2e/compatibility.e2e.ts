@@ -1,0 +1,54 @@
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+/** A serum with retinol: the acids of the peel pads on the demo account's shelf don't go with it. */
+async function saveRetinol(page: Page) {
+  await signIn(page, { address: '/ExploreStack/ProductDetails?item=52' });
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  const lists = page.getByRole('dialog', { name: 'Edit product lists' });
+  await lists.getByRole('checkbox', { name: /^shelf/ }).click();
+  await lists.getByRole('button', { name: 'Save' }).click();
+  await lists.waitFor({ state: 'detached' });
+}
+
+journey('a list opens as a table whose cells say why products clash', async ({ page, server }) => {
+  await saveRetinol(page);
+  await server.refuse({ path: '/api/ingredient-data-evaluations', status: 500 });
+  await page.goto('/ProductListsStack/List?listName=shelf');
+  await button(page, 'Compatibility check').click();
+  // What nobody could check is not shown as harmless.
+  await page.getByText('Something went wrong').waitFor();
+  await server.allowAll();
+  await button(page, 'Try again').click();
+  const table = page.getByRole('table', { name: 'Compatibility Check' });
+  await table.waitFor();
+  await checkAccessibility(page);
+  await table.hover();
+  await page.mouse.wheel(0, 2000);
+  await button(page, /Peel Pads × Retinol .*−[1-9]/).click();
+  await page.getByText('Lactic Acid', { exact: true }).waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Close').click();
+  await table.waitFor();
+});
+
+journey('products that clash on the same evenings show as a pair', async ({ page }) => {
+  await saveRetinol(page);
+  await page.goto('/RoutinesStack/RoutineBuilderStack');
+  await button(page, 'Add Product').click();
+  await button(page, /^Shelf/).click();
+  await button(page, /Retinol/).click();
+  await button(page, 'Smart Schedule').click();
+  await page.getByRole('button', { name: 'Schedule', exact: true }).click();
+  await button(page, 'Frequency: ').click();
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await button(page, 'Compatibility').click();
+  await page.getByText('Retinol × Lactic Acid').waitFor();
+  await checkAccessibility(page);
+});

@@ -1,0 +1,50 @@
+import { createStore, type StoreApi } from 'zustand';
+
+import type {
+  ComparedProduct,
+  CompatibilityEntry,
+  CompatibilityPair,
+} from '@/product-knowledge/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+
+import { buildProductCompatibilityData } from './productCompatibility';
+
+/** Products to compare with the table of their ingredients, or entries that are ready. */
+interface PairValues {
+  product_data?: readonly ComparedProduct[];
+  ingredients_data?: readonly SpecialIngredient[];
+  products?: readonly CompatibilityEntry[];
+}
+
+export interface PairState {
+  products: readonly CompatibilityEntry[];
+  /** Whose explanation is open. */
+  selected_pair: {
+    product_data: CompatibilityEntry;
+    other_data: CompatibilityEntry;
+    /** Missing where nothing links the two. */
+    interaction_data?: CompatibilityPair;
+  } | null;
+  setModal(productId: number, otherId: number): void;
+  resetModal(): void;
+}
+
+export type PairStore = StoreApi<PairState>;
+
+/** What one table of products shows. */
+export const store = ({ product_data, ingredients_data, products }: PairValues): PairStore =>
+  createStore<PairState>()((set, get) => ({
+    products: products ?? buildProductCompatibilityData(product_data, ingredients_data),
+    selected_pair: null,
+
+    setModal(productId, otherId) {
+      const find = (wanted: number) => get().products.find(({ id }) => id === wanted);
+      const product = find(productId);
+      const other = find(otherId);
+      if (!product || !other) return;
+      const interaction_data = product.interactions.find(({ other_id }) => other_id === otherId);
+      set({ selected_pair: { product_data: product, other_data: other, interaction_data } });
+    },
+
+    resetModal: () => set({ selected_pair: null }),
+  }));

@@ -1,0 +1,86 @@
+import { Children, isValidElement, startTransition, useMemo, useState, type ReactNode } from 'react';
+
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import type { ComparisonTableRowProps } from './ComparisonTableRow';
+import { TableFrame } from './TableFrame';
+import { NearColumnsContext, TableLayoutContext } from './tableLayout';
+
+interface ComparisonTableProps {
+  /** Rows and sections. Of many rows those that tell their `height` are drawn only near the view. */
+  children: ReactNode;
+  /** What a screen reader calls the table. */
+  label?: string;
+  isHighlightBest?: boolean;
+  headerCellWidth?: number;
+  cellWidth?: number;
+  height?: number;
+  /** A share of the free room, in place of a height. */
+  flex?: number;
+}
+
+/** How far one scrolls until the table looks again at what is near, and how far it draws ahead. */
+const step = 100;
+const ahead = 200;
+
+const stepOf = (offset: number) => Math.max(0, Math.floor(offset / step) * step);
+
+/** Rows that are known to stand elsewhere leave just their room. */
+function drawNear(children: ReactNode, from: number, to: number): ReactNode[] {
+  const rows: ReactNode[] = [];
+  // Below a row that grows with its content nobody knows where the next one stands.
+  let top: number | null = 0;
+  for (const row of Children.toArray(children)) {
+    if (!isValidElement<Partial<ComparisonTableRowProps<unknown>>>(row)) continue;
+    const { height, fixed } = row.props;
+    const bottom: number | null = top === null || height === undefined ? null : top + height + 1;
+    const isFar = top !== null && bottom !== null && (bottom < from || top > to);
+    rows.push(isFar && !fixed ? <View key={row.key} style={{ height: height! + 1 }} /> : row);
+    top = bottom;
+  }
+  return rows;
+}
+
+/** Things side by side: their labels stay at the left edge, and fixed rows at the top, while the rest scrolls. */
+export function ComparisonTable({
+  children,
+  label,
+  isHighlightBest = true,
+  headerCellWidth = 90,
+  cellWidth = 156,
+  height = 400,
+  flex,
+}: ComparisonTableProps) {
+  const view = useScreenMetrics();
+  const [near, setNear] = useState({ x: 0, y: 0 });
+  const look = (offset: { x?: number; y?: number }) => {
+    const x = stepOf(offset.x ?? near.x);
+    const y = stepOf(offset.y ?? near.y);
+    // Scrolling doesn't wait for new cells.
+    if (x !== near.x || y !== near.y) startTransition(() => setNear({ x, y }));
+  };
+  const layout = useMemo(
+    () => ({ isHighlightBest, headerCellWidth, cellWidth }),
+    [isHighlightBest, headerCellWidth, cellWidth],
+  );
+  const columns = useMemo(
+    () => ({
+      first: Math.max(0, Math.floor((near.x - ahead) / (cellWidth + 1))),
+      end: Math.ceil((near.x + view.width_full + ahead) / (cellWidth + 1)),
+    }),
+    [near.x, view.width_full, cellWidth],
+  );
+
+  return (
+    <TableLayoutContext value={layout}>
+      <NearColumnsContext value={columns}>
+        <View style={flex === undefined ? { height } : { flex }}>
+          <TableFrame label={label} onMove={look}>
+            {drawNear(children, near.y - ahead, near.y + view.height + ahead)}
+          </TableFrame>
+        </View>
+      </NearColumnsContext>
+    </TableLayoutContext>
+  );
+}

@@ -1,0 +1,90 @@
+import { isValidElement, memo, type ReactNode } from 'react';
+
+import { Text, type TextProps } from '@/design-system/kit/Text';
+import { View, type ViewProps } from '@/design-system/kit/View';
+
+import { readValue, type ReadValue } from '../comparedValues';
+
+export type TextLook = Omit<TextProps, 'children'>;
+export type BoxLook = Omit<ViewProps, 'children'>;
+
+interface ItemCell<Entry> {
+  item: Entry;
+  index: number;
+  isBest: boolean;
+  cellTextStyle: TextLook;
+  bestCellTextStyle: TextLook;
+}
+
+/** How a row draws its cells. */
+export interface CellLook<Entry> {
+  /** How a cell's value is read from its entry. */
+  comparing?: ReadValue<Entry>;
+  cellTextAlign?: 'left' | 'center' | 'right';
+  /** In place of the value; where it gives no element, the value stands. */
+  cellContent?: (cell: ItemCell<Entry>) => ReactNode;
+  /** For all cells, or column by column. */
+  cellStyle?: BoxLook | readonly BoxLook[];
+  cellTextStyle?: TextLook | readonly TextLook[];
+  /** What the marked cells have besides. */
+  bestCellStyle?: BoxLook;
+  bestCellTextStyle?: TextLook;
+  numberOfLines?: number;
+}
+
+interface ComparisonTableCellProps<Entry> {
+  look: CellLook<Entry>;
+  item: Entry;
+  index: number;
+  width: number;
+  isBest: boolean;
+  isHeading?: boolean;
+}
+
+const isList = <Look,>(look: Look | readonly Look[] | undefined): look is readonly Look[] =>
+  Array.isArray(look);
+
+const ofColumn = <Look,>(look: Look | readonly Look[] | undefined, index: number): Look | undefined =>
+  isList(look) ? look[index] : look;
+
+function valueText<Entry>(item: Entry, comparing: ReadValue<Entry> | undefined): string {
+  if (!comparing) return '';
+  const value = readValue(item, comparing);
+  return value === undefined || value === null || value === false || value === '' ? '-' : String(value);
+}
+
+function Cell<Entry>({ look, item, index, width, isBest, isHeading }: ComparisonTableCellProps<Entry>) {
+  const { cellTextAlign = 'center', numberOfLines = 1 } = look;
+  const cellTextStyle: TextLook = {
+    type: 'text90R',
+    color: '$textNeutral',
+    center: cellTextAlign === 'center',
+    right: cellTextAlign === 'right',
+    ...ofColumn(look.cellTextStyle, index),
+  };
+  const bestCellTextStyle: TextLook = { type: 'text90BO', color: '$textSuccess', ...look.bestCellTextStyle };
+  const content = look.cellContent?.({ item, index, isBest, cellTextStyle, bestCellTextStyle });
+  const ground = isBest ? '$green' : isHeading ? '$backgroundElevatedLight' : '$backgroundDefaultLight';
+  return (
+    <View
+      role={isHeading ? 'columnheader' : 'cell'}
+      center
+      padding="xs"
+      bg={ground}
+      {...ofColumn(look.cellStyle, index)}
+      {...(isBest && look.bestCellStyle)}
+      style={{ width }}
+    >
+      {isValidElement(content) ? (
+        content
+      ) : (
+        <Text numberOfLines={numberOfLines} on={ground} {...cellTextStyle} {...(isBest && bestCellTextStyle)}>
+          {valueText(item, look.comparing)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** What one thing has to show in one row. Drawn again only when that changes: tables hold thousands. */
+export const ComparisonTableCell = memo(Cell) as typeof Cell;

@@ -1,0 +1,116 @@
+import { use, useMemo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+import { findBestColumns, readValue, type BestOrder } from '../comparedValues';
+import { ComparisonTableCell, type BoxLook, type CellLook } from './ComparisonTableCell';
+import { Pinned } from './TableFrame';
+import { NearColumnsContext, TableLayoutContext } from './tableLayout';
+
+export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
+  /** One entry a column, in the same order in all rows of a table. */
+  data?: readonly Entry[];
+  /** Marks the cells with the best value. */
+  getBestBy?: BestOrder;
+  /** Stays at the top while the table scrolls. */
+  fixed?: boolean;
+  /** The label; with null the row has no cell for one. */
+  headerCellContent?: string | (() => ReactNode) | null;
+  headerCellStyle?: BoxLook;
+  rowStyle?: BoxLook;
+  /** Known beforehand, only what is near the view is drawn. */
+  height?: number;
+}
+
+const nothing: never[] = [];
+const allColumns = { first: 0, end: Infinity };
+
+export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>) {
+  const { data = nothing, comparing, getBestBy, fixed, headerCellContent = '', height } = props;
+  const { isHighlightBest, headerCellWidth, cellWidth } = use(TableLayoutContext);
+  const { first, end } = height === undefined ? allColumns : use(NearColumnsContext);
+  const best = useMemo(
+    () =>
+      comparing && getBestBy
+        ? findBestColumns(
+            data.map((entry) => readValue(entry, comparing)),
+            getBestBy,
+          )
+        : null,
+    [data, comparing, getBestBy],
+  );
+
+  const farColumns = (count: number) => (
+    <View bg="$backgroundDefaultLight" style={{ width: count * (cellWidth + 1) - 1 }} />
+  );
+  const row = (
+    // The lines between the cells are the row's ground.
+    <View
+      role="row"
+      row
+      gap={1}
+      paddingB={1}
+      bg="$outlineDefault"
+      {...props.rowStyle}
+      style={height !== undefined && { height: height + 1 }}
+    >
+      {headerCellContent !== null && (
+        <Pinned edge="left">
+          <LabelCell {...props} headerCellContent={headerCellContent} width={headerCellWidth} />
+        </Pinned>
+      )}
+      {first > 0 && farColumns(first)}
+      {data.slice(first, end).map((item, place) => (
+        <ComparisonTableCell
+          key={first + place}
+          look={props}
+          item={item}
+          index={first + place}
+          width={cellWidth}
+          isBest={isHighlightBest && !!best?.has(first + place)}
+          isHeading={fixed}
+        />
+      ))}
+      {end < data.length && farColumns(data.length - end)}
+    </View>
+  );
+  return fixed ? <Pinned edge="top">{row}</Pinned> : row;
+}
+
+interface LabelCellProps extends Pick<
+  ComparisonTableRowProps<never>,
+  'headerCellContent' | 'headerCellStyle' | 'numberOfLines'
+> {
+  width: number;
+}
+
+function LabelCell({ headerCellContent, headerCellStyle, numberOfLines = 1, width }: LabelCellProps) {
+  return (
+    <View bg="$outlineDefault" style={[styles.label, { width: width + 1 }]}>
+      <View
+        role={headerCellContent ? 'rowheader' : 'cell'}
+        flex
+        center
+        gap="xs"
+        padding="xs"
+        bg="$backgroundElevatedLight"
+        {...headerCellStyle}
+      >
+        {typeof headerCellContent === 'function' ? (
+          headerCellContent()
+        ) : (
+          <Text type="text90M" color="$textNeutralHeavy" center numberOfLines={numberOfLines}>
+            {headerCellContent}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What is pinned takes the line at its right along.
+  label: { flexGrow: 1, paddingRight: 1, marginRight: -1 },
+});

@@ -1,0 +1,73 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';
+import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
+
+import type { ProductPair } from '../productPairs';
+
+/** More would say nothing new. */
+const shownDays = 11;
+
+function Labelled({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View gap="md">
+      <Text type="text90M" color="$textNeutralHeavy">
+        {label}
+      </Text>
+      <View row wrap centerV gap="xs">
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** Two products that clash, when they meet, and by which ingredients. */
+export function PairCard({ product1, product2, overlapDays, overlapWeekDays, interactions }: ProductPair) {
+  const t = useTranslate();
+  const everyWeekDay = (weekDay: string, n: number) =>
+    t('builder.compatibility.overlapping_week_day_n', {
+      n,
+      count: n,
+      week_day: t(`builder.${weekDay}`, { count: n }),
+    });
+  return (
+    <Card gap="lg">
+      <Labelled label={t('builder.compatibility.product_pair')}>
+        <SimpleProductCard {...product1} addPadding={false} />
+        <Text type="text60M" color="$textDangerLight" marginH="xs">
+          ×
+        </Text>
+        <SimpleProductCard {...product2} addPadding={false} />
+      </Labelled>
+      {overlapDays.length > 0 && (
+        <Labelled label={`${t('builder.compatibility.overlapping_days')}, 1 = ${dayjs().format('dddd')}`}>
+          {overlapDays.slice(0, shownDays).map((day) => (
+            <SelectBtnDummy key={day} selected label={String(day)} />
+          ))}
+          {overlapDays.length > shownDays && <Text color="$textNeutral">...</Text>}
+        </Labelled>
+      )}
+      {overlapWeekDays.length > 0 && (
+        <Labelled label={t('builder.compatibility.overlapping_week_days')}>
+          {overlapWeekDays.map(([weekDay, n]) => (
+            <SelectBtnDummy key={weekDay} selected label={everyWeekDay(weekDay, n)} />
+          ))}
+        </Labelled>
+      )}
+      <Labelled label={t('builder.compatibility.negative_interactions')}>
+        {interactions.map(({ ingredient_1, ingredient_2 }) => (
+          <View key={ingredient_1 + ingredient_2} bg="$red" br="br100" paddingH="lg" paddingV="xs">
+            <Text type="text80R" italic color="$textDangerLight" on="$red">
+              {ingredient_1} × {ingredient_2}
+            </Text>
+          </View>
+        ))}
+      </Labelled>
+    </Card>
+  );
+}

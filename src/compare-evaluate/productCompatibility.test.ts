@@ -1,0 +1,82 @@
+import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
+
+import { store } from './pairStore';
+import {
+  buildProductCompatibilityData,
+  getProductCompatibilityCount,
+  getProductCompatibilityCountSimple,
+} from './productCompatibility';
+
+const clash = { ingredient_1: 'Retinol', ingredient_2: 'Glycolic Acid', interaction: 'negative' };
+const help = { ingredient_1: 'Niacinamide', ingredient_2: 'Retinol', interaction: 'positive' };
+const unclear = { ingredient_1: 'Niacinamide', ingredient_2: 'Ascorbic Acid', interaction: 'mixed' };
+const table = [
+  { ingredient: 'Retinol', interactions: [clash, help] },
+  // The same pair once more, under its other name; the others are listed on one side only.
+  { ingredient: 'Glycolic Acid', interactions: [{ ...clash }] },
+  { ingredient: 'Niacinamide', interactions: [unclear] },
+];
+
+const product = (id: number, ...ingredients_normalized: string[]): ComparedProduct => ({
+  id,
+  name: `No. ${id}`,
+  ingredients_normalized,
+});
+const both = product(30, 'Retinol', 'Glycolic Acid');
+const acid = product(7, 'Glycolic Acid', 'Retinol');
+const calm = product(12, 'Niacinamide');
+const plain = product(3);
+
+const seen = (entries: ReturnType<typeof buildProductCompatibilityData>) =>
+  entries.map(({ id, interactions }) => [
+    id,
+    interactions.map(({ other_id, interaction_count: { positive, negative } }) => [
+      other_id,
+      positive,
+      negative,
+    ]),
+  ]);
+
+it('compares each product with each, in the order of their ids, and counts a pair of ingredients once', () => {
+  expect(seen(buildProductCompatibilityData([both, null, acid, calm], table))).toEqual([
+    [7, [[30, 0, 1], [7, 0, 0], [12, 1, 0]]],
+    // Seen from here nothing is known of retinol.
+    [12, [[30, 0, 0], [7, 0, 0], [12, 0, 0]]],
+    [30, [[30, 0, 0], [7, 0, 1], [12, 1, 0]]],
+  ]); // prettier-ignore
+});
+
+it('leaves out what nothing links, but not what is linked in an unclear way', () => {
+  const vitamin = product(40, 'Ascorbic Acid');
+  expect(seen(buildProductCompatibilityData([calm, vitamin, plain], table, false))).toEqual([
+    [12, [[40, 0, 0]]],
+  ]);
+  expect(buildProductCompatibilityData([both, acid], undefined)).toEqual([]);
+});
+
+it('counts two products once, also when the first of them knows nothing of the other', () => {
+  const products = [calm, both, both, plain];
+  expect(getProductCompatibilityCount(products, table)).toEqual({ totalPositive: 0, totalNegative: 0 });
+  expect(getProductCompatibilityCount([{ ...calm, id: 50 }, both, acid], table)).toEqual({
+    totalPositive: 2,
+    totalNegative: 1,
+  });
+  // Without special ingredients nobody is asked first, whatever the id.
+  const onlyListed = [{ ingredient: 'Retinol', interactions: [help] }];
+  expect(getProductCompatibilityCount(products, onlyListed).totalPositive).toBe(1);
+  expect(
+    getProductCompatibilityCountSimple(buildProductCompatibilityData(products, onlyListed)).totalPositive,
+  ).toBe(0);
+  expect(getProductCompatibilityCountSimple(null)).toEqual({ totalPositive: 0, totalNegative: 0 });
+});
+
+it('explains the pair of a pressed cell from the side of its row', () => {
+  const pairs = store({ product_data: [both, calm], ingredients_data: table });
+  const explained = () => pairs.getState().selected_pair?.interaction_data?.interactions;
+  pairs.getState().setModal(30, 12);
+  expect(explained()).toEqual([help]);
+  pairs.getState().setModal(12, 30);
+  expect(explained()).toEqual([]);
+  pairs.getState().resetModal();
+  expect(pairs.getState().selected_pair).toBeNull();
+});

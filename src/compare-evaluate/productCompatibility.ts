@@ -1,0 +1,82 @@
+import {
+  compatibilityPair,
+  ingredientComparison,
+  type ComparedProduct,
+  type CompatibilityEntry,
+} from '@/product-knowledge/ingredientCompatibility';
+import { findSpecialIngredients, type SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+
+type Products = readonly (ComparedProduct | null | undefined)[] | null | undefined;
+type IngredientTable = readonly SpecialIngredient[] | null | undefined;
+
+export interface CompatibilityTotals {
+  totalPositive: number;
+  totalNegative: number;
+}
+
+const known = (products: Products) => (products ?? []).filter((product) => product != null);
+
+/** What links each of the products to each of the others: once for each id, in the order of the ids. */
+function relate(
+  products: readonly ComparedProduct[],
+  others: readonly ComparedProduct[],
+  table: readonly SpecialIngredient[],
+): CompatibilityEntry[] {
+  const compare = ingredientComparison(others, table);
+  const entries: Record<number, CompatibilityEntry> = {};
+  for (const product of products) {
+    const { id, name, brand, image_thumbnail_link } = product;
+    const interactions = others.map((other) =>
+      compatibilityPair(product, other, other.id === id ? [] : compare(product, other)),
+    );
+    entries[id] = { id, name, brand, image_thumbnail_link, interactions };
+  }
+  return Object.values(entries);
+}
+
+/** With `keepAll` also the pairs that nothing links, as a table needs them. */
+export function buildProductCompatibilityData(
+  products: Products,
+  table: IngredientTable,
+  keepAll = true,
+): CompatibilityEntry[] {
+  if (!table) return [];
+  const entries = relate(known(products), known(products), table);
+  if (keepAll) return entries;
+  return entries
+    .map((entry) => ({
+      ...entry,
+      interactions: entry.interactions.filter(({ interactions }) => interactions.length > 0),
+    }))
+    .filter(({ interactions }) => interactions.length > 0);
+}
+
+/** Counts each two products once, as the first of them sees it. */
+export function getProductCompatibilityCountSimple(
+  entries: readonly CompatibilityEntry[] | null | undefined,
+): CompatibilityTotals {
+  const totals = { totalPositive: 0, totalNegative: 0 };
+  const met = new Set<string>();
+  for (const { product_id, other_id, interaction_count } of (entries ?? []).flatMap(
+    ({ interactions }) => interactions,
+  )) {
+    const pair = [product_id, other_id].sort().join('-');
+    if (product_id === other_id || met.has(pair)) continue;
+    met.add(pair);
+    totals.totalPositive += interaction_count.positive;
+    totals.totalNegative += interaction_count.negative;
+  }
+  return totals;
+}
+
+export function getProductCompatibilityCount(
+  products: Products,
+  table: IngredientTable,
+): CompatibilityTotals {
+  if (!table) return getProductCompatibilityCountSimple([]);
+  // The table may name a pair under one of its ingredients only: who has none there must not be asked first.
+  const asked = known(products).filter(
+    ({ ingredients_normalized }) => findSpecialIngredients(ingredients_normalized, table).length > 0,
+  );
+  return getProductCompatibilityCountSimple(relate(asked, known(products), table));
+}

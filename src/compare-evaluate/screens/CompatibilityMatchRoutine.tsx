@@ -1,0 +1,20 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+
+import { store } from '../pairStore';
+import { CompatibilityTable } from '../parts/CompatibilityTable';
+import type { CompareRoutes } from '../routes';
+
+/** Products that somebody has compared already, in a table. */
+export function CompatibilityMatchRoutine({
+  route,
+}: NativeStackScreenProps<CompareRoutes['ProductListsStack'], 'CompatibilityMatchRoutine'>) {
+  const { products = [], from_routine = false } = route.params ?? {};
+  const duration = 50 * products.length;
+  if (!useHasPassed(duration)) {
+    return <LoaderScreenComponent loading duration={duration} mKey="compatibilityCheck" />;
+  }
+  return <CompatibilityTable createStore={() => store({ products })} hasNote={!from_routine} />;
+}

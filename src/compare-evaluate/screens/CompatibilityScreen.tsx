@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { Section } from '@/design-system/components/Section';
+import { StateScreenAction } from '@/design-system/components/StateScreenAction';
+import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { useToday } from '@/platform/clock/dayClock';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+
+import { PairCard } from '../parts/PairCard';
+import { findProductPairs, type ProductPair } from '../productPairs';
+
+const pairCard = (pair: ProductPair) => <PairCard {...pair} />;
+
+/** Which products of the routine meet in the next 30 days although their ingredients don't go together. */
+export function CompatibilityScreen() {
+  const t = useTranslate();
+  const today = useToday();
+  const products = useRoutineProductsStore((state) => state.products);
+  const select = useCallback(
+    (table: SpecialIngredient[]) =>
+      findProductPairs(buildProductCompatibilityDataWithSchedule(products, table, true, 1, 30, today)),
+    [products, today],
+  );
+  const pairs = useQuery({ ...specialIngredientsQuery(), select });
+  // First the screen slides in, then there is work to do.
+  if (!useHasPassed(200)) return <LoaderScreen />;
+  return (
+    <Page hasList>
+      <PagedList
+        query={pairs}
+        renderRow={pairCard}
+        skeleton={<LoaderScreen />}
+        header={
+          !!pairs.data?.length && (
+            <Section
+              marginH="pagePad"
+              title={t('builder.compatibility.ingredient_interactions')}
+              subtitle={t('builder.compatibility.ingredient_interactions_subtitle')}
+            />
+          )
+        }
+        empty={
+          <StateScreenAction
+            title={t('builder.compatibility.no_compatibility_issues')}
+            subtitle={t('builder.compatibility.no_compatibility_issues_subtitle')}
+            asset="emptyProducts"
+          />
+        }
+      />
+    </Page>
+  );
+}

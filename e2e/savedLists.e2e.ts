@@ -7,7 +7,15 @@ import { journey } from './support/journey';
 import { standInForNotifications } from './support/notifications';
 import { signIn } from './support/signIn';
 
-const openProduct = (page: Page, id: number) => page.goto(`/ExploreStack/ProductDetails?item=${id}`);
+const openActions = (page: Page) => page.getByRole('button', { name: 'Actions' }).click();
+async function openProduct(page: Page, id: number) {
+  await page.goto(`/ExploreStack/ProductDetails?item=${id}`);
+  await openActions(page);
+}
+async function reopenProduct(page: Page) {
+  await page.reload();
+  await openActions(page);
+}
 const heart = (page: Page, name: 'Save' | 'Saved') => page.getByRole('button', { name, exact: true });
 const choice = (page: Page) => page.getByRole('dialog', { name: 'Edit product lists' });
 const list = (page: Page, name: RegExp) => choice(page).getByRole('checkbox', { name });
@@ -33,7 +41,7 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   await heart(page, 'Saved').waitFor();
 
   await server.restart();
-  await page.reload();
+  await reopenProduct(page);
   await heart(page, 'Saved').click();
   assert.ok(await list(page, /^rainy days \(1\)$/).isChecked());
   assert.ok(await list(page, /^reviewed/).isDisabled());
@@ -53,14 +61,14 @@ journey('lists chosen on one phone stay when another chooses more', async ({ pag
   await heart(page, 'Save').click();
   await putOn(page, /^summer trip/);
   await heart(page, 'Saved').waitFor();
-  await other.reload();
+  await reopenProduct(other);
   await heart(other, 'Saved').click();
   await putOn(other, /^bookmarked/);
 
   // This phone knows nothing of the bookmark yet.
   await heart(page, 'Saved').click();
   await putOn(page, /^shelf/);
-  await page.reload();
+  await reopenProduct(page);
   await heart(page, 'Saved').click();
   for (const name of [/^summer trip/, /^bookmarked/, /^shelf/]) assert.ok(await list(page, name).isChecked());
 });
@@ -76,7 +84,7 @@ journey('a refused save takes the heart back and says so', async ({ page, server
   await heart(page, 'Save').click();
   await putOn(page, /^summer trip/);
   await heart(page, 'Saved').waitFor();
-  await page.reload();
+  await reopenProduct(page);
   await heart(page, 'Saved').waitFor();
 });
 

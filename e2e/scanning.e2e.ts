@@ -97,11 +97,12 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Save changes').click();
   await page.getByText('Refused by a test switch').waitFor();
   await button(page, 'Save changes').click();
-  await button(page, 'Edit saved scan').waitFor();
+  await page.getByText('Success', { exact: true }).waitFor();
 
   await server.restart();
   await page.goto('/ProductListsStack/Scans');
   await page.getByText('Night cream').click();
+  await button(page, 'Save').click();
   await button(page, 'Edit saved scan').click();
   await button(page, 'Delete Product').click();
   await button(page, 'Delete').click();

@@ -7,16 +7,19 @@ interface SaveProductElementProps {
   product_id: number;
   product: SavedItem;
   isScan?: boolean;
+  /** A line among the other actions of a sheet, in place of the heart alone. */
+  asRow?: boolean;
 }
 
 const none: never[] = [];
 
 /** A heart that tells whether the product is saved, and opens the choice of its lists. */
-export function SaveProductElement({ product_id, product, isScan = false }: SaveProductElementProps) {
+export function SaveProductElement({ product_id, product, isScan = false, asRow }: SaveProductElementProps) {
   const saved = useSavedProduct(product_id, isScan);
   return (
     <AddProductsToMultipleLists
       fromProduct
+      asRow={asRow}
       savedLists={saved?.saved_lists ?? none}
       product_details={product}
       product_id={saved?.id}

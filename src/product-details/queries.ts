@@ -1,13 +1,19 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { getIngredientInfo, getSingleProduct } from '@/server-access/endpoints/products';
+import {
+  getIngredientInfo,
+  getProductAffiliates,
+  getSingleProduct,
+} from '@/server-access/endpoints/products';
 import {
   type AccumulatedReviews,
   getSingleProductReviews,
   getSingleProductReviewsNoCache,
 } from '@/server-access/endpoints/reviews';
 import { queryClient } from '@/server-access/queryClient';
+
+import { ownCountryFirst } from './offers';
 
 const oneHour = 3_600_000;
 
@@ -38,6 +44,15 @@ export const useIngredientInfo = (queryName: string) =>
     queryKey: ['ingredientInfo', queryName],
     queryFn: async () => (await getIngredientInfo(queryName)).data.data[0] ?? null,
     enabled: queryName !== '',
+  });
+
+/** Where the product is sold; what the user's own country offers comes first. */
+export const useProductAffiliates = (product_id: number, countryCode: string | null | undefined) =>
+  useQuery({
+    queryKey: ['product-affiliates', product_id],
+    queryFn: async () => (await getProductAffiliates(product_id)).data.data.affiliates ?? [],
+    select: (offers) => ownCountryFirst(offers, countryCode),
+    enabled: Boolean(product_id),
   });
 
 type ProductId = number | string | null | undefined;

@@ -6,11 +6,17 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { IngredientsParams } from './ingredientRows';
 import type { ProductDetailsParams } from './openedProduct';
 
+/** Photos come bare, or as the picture of a record. */
+interface Photo {
+  url?: string | null;
+  image_url?: { url?: string | null } | null;
+}
+
 export type DetailsRoutes = {
   ExploreStack: {
     ProductDetails: ProductDetailsParams;
     ScoreExplanation: { product: Partial<CatalogueProduct> };
-    PreviewPhotosScreen: { photos: unknown[] };
+    PreviewPhotosScreen: { photos: readonly Photo[] };
     IngredientsScreen: IngredientsParams;
     AffiliateScreen: { product_id: number };
   };
@@ -38,7 +44,12 @@ export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
       ),
       opens: 'sheet',
     },
-    PreviewPhotosScreen: { opens: 'sheet' },
+    PreviewPhotosScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/PreviewPhotosScreen').then((module) => module.PreviewPhotosScreen),
+      ),
+      opens: 'sheet',
+    },
     IngredientsScreen: {
       screen: lazyScreen(() =>
         import('./screens/IngredientsScreen').then((module) => module.IngredientsScreen),
@@ -46,6 +57,10 @@ export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
       opens: 'sheet',
       preload: 'soon',
     },
-    AffiliateScreen: { opens: 'sheet', address: { params: { product_id: id }, required: ['product_id'] } },
+    AffiliateScreen: {
+      screen: lazyScreen(() => import('./screens/AffiliateScreen').then((module) => module.AffiliateScreen)),
+      opens: 'sheet',
+      address: { params: { product_id: id }, required: ['product_id'] },
+    },
   },
 };

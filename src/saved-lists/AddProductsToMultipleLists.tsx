@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionRow } from '@/design-system/components/ActionRow';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
@@ -20,8 +20,8 @@ interface OpenerProps {
   showButton?: boolean;
   /** A pill with a heart and a word in place of the heart alone. */
   saveButton?: boolean;
-  /** Of the pill. */
-  extraStyle?: StyleProp<ViewStyle>;
+  /** A line among the other actions of a sheet. */
+  asRow?: boolean;
 }
 
 interface ChoiceProps extends ListedProduct {
@@ -33,7 +33,7 @@ interface ChoiceProps extends ListedProduct {
 export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLists({
   showButton,
   saveButton,
-  extraStyle,
+  asRow,
   ...product
 }: ChoiceProps & OpenerProps) {
   const choice = useDisclose();
@@ -42,7 +42,7 @@ export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLis
   return (
     <>
       <Opener
-        {...{ showButton, saveButton, extraStyle }}
+        {...{ showButton, saveButton, asRow }}
         count={product.savedLists.length}
         onPress={choice.onOpen}
       />
@@ -54,7 +54,7 @@ export const AddProductsToMultipleLists = memo(function AddProductsToMultipleLis
 function Opener({
   showButton,
   saveButton,
-  extraStyle,
+  asRow,
   count,
   onPress,
 }: OpenerProps & { count: number; onPress: () => void }) {
@@ -62,9 +62,8 @@ function Opener({
   const heart = { group: count > 0 ? 'icons.filled' : 'icons', name: 'heart' } as const;
   const saved = t(count > 0 ? 'saved' : 'save');
   const press = { 'aria-haspopup': 'dialog', onPress } as const;
-  if (saveButton) {
-    return <Button {...press} bg="$violet" icon={heart} label={saved} style={extraStyle} />;
-  }
+  if (asRow) return <ActionRow {...press} icon={heart} label={saved} />;
+  if (saveButton) return <Button {...press} bg="$violet" icon={heart} label={saved} />;
   if (showButton) {
     return <Button {...press} size="small" label={t('editList') + (count > 0 ? ` (${count})` : '')} />;
   }

@@ -3,8 +3,9 @@ import { useEffect, useState } from 'react';
 import { onNetworkChange } from '@/platform/network/network';
 import { missingLink } from '@/server-access/utilities/missingLink';
 
+/** An address of the web, of a file on this device (which a browser calls a blob), or the picture itself. */
 export const isValidImageSource = (source: unknown): source is string =>
-  typeof source === 'string' && /^(http|file:\/\/|data:)/.test(source);
+  typeof source === 'string' && /^(http|file:\/\/|blob:|data:)/.test(source);
 
 /**
  * The address to show for a picture: the missing picture stands in for one that has none or can't be loaded.

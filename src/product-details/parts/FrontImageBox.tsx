@@ -7,10 +7,11 @@ interface FrontImageBoxProps {
   text: string;
   image?: string | null;
   onPressFn: () => void;
+  disabled?: boolean;
 }
 
 /** The photo of a pack's front, or the invitation to take one. */
-export function FrontImageBox({ text, image, onPressFn }: FrontImageBoxProps) {
+export function FrontImageBox({ text, image, onPressFn, disabled }: FrontImageBoxProps) {
   return (
     <TouchableOpacity
       row
@@ -20,6 +21,7 @@ export function FrontImageBox({ text, image, onPressFn }: FrontImageBoxProps) {
       br="br40"
       bg="$backgroundDefaultLight"
       shadow="sh10"
+      disabled={disabled}
       onPress={onPressFn}
     >
       <Text flex type="text70L" color="$textNeutralHeavy">

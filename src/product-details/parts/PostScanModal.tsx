@@ -18,6 +18,15 @@ interface PostScanModalProps {
 /** What becomes of a scan: a product of the catalogue, or one that only its user sees. */
 export function PostScanModal({ isOpen, onClose }: PostScanModalProps) {
   const t = useTranslate();
+  return (
+    <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={onClose} label={t('save')}>
+      <ScanChoices onClose={onClose} />
+    </SimpleModalFullScreen>
+  );
+}
+
+function ScanChoices({ onClose }: Pick<PostScanModalProps, 'onClose'>) {
+  const t = useTranslate();
   const navigation = useNavigation();
   const product = useStore((state) => state.product);
   const photoUri = useStore((state) => state.photoUri);
@@ -36,33 +45,32 @@ export function PostScanModal({ isOpen, onClose }: PostScanModalProps) {
     });
   };
 
+  if (product.scan_saved || isPrivate) {
+    return (
+      <ScanEditor
+        onAddToCatalog={addToCatalog}
+        onSaved={onClose}
+        onDeleted={() => {
+          onClose();
+          navigation.goBack();
+        }}
+      />
+    );
+  }
   return (
-    <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={onClose} label={t('save')}>
-      {product.scan_saved || isPrivate ? (
-        <ScanEditor
-          onAddToCatalog={addToCatalog}
-          onSaved={onClose}
-          onDeleted={() => {
-            onClose();
-            navigation.goBack();
-          }}
-        />
-      ) : (
-        <View flex center gap="lg" padding="xl">
-          {!product.name && (
-            <>
-              <Text type="text50M" color="$textPrimary" center heading={1}>
-                {t('saveScanModal.view1.heading')}
-              </Text>
-              <Text center style={{ maxWidth: 420 }}>
-                {t('saveScanModal.view1.body2')}
-              </Text>
-            </>
-          )}
-          <Button label={t('saveScanModal.view1.btn1')} onPress={addToCatalog} />
-          <Button ghost label={t('saveScanModal.view1.btn2')} onPress={() => setPrivate(true)} />
-        </View>
+    <View flex center gap="lg" padding="xl">
+      {!product.name && (
+        <>
+          <Text type="text50M" color="$textPrimary" center heading={1}>
+            {t('saveScanModal.view1.heading')}
+          </Text>
+          <Text center style={{ maxWidth: 420 }}>
+            {t('saveScanModal.view1.body2')}
+          </Text>
+        </>
       )}
-    </SimpleModalFullScreen>
+      <Button label={t('saveScanModal.view1.btn1')} onPress={addToCatalog} />
+      <Button ghost label={t('saveScanModal.view1.btn2')} onPress={() => setPrivate(true)} />
+    </View>
   );
 }

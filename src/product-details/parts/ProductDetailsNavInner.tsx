@@ -5,7 +5,6 @@ import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
 import { Loaded } from '@/design-system/components/Loaded';
 import { useRefresh } from '@/design-system/components/useRefresh';
 import { inBackground } from '@/platform/crash-reports/inBackground';
-import { SaveProductElement } from '@/product-cards/SaveProductElement';
 
 import { DetailsRequestContext } from '../detailsRequest';
 import type { OpenedProduct, ProductDetailsParams } from '../openedProduct';
@@ -14,33 +13,38 @@ import { useStore } from '../resultsContext';
 import type { DetailsRoutes } from '../routes';
 import { useFetchedProduct } from '../useFetchedProduct';
 import { useFreshJudgement } from '../useFreshJudgement';
+import { ActionButtons } from './ActionButtons';
 import { BottomSheetIngredients } from './BottomSheetIngredients';
 import { BottomSheetTabbed } from './BottomSheetTabbed';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';
-import { SaveScanButton } from './SaveScanButton';
 import { UnknownProduct } from './UnknownProduct';
 
-interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'fromTop' | 'recommended_cat'> {
+interface ProductDetailsNavInnerProps extends Pick<
+  ProductDetailsParams,
+  'fromTop' | 'recommended_cat' | 'can_edit'
+> {
   opened: OpenedProduct;
   navigation: NativeStackNavigationProp<DetailsRoutes['ExploreStack'], 'ProductDetails'>;
 }
 
 /** Loads what isn't known of the product yet and shows what is. */
-export function ProductDetailsNavInner({ opened, navigation, ...origin }: ProductDetailsNavInnerProps) {
+export function ProductDetailsNavInner({
+  opened,
+  navigation,
+  can_edit,
+  ...origin
+}: ProductDetailsNavInnerProps) {
   const { id, source, saveFull } = opened;
   const { data, failureReason, error, isEnabled, refetch } = useFetchedProduct(opened, origin);
   const countReviews = useEnforceReviews(id);
   useFreshJudgement();
 
-  const product = useStore((state) => state.product);
-  const header = useMemo(() => {
-    const title = product.name ?? undefined;
-    // A scan is saved by the dialog that asks for its name.
-    if (!id || !title || source === 'scan') return { title };
-    return { title, headerRight: () => <SaveProductElement product_id={id} product={{ ...product, id }} /> };
-  }, [product, id, source]);
-  useHeaderSettings(header, navigation);
+  const title = useStore(({ product }) => product.name ?? undefined);
+  useHeaderSettings(
+    useMemo(() => ({ title }), [title]),
+    navigation,
+  );
   const request = useMemo(
     // What isn't asked for leaves nobody waiting.
     () => ({ data: isEnabled ? data : (data ?? null), failureReason, error, refetch }),
@@ -57,7 +61,7 @@ export function ProductDetailsNavInner({ opened, navigation, ...origin }: Produc
   const details = (
     <DetailsRequestContext value={request}>
       <ProductDetails isScan={source === 'scan'} refresh={refresh} />
-      {source === 'scan' && <SaveScanButton />}
+      <ActionButtons source={source} can_edit={can_edit} />
       <BottomSheetTabbed />
       <BottomSheetIngredients />
     </DetailsRequestContext>

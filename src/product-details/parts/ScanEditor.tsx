@@ -88,6 +88,7 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
         <FrontImageBox
           text={t('saveScanModal.view2.photo')}
           image={photo}
+          disabled={isUploading}
           onPressFn={() => inBackground(takePhoto(), 'The photo of the front is missing')}
         />
         <TextField

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useUploadImageFirebase } from '@/app-shell/user/usePhotoFiles';
 import { useOpenCameraCropper } from '@/product-scanning/userPhotos';
 
@@ -10,21 +8,19 @@ export const scanPhotos = 'scans/';
 
 /** Takes a photo of the pack's front; it shows at once, and stays when it could be uploaded. */
 export function useFrontPhoto() {
-  const photo = useStore(({ product }) => product.image_main_link) ?? null;
+  const photo = useStore(({ product }) => product.image_main_link) || null;
   const addProductImage = useStore((state) => state.addProductImage);
   const openCamera = useOpenCameraCropper();
   const upload = useUploadImageFirebase(scanPhotos);
-  const [isUploading, setUploading] = useState(false);
 
   const takePhoto = async () => {
     const path = await openCamera();
     if (!path) return;
     addProductImage(path);
-    setUploading(true);
     const { uri } = await upload(path);
     // A failed upload takes nothing away from the scan.
     addProductImage(uri ?? photo ?? '');
-    setUploading(false);
   };
-  return { photo, isUploading, takePhoto };
+  // Whoever closes the editor meanwhile and opens it again mustn't save the photo's place on this phone.
+  return { photo, isUploading: !!photo && !/^https?:/.test(photo), takePhoto };
 }

@@ -53,6 +53,7 @@ export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps)
       <ProductDetailsNavInner
         opened={opened}
         navigation={navigation}
+        can_edit={params.can_edit}
         fromTop={params.fromTop}
         recommended_cat={params.recommended_cat}
       />

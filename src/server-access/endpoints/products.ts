@@ -26,12 +26,21 @@ export const getSingleProduct = (id: number, full = false): Answer<Single<Single
   });
 
 /** One shop's offer of a product. */
-export interface Affiliate {
-  id?: number;
-  [field: string]: unknown;
+export interface AffiliateOffer {
+  /** A country's code, "EU" or "INT". */
+  region?: string | null;
+  store_group?: string | null;
+  /** In the offer's own currency. */
+  price?: number | null;
+  currency?: string | null;
+  /** How much is in the pack. */
+  amount?: string | null;
+  affiliate_link?: string | null;
 }
 
-export const getProductAffiliates = (id: number): Answer<Single<{ id: number; affiliates?: Affiliate[] }>> =>
+export const getProductAffiliates = (
+  id: number,
+): Answer<Single<{ id: number; affiliates?: AffiliateOffer[] | null }>> =>
   strapiClient.get(apiPath`product-filters/${id}`, { populate: { affiliates: true } });
 
 /** An ingredient that filters ultraviolet light: the bands it covers, and the worries it raises. */

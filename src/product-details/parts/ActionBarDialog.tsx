@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { compareRoutes } from '@/compare-evaluate/routes';
+import { ActionRow } from '@/design-system/components/ActionRow';
+import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { View } from '@/design-system/kit/View';
+import { SaveProductElement } from '@/product-cards/SaveProductElement';
+import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
+import { listsRoutes } from '@/saved-lists/routes';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { showSuccess } from '@/server-access/toasts/toasts';
+
+import { useGetProductChat } from '../selectors';
+
+interface ActionBarDialogProps {
+  isOpen: boolean;
+  onClose: () => void;
+  isScan: boolean;
+  isRoutineProduct: boolean;
+  /** Without it the scan stays as it is. */
+  scan_edit?: () => void;
+}
+
+/** Everything that can be done with the product on the screen. */
+export function ActionBarDialog({ isOpen, onClose, ...actions }: ActionBarDialogProps) {
+  const t = useTranslate();
+  return (
+    <SimpleModal
+      isOpen={isOpen}
+      onClose={onClose}
+      header={t('modals.quickActions')}
+      bg="$backgroundGeneralLight"
+    >
+      <Actions {...actions} onClose={onClose} />
+    </SimpleModal>
+  );
+}
+
+const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
+const canCheckCompatibility = hasScreen(compareRoutes.ProductListsStack.CompatibilityMatch);
+const canReview = hasScreen(listsRoutes.ProductListsStack.ReviewProduct);
+
+function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBarDialogProps, 'isOpen'>) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const addToRoutine = useAddUserRoutineProduct();
+  const product = useGetProductChat() as SavedItem;
+  const products = [{ ...product, is_scan: isScan }];
+
+  const closeAnd = (act: () => void) => () => {
+    onClose();
+    act();
+  };
+  const add = async () => {
+    simpleClick('addToRoutine_fromProduct');
+    const { added } = await addToRoutine({ ...product, is_scan: isScan });
+    if (added) showSuccess('Product added to your routine');
+  };
+  const goToCompare = () => {
+    simpleClick('quickAction_fromProduct');
+    simpleClick('compare_fromProduct');
+    navigation.navigate('ExploreStack', { screen: 'Compare', params: { products } });
+  };
+  const navToCompatibility = () => {
+    simpleClick('quickAction_fromProduct');
+    simpleClick('compatibility_fromProduct');
+    const params = { products, compareWithList: 'shelf' };
+    navigation.navigate('ProductListsStack', { screen: 'CompatibilityMatch', params });
+  };
+  const navToReview = () => {
+    simpleClick('review_fromProduct');
+    navigation.navigate('ProductListsStack', { screen: 'ReviewProduct', params: { item: product } });
+  };
+
+  return (
+    <View gap="md" marginH="md">
+      <ActionRow
+        icon="product"
+        label={t(isRoutineProduct ? 'modals.inRoutine' : 'modals.addToRoutine')}
+        isQuiet={isRoutineProduct}
+        disabled={isRoutineProduct}
+        onPress={closeAnd(() => void add())}
+      />
+      <SaveProductElement asRow product_id={product.id} product={product} isScan={isScan} />
+      {canCompare && <ActionRow icon="compare" label={t('modals.compare')} onPress={closeAnd(goToCompare)} />}
+      {canCheckCompatibility && (
+        <ActionRow icon="bolt" label={t('modals.compatibility')} onPress={closeAnd(navToCompatibility)} />
+      )}
+      {scan_edit && <ActionRow icon="edit_text" label={t('modals.edit')} onPress={closeAnd(scan_edit)} />}
+      {!isScan && canReview && (
+        <ActionRow icon="review" label={t('modals.review')} onPress={closeAnd(navToReview)} />
+      )}
+    </View>
+  );
+}

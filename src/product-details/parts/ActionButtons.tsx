@@ -1,0 +1,54 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useSavedProduct } from '@/saved-lists/queries';
+
+import type { OpenedProduct } from '../openedProduct';
+import { useStore } from '../resultsContext';
+import { ActionBarDialog } from './ActionBarDialog';
+import { PostScanModal } from './PostScanModal';
+
+interface ActionButtonsProps {
+  source: OpenedProduct['source'];
+  /** A scan may be named, saved and deleted here. */
+  can_edit?: boolean;
+}
+
+/** While one dialog leaves, a phone opens no other. */
+const dialogLeaves = 150;
+
+/** The way from a product to everything that can be done with it. */
+export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
+  const t = useTranslate();
+  const { id, name } = useStore((state) => state.product);
+  const isScan = source === 'scan';
+  const isSaved = useSavedProduct(id, isScan) !== undefined;
+  const isInRoutine = useRoutineProductsStore((routine) => !!id && routine.is_in_routine(id, isScan));
+  const actions = useDisclose();
+  const scan = useDisclose();
+  const isOwnScan = isScan && can_edit;
+  return (
+    <>
+      <ActionBar>
+        <Button
+          flex
+          icon={{ group: isSaved || isInRoutine ? 'icons.filled' : 'icons', name: 'heart' }}
+          iconRight
+          label={t(isOwnScan && !isSaved ? 'save' : 'modals.quickActions')}
+          aria-haspopup="dialog"
+          onPress={isOwnScan && !name ? scan.onOpen : actions.onOpen}
+        />
+      </ActionBar>
+      <ActionBarDialog
+        isOpen={actions.isOpen}
+        onClose={actions.onClose}
+        isScan={isScan}
+        isRoutineProduct={isInRoutine}
+        scan_edit={isOwnScan ? () => setTimeout(scan.onOpen, dialogLeaves) : undefined}
+      />
+      {isScan && <PostScanModal isOpen={scan.isOpen} onClose={scan.onClose} />}
+    </>
+  );
+}

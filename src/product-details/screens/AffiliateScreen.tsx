@@ -1,0 +1,46 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { useUserDetailsLocation } from '@/app-shell/user/userHooks';
+import { FooterFree } from '@/design-system/components/listFooters';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { View } from '@/design-system/kit/View';
+import { ListItemSkeleton } from '@/design-system/skeletons/cards';
+import type { AffiliateOffer } from '@/server-access/endpoints/products';
+import { sendBuyNowLog } from '@/server-access/serverLogs';
+import { openLink } from '@/server-access/utilities/openLink';
+
+import { OfferRow } from '../parts/OfferRow';
+import { useProductAffiliates } from '../queries';
+import type { DetailsRoutes } from '../routes';
+
+type AffiliateScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'AffiliateScreen'>;
+
+/** The shops that sell a product; each row leads to one of them. */
+export function AffiliateScreen({ route }: AffiliateScreenProps) {
+  const { product_id } = route.params;
+  const { isoCountryCode } = useUserDetailsLocation();
+  const offers = useProductAffiliates(product_id, isoCountryCode);
+
+  const visit = ({ price, currency, region, store_group, affiliate_link }: AffiliateOffer) => {
+    void sendBuyNowLog({ price, currency, region, store_group, product_id });
+    if (affiliate_link) void openLink(affiliate_link);
+  };
+  return (
+    <Page hasList>
+      <PagedList
+        query={offers}
+        keyOf={(_, index) => `${index}_store`}
+        renderRow={(offer) => <OfferRow offer={offer} onPress={() => visit(offer)} />}
+        skeleton={
+          <View gap="md">
+            {[0, 1, 2].map((row) => (
+              <ListItemSkeleton key={row} imageSize={36} rounded />
+            ))}
+          </View>
+        }
+        empty={<FooterFree source="affiliates" footerCase="noLinks" />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,30 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { PhotoCarousel } from '@/design-system/zoom/PhotoCarousel';
+import { cacheFile } from '@/server-access/utilities/cacheFile';
+import { missingLink } from '@/server-access/utilities/missingLink';
+
+import type { DetailsRoutes } from '../routes';
+
+type PreviewPhotosScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'PreviewPhotosScreen'>;
+
+/** A product's photos, to look at closely; once seen, they are there without a network too. */
+export function PreviewPhotosScreen({ route }: PreviewPhotosScreenProps) {
+  const links = route.params.photos.map(({ image_url, url }) => image_url?.url ?? url);
+  const files = useQuery({
+    queryKey: ['photoFiles', links],
+    queryFn: () => Promise.all(links.map(async (link) => (await cacheFile(link)) ?? missingLink)),
+    networkMode: 'always',
+    gcTime: 0,
+  });
+  return (
+    <Page isFixed>
+      <Loaded query={files} size="screen">
+        {(photos) => <PhotoCarousel photos={photos} />}
+      </Loaded>
+    </Page>
+  );
+}

@@ -24,6 +24,7 @@ export function UserPrograms() {
   };
   return (
     <>
+      <SwirlSeparator height={50} />
       <Section marginH="pagePad" title={t('programs.yourPrograms')}>
         <View gap="md">
           {Object.entries(programs).map(([name, open]) => (
@@ -43,7 +44,6 @@ export function UserPrograms() {
           ))}
         </View>
       </Section>
-      <SwirlSeparator height={50} />
     </>
   );
 }

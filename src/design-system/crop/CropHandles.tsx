@@ -9,6 +9,8 @@ interface CropHandlesProps {
   frame: CropFrame;
   /** Of the picture on the screen. */
   size: { width: number; height: number };
+  /** Of a frame that keeps it. */
+  shape?: number;
   onChange: (frame: CropFrame) => void;
 }
 
@@ -23,8 +25,8 @@ const corners = [
 ] as const;
 
 /** The frame over a picture: its middle moves it, its corners pull it. */
-export function CropHandles({ frame, size, onChange }: CropHandlesProps) {
-  const [motion] = useState(createFrameDrag);
+export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) {
+  const [motion] = useState(() => createFrameDrag(shape));
   const drag = (handle: CropHandle) =>
     Gesture.Pan()
       .runOnJS(true)

@@ -11,12 +11,14 @@ import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
 import { Button } from '../kit/Button';
 import { Image } from '../kit/Image';
 import { View } from '../kit/View';
-import { areaOf, wholePicture } from './cropFrame';
+import { areaOf, largestFrame, shapeWithin, wholePicture } from './cropFrame';
 import { CropHandles } from './CropHandles';
 
 export interface CropperProps {
   picture: Picture;
   withBase64: boolean;
+  /** In points. The frame has its form, and what is cut out its size. */
+  output?: { width: number; height: number };
   onEnd: (cut: Picture | 'cancelled') => void;
 }
 
@@ -24,17 +26,18 @@ export interface CropperProps {
 const largest = 1600;
 
 /** The picture with a frame over it that can be moved and pulled. */
-export function Cropper({ picture, withBase64, onEnd }: CropperProps) {
+export function Cropper({ picture, withBase64, output, onEnd }: CropperProps) {
   const t = useTranslate();
   const [room, setRoom] = useState<LayoutRectangle>();
-  const [frame, setFrame] = useState(wholePicture);
+  const shape = output && shapeWithin(picture, output);
+  const [frame, setFrame] = useState(shape ? largestFrame(shape) : wholePicture);
   const [isBusy, setBusy] = useState(false);
 
   const cut = async () => {
     setBusy(true);
     const crop = areaOf(frame, picture);
     const side = crop.width > crop.height ? 'width' : 'height';
-    const resize = crop[side] > largest ? { [side]: largest } : undefined;
+    const resize = output ?? (crop[side] > largest ? { [side]: largest } : undefined);
     try {
       onEnd(await changePicture(picture.path, { crop, resize, withBase64 }));
     } catch (error) {
@@ -61,7 +64,7 @@ export function Cropper({ picture, withBase64, onEnd }: CropperProps) {
           <View flex center onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
             <View style={size}>
               <Image source={picture.path} contentFit="fill" style={size} />
-              <CropHandles frame={frame} size={size} onChange={setFrame} />
+              <CropHandles frame={frame} size={size} shape={shape} onChange={setFrame} />
             </View>
           </View>
         </View>

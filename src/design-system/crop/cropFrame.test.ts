@@ -1,4 +1,12 @@
-import { areaOf, dragFrame, wholePicture, type CropFrame, type CropHandle } from './cropFrame';
+import {
+  areaOf,
+  dragFrame,
+  largestFrame,
+  shapeWithin,
+  wholePicture,
+  type CropFrame,
+  type CropHandle,
+} from './cropFrame';
 
 const middle: CropFrame = { left: 0.25, top: 0.25, right: 0.75, bottom: 0.75 };
 const least = { x: 0.125, y: 0.25 };
@@ -26,4 +34,17 @@ test('the part that is cut out lies within the picture', () => {
     width: 166,
     height: 1,
   });
+});
+
+test('a frame with a form keeps it, lies within the picture and stays large enough to be caught', () => {
+  const shape = shapeWithin({ width: 1280, height: 960 }, { width: 768, height: 1306 });
+  const whole = largestFrame(shape);
+  const formOf = ({ left, top, right, bottom }: CropFrame) => (right - left) / (bottom - top);
+  expect([whole.top, whole.bottom]).toEqual([0, 1]);
+  const small = dragFrame(whole, ['left', 'bottom'], { x: 1, y: -1 }, least, shape);
+  const large = dragFrame(small, ['right', 'top'], { x: 1, y: -1 }, least, shape);
+  for (const frame of [whole, small, large]) expect(formOf(frame)).toBeCloseTo(shape);
+  expect(small.right - small.left).toBeGreaterThanOrEqual(least.x);
+  expect(small.bottom - small.top).toBeGreaterThanOrEqual(least.y);
+  expect(Math.min(large.left, large.top, 1 - large.right, 1 - large.bottom)).toBeGreaterThanOrEqual(0);
 });

@@ -8,6 +8,21 @@ export interface CropFrame {
 
 export const wholePicture: CropFrame = { left: 0, top: 0, right: 1, bottom: 1 };
 
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Width by height of a frame of this form, both as shares of the picture. */
+export const shapeWithin = (picture: Size, form: Size): number =>
+  form.width / form.height / (picture.width / picture.height);
+
+/** The largest frame of a shape, in the middle of the picture. */
+export function largestFrame(shape: number): CropFrame {
+  const [x, y] = [(1 - Math.min(1, shape)) / 2, (1 - Math.min(1, 1 / shape)) / 2];
+  return { left: x, top: y, right: 1 - x, bottom: 1 - y };
+}
+
 /** A corner takes two sides along, the middle the whole frame. */
 export type CropHandle = 'middle' | readonly ['left' | 'right', 'top' | 'bottom'];
 
@@ -18,8 +33,32 @@ interface Distance {
 
 const between = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);
 
-/** Drags a handle, within the picture and without letting the frame get smaller than `least`. */
-export function dragFrame(frame: CropFrame, handle: CropHandle, by: Distance, least: Distance): CropFrame {
+/** What a corner was pulled to, made smaller where it has lost its shape; the other corner stays. */
+function inShape(frame: CropFrame, [side, end]: Exclude<CropHandle, 'middle'>, shape: number): CropFrame {
+  const width = Math.min(frame.right - frame.left, (frame.bottom - frame.top) * shape);
+  const height = width / shape;
+  return {
+    ...frame,
+    ...(side === 'left' ? { left: frame.right - width } : { right: frame.left + width }),
+    ...(end === 'top' ? { top: frame.bottom - height } : { bottom: frame.top + height }),
+  };
+}
+
+/**
+ * Drags a handle, within the picture and without letting the frame get smaller than `least`. With a shape the frame
+ * keeps it.
+ */
+export function dragFrame(
+  frame: CropFrame,
+  handle: CropHandle,
+  by: Distance,
+  least: Distance,
+  shape?: number,
+): CropFrame {
+  if (shape && handle !== 'middle') {
+    const room = { x: Math.max(least.x, least.y * shape), y: Math.max(least.y, least.x / shape) };
+    return inShape(dragFrame(frame, handle, by, room), handle, shape);
+  }
   const { left, top, right, bottom } = frame;
   if (handle === 'middle') {
     const x = between(-left, by.x, 1 - right);
@@ -39,16 +78,16 @@ export function dragFrame(frame: CropFrame, handle: CropHandle, by: Distance, le
 }
 
 /** One drag after the other; each counts from where it began, so that the frame keeps to the finger. */
-export function createFrameDrag() {
+export function createFrameDrag(shape?: number) {
   let begun = wholePicture;
   return {
     begin: (frame: CropFrame) => void (begun = frame),
-    move: (handle: CropHandle, by: Distance, least: Distance) => dragFrame(begun, handle, by, least),
+    move: (handle: CropHandle, by: Distance, least: Distance) => dragFrame(begun, handle, by, least, shape),
   };
 }
 
 /** The frame in points of the picture, never beyond its edges. */
-export function areaOf({ left, top, right, bottom }: CropFrame, picture: { width: number; height: number }) {
+export function areaOf({ left, top, right, bottom }: CropFrame, picture: Size) {
   const originX = Math.round(left * picture.width);
   const originY = Math.round(top * picture.height);
   return {

@@ -11,8 +11,12 @@ interface CropState {
 
 export const cropStore = create<CropState>(() => ({}));
 
-/** Lets the user choose the part of a picture that counts. */
-export async function cropPicture(picture: Picture, withBase64 = false): Promise<Picture | 'cancelled'> {
+/** Lets the user choose the part of a picture that counts; with `output` it has this form and gets this size. */
+export async function cropPicture(
+  picture: Picture,
+  withBase64 = false,
+  output?: CropperProps['output'],
+): Promise<Picture | 'cancelled'> {
   const { Cropper } = await import('./Cropper');
   cropStore.getState().request?.onEnd('cancelled');
   return new Promise((resolve) => {
@@ -20,6 +24,6 @@ export async function cropPicture(picture: Picture, withBase64 = false): Promise
       cropStore.setState({ request: undefined });
       resolve(cut);
     };
-    cropStore.setState({ request: { Cropper, picture, withBase64, onEnd } });
+    cropStore.setState({ request: { Cropper, picture, withBase64, output, onEnd } });
   });
 }

@@ -10,13 +10,16 @@ import { AccessTextBarcode } from './AccessTextBarcode';
 interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
   onBarcode?: (code: string) => void;
+  facing?: 'front' | 'back';
   /** Lies over the live picture. */
   children?: ReactNode;
+  /** Another way to go on, below the reason why there is no live picture. */
+  instead?: ReactNode;
   ref?: Ref<CameraHandle>;
 }
 
 /** A camera that fills its parent, or why there is none. Asks for the permission when it is missing. */
-export function PermittedCamera({ onBarcode, children, ref }: PermittedCameraProps) {
+export function PermittedCamera({ onBarcode, facing, children, instead, ref }: PermittedCameraProps) {
   const [permission, askForPermission] = useCameraPermission();
   const [hasAsked, setAsked] = useState(false);
   const [problem, setProblem] = useState<string>();
@@ -32,14 +35,22 @@ export function PermittedCamera({ onBarcode, children, ref }: PermittedCameraPro
     if (permission === 'undetermined') ask();
   }, [permission]);
 
-  if (problem) return <StateScreen picture="scan" subtitle={problem} />;
-  if (permission !== 'granted') {
-    return <AccessTextBarcode hasPermission={permission === 'denied' || hasAsked ? false : undefined} />;
+  if (problem || permission !== 'granted') {
+    return (
+      <>
+        {problem ? (
+          <StateScreen picture="scan" subtitle={problem} />
+        ) : (
+          <AccessTextBarcode hasPermission={permission === 'denied' || hasAsked ? false : undefined} />
+        )}
+        {instead}
+      </>
+    );
   }
   return (
     <View flex hidden>
       <View fill>
-        <Camera ref={ref} onBarcode={onBarcode} onError={setProblem} />
+        <Camera ref={ref} facing={facing} onBarcode={onBarcode} onError={setProblem} />
       </View>
       {children}
     </View>

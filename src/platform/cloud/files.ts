@@ -29,9 +29,14 @@ export async function downloadAddress(path: string): Promise<string> {
   return getDownloadURL(ref(files, path));
 }
 
+/** A file that is gone already needs no deleting. */
 export async function deleteFile(path: string): Promise<void> {
   const { deleteObject, files, ref } = await loadFiles();
-  await deleteObject(ref(files, path));
+  try {
+    await deleteObject(ref(files, path));
+  } catch (error) {
+    if ((error as { code?: string }).code !== 'storage/object-not-found') throw error;
+  }
 }
 
 export interface FilePage {

@@ -1,0 +1,14 @@
+import { File } from 'expo-file-system';
+import { Image } from 'expo-image';
+
+export const pictureCopies = {
+  async removeFile(path: string): Promise<void> {
+    const file = new File(path);
+    if (file.exists) file.delete();
+  },
+  async forgetShown(_address: string): Promise<void> {
+    // None can be dropped alone; the others are fetched again when they are next seen.
+    await Image.clearMemoryCache();
+    await Image.clearDiskCache();
+  },
+};

@@ -3,6 +3,8 @@ import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { LoggedProduct } from '@/routine-core/routineLog';
 
+import type { FaceRegion } from './faceRegions';
+
 export type TrackingRoutes = {
   Tabs: { Routines: undefined };
   HomeStack: {
@@ -12,8 +14,9 @@ export type TrackingRoutes = {
   };
   RoutinesStack: {
     TodayScreen: undefined;
-    TakeFacePhotoScreen: Record<string, unknown> | undefined;
-    ComparePhotosScreen: Record<string, unknown> | undefined;
+    TakeFacePhotoScreen: { region?: FaceRegion } | undefined;
+    /** With the day that stands below at first; today without one. */
+    ComparePhotosScreen: { date?: string } | undefined;
     CalendarTrackerScreen: undefined;
     /** Today without a date. Without products it looks for the day's log itself. */
     RoutineSchedulePreview: { date?: string; products?: LoggedProduct[] } | undefined;
@@ -50,8 +53,20 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
   },
   RoutinesStack: {
     TodayScreen: { screen: TodayScreen, address: plain },
-    TakeFacePhotoScreen: { header: 'floating' },
-    ComparePhotosScreen: { header: 'clear' },
+    TakeFacePhotoScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/TakeFacePhotoScreen').then((module) => module.TakeFacePhotoScreen),
+      ),
+      header: 'clear',
+      address: { params: { region: text } },
+    },
+    ComparePhotosScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/ComparePhotosScreen').then((module) => module.ComparePhotosScreen),
+      ),
+      header: 'clear',
+      address: { params: { date: day } },
+    },
     CalendarTrackerScreen: {
       screen: lazyScreen(() =>
         import('./screens/CalendarTrackerScreen').then((module) => module.CalendarTrackerScreen),
@@ -73,6 +88,10 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
       opens: 'sheetWithoutSwipe',
       address: { params: { mode: text, filter_date: day } },
     },
-    PhotosHistory: { opens: 'sheetWithoutSwipe', address: plain },
+    PhotosHistory: {
+      screen: lazyScreen(() => import('./screens/PhotosHistory').then((module) => module.PhotosHistory)),
+      opens: 'sheetWithoutSwipe',
+      address: { params: { filter_date: day } },
+    },
   },
 };

@@ -8,6 +8,7 @@ import { View } from '@/design-system/kit/View';
 
 import { scaleEntryOf, shadeOf, type ScaleName } from '../dayScales';
 import { getDateLabel } from '../getDateLabel';
+import { getSkinTagsText } from '../getSkinTagsText';
 import type { RatingLog } from './SelectableEmojiRatingHorizontal';
 
 function DateBadge({ date }: { date?: string }) {
@@ -48,7 +49,7 @@ export function EmojiRatingRow({ item, type }: EmojiRatingRowProps) {
   }
   const entry = scaleEntryOf(type, rating);
   if (!entry) return null;
-  const said = tags.map((tag) => t(`routines.skinRating.skin_tags.${tag}`)).join(', ');
+  const said = getSkinTagsText([{ skin_tags: tags }], t);
   return (
     <Card row centerV gap="lg" outline={entry.color ? shadeOf(entry.color, 50) : '$outlineNeutral'}>
       <Text aria-hidden style={emojiSize}>

@@ -1,41 +1,135 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { Card } from '@/design-system/kit/Card';
-import { Icon } from '@/design-system/kit/Icon';
+import { IconCard } from '@/design-system/components/IconCard';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Button } from '@/design-system/kit/Button';
+import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 
+import { faceRegions, type FaceRegion } from '../faceRegions';
+import { photoBoxesOf, type PhotoBoxes, type PhotoLog } from '../photoLogs';
+import { useTodayPhotos } from '../photoQueries';
+import { useDeletePhoto } from '../photoWrites';
+import { PhotoBox } from './PhotoBox';
+import { SinglePhotoModal } from './SinglePhotoModal';
+import { TakePhotoPicker } from './TakePhotoPicker';
 import { TodayCardTransparent } from './TodayCardTransparent';
 import type { TodaySectionProps } from './todaySections';
 
-const regions = ['full_front', 'left_side', 'right_side', 'forehead', 'nose_mouth', 'eye'] as const;
-
 interface PhotosTodayProps extends TodaySectionProps {
-  takePhoto: (region: (typeof regions)[number]) => void;
+  takePhoto: (region: FaceRegion) => void;
+  navToCompare: () => void;
+  /** Given the addresses of the newest photo of each region. */
+  navToCompareScan: (photos: string[]) => void;
 }
 
-/** The regions of the face, each with the way to take its photo. */
-export function PhotosToday({ goToSinglePage, takePhoto }: PhotosTodayProps) {
+/** The day's photos of the face and what is still to be photographed. */
+export function PhotosToday({
+  today,
+  goToSinglePage,
+  takePhoto,
+  navToCompare,
+  navToCompareScan,
+}: PhotosTodayProps) {
   const t = useTranslate();
+  const query = useTodayPhotos(today);
+  const checkProgress = () => {
+    const { photos } = photoBoxesOf(query.data ?? {});
+    const newest = photos.filter(({ region }, place) => region !== photos[place - 1]?.region);
+    if (newest.length === 0) showAlert(t('faceScanner.noScanToday'));
+    else navToCompareScan(newest.map(({ photo_url }) => photo_url));
+  };
   return (
     <TodayCardTransparent title="routines.photoTracker.title" onPressSeeAll={() => goToSinglePage('photos')}>
-      <View row wrap gap="md">
-        {regions.map((region) => (
-          <Card
-            key={region}
-            center
-            gap="md"
-            onPress={() => takePhoto(region)}
-            style={{ width: '30%', flexGrow: 1, minHeight: 140 }}
-          >
-            <View center br="br100" bg="$backgroundPrimaryLight" style={{ width: 70, height: 70 }}>
-              <Icon name="camera" size={26} color="$iconPrimary" />
-            </View>
-            <Text type="text80M" center scale>
-              {t(`faceScanner.photos.${region}`)}
-            </Text>
-          </Card>
-        ))}
-      </View>
+      <Loaded query={query} skeleton={<BoxesSkeleton />}>
+        {(photos) => <Boxes today={today} boxes={photoBoxesOf(photos)} takePhoto={takePhoto} />}
+      </Loaded>
+      <Button
+        selfCenter
+        size="small"
+        icon="compare"
+        iconRight
+        label={t('routines.photoTracker.compare')}
+        onPress={navToCompare}
+      />
+      <IconCard
+        addRow
+        scheme="strong"
+        variant="general"
+        icon="sparkle"
+        title="faceScanner.comparisonScanBtn"
+        subtitle="faceScanner.comparisonScanExplanationHint"
+        onPress={checkProgress}
+      />
     </TodayCardTransparent>
+  );
+}
+
+interface BoxesProps extends Pick<PhotosTodayProps, 'today' | 'takePhoto'> {
+  boxes: PhotoBoxes;
+}
+
+const BoxesSkeleton = () => (
+  <View row wrap gap="md">
+    {faceRegions.map((region) => (
+      <BoxSkeleton key={region} style={{ width: '30%', flexGrow: 1, height: 150, borderRadius: 12 }} />
+    ))}
+  </View>
+);
+
+/** More than these don't fit below each other without pushing the rest of the day away. */
+const mostInRows = 6;
+
+function Boxes({ today, boxes: { photos, empty }, takePhoto }: BoxesProps) {
+  const t = useTranslate();
+  const [open, setOpen] = useState<PhotoLog>();
+  const { mutate: deletePhoto } = useDeletePhoto(today);
+  const n = photos.length;
+  const isOneRow = n + empty.length > mostInRows;
+  const style = isOneRow ? { width: 112 } : ({ width: '30%', flexGrow: 1 } as const);
+  const boxes = [
+    ...photos.map((photo) => (
+      <PhotoBox
+        key={photo.id}
+        region={photo.region as FaceRegion}
+        photo={photo}
+        onPress={() => setOpen(photo)}
+        onDelete={() => deletePhoto(photo)}
+        style={style}
+      />
+    )),
+    ...empty.map((region) => (
+      <PhotoBox key={region} region={region} onPress={() => takePhoto(region)} style={style} />
+    )),
+  ];
+  return (
+    <View gap="lg">
+      {n > 0 && (
+        <>
+          <Text center color="$textNeutral">
+            {t('routines.logsToday', { n, count: n })}
+          </Text>
+          <TakePhotoPicker takePhoto={takePhoto} />
+        </>
+      )}
+      {isOneRow ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 10 }}>
+          {boxes}
+        </ScrollView>
+      ) : (
+        <View row wrap gap="md">
+          {boxes}
+        </View>
+      )}
+      <SinglePhotoModal
+        photoUrl={open?.photo_url}
+        title={open ? t(`faceScanner.photos.${open.region}`) : ''}
+        onClose={() => setOpen(undefined)}
+      />
+    </View>
   );
 }

@@ -7,6 +7,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 import { scaleEntryOf, shadeOf, type ScaleName } from '../dayScales';
+import { getSkinTagsText } from '../getSkinTagsText';
 
 /** A skin rating or a mood; it has no time until the server has it. */
 export interface RatingLog {
@@ -38,7 +39,7 @@ export function SelectableEmojiRatingHorizontal({
     deleteLog(id);
     onClose();
   };
-  const said = tags.map((tag) => t(`routines.skinRating.skin_tags.${tag}`)).join(', ');
+  const said = getSkinTagsText([{ skin_tags: tags }], t);
   return (
     <View
       row

@@ -74,7 +74,16 @@ export function Today({ today, routine }: TodayProps) {
       <PhotosToday
         {...section}
         takePhoto={(region) =>
-          navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen', params: { region, today } })
+          navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen', params: { region } })
+        }
+        navToCompare={() =>
+          navigate('RoutinesStack', { screen: 'ComparePhotosScreen', params: { date: today } })
+        }
+        navToCompareScan={(photos) =>
+          navigate('ProfileStack', {
+            screen: 'FaceScannerComparison',
+            params: { userData: { photos, date: today } },
+          })
         }
       />
     ),

@@ -29,7 +29,7 @@ export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { 
       />
       <View gap="md">
         <RoutineRows today={today} routine={routine} />
-        <CounterRows today={today} />
+        <CounterRows />
       </View>
     </Section>
   );

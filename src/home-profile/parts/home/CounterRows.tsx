@@ -5,16 +5,13 @@ import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { DailySummaryRow } from '../../DailySummaryRow';
 
 /** How often something was logged today; a press logs more. */
-export function CounterRows({ today }: { today: string }) {
+export function CounterRows() {
   const { navigate } = useNavigation();
   const { notes, moods, skin_ratings, photos } = useRoutineProductsStore(
     ({ daily_statistics }) => daily_statistics,
   );
   const takePhoto = () =>
-    navigate('RoutinesStack', {
-      screen: 'TakeFacePhotoScreen',
-      params: { region: 'full_front', today },
-    });
+    navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen', params: { region: 'full_front' } });
   return (
     <>
       <DailySummaryRow

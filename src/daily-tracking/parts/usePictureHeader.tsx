@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+
+type Navigation = Parameters<typeof useHeaderSettings>[1] & { goBack(): void };
+
+/** A way back that is seen over any picture: the header's own arrow vanishes in one as dark as itself. */
+export function usePictureHeader(navigation: Navigation): void {
+  const t = useTranslate();
+  const header = useMemo(
+    () => ({
+      headerLeft: () => (
+        <IconButtonOverlay
+          iconName="chev_left"
+          aria-label={t('goBack')}
+          onPressFn={() => navigation.goBack()}
+          extraStyle={{ marginLeft: 5 }}
+        />
+      ),
+    }),
+    [t, navigation],
+  );
+  useHeaderSettings(header, navigation);
+}

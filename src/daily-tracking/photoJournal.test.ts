@@ -1,0 +1,95 @@
+import { act } from 'react-test-renderer';
+
+import { openTestApp } from '../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/platform/cloud/files')),
+  ...(await import('@/platform/clock/dayClock')),
+  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('./photoDocuments')),
+  ...(await import('./photoLogs')),
+  ...(await import('./photoQueries')),
+  ...(await import('./photoWrites')),
+}));
+const { settled, until } = app;
+
+const local_uri =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+const useScreen = () => ({
+  today: app.useTodayPhotos(app.localDate()),
+  all: app.useGetAllPhotosQuery(),
+  save: app.useSavePhotoLog(),
+  remove: app.useDeletePhoto(app.localDate()),
+});
+let now: () => ReturnType<typeof useScreen>;
+let uid: string;
+
+const shown = () => app.photoLogsOf(now().today.data ?? {});
+const regions = () => shown().map(({ region }) => region);
+const inHistory = () => now().all.data?.[0]?.photos.map(({ region }) => region) ?? [];
+const files = async () => (await app.listFiles(`photo_journal/${uid}/${app.localDate()}`)).files;
+const counted = () => app.useRoutineProductsStore.getState().daily_statistics.photos;
+const take = (region: 'eye' | 'full_front') => act(async () => now().save.mutate({ local_uri, region }));
+const remove = () => act(async () => now().remove.mutate(shown()[0]!));
+const toasts = () => app.toastStore.getState().toasts.map(({ title, description }) => description ?? title);
+
+beforeAll(async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  uid = app.currentCloudUser()!.uid;
+});
+afterAll(() => app.signOutOfCloud());
+beforeEach(async () => {
+  await app.signIn();
+  app.userDetails.setState({ uid });
+  app.useRoutineProductsStore.setState({ statistics_date: app.localDate() });
+  now = await app.show(useScreen);
+  await settled();
+});
+
+test('a photo shows while it is on its way; deleted, it is gone from day, history, count and file store', async () => {
+  await app.server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 60 });
+  await take('eye');
+  await until(() => regions().length === 1);
+  expect([regions(), inHistory(), shown()[0]!.photo_url, counted()]).toEqual([
+    ['eye'],
+    ['eye'],
+    local_uri,
+    0,
+  ]);
+  await take('full_front');
+  await until(() => counted() === 2);
+  await settled();
+  expect(shown().map(({ photo_url }) => photo_url.slice(0, 4))).toEqual(['http', 'http']);
+  expect(await files()).toHaveLength(2);
+
+  await remove();
+  await until(() => counted() === 1);
+  await remove();
+  await until(() => counted() === 0);
+  await settled();
+  expect([regions(), inHistory(), await files(), await app.getPhotos(uid)]).toEqual([[], [], [], {}]);
+  expect(toasts()).toEqual(['Photo deleted successfully!']);
+});
+
+test('a photo that the database refuses leaves nothing behind, and can be saved again', async () => {
+  await app.server.refuse({ path: '/v1/projects', method: 'POST', status: 403, times: 1 });
+  await take('eye');
+  await until(() => toasts().length > 0);
+  expect([regions(), inHistory()]).toEqual([[], []]);
+  expect(toasts()[0]).toMatch(/^Cannot save photo: /);
+  await until(() => app.queryClient.isFetching() === 0);
+
+  await act(async () => app.toastStore.getState().toasts[0]!.action!.onPress());
+  await until(() => counted() === 1);
+  await settled();
+  expect([regions(), (await files()).length]).toEqual([['eye'], 1]);
+});
+
+test('a photo that stays in the file store stays in the diary, and the user is told', async () => {
+  await app.server.refuse({ path: '/v0/b', method: 'DELETE', status: 403 });
+  await remove();
+  await until(() => toasts().length > 0);
+  expect([regions(), toasts()[0]]).toEqual([['eye'], expect.stringMatching(/^Cannot delete photo/)]);
+});

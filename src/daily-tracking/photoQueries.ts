@@ -1,0 +1,79 @@
+import {
+  infiniteQueryOptions,
+  queryOptions,
+  useInfiniteQuery,
+  useQuery,
+  type InfiniteData,
+} from '@tanstack/react-query';
+
+import { useUserUID } from '@/app-shell/user/userHooks';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { downloadImageFromFirebase } from '@/server-access/cloudFiles';
+
+import type { DayPage } from './dayPages';
+import { getPhotos, getPhotosPage, type DayPhotos, type PhotoEntry } from './photoDocuments';
+import { photoDaysOf } from './photoLogs';
+
+/** Where the photos of a day lie in the cloud's file store. */
+export const photoFolder = (uid: string, day: string) => `photo_journal/${uid}/${day}`;
+
+export const todayPhotosKey = (day: string) => ['todayPhotos', day] as const;
+export const allPhotosKey = ['allPhotos'] as const;
+
+async function withAddress(folder: string, id: string, photo: PhotoEntry): Promise<[string, PhotoEntry]> {
+  if (photo.firebase_uri || !photo.firebase_name) return [id, photo];
+  const firebase_uri = await downloadImageFromFirebase(folder, photo.firebase_name).catch(() => '');
+  return [id, { ...photo, firebase_uri }];
+}
+
+export const todayPhotosQuery = (uid: string | null, day: string) =>
+  queryOptions({
+    queryKey: todayPhotosKey(day),
+    queryFn: async ({ signal }): Promise<DayPhotos> => {
+      const photos = Object.entries(await getPhotos(uid!, day));
+      // Called off when a photo was taken or deleted meanwhile.
+      if (!signal.aborted) {
+        const { add_stat } = useRoutineProductsStore.getState();
+        inBackground(add_stat('photos', photos.length, day), 'The photos of a day were not counted');
+      }
+      const folder = photoFolder(uid!, day);
+      return Object.fromEntries(
+        await Promise.all(photos.map(([id, photo]) => withAddress(folder, id, photo))),
+      );
+    },
+    enabled: Boolean(uid),
+  });
+
+/** The photos of one day. */
+export const useTodayPhotos = (day: string) => useQuery(todayPhotosQuery(useUserUID(), day));
+
+/** The same as a list of that day alone. Asks for nothing without one. */
+export function useFilteredPhotoDays(day: string | undefined) {
+  const uid = useUserUID();
+  return useQuery({
+    ...todayPhotosQuery(uid, day ?? ''),
+    select: (photos) => photoDaysOf({ [day!]: photos }),
+    enabled: Boolean(uid && day),
+  });
+}
+
+export type PhotoPages = InfiniteData<DayPage<DayPhotos>, string | null>;
+
+const allDays = ({ pages }: PhotoPages) => photoDaysOf(Object.assign({}, ...pages.map(({ days }) => days)));
+
+const allPhotosQuery = (uid: string | null) =>
+  infiniteQueryOptions({
+    queryKey: allPhotosKey,
+    queryFn: ({ pageParam: lastVisible }) => getPhotosPage(uid!, { lastVisible }),
+    initialPageParam: null as string | null,
+    getNextPageParam: ({ hasMore, lastVisible }) => (hasMore ? lastVisible : undefined),
+    select: allDays,
+    enabled: Boolean(uid),
+  });
+
+/** The days with photos, page by page. */
+export const useGetAllPhotosQuery = (isEnabled = true) => {
+  const uid = useUserUID();
+  return useInfiniteQuery({ ...allPhotosQuery(uid), enabled: isEnabled && Boolean(uid) });
+};

@@ -1,0 +1,68 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { Page } from '@/design-system/components/Page';
+import { useToday } from '@/platform/clock/dayClock';
+
+import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';
+import { SideBySidePhotoComparison } from '../parts/SideBySidePhotoComparison';
+import { SidePhotoController } from '../parts/SidePhotoController';
+import { usePictureHeader } from '../parts/usePictureHeader';
+import type { PhotoDay, PhotoLog } from '../photoLogs';
+import type { TrackingRoutes } from '../routes';
+import { useSkinRatingsByDay } from '../useSkinRatingsByDay';
+
+const halves = ['top', 'bottom'] as const;
+type Half = (typeof halves)[number];
+
+type ComparePhotosScreenProps = NativeStackScreenProps<
+  TrackingRoutes['RoutinesStack'],
+  'ComparePhotosScreen'
+>;
+
+/** Two days of the photo diary, one above the other. */
+export function ComparePhotosScreen({ navigation, route: { params } }: ComparePhotosScreenProps) {
+  const today = useToday();
+  const nothing = (date: string): PhotoDay => ({ date, photos: [] });
+  const [days, setDays] = useState({ top: nothing(today), bottom: nothing(params?.date ?? today) });
+  const [shown, setShown] = useState<Partial<Record<Half, PhotoLog>>>({});
+  const [calendarSide, setCalendarSide] = useState<Half>('top');
+  const [isCalendarOpen, setCalendarOpen] = useState(true);
+  const ratings = useSkinRatingsByDay(days.top.date < days.bottom.date ? days.top.date : days.bottom.date);
+  usePictureHeader(navigation);
+
+  const choose = (day: PhotoDay) => {
+    setDays({ ...days, [calendarSide]: day });
+    setShown({ ...shown, [calendarSide]: day.photos[0] });
+    setCalendarOpen(false);
+  };
+  const half = (side: Half) => ({
+    photo: shown[side],
+    skinRatings: shown[side] && ratings[days[side].date],
+  });
+  return (
+    <Page isFixed>
+      <SideBySidePhotoComparison top={half('top')} bottom={half('bottom')} />
+      {halves.map((side) => (
+        <SidePhotoController
+          key={side}
+          position={side}
+          date={days[side].date}
+          photos={days[side].photos}
+          shown={shown[side]}
+          changeDate={() => {
+            setCalendarSide(side);
+            setCalendarOpen(true);
+          }}
+          changePhoto={(photo) => setShown({ ...shown, [side]: photo })}
+        />
+      ))}
+      <PhotoCompareCalendarModal
+        isOpen={isCalendarOpen}
+        initialDate={days[calendarSide].date}
+        onChoose={choose}
+        onClose={() => setCalendarOpen(false)}
+      />
+    </Page>
+  );
+}

@@ -40,13 +40,14 @@ function createZoomGestures(setZoom: (zoom: number) => void) {
 
 interface MirrorCameraViewProps {
   isOn: boolean;
+  onFailure: () => void;
   /** Stands above the face. */
   header: ReactNode;
   children: ReactNode;
 }
 
 /** The user's own face behind the routine. */
-export function MirrorCameraView({ isOn, header, children }: MirrorCameraViewProps) {
+export function MirrorCameraView({ isOn, onFailure, header, children }: MirrorCameraViewProps) {
   const { top } = useHeaderOffset();
   const paint = useColor();
   const [zoom, setZoom] = useState(0);
@@ -54,7 +55,7 @@ export function MirrorCameraView({ isOn, header, children }: MirrorCameraViewPro
   return (
     <GestureDetector gesture={gestures} touchAction="pan-y">
       <View flex collapsable={false}>
-        <View fill>{isOn && <Camera facing="front" zoom={zoom} />}</View>
+        <View fill>{isOn && <Camera facing="front" zoom={zoom} onError={onFailure} />}</View>
         {/* Words keep their contrast before any face and any bathroom. */}
         <BlurredPanel
           style={{

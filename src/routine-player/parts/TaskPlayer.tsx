@@ -21,7 +21,7 @@ import { useMirrorMode } from './useMirrorMode';
 export function TaskPlayer() {
   const { tasks, currentTaskIndex, completedTasks, isPlaying, autoPlay, routineCompleted, ...player } =
     usePlayer();
-  const mirrorMode = useMirrorMode();
+  const { showMirrorMode: mirrorMode, onCameraFailure } = useMirrorMode();
   // Neither time nor camera go on under another screen.
   const isFocused = useIsFocused();
 
@@ -70,7 +70,7 @@ export function TaskPlayer() {
       }
     >
       {mirrorMode ? (
-        <MirrorCameraView isOn={isFocused} header={now}>
+        <MirrorCameraView isOn={isFocused} onFailure={onCameraFailure} header={now}>
           <View flex={1.5} bottom marginB="lg">
             {advice}
           </View>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
 import { useCameraPermission } from '@/platform/camera/Camera';
@@ -8,7 +8,7 @@ import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { mirrorModeKey } from '../playerSettings';
 
 /** Whether the front camera stands behind the routine: unless it was switched off, wherever there is a camera. */
-export function useMirrorMode(): boolean {
+export function useMirrorMode() {
   const [isWanted, setWanted] = useStoredBoolean(mirrorModeKey);
   const [permission, askForPermission] = useCameraPermission();
   const isGranted = permission === 'granted';
@@ -22,7 +22,9 @@ export function useMirrorMode(): boolean {
     if (isGranted && isWanted === undefined) setWanted(true);
   }, [isGranted, isWanted, setWanted]);
 
-  const isShown = isGranted && isWanted !== false;
-  useWalkthroughOnFocus('routine_player', isShown);
-  return isShown;
+  // Another program may have the camera, or it was unplugged.
+  const [hasFailed, setFailed] = useState(false);
+  const showMirrorMode = isGranted && isWanted !== false && !hasFailed;
+  useWalkthroughOnFocus('routine_player', showMirrorMode);
+  return { showMirrorMode, onCameraFailure: () => setFailed(true) };
 }

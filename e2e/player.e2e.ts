@@ -35,16 +35,18 @@ journey(
     await checkAccessibility(page);
 
     await press(page, 'Play');
-    await timer(page, '4');
-    await page.clock.runFor(14_000);
+    for (const count of ['4', '3', '2', '1']) {
+      await timer(page, count);
+      await page.clock.fastForward(1000);
+    }
+    await timer(page, '59s');
     await press(page, 'Pause');
     const left = await page.getByRole('timer').textContent();
-    await page.clock.runFor(30_000);
+    await page.clock.fastForward(30_000);
     await timer(page, left!);
     await press(page, 'Play');
     // The phone sleeps, and no frame is drawn until it wakes.
     await page.clock.fastForward(90_000);
-    await page.clock.runFor(1000);
     await page.getByRole('button', { name: 'Play', exact: true }).waitFor();
 
     await press(page, 'Skip');
@@ -76,7 +78,8 @@ journey(
 
     await page.goto('/');
     await playEvening(page);
-    await page.clock.runFor(180_000);
+    await timer(page, '30s');
+    await page.clock.fastForward(180_000);
     await press(page, 'Next');
     await page.goBack();
     const late = page.getByRole('button', { name: "It's late, but not too late!" });

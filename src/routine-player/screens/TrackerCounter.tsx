@@ -55,10 +55,13 @@ export function TrackerCounter({ navigation, route: { params } }: TrackerCounter
   const log = useGetOrCreateTrackerLogToday(visit.today, true);
   // Without a network the routine is played all the same.
   const isReady = isKnown && (!routine || (isPlanned && Boolean(log.data ?? log.failureReason)));
+  // For good: another attempt to read the log must not end the visit.
+  const [hasBegun, setBegun] = useState(false);
+  if (isReady && !hasBegun) setBegun(true);
   const waiting = <LoaderScreen message={t('routines.loading')} />;
   return (
     <>
-      {isReady ? (
+      {hasBegun ? (
         <PlayerProvider {...visit} navigationGoBack={navigation.goBack}>
           <PlayerScreenBody />
         </PlayerProvider>

@@ -1,4 +1,7 @@
 import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
+import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+import { testProduct } from '@/routine-core/testProduct';
+import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 import { store } from './pairStore';
 import {
@@ -6,6 +9,8 @@ import {
   getProductCompatibilityCount,
   getProductCompatibilityCountSimple,
 } from './productCompatibility';
+import { findProductPairs } from './productPairs';
+import { productsToCompare } from './productsToCompare';
 
 const clash = { ingredient_1: 'Retinol', ingredient_2: 'Glycolic Acid', interaction: 'negative' };
 const help = { ingredient_1: 'Niacinamide', ingredient_2: 'Retinol', interaction: 'positive' };
@@ -79,4 +84,26 @@ it('explains the pair of a pressed cell from the side of its row', () => {
   expect(explained()).toEqual([]);
   pairs.getState().resetModal();
   expect(pairs.getState().selected_pair).toBeNull();
+});
+
+it('keeps a scan apart from the product that has the same id', () => {
+  const scan = { ...both, isScan: true };
+  expect(productsToCompare([scan, both]).map(({ id }) => id)).toEqual([-30, 30]);
+  const onShelf = [{ id: 1, product_details: acid }, { id: 2 }] as SavedProduct[];
+  expect(productsToCompare([both, calm], onShelf).map(({ id }) => id)).toEqual([30, 7]);
+  expect(productsToCompare([both], []).map(({ id }) => id)).toEqual([30]);
+});
+
+it('shows two products of a routine as one pair, although each knows of the other', () => {
+  const schedule = { pm: true, freq: 'daily' } as const;
+  const routine = [
+    testProduct({ ...both, id: 10, schedule }),
+    testProduct({ ...acid, id: 9, schedule }),
+    testProduct({ ...calm, id: 8, schedule }),
+  ];
+  const entries = buildProductCompatibilityDataWithSchedule(routine, table, true, 1, 30, '2027-03-17');
+  expect(entries).toHaveLength(2);
+  expect(findProductPairs(entries)).toMatchObject([
+    { product1: { id: 9, name: 'No. 7' }, product2: { id: 10, name: 'No. 30' }, interactions: [clash] },
+  ]);
 });

@@ -53,23 +53,24 @@ export function ComparisonTable({
   flex,
 }: ComparisonTableProps) {
   const view = useScreenMetrics();
-  const [near, setNear] = useState({ x: 0, y: 0 });
-  const look = (offset: { x?: number; y?: number }) => {
-    const x = stepOf(offset.x ?? near.x);
-    const y = stepOf(offset.y ?? near.y);
-    // Scrolling doesn't wait for new cells.
-    if (x !== near.x || y !== near.y) startTransition(() => setNear({ x, y }));
-  };
+  const [left, setLeft] = useState(0);
+  const [top, setTop] = useState(0);
+  // Scrolling doesn't wait for new cells.
+  const look = ({ x, y }: { x?: number; y?: number }) =>
+    startTransition(() => {
+      if (x !== undefined) setLeft(stepOf(x));
+      if (y !== undefined) setTop(stepOf(y));
+    });
   const layout = useMemo(
     () => ({ isHighlightBest, headerCellWidth, cellWidth }),
     [isHighlightBest, headerCellWidth, cellWidth],
   );
   const columns = useMemo(
     () => ({
-      first: Math.max(0, Math.floor((near.x - ahead) / (cellWidth + 1))),
-      end: Math.ceil((near.x + view.width_full + ahead) / (cellWidth + 1)),
+      first: Math.max(0, Math.floor((left - ahead) / (cellWidth + 1))),
+      end: Math.ceil((left + view.width_full + ahead) / (cellWidth + 1)),
     }),
-    [near.x, view.width_full, cellWidth],
+    [left, view.width_full, cellWidth],
   );
 
   return (
@@ -77,7 +78,7 @@ export function ComparisonTable({
       <NearColumnsContext value={columns}>
         <View style={flex === undefined ? { height } : { flex }}>
           <TableFrame label={label} onMove={look}>
-            {drawNear(children, near.y - ahead, near.y + view.height + ahead)}
+            {drawNear(children, top - ahead, top + view.height + ahead)}
           </TableFrame>
         </View>
       </NearColumnsContext>

@@ -22,7 +22,7 @@ interface ComparisonTableProps {
 
 /** How far one scrolls until the table looks again at what is near, and how far it draws ahead. */
 const step = 100;
-const ahead = 200;
+const ahead = 100;
 
 const stepOf = (offset: number) => Math.max(0, Math.floor(offset / step) * step);
 
@@ -65,13 +65,10 @@ export function ComparisonTable({
     () => ({ isHighlightBest, headerCellWidth, cellWidth }),
     [isHighlightBest, headerCellWidth, cellWidth],
   );
-  const columns = useMemo(
-    () => ({
-      first: Math.max(0, Math.floor((left - ahead) / (cellWidth + 1))),
-      end: Math.ceil((left + view.width_full + ahead) / (cellWidth + 1)),
-    }),
-    [left, view.width_full, cellWidth],
-  );
+  const column = cellWidth + 1;
+  const first = Math.max(0, Math.floor((left - ahead) / column));
+  const count = Math.ceil((view.width_full + step + 2 * ahead) / column) + 1;
+  const columns = useMemo(() => ({ first, end: first + count }), [first, count]);
 
   return (
     <TableLayoutContext value={layout}>

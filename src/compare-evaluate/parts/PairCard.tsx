@@ -1,10 +1,12 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useToday } from '@/platform/clock/dayClock';
+import { dayOf, isoWeekday } from '@/routine-core/calendarDays';
+import { weekDays } from '@/routine-core/routineProduct';
 import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
@@ -29,6 +31,7 @@ function Labelled({ label, children }: { label: string; children: ReactNode }) {
 /** Two products that clash, when they meet, and by which ingredients. */
 export function PairCard({ product1, product2, overlapDays, overlapWeekDays, interactions }: ProductPair) {
   const t = useTranslate();
+  const today = weekDays[isoWeekday(dayOf(useToday())) - 1]!;
   const everyWeekDay = (weekDay: string, n: number) =>
     t('builder.compatibility.overlapping_week_day_n', {
       n,
@@ -45,7 +48,7 @@ export function PairCard({ product1, product2, overlapDays, overlapWeekDays, int
         <SimpleProductCard {...product2} addPadding={false} />
       </Labelled>
       {overlapDays.length > 0 && (
-        <Labelled label={`${t('builder.compatibility.overlapping_days')}, 1 = ${dayjs().format('dddd')}`}>
+        <Labelled label={`${t('builder.compatibility.overlapping_days')}, 1 = ${t(`builder.${today}`)}`}>
           {overlapDays.slice(0, shownDays).map((day) => (
             <SelectBtnDummy key={day} selected label={String(day)} />
           ))}

@@ -42,6 +42,7 @@ export function CompatibilityScreen() {
           !!pairs.data?.length && (
             <Section
               marginH="pagePad"
+              marginB="lg"
               title={t('builder.compatibility.ingredient_interactions')}
               subtitle={t('builder.compatibility.ingredient_interactions_subtitle')}
             />

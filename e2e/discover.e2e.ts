@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn } from './support/signIn';
+import { signIn, signInAsNewcomer } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -79,4 +79,53 @@ journey('a brand without a story, an unknown one and a silent server', async ({ 
   await server.allowAll();
   await button(page, 'Try again').last().click();
   await button(page, /🧴/).first().waitFor();
+});
+
+journey('a tour shows once for each account, on every phone', async ({ page, server, openPhone }) => {
+  await signInAsNewcomer(page, '/', true);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  const tour = page.getByRole('dialog', { name: 'Get to know the app' });
+  await tour.getByText('1/3', { exact: true }).waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Page 2 of 3').click();
+  await button(page, 'Page 3 of 3').click();
+  await server.forgetRequests();
+  await tour.getByRole('button', { name: 'Close' }).last().click();
+  await tour.waitFor({ state: 'detached' });
+  await page.waitForResponse(/log-onboardings/);
+
+  const other = await openPhone();
+  const account = await page.evaluate(() =>
+    localStorage.getItem('firebase:authUser:local-cloud-key:[DEFAULT]'),
+  );
+  await other.goto('/favicon.svg');
+  await other.evaluate(
+    (text) => localStorage.setItem('firebase:authUser:local-cloud-key:[DEFAULT]', text!),
+    account,
+  );
+  await other.goto('/HomeStack/HomeScreen/ExploreTab');
+  await heading(other, 'Explore').waitFor();
+  await other.waitForTimeout(1500);
+  assert.equal(await other.getByRole('dialog').count(), 0);
+});
+
+journey('products found by name stand on the shelf, also after a restart', async ({ page }) => {
+  await signInAsNewcomer(page, '/HomeStack/OnboardingShelfScreen');
+  await checkAccessibility(page);
+  for (const [place, name] of ['gel', 'toner', 'serum', 'cream', 'balm'].entries()) {
+    await button(page, 'Change mode').click();
+    await button(page, 'Find products').click();
+    await page.getByPlaceholder('Search').fill(name);
+    await page.getByRole('dialog').getByRole('button', { name: /\d%/ }).first().click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await button(page, 'Go back').click();
+    await page.getByText(`You have added ${place + 1}/10 products`).waitFor();
+  }
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('You have added 4/10 products').waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await page.getByText('You have added 4/10 products').waitFor();
+  await checkAccessibility(page);
 });

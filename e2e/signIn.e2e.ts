@@ -124,8 +124,7 @@ journey(
   'a token that expired while the app was open is renewed once, unseen',
   async ({ page, server }) => {
     await page.clock.install();
-    await signIn(page);
-    await openSearch(page);
+    await signIn(page, { address: '/HomeStack/Searchbar' });
     await page.getByText(/results$/).waitFor();
     await new Promise((resolve) => setTimeout(resolve, 2_500));
     await page.getByText('%').first().click();
@@ -149,7 +148,7 @@ journey(
 
 journey('a new password signs the other phones out', async ({ page }) => {
   await page.clock.install();
-  await signIn(page);
+  await signIn(page, { address: '/HomeStack/Searchbar' });
   const account = async (operation: string, data: object) => {
     const answer = await page.request.post(`/identitytoolkit.googleapis.com/v1/accounts:${operation}`, {
       data,
@@ -160,7 +159,6 @@ journey('a new password signs the other phones out', async ({ page }) => {
   const { idToken } = await account('signInWithPassword', demo);
   await account('update', { idToken, password: 'another-one' });
 
-  await openSearch(page);
   await page.getByText('%').first().click();
   const welcome = button(page, 'Skip the introduction');
   for (let second = 0; second < 60 && !(await welcome.isVisible()); second += 1)
@@ -180,6 +178,9 @@ journey('who signs in next on the same phone gets nothing of the one before', as
   await server.forgetRequests();
   await signInWithForm(page, 'new@velora.example');
   await skipOnboarding(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  // The tours are new to them, whoever has seen them on this phone.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
   await openSearch(page);
   await page.getByText(/results$/).waitFor();
   const requests = JSON.stringify(await server.requests());

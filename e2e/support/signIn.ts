@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { walkthroughTours } from '../../src/app-shell/user/walkthroughTours';
 import english from '../../src/ui-texts/en.json';
 
 const password = 'velora-demo';
@@ -19,8 +20,11 @@ export async function signIn(page: Page, { email = 'demo@velora.example', addres
 
 let newcomers = 0;
 
-/** Opens the app as somebody who has nothing in it yet and has left the onboarding behind. */
-export async function signInAsNewcomer(page: Page, address?: string) {
+/**
+ * Opens the app as somebody who has nothing in it yet and has left the onboarding behind, with the tours of the
+ * screens unless `hasTours` says that they are still to come.
+ */
+export async function signInAsNewcomer(page: Page, address?: string, hasTours = false) {
   newcomers += 1;
   const email = `newcomer-${newcomers}@velora.example`;
   const answer = await askAccounts(page, 'signUp', { email, password });
@@ -29,7 +33,9 @@ export async function signInAsNewcomer(page: Page, address?: string) {
     return response.json();
   };
   const { jwt } = await request('firebase/auth', `token ${answer.idToken}`, {});
-  await request('log-onboardings', `Bearer ${jwt}`, { onboardingSkipped: true });
+  const seen = new Date().toISOString();
+  const tours = Object.fromEntries(Object.keys(walkthroughTours).map((tour) => [tour, !hasTours && seen]));
+  await request('log-onboardings', `Bearer ${jwt}`, { onboardingSkipped: true, onboarding_progress: tours });
   await openSignedIn(page, answer, address);
 }
 

@@ -5,8 +5,8 @@ import { settings } from '@/platform/settings/settings';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface FAQsCardProps {
-  /** Shows all that the app can do; without it only the questions are offered. */
-  goToFAQ?: () => void;
+  /** Shows all that the app can do. */
+  goToFAQ: () => void;
   openWebView: (address: string) => void;
 }
 
@@ -27,16 +27,14 @@ export function FAQsCard({ goToFAQ, openWebView }: FAQsCardProps) {
           openWebView(questions);
         }}
       />
-      {goToFAQ && (
-        <IconCard
-          {...card}
-          icon="show"
-          variant="primary"
-          title="homepage.faqsBtn"
-          subtitle="homepage.faqs"
-          onPress={goToFAQ}
-        />
-      )}
+      <IconCard
+        {...card}
+        icon="show"
+        variant="primary"
+        title="homepage.faqsBtn"
+        subtitle="homepage.faqs"
+        onPress={goToFAQ}
+      />
     </View>
   );
 }

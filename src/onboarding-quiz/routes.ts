@@ -24,6 +24,10 @@ export type OnboardingRoutes = {
 /** Left by their own buttons: a swipe between the cards must not end the quiz when it begins at the edge. */
 const page = { header: 'hidden', options: { gestureEnabled: false } } as const;
 
+const WalkthroughAllFeatures = lazyScreen(() =>
+  import('./screens/WalkthroughAllFeatures').then((module) => module.WalkthroughAllFeatures),
+);
+
 const retake: FeatureRoutes<{ any: Retake }>['any'] = {
   RetakeTest: {
     screen: lazyScreen(() => import('./screens/RetakeTest').then((module) => module.RetakeTest)),
@@ -34,8 +38,18 @@ const retake: FeatureRoutes<{ any: Retake }>['any'] = {
 
 export const onboardingRoutes: FeatureRoutes<OnboardingRoutes> = {
   HomeStack: {
-    OnboardingShelfScreen: { options: { gestureEnabled: false }, address: plain },
-    WalkthroughAllFeatures: { header: 'hidden', address: { params: { activeKey: text } } },
+    OnboardingShelfScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/OnboardingShelfScreen').then((module) => module.OnboardingShelfScreen),
+      ),
+      options: { gestureEnabled: false },
+      address: plain,
+    },
+    WalkthroughAllFeatures: {
+      screen: WalkthroughAllFeatures,
+      header: 'hidden',
+      address: { params: { activeKey: text } },
+    },
     PersonalizeScreen: {
       screen: lazyScreen(() =>
         import('./screens/PersonalizeScreen').then((module) => module.PersonalizeScreen),
@@ -44,7 +58,13 @@ export const onboardingRoutes: FeatureRoutes<OnboardingRoutes> = {
       header: 'clear',
       address: plain,
     },
-    FAQScreen: { opens: 'sheetWithoutSwipe', ground: '$backgroundDefault', address: plain },
+    FAQScreen: {
+      screen: WalkthroughAllFeatures,
+      opens: 'sheetWithoutSwipe',
+      header: 'hidden',
+      ground: '$backgroundDefault',
+      address: plain,
+    },
   },
   OnboardingStack: {
     Onboarding: {

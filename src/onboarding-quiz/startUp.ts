@@ -1,5 +1,5 @@
 import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
 
-import { WalkthroughSync } from './parts/WalkthroughSync';
+import { WalkthroughManager } from './parts/WalkthroughManager';
 
-export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughSync };
+export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughManager };

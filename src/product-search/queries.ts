@@ -140,15 +140,13 @@ export function useLimitedBrands(limit: 'popular' | BrandRegion | undefined) {
   return useQuery({ ...list, enabled: limit !== undefined });
 }
 
-async function prefetchAllBrands() {
+/** Loads the brand lists of searches and collections ahead, one after the other. */
+export async function prefetchAllBrands() {
+  await queryClient.prefetchQuery(featuredBrands(popularBrandCount));
   await queryClient.prefetchQuery(brandsOf('korean'));
   await queryClient.prefetchQuery(brandsOf('japanese'));
   await queryClient.prefetchQuery(brandsOf('european'));
-  await queryClient.prefetchQuery(featuredBrands(popularBrandCount));
 }
-
-/** Loads the brand lists of the collections ahead, one after the other. */
-export const usePrefetchAllBrands = () => prefetchAllBrands;
 
 export const useCountries = () => useQuery(countriesQuery(useLanguage()));
 

@@ -12,7 +12,7 @@ async function prefetchAll(language: string): Promise<void> {
   }
 }
 
-/** What the features do while somebody is signed in. Shows nothing. */
+/** What the features do while somebody is signed in, beside the screens. */
 export function SignedInServices() {
   const language = useLanguage();
   useEffect(() => whenIdle(() => void prefetchAll(language)), [language]);

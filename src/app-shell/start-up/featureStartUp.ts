@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 export interface FeatureStartUp {
   /** Loads ahead what its screens will ask for, once the first screen of a signed-in user stands. */
   prefetch?: (language: string) => Promise<unknown>;
-  /** Runs while somebody is signed in, and shows nothing. */
+  /** Runs while somebody is signed in. It may open a dialog above the screens, and shows nothing else. */
   KeepInStep?: ComponentType;
   /** Where a pressed notification leads, by the `type` of its data. The data come from outside. */
   opensFromNotification?: Record<string, (data: Record<string, unknown>) => void>;

@@ -5,7 +5,6 @@ import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { FeatureScrollSkeleton, IconCardSkeleton } from '@/design-system/skeletons/home';
 import { learningRoutes } from '@/learning/routes';
-import { onboardingRoutes } from '@/onboarding-quiz/routes';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { laterBlock } from './laterBlock';
@@ -30,7 +29,6 @@ const FollowUs = laterBlock(800, async () => (await import('./FollowUs')).Follow
 
 const hasPrograms = hasScreen(learningRoutes.ProgramsStack.SimpleProgramPage);
 const hasStories = hasScreen(learningRoutes.ContentStack.ContentStory);
-const hasTour = hasScreen(onboardingRoutes.HomeStack.WalkthroughAllFeatures);
 
 /** What follows the day: programs, help and the ways to Velora's makers. */
 export function LowerHome() {
@@ -50,7 +48,7 @@ export function LowerHome() {
       {hasStories && <FeatureScroll />}
       <SwirlSeparator height={50} />
       <View gap="md">
-        <FAQsCard goToFAQ={hasTour ? showAllFeatures : undefined} openWebView={openWebView} />
+        <FAQsCard goToFAQ={showAllFeatures} openWebView={openWebView} />
         <FeedbackBox goToFeedback={goToFeedback} />
         <FollowUs openWebView={openWebView} />
       </View>

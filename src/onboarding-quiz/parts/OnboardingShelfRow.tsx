@@ -1,0 +1,143 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { usePersonalizableData } from '@/app-shell/user/userHooks';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { useDeleteProductFomList } from '@/saved-lists/productWrites';
+import { useGetSavedProductsFromOneList } from '@/saved-lists/queries';
+import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { OnboardingCompatibilityDetector } from './OnboardingCompatibilityDetector';
+
+/** The products on the shelf, and how many the user has said there are. */
+function useShelf() {
+  const { productData: products = [] } = useGetSavedProductsFromOneList('shelf');
+  const total = usePersonalizableData().initial_shelf_size ?? 10;
+  return { products: products ?? [], total, isComplete: (products?.length ?? 0) >= total };
+}
+
+interface OnboardingShelfRowProps {
+  /** Told of a product that has left the shelf. */
+  modifyRef: (id: number) => void;
+}
+
+export function OnboardingShelfRow({ modifyRef }: OnboardingShelfRowProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const { products, total, isComplete } = useShelf();
+  const { mutate: deleteProduct } = useDeleteProductFomList();
+  const count = products.length;
+  if (count === 0) return null;
+
+  const open = (item: SavedItem) =>
+    navigation.navigate('ExploreStack', {
+      screen: 'ProductDetails',
+      params: { item, mode: item.isScan ? 'scan' : 'getFull', from_onboarding: false },
+    });
+  const compare = () => {
+    simpleClick('compatibility_fromOnboarding');
+    navigation.navigate('ProductListsStack', {
+      screen: 'CompatibilityMatch',
+      params: { products: products.flatMap(({ product_details }) => product_details ?? []) },
+    });
+  };
+  return (
+    <>
+      <Card marginH="pagePad" gap="lg">
+        <Text center type="text70M">
+          {t('extendedOnboarding.compatibility.boxTitle', { count, total })}
+        </Text>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {products.map((product) => (
+            <SimpleShelfCard
+              key={product.id}
+              item={product}
+              onPress={open}
+              onPressDelete={({ id }) => {
+                modifyRef(id);
+                deleteProduct(product.id);
+              }}
+            />
+          ))}
+        </ScrollView>
+      </Card>
+      <OnboardingCompatibilityDetector
+        products={products}
+        navToCompatibility={compare}
+        shelfCompleted={isComplete}
+      />
+    </>
+  );
+}
+
+interface SimpleShelfCardProps {
+  item: SavedProduct;
+  onPress: (product: SavedItem) => void;
+  onPressDelete: (product: SavedItem) => void;
+}
+
+function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps) {
+  const width = useScreenMetrics().w(25);
+  const { product_details: product, product_scan: scan } = item;
+  if (!product) return null;
+  return (
+    <View centerH gap="sm" style={{ width }}>
+      <TouchableOpacity centerH gap="sm" onPress={() => onPress({ ...product, saved_id: item.id })}>
+        <Thumbnail source={product.image_thumbnail_link} width={width / 2} />
+        <Text center type="text90R" numberOfLines={1} style={{ width: width - 12 }}>
+          {scan ? scan.name || 'Scan' : product.name}
+        </Text>
+      </TouchableOpacity>
+      <DeleteButton
+        withLabel
+        withIcon={false}
+        size="xSmall"
+        title="delete"
+        body="globalModals.deleteProductShelf.body"
+        deleteFn={() => onPressDelete(product)}
+      />
+    </View>
+  );
+}
+
+/** The way to what the whole shelf is worth, once it is complete or when the user comes from there. */
+export function ShelfResults({ isWanted }: { isWanted: boolean }) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const { products, isComplete } = useShelf();
+  if (products.length === 0 || !(isComplete || isWanted)) return null;
+
+  const evaluate = () => {
+    simpleClick('listSummary_fromOnboarding');
+    const rated = products.flatMap(({ product_details: product, personal_rating }) =>
+      product ? { ...product, personal_rating } : [],
+    );
+    navigation.navigate('ProductListsStack', {
+      screen: 'ProductListEvaluation',
+      params: { products: rated, fromOnboarding: true },
+    });
+  };
+  return (
+    <ActionBar>
+      <Button
+        flex
+        size="large"
+        bg="$backgroundSuccessHeavy"
+        icon="sparkle"
+        iconRight
+        label={t('extendedOnboarding.shelfCompleted')}
+        onPress={evaluate}
+      />
+    </ActionBar>
+  );
+}

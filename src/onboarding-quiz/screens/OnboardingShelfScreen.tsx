@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+
+import { Page } from '@/design-system/components/Page';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefaultList';
+
+import { AddToShelf } from '../parts/AddToShelf';
+import { OnboardingShelfRow, ShelfResults } from '../parts/OnboardingShelfRow';
+import type { OnboardingRoutes } from '../routes';
+import { useWalkthroughOnFocus } from '../useWalkthroughOnFocus';
+
+type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'OnboardingShelfScreen'>;
+
+/** Puts what stands in the bathroom on the shelf, one product after the other. */
+export function OnboardingShelfScreen({ route }: Props) {
+  const navigation = useNavigation();
+  const addToShelf = useAddProductToDefaultList('shelf');
+  const added = useRef(new Set<number>());
+  useWalkthroughOnFocus('ingredient_analyzer');
+
+  const add = (product: CatalogueProduct) => {
+    if (added.current.has(product.id)) return;
+    addToShelf(product);
+    added.current.add(product.id);
+    navigation.navigate('ExploreStack', {
+      screen: 'ProductDetails',
+      params: { item: product, from_onboarding: true },
+    });
+  };
+  return (
+    <Page footer={<ShelfResults isWanted={route.params?.fromShelf === true} />}>
+      <AddToShelf onAdd={add} />
+      <OnboardingShelfRow modifyRef={(id) => added.current.delete(id)} />
+    </Page>
+  );
+}

@@ -1,0 +1,50 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { Spinner } from '@/design-system/components/Spinner';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+
+import { Walkthrough } from '../parts/Walkthrough';
+import type { OnboardingRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughAllFeatures' | 'FAQScreen'>;
+
+/** Everything that the app can do, as one long tour. */
+export function WalkthroughAllFeatures({ navigation, route }: Props) {
+  const t = useTranslate();
+  const { top } = useInsets();
+  const isOpening = useIsOpening();
+  return (
+    <View flex center bg="$backgroundNeutralIdle">
+      {isOpening ? (
+        <Spinner size="large" />
+      ) : (
+        <>
+          <Walkthrough
+            activeKey={route.params?.activeKey ?? 'all_slides'}
+            handleDismiss={navigation.goBack}
+          />
+          <IconButtonOverlay
+            iconName="close"
+            aria-label={t('close')}
+            onPressFn={navigation.goBack}
+            extraStyle={{ position: 'absolute', top, right: 14 }}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** All the slides at once would hold up the screen's way in. */
+function useIsOpening() {
+  const [isOpening, setOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpening(false), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOpening;
+}

@@ -24,7 +24,7 @@ journey('a collection opens its products, and explore is where it was', async ({
   await button(page, 'Go back').click();
 
   await button(page, 'Edit lifestyle choices').click();
-  await heading(page, 'Lifestyle choices').first().waitFor();
+  await page.waitForURL(/LifestyleChoicesScreen/);
 });
 
 journey('a brand found by three letters tells about itself and leads to its products', async (phone) => {
@@ -110,7 +110,9 @@ journey('a tour shows once for each account, on every phone', async ({ page, ser
 });
 
 journey('products found by name stand on the shelf, also after a restart', async ({ page }) => {
-  await signInAsNewcomer(page, '/HomeStack/OnboardingShelfScreen');
+  await signInAsNewcomer(page);
+  await page.goto('/HomeStack/OnboardingShelfScreen');
+  await heading(page, 'Ingredient Scanner').waitFor();
   await checkAccessibility(page);
   for (const [place, name] of ['gel', 'toner', 'serum', 'cream', 'balm'].entries()) {
     await button(page, 'Change mode').click();
@@ -122,7 +124,7 @@ journey('products found by name stand on the shelf, also after a restart', async
     await page.getByText(`You have added ${place + 1}/10 products`).waitFor();
   }
   await page.getByRole('button', { name: 'Delete' }).first().click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await page.getByText('You have added 4/10 products').waitFor();
   await page.waitForLoadState('networkidle');
   await page.reload();

@@ -120,12 +120,19 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
+/** Its products come from the search server, which knows nothing of sessions. */
+async function openCollection(page: Page) {
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await button(page, 'Oily Skin Balance').click();
+}
+
 journey(
   'a token that expired while the app was open is renewed once, unseen',
   async ({ page, server }) => {
     await page.clock.install();
-    await signIn(page, { address: '/HomeStack/Searchbar' });
-    await page.getByText(/results$/).waitFor();
+    await signIn(page);
+    await openCollection(page);
+    await page.getByText('%').first().waitFor();
     await new Promise((resolve) => setTimeout(resolve, 2_500));
     await page.getByText('%').first().click();
     // Three tries, five seconds apart, before the token is blamed; then the product is asked for once more.
@@ -141,14 +148,14 @@ journey(
     assert.equal(await button(page, 'Try again').count(), 0);
     assert.equal(await page.getByRole('alert').count(), 0);
     await page.getByRole('button', { name: 'Go back' }).click();
-    await page.getByText(/results$/).waitFor();
+    await page.getByText('%').first().waitFor();
   },
   { server: { SESSION_SECONDS: '2' } },
 );
 
 journey('a new password signs the other phones out', async ({ page }) => {
   await page.clock.install();
-  await signIn(page, { address: '/HomeStack/Searchbar' });
+  await signIn(page);
   const account = async (operation: string, data: object) => {
     const answer = await page.request.post(`/identitytoolkit.googleapis.com/v1/accounts:${operation}`, {
       data,
@@ -159,6 +166,7 @@ journey('a new password signs the other phones out', async ({ page }) => {
   const { idToken } = await account('signInWithPassword', demo);
   await account('update', { idToken, password: 'another-one' });
 
+  await openCollection(page);
   await page.getByText('%').first().click();
   const welcome = button(page, 'Skip the introduction');
   for (let second = 0; second < 60 && !(await welcome.isVisible()); second += 1)

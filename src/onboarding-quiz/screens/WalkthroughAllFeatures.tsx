@@ -31,7 +31,7 @@ export function WalkthroughAllFeatures({ navigation, route }: Props) {
             iconName="close"
             aria-label={t('close')}
             onPressFn={navigation.goBack}
-            extraStyle={{ position: 'absolute', top, right: 14 }}
+            extraStyle={{ position: 'absolute', top: top + 8, right: 14 }}
           />
         </>
       )}

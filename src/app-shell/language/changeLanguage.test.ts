@@ -55,6 +55,15 @@ test('Spanish stays Spanish while the translation service is down, also after th
   expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);
 });
 
+test('what stands on the screen is written anew once the months have their names', async () => {
+  const dayjs = require('dayjs') as typeof import('dayjs');
+  let month = '';
+  app.i18n.subscribe(() => (month = dayjs('2027-01-01').format('MMMM')));
+  await app.changeLanguage('es');
+  await settled();
+  expect(month).toBe('enero');
+});
+
 test('German arrives and is there offline after a restart; what it lacks is English', async () => {
   serve({ 'content/de/app.json': JSON.stringify(german) }, { de: ['/content/de/app.json'] });
   await app.changeLanguage('de');

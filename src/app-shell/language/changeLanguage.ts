@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { analytics } from '@/platform/analytics/analytics';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { storage } from '@/platform/storage/storage';
@@ -7,7 +9,7 @@ import type { TextTable } from '@/ui-texts/textTable';
 import { loadTranslationsCacheFirst } from './cachedTranslations';
 import { getDeviceLanguage } from './deviceLanguage';
 import { getTranslations } from './getTranslations';
-import { addTexts, i18n, setLanguage } from './i18n';
+import { addTexts, i18n, setLanguage, showTextsAnew } from './i18n';
 import { showLanguageProblem } from './languageProblem';
 import { normalizeLanguage, type LanguageCode } from './languages';
 import { setMomentLocaleFromLanguage } from './momentLocale';
@@ -31,7 +33,14 @@ async function refresh(language: LanguageCode): Promise<void> {
 function show(language: LanguageCode, texts: TextTable | null): void {
   if (texts) addTexts(language, texts);
   setLanguage(language);
-  void setMomentLocaleFromLanguage(language);
+  void writeDatesIn(language);
+}
+
+/** The names of months arrive after the texts: dates that stand on the screen by then would keep the language before. */
+async function writeDatesIn(language: LanguageCode): Promise<void> {
+  const before = dayjs.locale();
+  await setMomentLocaleFromLanguage(language);
+  if (dayjs.locale() !== before) showTextsAnew();
 }
 
 /**

@@ -34,6 +34,8 @@ export function setLanguage(language: LanguageCode): void {
 /** Lays texts over those that a language has already; what is on the screen follows at once. */
 export function addTexts(language: LanguageCode, texts: TextTable): void {
   tables.set(language, mergeTexts(tables.get(language) ?? {}, texts));
-  const active = i18n.getState().language;
-  i18n.setState({ translate: translateTo(active) });
+  showTextsAnew();
 }
+
+/** Has the screen follow what texts are written with, such as the names of months. */
+export const showTextsAnew = () => i18n.setState(({ language }) => ({ translate: translateTo(language) }));

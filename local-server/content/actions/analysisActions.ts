@@ -1,4 +1,5 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { readIngredientList } from '../../catalogue/readIngredientList';
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow } from '../contentStore';
@@ -12,7 +13,10 @@ import type { Actions } from './action';
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
 
 export const analysisActions: Actions = {
-  /** Judges a pasted or photographed ingredient list; only a scan that is saved at once is listed at once. */
+  /**
+   * Judges a pasted or photographed ingredient list; only a scan that is saved at once is listed at once. Text that
+   * names no ingredient has no output: a match would be made of nothing.
+   */
   'POST product-scan/paste': ({ store, context, viewer, body }) => {
     const given = recordOf(body);
     const [text, category, consistency, name, brand] = [
@@ -23,16 +27,14 @@ export const analysisActions: Actions = {
       given.brand,
     ].map(textOrNull);
     if (!text?.trim()) throw new HttpError(400, 'ingredients_text must hold an ingredient list');
-    const product_DB = {
-      ...analyseIngredients(text, category ?? undefined, consistency ?? undefined),
-      name,
-      brand,
-    };
+    const isList = readIngredientList(text).some(({ known }) => known);
+    const analysis = analyseIngredients(text, category ?? undefined, consistency ?? undefined);
+    const output = isList ? { product_DB: { ...analysis, name, brand }, filter_DB: {} } : null;
     const scan = store.insert(
       'product-scans',
       viewer,
-      { output: { product_DB, filter_DB: {} }, name, brand, log_date: new Date(context.now()).toISOString() },
-      given.mode === 'saveScan' ? undefined : null,
+      { output, name, brand, log_date: new Date(context.now()).toISOString() },
+      given.mode === 'saveScan' && isList ? undefined : null,
     );
     return present(store, getShape('product-scans'), [scan], plainRecords, viewer)[0];
   },

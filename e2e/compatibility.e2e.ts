@@ -9,6 +9,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 /** A serum with retinol: the acids of the peel pads on the demo account's shelf don't go with it. */
 async function saveRetinol(page: Page) {
   await signIn(page, { address: '/ExploreStack/ProductDetails?item=52' });
+  await button(page, 'Actions').click();
   await page.getByRole('button', { name: 'Save', exact: true }).click();
   const lists = page.getByRole('dialog', { name: 'Edit product lists' });
   await lists.getByRole('checkbox', { name: /^shelf/ }).click();

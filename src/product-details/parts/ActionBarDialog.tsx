@@ -5,15 +5,19 @@ import { hasScreen } from '@/app-shell/navigation/featureRoute';
 import { compareRoutes } from '@/compare-evaluate/routes';
 import { ActionRow } from '@/design-system/components/ActionRow';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { useDisclose } from '@/design-system/components/useDisclose';
 import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
+import { pickFields } from '@/product-knowledge/pickFields';
 import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
 import { listsRoutes } from '@/saved-lists/routes';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
+import { correctableFields } from '../mistakeReport';
 import { useGetProductChat } from '../selectors';
+import { ReportMistake } from './ReportMistake';
 
 interface ActionBarDialogProps {
   isOpen: boolean;
@@ -48,6 +52,7 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
   const navigation = useNavigation();
   const addToRoutine = useAddUserRoutineProduct();
   const product = useGetProductChat() as SavedItem;
+  const report = useDisclose();
   const products = [{ ...product, is_scan: isScan }];
 
   const closeAnd = (act: () => void) => () => {
@@ -92,6 +97,17 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
       {scan_edit && <ActionRow icon="edit_text" label={t('modals.edit')} onPress={closeAnd(scan_edit)} />}
       {!isScan && canReview && (
         <ActionRow icon="review" label={t('modals.review')} onPress={closeAnd(navToReview)} />
+      )}
+      {!isScan && (
+        <>
+          <ActionRow icon="alert_info" label={t('modals.mistake')} onPress={report.onOpen} />
+          <ReportMistake
+            isOpen={report.isOpen}
+            onClose={report.onClose}
+            product_id={product.id}
+            detailsToCorrect={pickFields(product, correctableFields)}
+          />
+        </>
       )}
     </View>
   );

@@ -75,7 +75,7 @@ export interface PickerInputValueProps {
 
 /** The row of a single choice: it shows what is chosen. */
 export const PickerInputValue = ({ title, value, onPress }: PickerInputValueProps) => (
-  <InputRow title={title} onPress={onPress} small bg="$backgroundElevatedLight">
+  <InputRow title={title} onPress={onPress} small bg="$backgroundDefaultLight">
     {value ? (
       <Text type="text80M" right style={{ width: '50%' }}>
         {value}

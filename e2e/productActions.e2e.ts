@@ -38,7 +38,7 @@ journey(
 journey("an offer opens the shop's page, and the photo opens large", async ({ page, server }) => {
   await signIn(page, { address: addressOf(30) });
   await button(page, 'Enlarge the photo').click();
-  await button(page, 'Zoom in').waitFor();
+  await page.locator('img[src^="blob:"]').last().waitFor();
   await checkAccessibility(page);
   await button(page, 'Close').click();
 
@@ -46,10 +46,9 @@ journey("an offer opens the shop's page, and the photo opens large", async ({ pa
   const offers = page.getByRole('link');
   await offers.first().waitFor();
   await checkAccessibility(page);
-  await page.context().route(/^https:/, (route) => route.fulfill({ body: 'A shop' }));
   const shop = page.waitForEvent('popup');
   await offers.first().click();
-  await (await shop).getByText('A shop').waitFor();
+  await (await shop).waitForURL('**/shops/30/*');
   const [log] = await sent(server, 'buy-now-logs');
   assert.equal(log.product_id, 30);
   assert.ok((await offers.first().innerText()).includes(`${log.price} ${log.currency}`));
@@ -77,7 +76,7 @@ journey('a report carries what the user changed, and is sent again after a failu
   await correct('Product image', photo);
   await correct('Product name', 'Solaris Fluid');
   await button(page, 'Brand name').click();
-  await page.getByPlaceholder('Search for brands').fill('Verdana');
+  await page.getByPlaceholder('Search for brands').fill('Fjellro');
   await page.waitForTimeout(500);
   await checkAccessibility(page);
   await button(page, /🧴/).first().click();

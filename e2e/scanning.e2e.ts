@@ -91,6 +91,10 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
 
   await button(page, 'Save').click();
   await button(page, 'Save Privately').click();
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Snap a front photo').click();
+  await (await chosen).setFiles('public/examples/front.jpg');
+  await button(page, 'Done').click();
   await page.getByLabel('Enter Product Name').fill('Night cream');
   await checkAccessibility(page);
   await server.refuse({ path: '/api/product-scans', method: 'PUT', status: 500, times: 1 });
@@ -98,10 +102,15 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await page.getByText('Refused by a test switch').waitFor();
   await button(page, 'Save changes').click();
   await page.getByText('Success', { exact: true }).waitFor();
+  const [saved] = (await server.requests('/api/product-scans')).filter(({ method }) => method === 'PUT');
+  assert.match(JSON.parse(saved!.body).data.front_photo, /^http/);
 
   await server.restart();
   await page.goto('/ProductListsStack/Scans');
   await page.getByText('Night cream').click();
+  await button(page, 'Save').click();
+  await button(page, 'Add to your current routine').click();
+  await page.getByText('Product added to your routine').waitFor();
   await button(page, 'Save').click();
   await button(page, 'Edit saved scan').click();
   await button(page, 'Delete Product').click();

@@ -40,7 +40,8 @@ function productFields(stored: StoredRoutineProduct, isScan: boolean, nameOfMiss
   const picture = scan?.front_photo;
   return {
     ...scan?.output?.product_DB,
-    name: scan ? scan.name : nameOfMissing,
+    // A deleted scan has lost its name.
+    name: scan?.name || nameOfMissing,
     brand: scan?.brand,
     product_id: scan?.id ?? stored.product_scan_id ?? 0,
     image_main_link: picture,

@@ -91,5 +91,6 @@ test('a photo that stays in the file store stays in the diary, and the user is t
   await app.server.refuse({ path: '/v0/b', method: 'DELETE', status: 403 });
   await remove();
   await until(() => toasts().length > 0);
+  await settled();
   expect([regions(), toasts()[0]]).toEqual([['eye'], expect.stringMatching(/^Cannot delete photo/)]);
 });

@@ -9,7 +9,7 @@ export interface PhotoLog {
   photo_url: string;
   created_at: string;
   /** The name of its file in the cloud. */
-  firebase_name: string;
+  firebase_name?: string;
 }
 
 /** Also the name of its field in the day's document and of its file. */

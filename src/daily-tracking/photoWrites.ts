@@ -51,7 +51,7 @@ type StoredPhoto = Pick<PhotoLog, 'id' | 'firebase_name'>;
 
 /** The file goes first: without its entry nobody could find it again. */
 async function removeFromCloud(uid: string, day: string, { id, firebase_name }: StoredPhoto): Promise<void> {
-  await deleteFile(`${photoFolder(uid, day)}/${firebase_name}.png`);
+  if (firebase_name) await deleteFile(`${photoFolder(uid, day)}/${firebase_name}.png`);
   // Another phone may have been quicker.
   if (Object.hasOwn(await getPhotos(uid, day), id)) await deletePhoto(uid, day, id);
 }

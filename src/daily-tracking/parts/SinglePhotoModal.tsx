@@ -1,8 +1,15 @@
-import type { ReactNode } from 'react';
+import { lazy, Suspense, type ReactNode } from 'react';
 
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { Zoomable } from '@/design-system/zoom/Zoomable';
+
+/** Its library for gestures is large, and the day can be seen without it; so can the photo. */
+const Zoomable = lazy(async () => {
+  const { Zoomable: Loaded } = await import('@/design-system/zoom/Zoomable').catch(() => ({
+    Zoomable: ({ children }: { children: ReactNode }) => children,
+  }));
+  return { default: Loaded as typeof import('@/design-system/zoom/Zoomable').Zoomable };
+});
 
 interface SinglePhotoModalProps {
   /** Nothing is shown without one. */
@@ -16,11 +23,16 @@ interface SinglePhotoModalProps {
 
 /** One photo to look at closely. */
 export function SinglePhotoModal({ photoUrl, title, onClose, children }: SinglePhotoModalProps) {
+  const photo = (
+    <CacheImage source={photoUrl} alt={title} contentFit="contain" style={{ flex: 1, borderRadius: 8 }} />
+  );
   return (
     <SimpleModalFullScreen useSafeArea isOpen={Boolean(photoUrl)} header={title} onClose={onClose}>
-      <Zoomable least={0.1} most={5}>
-        <CacheImage source={photoUrl} alt={title} contentFit="contain" style={{ flex: 1, borderRadius: 8 }} />
-      </Zoomable>
+      <Suspense fallback={photo}>
+        <Zoomable least={0.1} most={5}>
+          {photo}
+        </Zoomable>
+      </Suspense>
       {children}
     </SimpleModalFullScreen>
   );

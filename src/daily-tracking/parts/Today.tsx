@@ -17,6 +17,7 @@ import { together } from '@/server-access/reading';
 
 import { AfterMidnightBox } from '../AfterMidnightBox';
 import { useGetMoodLogToday, useGetNotesLogToday, useGetSkinRatingLogToday } from '../logQueries';
+import { useTodayPhotos } from '../photoQueries';
 import { MoodTracker } from './MoodTracker';
 import { NoteBox } from './NoteBox';
 import { PhotosToday } from './PhotosToday';
@@ -41,7 +42,7 @@ export function Today({ today, routine }: TodayProps) {
     useGetMoodLogToday(today),
     useGetNotesLogToday(today),
   );
-  const refresh = useRefresh(together(schedule, logs));
+  const refresh = useRefresh(together(schedule, logs, useTodayPhotos(today)));
   // Why it isn't there is told in its place; the other sections stand for themselves.
   if (!schedule.data && !schedule.failureReason) {
     return (

@@ -25,6 +25,9 @@ export interface CropperProps {
 /** Of the longer side: small print stays legible, and the picture is sent in a moment. */
 const largest = 1600;
 
+/** Of pictures that are kept by the hundred: as good to the eye, and a third as heavy. */
+const qualityOfMany = 0.9;
+
 /** The picture with a frame over it that can be moved and pulled. */
 export function Cropper({ picture, withBase64, output, onEnd }: CropperProps) {
   const t = useTranslate();
@@ -39,7 +42,9 @@ export function Cropper({ picture, withBase64, output, onEnd }: CropperProps) {
     const side = crop.width > crop.height ? 'width' : 'height';
     const resize = output ?? (crop[side] > largest ? { [side]: largest } : undefined);
     try {
-      onEnd(await changePicture(picture.path, { crop, resize, withBase64 }));
+      onEnd(
+        await changePicture(picture.path, { crop, resize, withBase64, quality: output && qualityOfMany }),
+      );
     } catch (error) {
       console.error('The picture was not cut:', error);
       showActionError();

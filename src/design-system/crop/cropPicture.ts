@@ -17,6 +17,8 @@ export async function cropPicture(
   withBase64 = false,
   output?: CropperProps['output'],
 ): Promise<Picture | 'cancelled'> {
+  // A browser lets the user choose any file and finds no size in one that is no picture.
+  if (!picture.width || !picture.height) throw new Error('This file is no picture');
   const { Cropper } = await import('./Cropper');
   cropStore.getState().request?.onEnd('cancelled');
   return new Promise((resolve) => {

@@ -6,6 +6,6 @@ export const pictureCopies = {
   },
   /** After a picture was deleted from the cloud: the answer that it is gone takes the place of the kept copy. */
   async forgetShown(address: string): Promise<void> {
-    await fetch(address, { cache: 'reload' });
+    await fetch(address, { cache: 'reload', mode: 'no-cors' });
   },
 };

@@ -109,13 +109,14 @@ interface BrandElementProps {
 }
 
 export const BrandElement = memo(function BrandElement({ item, goTo }: BrandElementProps) {
+  const t = useTranslate();
   const { brand, producer, country_code, cruelty_free, products } = item;
   return (
     <Card row centerV gap="lg" onPress={() => goTo(item)} style={styles.row}>
       <View flex gap="xs">
         {!!producer && (
           <Text type="text90R" color="$textNeutral" numberOfLines={1}>
-            Owned by: {producer}
+            {t('controls.ownedBy', { producer })}
           </Text>
         )}
         <Text type="text70M">
@@ -123,7 +124,7 @@ export const BrandElement = memo(function BrandElement({ item, goTo }: BrandElem
         </Text>
         {cruelty_free === 'yes' && (
           <Text type="text90R" color="$textSuccess">
-            🐰 Cruelty-free
+            🐰 {t('brandProfiles.filters.crueltyFree')}
           </Text>
         )}
       </View>

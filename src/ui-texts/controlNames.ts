@@ -24,6 +24,7 @@ export const controlNames = {
     moveUp: 'Move up',
     moveDown: 'Move down',
     searchBrands: 'Search for brands',
+    ownedBy: 'Owned by: {{producer}}',
     unknownIngredient: "We don't know anything about this ingredient yet.",
     ingredientMarks: {
       irritation: 'irritation',
@@ -61,6 +62,7 @@ export const controlNames = {
     moveUp: 'Subir',
     moveDown: 'Bajar',
     searchBrands: 'Buscar marcas',
+    ownedBy: 'Pertenece a: {{producer}}',
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     ingredientMarks: {
       irritation: 'irritación',

@@ -1,8 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import type { TourKey } from '@/app-shell/user/walkthroughTours';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { Overlay } from '@/design-system/overlays/Overlay';
+import { useSlideWidth } from '@/design-system/pager/useSlideWidth';
 
 import { Walkthrough } from './Walkthrough';
 
@@ -14,6 +17,8 @@ interface WalkthroughModalProps {
 /** A tour above whatever screen it is about. */
 export function WalkthroughModal({ activeKey, onClose }: WalkthroughModalProps) {
   const t = useTranslate();
+  const { width } = useWindowDimensions();
+  const slideWidth = useSlideWidth();
   return (
     <Overlay
       isOpen
@@ -24,7 +29,7 @@ export function WalkthroughModal({ activeKey, onClose }: WalkthroughModalProps) 
       backdrop="blueGray10"
       backdropAlpha={0.9}
     >
-      <View right style={{ width: '100%' }} pointerEvents="box-none">
+      <View right style={{ width: Math.min(slideWidth + 24, width) }} pointerEvents="box-none">
         <Button
           ghost
           icon="close"

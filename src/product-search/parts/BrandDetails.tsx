@@ -10,12 +10,11 @@ import { openLink } from '@/server-access/utilities/openLink';
 
 import type { BrandPageState } from '../brandPage';
 
-const crueltyFree: Record<string, string> = { yes: 'Yes 💚', no: 'No 💔' };
-
 /** What the catalogue knows of a brand, as far as it does. */
 export function BrandDetails({ state }: { state: BrandPageState }) {
   const t = useTranslate();
   const color = useColor();
+  const crueltyFree: Record<string, string> = { yes: `${t('yes')} 💚`, no: `${t('no')} 💔` };
   const rows = [
     { field: 'origin', icon: 'location', value: state.origin },
     { field: 'count', icon: 'product', value: state.count },

@@ -138,7 +138,7 @@ journey('the reasons for a score open at a press, and a banned ingredient counts
   const { page, server } = phone;
   const { id } = await findProduct(server, 'gel cleanser');
   await signIn(page, { address: addressOf(id) });
-  const avoided = button(page, /avoided ingredients/i);
+  const avoided = button(page, /avoided ingredients?/i);
   await button(page, 'Ingredient Quality Breakdown').waitFor();
   const before = parseInt(await avoided.innerText(), 10);
 
@@ -167,7 +167,7 @@ journey('the reasons for a score open at a press, and a banned ingredient counts
   await row.getByRole('img', { name: 'Avoided ingredients' }).waitFor();
   await button(page, 'Close').last().click();
 
-  const counted = button(page, new RegExp(`^${before + 1}\\s*avoided ingredients`, 'i'));
+  const counted = button(page, new RegExp(`^${before + 1}\\s*avoided ingredients?`, 'i'));
   await counted.waitFor();
   await server.restart();
   await page.reload();

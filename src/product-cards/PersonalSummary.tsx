@@ -21,6 +21,7 @@ const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
 export function PersonalSummary({ skinType, efficiency, processedProduct }: PersonalSummaryProps) {
   const t = useTranslate();
   const { skinConcernsMatch, routineGoals, overallScore } = processedProduct ?? {};
+  const concernsAddressed = lengthOf(skinConcernsMatch?.positive_match);
   const concernsAtRisk = lengthOf(skinConcernsMatch?.negative_match);
   const goals =
     lengthOf(routineGoals?.must_have_goals_satisfaction) +
@@ -34,16 +35,16 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
       </View>
       <View row wrap gap="sm">
         <CountBox
-          count={lengthOf(skinConcernsMatch?.positive_match)}
-          label_text={t('results.positiveConcernsBox')}
+          count={concernsAddressed}
+          label_text={t('results.positiveConcernsBox', { count: concernsAddressed })}
           positive
         />
         <CountBox
           count={concernsAtRisk}
-          label_text={t('results.negativeConcernsBox')}
+          label_text={t('results.negativeConcernsBox', { count: concernsAtRisk })}
           positive={concernsAtRisk === 0}
         />
-        <CountBox count={goals} label_text={t('results.routineGoalsBox')} positive />
+        <CountBox count={goals} label_text={t('results.routineGoalsBox', { count: goals })} positive />
       </View>
     </View>
   );

@@ -20,6 +20,7 @@ import { useBackButton } from './backButton';
 import { GestureRoot } from './GestureRoot';
 import { useIsCovered } from './layers';
 import { OverlayContext } from './overlayContext';
+import { useSecondTap } from './secondTap';
 
 export interface OverlayProps {
   isOpen: boolean;
@@ -68,6 +69,7 @@ function ShownOverlay({
   const dragged = useState(() => new Animated.Value(0))[0];
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   useBackButton(isOpen, onClose);
+  useSecondTap(isOpen);
   const isCovered = useIsCovered(isOpen);
 
   const latest = useRef({ isOpen, onClose, onGone });
@@ -120,10 +122,14 @@ function ShownOverlay({
           <View
             style={StyleSheet.absoluteFill}
             onStartShouldSetResponder={() => true}
-            onResponderRelease={onPressOutside}
+            onResponderRelease={isOpen ? onPressOutside : undefined}
             testID="overlay-backdrop"
           />
-          <Animated.View style={[styles.whole, styles[place], moved]} pointerEvents="box-none">
+          <Animated.View
+            style={[styles.whole, styles[place], moved]}
+            // Of a double tap on a button that closes, the second one would press it again.
+            pointerEvents={isOpen ? 'box-none' : 'none'}
+          >
             <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
           </Animated.View>
         </KeyboardAvoidingView>

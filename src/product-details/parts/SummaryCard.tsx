@@ -65,13 +65,13 @@ export function SummaryCard(props: SummaryCardProps) {
         )}
         <SimpleSquare
           main_text={addressed}
-          label_text={t('results.positiveConcernsBox')}
+          label_text={t('results.positiveConcernsBox', { count: addressed })}
           type={addressed > 0 ? 'positive' : 'negative'}
           onPress={scrollToConcerns}
         />
         <SimpleSquare
           main_text={atRisk}
-          label_text={t('results.negativeConcernsBox')}
+          label_text={t('results.negativeConcernsBox', { count: atRisk })}
           type={atRisk > 0 ? 'negative' : 'positive'}
           onPress={scrollToConcerns}
         />
@@ -79,21 +79,21 @@ export function SummaryCard(props: SummaryCardProps) {
       <View row wrap spread gap="md">
         <SimpleSquare
           main_text={supported}
-          label_text={t('results.routineGoalsBox')}
+          label_text={t('results.routineGoalsBox', { count: supported })}
           type={supported > 0 ? 'positive' : 'neutral'}
           onPress={scrollToRoutineGoals}
           isUnknown={isUnknown || !specialIngredients.data}
         />
         <SimpleSquare
           main_text={conflicts}
-          label_text={t('results.lifestyleBox')}
+          label_text={t('results.lifestyleBox', { count: conflicts })}
           type={conflicts > 0 ? 'negative' : 'positive'}
           onPress={scrollToLifestyleResults}
           isUnknown={isUnknown}
         />
         <SimpleSquare
           main_text={avoided}
-          label_text={t('blacklisted')}
+          label_text={t('blacklisted', { count: avoided })}
           type={avoided > 0 ? 'negative' : 'positive'}
           onPress={() => nameIngredients('ingredientLists', 'blacklisted_ingredients')}
           isUnknown={isUnknown}

@@ -152,7 +152,8 @@ journey('a list is made, renamed and deleted when it is empty', async ({ page })
 
   await page.getByRole('button', { name: 'Create a new list' }).click();
   await page.getByRole('button', { name: 'wishlist' }).click();
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  // The second click must not open the list that lies beneath.
+  await page.getByRole('button', { name: 'Save', exact: true }).dblclick();
   await row(page, 'wishlist.*0 products saved').click();
   await page.getByText('This list is empty').waitFor();
   await page.getByRole('button', { name: 'Edit list' }).click();

@@ -3,6 +3,7 @@ export const controlNames = {
   en: {
     showPassword: 'Show password',
     hidePassword: 'Hide password',
+    clear: 'Clear',
     skipIntroduction: 'Skip the introduction',
     page: 'Page {{n}} of {{total}}',
     enlargePhoto: 'Enlarge the photo',
@@ -41,6 +42,7 @@ export const controlNames = {
   es: {
     showPassword: 'Mostrar la contraseña',
     hidePassword: 'Ocultar la contraseña',
+    clear: 'Borrar',
     skipIntroduction: 'Saltar la introducción',
     page: 'Página {{n}} de {{total}}',
     enlargePhoto: 'Ampliar la foto',

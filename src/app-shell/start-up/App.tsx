@@ -14,6 +14,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
 import { GestureRoot } from '@/design-system/overlays/GestureRoot';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
+import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
@@ -63,6 +64,7 @@ export function App() {
   useEffect(() => {
     crashReports.leaveBreadcrumb('app init');
     crashLog('App Init');
+    scrollByKeys();
     void firstLook.then(() => setReady(true));
   }, []);
 

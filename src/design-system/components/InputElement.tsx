@@ -1,4 +1,5 @@
-import { Keyboard } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 
@@ -26,12 +27,18 @@ export function InputElement({
   bg = '$backgroundDefault',
 }: InputElementProps) {
   const t = useTranslate();
-  const clear = () => (name ? setName('') : Keyboard.dismiss());
+  const field = useRef<TextInput>(null);
+  const clear = () => {
+    if (!name) return Keyboard.dismiss();
+    setName('');
+    field.current?.focus();
+  };
   return (
     <View row centerV gap="sm" marginL="sm" marginR="lg">
       {goBack && <GoBackIconBtn goBack={goBack} />}
       <View flex>
         <TextField
+          ref={field}
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- who comes here comes to search
           autoFocus
           autoCorrect={false}
@@ -45,7 +52,7 @@ export function InputElement({
           trailing={
             <TouchableOpacity
               center
-              aria-label={t('clear')}
+              aria-label={t('controls.clear')}
               onPress={clear}
               style={{ width: 28, height: 44 }}
             >

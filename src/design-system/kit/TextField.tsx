@@ -1,4 +1,4 @@
-import { useId, useState, type ReactNode, type Ref } from 'react';
+import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -29,6 +29,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   leading?: ReactNode;
   trailing?: ReactNode;
   hasClearButton?: boolean;
+  /** In place of emptying the field alone. */
+  onClear?: () => void;
   /** How many characters are used, of how many. */
   hasCounter?: boolean;
   bg?: ColorToken;
@@ -45,10 +47,12 @@ export function TextField({
   leading,
   trailing,
   hasClearButton,
+  onClear,
   hasCounter,
   bg = '$backgroundNeutral',
   fieldStyle,
   style,
+  ref,
   ...input
 }: TextFieldProps) {
   const t = useTranslate();
@@ -57,9 +61,17 @@ export function TextField({
   const [typed, setTyped] = useState(input.defaultValue ?? '');
   const [hasFocus, setFocus] = useState(false);
   const text = input.value ?? typed;
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!);
   const change = (next: string) => {
     setTyped(next);
     input.onChangeText?.(next);
+  };
+  const clear = () => {
+    if (onClear) onClear();
+    else change('');
+    // The button goes with the text, and would take the cursor along.
+    field.current?.focus();
   };
   const border = error ? '$outlineDanger' : hasFocus ? '$outlinePrimary' : '$transparent';
   return (
@@ -82,6 +94,7 @@ export function TextField({
         <TextInput
           placeholderTextColor={color('$textNeutral')}
           {...input}
+          ref={field}
           {...({ 'aria-invalid': !!error, 'aria-describedby': error || hint ? id : undefined } as object)}
           aria-label={input['aria-label'] ?? label ?? input.placeholder}
           value={hasClearButton && input.value === undefined ? typed : input.value}
@@ -99,9 +112,9 @@ export function TextField({
         {hasClearButton && text !== '' && input.editable !== false && (
           <TouchableOpacity
             center
-            aria-label={t('clear')}
+            aria-label={t('controls.clear')}
             hitSlop={10}
-            onPress={() => change('')}
+            onPress={clear}
             style={styles.clear}
           >
             <Icon name="close_circle" />

@@ -13,14 +13,13 @@ export function useSecondTap(isOpen: boolean): void {
     addEventListener('pointerdown', remember, true);
     return () => {
       removeEventListener('pointerdown', remember, true);
-      if (lastTap) cover(lastTap, lastTap.timeStamp + longestPause - performance.now());
+      if (lastTap && performance.now() - lastTap.timeStamp < longestPause) cover(lastTap);
     };
   }, [isOpen]);
 }
 
 /** Only the place of the tap: whoever goes on elsewhere needn't wait. */
-function cover({ clientX, clientY }: PointerEvent, duration: number) {
-  if (duration <= 0) return;
+function cover({ clientX, clientY }: PointerEvent) {
   const shield = document.createElement('div');
   Object.assign(shield.style, {
     position: 'fixed',
@@ -31,5 +30,5 @@ function cover({ clientX, clientY }: PointerEvent, duration: number) {
     zIndex: '2147483647',
   });
   document.body.append(shield);
-  setTimeout(() => shield.remove(), duration);
+  setTimeout(() => shield.remove(), longestPause);
 }

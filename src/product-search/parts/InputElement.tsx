@@ -1,9 +1,7 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { Icon } from '@/design-system/kit/Icon';
 import { TextField } from '@/design-system/kit/TextField';
-import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 import { clipboard } from '@/platform/clipboard/clipboard';
@@ -39,6 +37,8 @@ export function InputElement({ goBack, autoFocus }: InputElementProps) {
       {goBack && <GoBackIconBtn goBack={goBack} />}
       <View flex>
         <TextField
+          hasClearButton
+          onClear={() => searchbarStore.getState().resetFilters()}
           value={term}
           onChangeText={setTerm}
           placeholder={t('productSearch.inputPlaceholder')}
@@ -50,24 +50,12 @@ export function InputElement({ goBack, autoFocus }: InputElementProps) {
           returnKeyLabel="Search"
           enablesReturnKeyAutomatically
           trailing={
-            <>
-              {term !== '' && (
-                <TouchableOpacity
-                  center
-                  aria-label={t('clear')}
-                  onPress={() => searchbarStore.getState().resetFilters()}
-                  style={{ width: 32, height: 44 }}
-                >
-                  <Icon name="close_circle" />
-                </TouchableOpacity>
-              )}
-              <IconButtonOverlay
-                iconName="paste"
-                size={32}
-                aria-label={t('paste')}
-                onPressFn={() => void pasteTerm()}
-              />
-            </>
+            <IconButtonOverlay
+              iconName="paste"
+              size={32}
+              aria-label={t('paste')}
+              onPressFn={() => void pasteTerm()}
+            />
           }
         />
       </View>

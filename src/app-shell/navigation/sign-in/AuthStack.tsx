@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
 import { hiddenHeader, useStackDefaults } from '../headerOptions';
 import { OfflineScreen } from '../offline/OfflineScreen';
 import type { AuthStackParams } from '../routes';
@@ -11,15 +13,20 @@ import { WelcomeScreen } from './WelcomeScreen';
 const Stack = createNativeStackNavigator<AuthStackParams>();
 
 export function AuthStack({ initialRoute = 'Welcome' }: { initialRoute?: keyof AuthStackParams }) {
+  const t = useTranslate();
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={useStackDefaults()}>
       <Stack.Screen name="Welcome" component={WelcomeScreen} options={hiddenHeader} />
-      <Stack.Screen name="Login" component={LoginScreen} options={{ title: 'Login' }} />
-      <Stack.Screen name="Register" component={RegisterScreen} options={{ title: 'Register' }} />
+      <Stack.Screen name="Login" component={LoginScreen} options={{ title: t('registration.login') }} />
+      <Stack.Screen
+        name="Register"
+        component={RegisterScreen}
+        options={{ title: t('registration.register') }}
+      />
       <Stack.Screen
         name="ForgotPassword"
         component={ForgotPasswordScreen}
-        options={{ title: 'Password Recovery' }}
+        options={{ title: t('registration.recover') }}
       />
       <Stack.Screen name="OfflineScreen" component={OfflineScreen} options={hiddenHeader} />
     </Stack.Navigator>

@@ -1,0 +1,2 @@
+/** On phones fingers scroll. */
+export const scrollByKeys = (): void => undefined;

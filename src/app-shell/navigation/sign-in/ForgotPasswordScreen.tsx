@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { passwordReset } from '@/app-shell/session/emailAccount';
-import { Text } from '@/design-system/kit/Text';
 
 import type { AuthStackParams } from '../routes';
 import { EmailField, Form, FormButton, FormErrorMessage } from './Form';
@@ -28,7 +27,6 @@ export function ForgotPasswordScreen({
 
   return (
     <Wrapper>
-      <Text color="$textPrimary">{t('registration.recover')}</Text>
       <Form initialValues={{ email: '' }} rules={recoveryRules} onSubmit={({ email }) => void recover(email)}>
         <EmailField autoFocus />
         <FormErrorMessage error={error} />

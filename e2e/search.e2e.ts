@@ -45,7 +45,8 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   assert.deepEqual([q, ...sort.slice(0, 2)], ['gel', 'oily:desc', 'concern_mild_acne:desc']);
   await filterCount(page, 0);
 
-  await button(page, 'clear').click();
+  await button(page, 'Clear').click();
+  assert.ok(await field(page).evaluate((element) => element === document.activeElement));
   const all = await resultCount(page, gels);
   await button(page, /^Filters/).click();
   await choose(page, /^Stores/, 'Cult Beauty');
@@ -135,6 +136,6 @@ journey('whatever is typed or pasted is a search, never a fault', async ({ page 
   await field(page).fill('zzzzqqqq');
   await page.getByText("We couldn't find anything like this").waitFor();
   await button(page, /Cannot find a product/).waitFor();
-  await button(page, 'clear').click();
+  await button(page, 'Clear').click();
   assert.ok((await resultCount(page, 0)) > 1000);
 });

@@ -1,10 +1,4 @@
-import {
-  infiniteQueryOptions,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-  type InfiniteData,
-} from '@tanstack/react-query';
+import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
 
 import { useUserUID } from '@/app-shell/user/userHooks';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -27,7 +21,7 @@ async function withAddress(folder: string, id: string, photo: PhotoEntry): Promi
   return [id, { ...photo, firebase_uri }];
 }
 
-export const todayPhotosQuery = (uid: string | null, day: string) =>
+const todayPhotosQuery = (uid: string | null, day: string) =>
   queryOptions({
     queryKey: todayPhotosKey(day),
     queryFn: async ({ signal }): Promise<DayPhotos> => {
@@ -62,18 +56,15 @@ export type PhotoPages = InfiniteData<DayPage<DayPhotos>, string | null>;
 
 const allDays = ({ pages }: PhotoPages) => photoDaysOf(Object.assign({}, ...pages.map(({ days }) => days)));
 
-const allPhotosQuery = (uid: string | null) =>
-  infiniteQueryOptions({
+/** The days with photos, page by page. */
+export function useGetAllPhotosQuery(isEnabled = true) {
+  const uid = useUserUID();
+  return useInfiniteQuery({
     queryKey: allPhotosKey,
     queryFn: ({ pageParam: lastVisible }) => getPhotosPage(uid!, { lastVisible }),
     initialPageParam: null as string | null,
     getNextPageParam: ({ hasMore, lastVisible }) => (hasMore ? lastVisible : undefined),
     select: allDays,
-    enabled: Boolean(uid),
+    enabled: isEnabled && Boolean(uid),
   });
-
-/** The days with photos, page by page. */
-export const useGetAllPhotosQuery = (isEnabled = true) => {
-  const uid = useUserUID();
-  return useInfiniteQuery({ ...allPhotosQuery(uid), enabled: isEnabled && Boolean(uid) });
-};
+}

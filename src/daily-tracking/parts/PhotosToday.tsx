@@ -90,7 +90,7 @@ function Boxes({ today, boxes: { photos, empty }, takePhoto }: BoxesProps) {
   const { mutate: deletePhoto } = useDeletePhoto(today);
   const n = photos.length;
   const isOneRow = n + empty.length > mostInRows;
-  const style = isOneRow ? { width: 112 } : ({ width: '30%', flexGrow: 1 } as const);
+  const style = isOneRow ? { width: 100 } : ({ width: '30%', flexGrow: 1 } as const);
   const boxes = [
     ...photos.map((photo) => (
       <PhotoBox

@@ -4,7 +4,7 @@ import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
-import { getNewColorsPerScore } from '@/product-knowledge/scoreColors';
+import { lightScoreColor } from '@/product-knowledge/scoreColors';
 
 interface OverallScoreBoxProps {
   /** Missing for products outside face care: then there is nothing to show. */
@@ -18,7 +18,7 @@ interface OverallScoreBoxProps {
 export function OverallScoreBox({ score, textColor, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
-  const bg = getNewColorsPerScore(score.score / 100, 'light');
+  const bg = lightScoreColor(score.color);
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
       <Text type="text40M" on={bg} center={!onPress} marginB={onPress ? 'sm' : 0}>

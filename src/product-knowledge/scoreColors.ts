@@ -26,6 +26,9 @@ export function getNewColorsPerScore(score: number | null | undefined, variant: 
   return tokens[variant][getColorsPerScore(score)];
 }
 
+/** Behind a score whose colour is known: a rounded percent may lie on the other side of a border. */
+export const lightScoreColor = (color: ScoreColor) => tokens.light[color];
+
 /** The text token to write on a light score colour. */
 export const textOverlayColor = {
   $backgroundSuccessLight: '$textSuccess',

@@ -74,7 +74,20 @@ export function UniversalScanner({ navigation }: ScannerProps) {
     <Page isFixed>
       {/* It stays off while another screen lies above. */}
       {isFocused && (
-        <PermittedCamera ref={camera} onBarcode={mode === 'barcode' ? read : undefined}>
+        <PermittedCamera
+          ref={camera}
+          onBarcode={mode === 'barcode' ? read : undefined}
+          instead={
+            <Button
+              outline
+              selfCenter
+              marginB="3xl"
+              icon="upload"
+              label={t('scanScreen.upload')}
+              onPress={() => navigation.replace('IngredientAnalyzer')}
+            />
+          }
+        >
           <ScannerOverlay mode={mode} onChangeMode={setMode} barcode={barcode} onCapture={takePhoto} />
         </PermittedCamera>
       )}

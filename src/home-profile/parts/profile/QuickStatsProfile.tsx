@@ -7,7 +7,12 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
-import { useGetReviewedCount, useGetSavedProductsCount, useGetShelfCount } from '@/saved-lists/queries';
+import {
+  useGetReviewedCount,
+  useGetSavedProducts,
+  useGetSavedProductsCount,
+  useGetShelfCount,
+} from '@/saved-lists/queries';
 
 /** Keeps a figure on the line of what it counts. */
 const unbroken = '\u00a0';
@@ -57,13 +62,15 @@ function Counts() {
     countSavedProducts: useGetSavedProductsCount(),
     countReviews: useGetReviewedCount(),
   };
+  // The line keeps its place meanwhile: zeros would tell the user that everything is gone.
+  const isUnknown = useGetSavedProducts().isPending;
   const texts = Object.entries(counts).map(([name, count]) => ({
     name,
     count,
     text: t(`counts.${name}`, { count }).replace(' ', unbroken),
   }));
   return (
-    <Text type="text80R" color="$textNeutral">
+    <Text type="text80R" color="$textNeutral" aria-hidden={isUnknown} style={isUnknown && { opacity: 0 }}>
       {texts.map(({ name, count, text }, place) => (
         <Text
           key={name}

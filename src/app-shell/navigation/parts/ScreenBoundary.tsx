@@ -3,8 +3,9 @@ import { Component, type ReactNode } from 'react';
 import { t } from '@/app-shell/language/t';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
-import { View } from '@/design-system/kit/View';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';
+
+import { ScreenGround } from './ScreenGround';
 
 interface Props {
   /** Makes ready for another try, before the content is shown again. */
@@ -32,12 +33,12 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   override render() {
     if (!this.state.failed) return this.props.children();
     return (
-      <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
+      <ScreenGround>
         <Text type="text70M" center role="alert">
           {t('genericError')}
         </Text>
         <Button label={t('tryAgain')} icon="refresh" onPress={this.retry} />
-      </View>
+      </ScreenGround>
     );
   }
 }

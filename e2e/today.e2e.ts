@@ -81,6 +81,9 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   const unsaved = page.getByText('Not saved yet').first();
   await button(page, /^Stressed/).click();
   await unsaved.waitFor();
+  // The message stays, and must not stand before the way to other places.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /Morning|Evening/ }).click();
   await page.reload();
   await unsaved.waitFor();
   await server.allowAll();

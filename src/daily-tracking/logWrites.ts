@@ -1,6 +1,5 @@
 import { useMutation, type InfiniteData } from '@tanstack/react-query';
 
-import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -101,8 +100,7 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
         onError: (error) => {
           changeUnsent(key, { isRefused: true });
           if (isNew) count('remove_stat', kind, day);
-          const reason = serverReason(error) ?? t('routines.notSaved');
-          offerToSendAgain(key, () => sendLog(log).catch(() => undefined), reason);
+          offerToSendAgain(key, () => sendLog(log).catch(() => undefined), serverReason(error));
         },
       },
       log,

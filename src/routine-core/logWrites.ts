@@ -1,6 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { sameAccount } from '@/server-access/accountScope';
@@ -59,7 +58,7 @@ export function followRoutineLog(date: string, { routine_log }: Partial<RoutineL
 }
 
 export const offerLogAgain = (date: string, sendAgain: () => unknown, error: unknown): void =>
-  offerToSendAgain(dayName(date), sendAgain, serverReason(error) ?? t('routines.notSaved'));
+  offerToSendAgain(dayName(date), sendAgain, serverReason(error));
 
 /**
  * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that

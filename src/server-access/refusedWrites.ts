@@ -11,9 +11,10 @@ onLogout(() => refused.clear());
  * Tells the user that a change has not reached the server, with a button that sends all such changes again. For
  * changes that stay on the screen; `thing` names what is written, and a later write to it takes the offer's place.
  */
-export function offerToSendAgain(thing: string, send: () => unknown, reason?: string): void {
+export function offerToSendAgain(thing: string, send: () => unknown, reason = t('routines.notSaved')): void {
   refused.set(thing, send);
-  showActionError(reason, 'bottom', { label: t('tryAgain'), onPress: sendAgain });
+  // It stays, and must leave the tabs and the button that goes on within reach: at the top.
+  showActionError(reason, 'top', { label: t('tryAgain'), onPress: sendAgain });
 }
 
 /** The thing has been written meanwhile: there is nothing to offer any more. */

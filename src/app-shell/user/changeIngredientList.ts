@@ -26,6 +26,7 @@ export async function changeIngredientList(
     if (rest.length === known.length && added.length === 0) return true;
     return userDetails.getState().setSingleDetail({ [list]: [...rest, ...added] });
   });
-  if (!isKept) showActionError();
+  // The button that saves stands at the bottom, and is needed again.
+  if (!isKept) showActionError(undefined, 'top');
   return isKept;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
@@ -30,7 +31,7 @@ export function DimensionBox({ title, color = 'bg', onPressFn, children }: Dimen
       style={{ width: w(38) }}
     >
       <Text type="text70M" center>
-        {t(title)}
+        {asTitle(t(title))}
       </Text>
       <ScreenSeparator thick space="xs" />
       {children}

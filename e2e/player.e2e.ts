@@ -28,7 +28,6 @@ journey(
   'the evening is played by the clock, and what was skipped stays open',
   async ({ page, openPhone }) => {
     await page.clock.install({ time: `${today}T21:00:00Z` });
-    await closeNews(page);
     await signIn(page);
     await playEvening(page);
     await timer(page, '1:00');
@@ -54,6 +53,8 @@ journey(
     await page.getByRole('heading', { name: 'Routine Summary' }).waitFor();
     await checkAccessibility(page);
     await press(page, 'Done');
+    // News had come meanwhile, and waited.
+    await press(page, 'OK');
     await page.getByRole('button', { name: /^Evening Routine.*2\/3/ }).waitFor();
 
     const other = await openPhone();

@@ -8,6 +8,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useIsQuietTime } from '@/design-system/overlays/quietTime';
 import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 
 const minute = 60_000;
@@ -25,6 +26,7 @@ export function GlobalAlert() {
   const id = message?.title ? message.id : undefined;
   const [dueId, setDueId] = useState<number>();
   const [closedId, setClosedId] = useState<number>();
+  const isQuiet = useIsQuietTime();
 
   useEffect(() => {
     if (id === undefined) return;
@@ -35,7 +37,7 @@ export function GlobalAlert() {
   const close = () => setClosedId(id);
   return (
     <Dialog
-      isOpen={id !== undefined && id === dueId && id !== closedId}
+      isOpen={id !== undefined && id === dueId && id !== closedId && !isQuiet}
       onClose={close}
       place="center"
       label={message?.title}

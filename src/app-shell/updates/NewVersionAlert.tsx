@@ -6,6 +6,7 @@ import { Dialog } from '@/design-system/kit/Dialog';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useIsQuietTime } from '@/design-system/overlays/quietTime';
 import { appVersion } from '@/platform/device/appVersion';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
@@ -39,7 +40,8 @@ export function NewVersionAlert() {
     refetchIntervalInBackground: true,
   });
 
-  const isOpen = data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt;
+  const isQuiet = useIsQuietTime();
+  const isOpen = data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt && !isQuiet;
   const title = t('newVersion.title');
   return (
     <Dialog isOpen={isOpen} onClose={() => setClosedCheck(dataUpdatedAt)} place="center" label={title}>

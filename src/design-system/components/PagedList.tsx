@@ -27,7 +27,12 @@ export interface RowsReading<Row> extends Reading<readonly Row[]> {
 
 interface PagedListProps<Row> extends Pick<
   FlashListProps<Row>,
-  'extraData' | 'getItemType' | 'onScroll' | 'ItemSeparatorComponent' | 'keyboardShouldPersistTaps'
+  | 'extraData'
+  | 'getItemType'
+  | 'onScroll'
+  | 'ItemSeparatorComponent'
+  | 'keyboardShouldPersistTaps'
+  | 'maintainVisibleContentPosition'
 > {
   ref?: Ref<FlashListRef<Row>>;
   query: RowsReading<Row>;

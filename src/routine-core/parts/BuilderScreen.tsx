@@ -75,6 +75,8 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
         query={{ ...query, data: isThere ? sections : undefined }}
         renderRow={renderStep}
         keyOf={keyOfSection}
+        // A new order would take the list along with the step that was on top.
+        maintainVisibleContentPosition={{ disabled: true }}
         skeleton={<ProductSkeleton />}
         header={
           hasProducts &&

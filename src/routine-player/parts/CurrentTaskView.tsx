@@ -5,11 +5,11 @@ import { isWait, type PlayerTask } from '../playerTasks';
 
 interface CurrentTaskViewProps {
   taskData: PlayerTask;
-  mirrorMode: boolean;
+  isSlim: boolean;
 }
 
 /** What to do now, to be read at arm's length. */
-export function CurrentTaskView({ taskData: task, mirrorMode }: CurrentTaskViewProps) {
+export function CurrentTaskView({ taskData: task, isSlim }: CurrentTaskViewProps) {
   const brand = isWait(task) ? null : task.brand;
   return (
     <View gap="xs" marginH="pagePad" aria-live="polite">
@@ -19,8 +19,8 @@ export function CurrentTaskView({ taskData: task, mirrorMode }: CurrentTaskViewP
         </Text>
       )}
       <Text
-        type={mirrorMode ? 'text50BO' : 'text30BO'}
-        lineHeight={mirrorMode ? 28 : 40}
+        type={isSlim ? 'text50BO' : 'text30BO'}
+        lineHeight={isSlim ? 28 : 40}
         color="$textPrimary"
         center
         scale

@@ -8,8 +8,8 @@ import { timeText } from '../playerTasks';
 import { useRunClock, type RunProps } from './useRunClock';
 
 /** The time that a task still takes. Another run needs another `key`. */
-export const ProgressTrackerComponent = ({ mirrorMode, ...run }: RunProps & { mirrorMode: boolean }) =>
-  mirrorMode ? <ProgressBarTimer {...run} /> : <ProgressCircleTimer {...run} />;
+export const ProgressTrackerComponent = ({ isSlim, ...run }: RunProps & { isSlim: boolean }) =>
+  isSlim ? <ProgressBarTimer {...run} /> : <ProgressCircleTimer {...run} />;
 
 function ProgressCircleTimer(run: RunProps) {
   const { left, seconds } = useRunClock(run);
@@ -26,7 +26,7 @@ function ProgressCircleTimer(run: RunProps) {
   );
 }
 
-/** Leaves the middle of the screen to the user's face. */
+/** Leaves the screen to the user's face, or to the words. */
 function ProgressBarTimer(run: RunProps) {
   const { left, seconds } = useRunClock(run);
   return (

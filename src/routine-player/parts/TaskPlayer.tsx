@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
@@ -17,11 +18,15 @@ import { TaskList } from './TaskList';
 import { useCountdown } from './useCountdown';
 import { useMirrorMode } from './useMirrorMode';
 
+/** A phone on its side has no room for the ring. */
+const leastHeightOfRing = 500;
+
 /** The step that is on, its time, and what comes next. */
 export function TaskPlayer() {
   const { tasks, currentTaskIndex, completedTasks, isPlaying, autoPlay, routineCompleted, ...player } =
     usePlayer();
   const { showMirrorMode: mirrorMode, onCameraFailure } = useMirrorMode();
+  const isSlim = useWindowDimensions().height < leastHeightOfRing || mirrorMode;
   // Neither time nor camera go on under another screen.
   const isFocused = useIsFocused();
 
@@ -41,12 +46,12 @@ export function TaskPlayer() {
     <>
       <ProgressTrackerComponent
         key={task.id}
-        mirrorMode={mirrorMode}
+        isSlim={isSlim}
         isPlaying={isPlaying && isDone && isFocused && !routineCompleted}
         duration={task.duration}
         onFinish={player.finishTask}
       />
-      <CurrentTaskView taskData={task} mirrorMode={mirrorMode} />
+      <CurrentTaskView taskData={task} isSlim={isSlim} />
     </>
   );
   const advice = <StepAdvice key={task.id} taskData={task} />;

@@ -235,6 +235,17 @@ describe('with a routine', () => {
     },
   );
 
+  test('a product that another phone has deleted leaves the routine once it is changed here', async () => {
+    await add(1);
+    await add(2);
+    await settled();
+    const [gone] = ids();
+    await app.deleteRoutineProduct(gone!);
+    await act(async () => void (await app.useUpdateUserRoutineProduct()(gone!, { schedule: daily() })));
+    await until(() => names().join() === 'Gel 2');
+    expect(offers()).toEqual([]);
+  });
+
   test('a day has one log, whoever writes it first; refused marks can be sent again', async () => {
     await until(() => (now().log.data?.id ?? 0) > 0);
     const marks = (used: boolean) => ({ routine_log: { amList: { 7: used }, pmList: {} }, product_log: [] });

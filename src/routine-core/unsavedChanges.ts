@@ -1,9 +1,10 @@
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import type { UserRoutine } from '@/server-access/endpoints/routines';
-import { serverReason } from '@/server-access/httpClient';
+import { serverReason, statusOf } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { offerToSendAgain } from '@/server-access/refusedWrites';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 import { userRoutineKey } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
@@ -68,8 +69,13 @@ export function changeRoutine(show: () => void, send: () => Promise<unknown>): P
     try {
       await inTurnOf(routine!, send);
     } catch (error) {
-      if (stillHere()) offerToSendAgain(name, save, serverReason(error));
-      return;
+      if (!stillHere()) return;
+      if (statusOf(error) !== 404) {
+        offerToSendAgain(name, save, serverReason(error));
+        return;
+      }
+      // Deleted on another phone: sending it again would never help.
+      showActionError(serverReason(error));
     }
     callOff();
     if (stillHere()) refreshRoutine(routine!);

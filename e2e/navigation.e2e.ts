@@ -32,6 +32,12 @@ journey('tabs, sheets, back and reload lead where a person expects', async ({ pa
   await page.reload();
   await heading(page, 'Settings').first().waitFor();
   assert.equal(address(page), '/ProfileStack/Settings');
+
+  await page.getByRole('button', { name: 'Notification Settings' }).press('Enter');
+  await heading(page, 'Notification Settings').waitFor();
+  await page.getByRole('button', { name: 'Go back' }).press('Enter');
+  await page.locator(':focus', { hasText: 'Notification Settings' }).waitFor();
+
   await page.getByRole('button', { name: 'Go back' }).click();
   await tab(page, 'Home').waitFor();
   await page.goForward();

@@ -5,6 +5,7 @@ import type { FunctionComponent } from 'react';
 import type { FeatureRoute } from './featureRoute';
 import { routesOf } from './featureRoutes';
 import { useStackDefaults } from './headerOptions';
+import { KeepsFocus } from './parts/KeepsFocus';
 import { PlainScreen } from './parts/PlainScreen';
 import { useRouteOptions } from './useRouteOptions';
 
@@ -24,7 +25,11 @@ export function createAreaStack(
     const defaults = useStackDefaults();
     const optionsOf = useRouteOptions();
     return (
-      <Stack.Navigator initialRouteName={params?.initialRoute ?? firstRoute} screenOptions={defaults}>
+      <Stack.Navigator
+        initialRouteName={params?.initialRoute ?? firstRoute}
+        screenOptions={defaults}
+        screenLayout={({ children }) => <KeepsFocus>{children}</KeepsFocus>}
+      >
         {routes.map(([name, entry]) => (
           <Stack.Screen
             key={name}

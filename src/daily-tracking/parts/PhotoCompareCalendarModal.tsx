@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 
+import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { MonthGrid } from '@/design-system/calendar/MonthGrid';
 import { Loaded } from '@/design-system/components/Loaded';
@@ -32,12 +33,7 @@ interface PhotoCompareCalendarModalProps extends PhotoCalendarProps {
 export function PhotoCompareCalendarModal({ isOpen, onClose, ...calendar }: PhotoCompareCalendarModalProps) {
   const title = useTranslate()('selectDate');
   return (
-    <SimpleModalFullScreen
-      useSafeArea
-      isOpen={isOpen}
-      header={title.replace(/^./, (letter) => letter.toUpperCase())}
-      onClose={onClose}
-    >
+    <SimpleModalFullScreen useSafeArea isOpen={isOpen} header={asTitle(title)} onClose={onClose}>
       <PhotoCalendar {...calendar} />
     </SimpleModalFullScreen>
   );

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Text } from '@/design-system/kit/Text';
@@ -23,10 +24,10 @@ export function PhotosGrid({ item: { date, photos }, skinRatings = [] }: PhotosG
   const t = useTranslate();
   const [open, setOpen] = useState<PhotoLog>();
   const size = useScreenMetrics().w(95) / 3 - 20;
-  const day = dayjs(date).format('dddd, LL');
+  const day = asTitle(dayjs(date).format('dddd, LL'));
   return (
     <View gap="md">
-      <Text type="text65M" capitalize heading={2}>
+      <Text type="text65M" heading={2}>
         {day}
       </Text>
       <View row wrap>

@@ -77,7 +77,7 @@ export interface PickerInputValueProps {
 export const PickerInputValue = ({ title, value, onPress }: PickerInputValueProps) => (
   <InputRow title={title} onPress={onPress} small bg="$backgroundDefaultLight">
     {value ? (
-      <Text type="text80M" right style={{ width: '50%' }}>
+      <Text type="text80M" right numberOfLines={2} style={{ width: '50%' }}>
         {value}
       </Text>
     ) : (

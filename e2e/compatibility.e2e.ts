@@ -36,6 +36,9 @@ journey('a list opens as a table whose cells say why products clash', async ({ p
   await checkAccessibility(page);
   await button(page, 'Close').click();
   await table.waitFor();
+  // The compared products are gone with the page; the lists are the way back to them.
+  await page.reload();
+  await page.waitForURL(/AllLists/);
 });
 
 journey('products that clash on the same evenings show as a pair', async ({ page }) => {

@@ -81,7 +81,7 @@ journey('a brand without a story, an unknown one and a silent server', async ({ 
   await button(page, /🧴/).first().waitFor();
 });
 
-journey('a tour shows once for each account, on every phone', async ({ page, server, openPhone }) => {
+journey('a tour shows once for each account, on every phone', async ({ page, openPhone }) => {
   await signInAsNewcomer(page, '/', true);
   await page.getByRole('tab', { name: 'Search' }).click();
   const tour = page.getByRole('dialog', { name: 'Get to know the app' });
@@ -89,10 +89,10 @@ journey('a tour shows once for each account, on every phone', async ({ page, ser
   await checkAccessibility(page);
   await button(page, 'Page 2 of 3').click();
   await button(page, 'Page 3 of 3').click();
-  await server.forgetRequests();
+  const isKept = page.waitForResponse(/log-onboardings/);
   await tour.getByRole('button', { name: 'Close' }).last().click();
   await tour.waitFor({ state: 'detached' });
-  await page.waitForResponse(/log-onboardings/);
+  await isKept;
 
   const other = await openPhone();
   const account = await page.evaluate(() =>
@@ -109,18 +109,28 @@ journey('a tour shows once for each account, on every phone', async ({ page, ser
   assert.equal(await other.getByRole('dialog').count(), 0);
 });
 
-journey('products found by name stand on the shelf, also after a restart', async ({ page }) => {
+journey('products found by name stand on the shelf, also after a restart', async ({ page, server }) => {
   await signInAsNewcomer(page);
   await page.goto('/HomeStack/OnboardingShelfScreen');
   await heading(page, 'Ingredient Scanner').waitFor();
   await checkAccessibility(page);
-  for (const [place, name] of ['gel', 'toner', 'serum', 'cream', 'balm'].entries()) {
+  const add = async (name: string) => {
     await button(page, 'Change mode').click();
     await button(page, 'Find products').click();
     await page.getByPlaceholder('Search').fill(name);
     await page.getByRole('dialog').getByRole('button', { name: /\d%/ }).first().click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await button(page, 'Go back').click();
+  };
+  // A product that the server refused can be added again.
+  await server.refuse({ path: '/api/user-saved-products', method: 'POST', status: 500 });
+  const refusal = page.waitForResponse((response) => response.status() === 500);
+  await add('gel');
+  await refusal;
+  await page.getByText(/You have added/).waitFor({ state: 'detached' });
+  await server.allowAll();
+  for (const [place, name] of ['gel', 'toner', 'serum', 'cream', 'balm'].entries()) {
+    await add(name);
     await page.getByText(`You have added ${place + 1}/10 products`).waitFor();
   }
   await page.getByRole('button', { name: 'Delete' }).first().click();

@@ -219,7 +219,7 @@ describe('with lists', () => {
 
   test('a list that another phone has made meanwhile is taken as it is', async () => {
     const { id } = (await app.addANewList({ listName: 'shelf' })).data.data;
-    await act(async () => now().shelve(item(1)));
+    await act(async () => void now().shelve(item(1)));
     await until(() => listNamed('shelf')?.id === id && listsOf(1) !== undefined);
     await settled();
     expect(listsOf(1)).toEqual(['shelf']);
@@ -231,7 +231,7 @@ test('a product that waits for its new list when its user leaves reaches nobody'
   await open();
   await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
   await app.server.refuse({ ...late, path: '/api/user-saved-lists' });
-  await act(async () => now().shelve(item(1)));
+  await act(async () => void now().shelve(item(1)));
   await until(() => listsOf(1) !== undefined);
   await act(async () => app.forgetAccount());
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
@@ -244,7 +244,7 @@ test('a review written before anything was loaded leaves the product on its othe
   const { id } = (await app.saveSavedProduct({ product_details: 1, saved_lists: [list] })).data.data;
   await app.server.refuse({ path: '/api/users/me', ...late });
   await open();
-  await act(async () => now().review(item(1), 12, id));
+  await act(async () => void now().review(item(1), 12, id));
   await until(() => listsOf(1)?.length === 2);
   await settled();
   await act(async () => void now().products.refetch());
@@ -253,7 +253,7 @@ test('a review written before anything was loaded leaves the product on its othe
   expect(listsOf(1)).toEqual(['summer', 'reviewed']);
 
   // Whoever puts it on the shelf later doesn't know of the review.
-  await act(async () => now().shelve(item(1)));
+  await act(async () => void now().shelve(item(1)));
   await until(() => listsOf(1)?.length === 3);
   await settled();
   expect(now().find(1)).toMatchObject({ id, review_id: 12, didReview: true });

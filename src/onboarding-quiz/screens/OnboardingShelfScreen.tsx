@@ -22,8 +22,9 @@ export function OnboardingShelfScreen({ route }: Props) {
 
   const add = (product: CatalogueProduct) => {
     if (added.current.has(product.id)) return;
-    addToShelf(product);
     added.current.add(product.id);
+    // What was refused can be added again.
+    void addToShelf(product).then((isAdded) => isAdded || added.current.delete(product.id));
     navigation.navigate('ExploreStack', {
       screen: 'ProductDetails',
       params: { item: product, from_onboarding: true },

@@ -41,6 +41,11 @@ export function ProductList({
   const t = useTranslate();
   const skinType = useUserSkinType();
   const params = route.params ?? noParams;
+  const isNoList = !params.listName && params.list === undefined;
+  // A reload on a screen without an address of its own ends here.
+  useEffect(() => {
+    if (isNoList) navigation.replace('AllLists');
+  }, [isNoList, navigation]);
   useEnsureListExists(params.listName);
   useForgetReminder(params);
   const { list, saved, query } = useListRows(params);

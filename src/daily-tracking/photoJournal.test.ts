@@ -11,6 +11,7 @@ const app = openTestApp(async () => ({
   ...(await import('./photoLogs')),
   ...(await import('./photoQueries')),
   ...(await import('./photoWrites')),
+  ...(await import('./unfinishedPhotos')),
 }));
 const { settled, until } = app;
 
@@ -93,4 +94,13 @@ test('a photo that stays in the file store stays in the diary, and the user is t
   await until(() => toasts().length > 0);
   await settled();
   expect([regions(), toasts()[0]]).toEqual([['eye'], expect.stringMatching(/^Cannot delete photo/)]);
+});
+
+test('a photo that the app was closed upon leaves no file that its owner can not find', async () => {
+  const kept = (await files()).length;
+  await app.uploadFile(local_uri, `photo_journal/${uid}/${app.localDate()}/lost.png`);
+  app.keepUnfinished('lost', app.localDate());
+  app.keepUnfinished(shown()[0]!.id, app.localDate());
+  await app.removeUnfinishedPhotos();
+  expect([(await files()).length, app.unfinishedPhotos()]).toEqual([kept, {}]);
 });

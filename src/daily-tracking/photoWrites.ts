@@ -17,6 +17,7 @@ import type { FaceRegion } from './faceRegions';
 import { addPhoto, deletePhoto, getPhotos, type DayPhotos } from './photoDocuments';
 import { photoIdOf, type PhotoLog } from './photoLogs';
 import { allPhotosKey, photoFolder, todayPhotosKey, type PhotoPages } from './photoQueries';
+import { dropUnfinished, keepUnfinished, unfinishedPhotos } from './unfinishedPhotos';
 
 /** The same change for a day's photos and for those of all days; a new day stands on the first page. */
 const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): CacheChange[] => [
@@ -74,6 +75,7 @@ async function savePhoto(
   const day = localDate(created_at);
   const id = photoIdOf(region, created_at);
   const entry = { created_at, region, file_name: id, firebase_name: id };
+  keepUnfinished(id, day);
   await writeOptimistically(
     {
       send: async (uri) => {
@@ -88,19 +90,36 @@ async function savePhoto(
       thing: () => turnOf(day),
       failure: null,
       onSuccess: () => {
+        dropUnfinished(id);
         countPhotos(uid, day);
         inBackground(pictureCopies.removeFile(local_uri), 'A copy of a photo stays on the device');
       },
       onError: (error) => {
         // A part of it may have arrived, and no face lies in the cloud without its owner seeing it.
         const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
-        inBackground(removal, 'A part of a photo stays in the cloud');
+        inBackground(
+          removal.then(() => dropUnfinished(id)),
+          'A part of a photo stays in the cloud',
+        );
         const saveAgain = () => savePhoto({ local_uri, region }, created_at).catch(() => undefined);
         offerToSendAgain(id, saveAgain, `Cannot save photo: ${String(error)}`);
       },
     },
     local_uri,
   );
+}
+
+/** Removes the files of photos that the app was closed upon, before their diary had an entry to find them by. */
+export async function removeUnfinishedPhotos(): Promise<void> {
+  const { uid } = userDetails.getState();
+  if (!uid) return;
+  for (const [id, day] of Object.entries(unfinishedPhotos())) {
+    await inTurn(turnOf(day), async () => {
+      const isInDiary = Object.hasOwn(await getPhotos(uid, day), id);
+      if (!isInDiary) await deleteFile(`${photoFolder(uid, day)}/${id}.png`);
+      dropUnfinished(id);
+    });
+  }
 }
 
 async function removePhoto(day: string, photo: PhotoLog): Promise<void> {

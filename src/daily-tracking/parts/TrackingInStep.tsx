@@ -2,10 +2,19 @@ import { useEffect } from 'react';
 
 import { useUserId } from '@/app-shell/user/userHooks';
 import { onAppStateChange } from '@/platform/app-state/appState';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useNetworkState } from '@/platform/network/network';
 import { sendAllMarks } from '@/routine-core/markWrites';
 
 import { sendUnsentLogs } from '../logWrites';
+
+/** A file that was on its way when the app was closed may still arrive. */
+const arrival = 120_000;
+
+async function removeLostPhotos(): Promise<void> {
+  const { removeUnfinishedPhotos } = await import('../photoWrites');
+  await removeUnfinishedPhotos();
+}
 
 /** Sends what the last run of the app or a lost network has left behind. Shows nothing. */
 export function TrackingInStep() {
@@ -20,6 +29,14 @@ export function TrackingInStep() {
     return onAppStateChange((state) => {
       if (state !== 'active') void sendAllMarks();
     });
+  }, [user, hasNetwork]);
+  useEffect(() => {
+    if (user === null || !hasNetwork) return undefined;
+    const timer = setTimeout(
+      () => inBackground(removeLostPhotos(), 'A part of a photo stays in the cloud'),
+      arrival,
+    );
+    return () => clearTimeout(timer);
   }, [user, hasNetwork]);
   return null;
 }

@@ -5,6 +5,7 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';
+import { wait } from '@/server-access/utilities/durations';
 
 import { FilterModal } from './parts/FilterModal';
 import { default_subsets } from './defaultSubsets';
@@ -35,6 +36,8 @@ async function choose(row: string, options: string[]) {
   for (const option of options) fireEvent.click(await screen.findByLabelText(option));
   await press('Save');
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  // A press that follows at once is taken for a slip of the finger.
+  await wait(100);
 }
 
 beforeEach(() => {

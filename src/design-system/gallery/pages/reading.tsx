@@ -30,7 +30,7 @@ const states = {
   there: reading(notes.slice(0, 2)),
 };
 
-const row = ({ title }: Note) => <ListRow icon="edit" title={title} />;
+const row = ({ title }: Note) => <ListRow icon="edit" title={title} onPress={() => undefined} />;
 
 function ReadingStates() {
   return (

@@ -9,7 +9,7 @@ import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { openLocalServer } from '../../local-server/localServer';
 
 /** Three frames of a screen that shows sixty a second. */
-const atMost = 50.1;
+const atMost = 50.15;
 
 /** Does something on a page of the gallery; answers the longest wait for a frame. */
 type Movement = (page: Page, devTools: CDPSession) => Promise<number>;

@@ -47,7 +47,11 @@ export function constructStoreNames(stores: readonly string[], regions: readonly
   });
 }
 
-function storeValues(stores: readonly string[], regions: readonly string[] | null | undefined): string[] {
+/** The shops' values in the regions from which a product can reach the person; without regions all of theirs. */
+export function storeValues(
+  stores: readonly string[],
+  regions: readonly string[] | null | undefined,
+): string[] {
   const reachable = regions?.length ? addExtraRegion(regions) : undefined;
   return stores.flatMap((store) =>
     (storeRegionMapper[store] ?? [])
@@ -56,31 +60,49 @@ function storeValues(stores: readonly string[], regions: readonly string[] | nul
   );
 }
 
-function concernExpression(
-  concerns: readonly string[],
+/** The score that a product needs for a concern that the record asks for. */
+export function leastConcernScore(
+  concern: string,
   { targetConcerns, sub_group }: CleanSearchFilters,
   { threshold, softTarget, targetThreshold }: Thresholds,
-): string {
+): number {
   const groups = sub_group?.length ? [...new Set(sub_group.map(algorithmicGroupOf))] : undefined;
-  const least = (concern: string): number => {
-    const rows = (groups ?? ['default'])
-      .map((group) => concernsThresholds[group]?.skinConcerns[concern])
-      .filter((row) => row !== undefined);
-    const upper = Math.max(...rows.map(([, high]) => high));
-    if (targetConcerns?.includes(concern)) return softTarget && rows.length > 0 ? upper : targetThreshold;
-    if (rows.length === 0) return threshold;
-    // Within chosen product groups a product only must not be unsuitable; among all kinds it has to help.
-    return groups ? Math.max(...rows.map(([low]) => low)) : upper;
-  };
-  return concerns.map((concern) => `${concern} >= ${least(concern)}`).join(' AND ');
+  const rows = (groups ?? ['default'])
+    .map((group) => concernsThresholds[group]?.skinConcerns[concern])
+    .filter((row) => row !== undefined);
+  const upper = Math.max(...rows.map(([, high]) => high));
+  if (targetConcerns?.includes(concern)) return softTarget && rows.length > 0 ? upper : targetThreshold;
+  if (rows.length === 0) return threshold;
+  // Within chosen product groups a product only must not be unsuitable; among all kinds it has to help.
+  return groups ? Math.max(...rows.map(([low]) => low)) : upper;
 }
+
+const concernExpression = (
+  concerns: readonly string[],
+  record: CleanSearchFilters,
+  thresholds: Thresholds,
+): string =>
+  concerns.map((concern) => `${concern} >= ${leastConcernScore(concern, record, thresholds)}`).join(' AND ');
+
+/** What the values of ingredient classes rule out; a class that is wanted as well isn't. */
+export function unwantedClasses({
+  ingredient_filter,
+  exclude_ingredient_filter,
+}: CleanSearchFilters): string[] {
+  const wanted = (ingredient_filter ?? []).flatMap(ingredientClassKeys);
+  return (exclude_ingredient_filter ?? [])
+    .flatMap(ingredientClassKeys)
+    .filter((name) => !wanted.includes(name));
+}
+
+/** A lifestyle tag marks what a product has and the user wants to avoid, but for this one, which praises it. */
+export const wantedTagValue = (tag: string): boolean => tag === 'tag_cruelty_free';
 
 function extrasExpression(tags: readonly string[]): string {
   const sun = tags.filter((tag) => sunTags.includes(tag)).map((tag) => `${tag}=true`);
-  // A lifestyle tag marks what a product has and the user wants to avoid, but for this one, which praises it.
   const lifestyle = tags
     .filter((tag) => !sunTags.includes(tag))
-    .map((tag) => `${tag}=${tag === 'tag_cruelty_free'}`);
+    .map((tag) => `${tag}=${wantedTagValue(tag)}`);
   const anySun = sun.join(' OR ');
   return [sun.length > 0 && lifestyle.length > 0 ? `(${anySun})` : anySun, lifestyle.join(' AND ')]
     .filter(Boolean)
@@ -130,11 +152,8 @@ function expression(
       return `stores IN ${quoted(storeValues(items, record.regions))}`;
     case 'ingredient_filter':
       return `ingredient_filter IN ${quoted(items.flatMap(ingredientClassKeys), ',')}`;
-    case 'exclude_ingredient_filter': {
-      const wanted = (record.ingredient_filter ?? []).flatMap(ingredientClassKeys);
-      const unwanted = items.flatMap(ingredientClassKeys).filter((name) => !wanted.includes(name));
-      return `ingredient_filter NOT IN ${quoted(unwanted, ',')}`;
-    }
+    case 'exclude_ingredient_filter':
+      return `ingredient_filter NOT IN ${quoted(unwantedClasses(record), ',')}`;
     case 'include_ingredients':
       return `ingredients_normalized IN ${quoted(items)}`;
     case 'exclude_ingredients':

@@ -1,0 +1,208 @@
+import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
+import {
+  type ConcernDimension,
+  type ConcernKey,
+  type SkinProfile,
+  skin_dimensions_DB_unique,
+} from '@/product-knowledge/skinModel';
+import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import { readSchedule } from '@/routine-core/readSchedule';
+import {
+  routineEvaluationStepToStepDefaultMap,
+  routineStepToDefaultSubStepMap,
+} from '@/routine-core/scheduleChoices';
+import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
+
+/** From the least effort to the most. */
+export const complexities = ['simple', 'intermediate', 'advanced', 'ultra'] as const;
+export type Complexity = (typeof complexities)[number];
+
+/** One product that a template asks for. */
+export interface TemplateStep {
+  /** How the step counts when the routine is evaluated. */
+  step?: string;
+  /** The key of its label, and of its explanation. */
+  title: string;
+  /** Names the step in place of `step`, which several steps of a template can share. */
+  label?: string;
+  filter: SearchFiltersInput;
+  optional?: boolean;
+  schedule?: Partial<ProductSchedule>;
+  tracking_props?: TrackingProps;
+}
+
+export type DimensionFlags = Record<ConcernDimension, boolean>;
+
+/** A ready-made routine for a kind of skin. */
+export interface RoutineTemplateRecord extends Partial<DimensionFlags> {
+  id: number;
+  skin_type?: string;
+  complexity?: string;
+  concerns: string[];
+  /** In the routine's order. */
+  product_filter: TemplateStep[];
+}
+
+/** Which templates the server is asked for; a flag without a value asks for nothing. */
+export type TemplateFilters = Partial<DimensionFlags> & { skin_type?: string };
+
+export interface TemplateCollection {
+  key: string;
+  /** Ends the keys of its texts. */
+  title: string;
+  filters: TemplateFilters;
+}
+
+/** A collection with its templates. */
+export interface TemplateSection extends Omit<TemplateCollection, 'filters'> {
+  data: RoutineTemplateRecord[];
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const text = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+
+function readStep(stored: unknown): TemplateStep[] {
+  if (!isRecord(stored)) return [];
+  const step = text(stored.step);
+  const title = text(stored.title) ?? text(stored.label) ?? step;
+  if (!title) return [];
+  return [
+    {
+      step,
+      title,
+      label: text(stored.label),
+      filter: isRecord(stored.filter) ? stored.filter : {},
+      optional: typeof stored.optional === 'boolean' ? stored.optional : undefined,
+      schedule: isRecord(stored.schedule) ? stored.schedule : undefined,
+      tracking_props: isRecord(stored.tracking_props)
+        ? (stored.tracking_props as unknown as TrackingProps)
+        : undefined,
+    },
+  ];
+}
+
+/** A template as the server sends it, or as a screen was opened with; steps that nobody could name are left out. */
+export function readTemplate(stored: unknown): RoutineTemplateRecord | undefined {
+  if (!isRecord(stored) || typeof stored.id !== 'number') return undefined;
+  const { concerns, product_filter } = stored;
+  return {
+    ...stored,
+    id: stored.id,
+    concerns: Array.isArray(concerns) ? concerns.filter((concern) => typeof concern === 'string') : [],
+    product_filter: Array.isArray(product_filter) ? product_filter.flatMap(readStep) : [],
+  };
+}
+
+export const readTemplates = (stored: unknown): RoutineTemplateRecord[] =>
+  Array.isArray(stored) ? stored.flatMap((template) => readTemplate(template) ?? []) : [];
+
+/** Products belong to steps by this name, not by position. */
+export const getStepName = ({ label, step }: Pick<TemplateStep, 'label' | 'step'>): string =>
+  label || step || '';
+
+export function getComplexityEmoji(complexity: string | undefined): string {
+  switch (complexity) {
+    case 'simple':
+      return '🌱';
+    case 'intermediate':
+      return '🌿';
+    case 'advanced':
+      return '💪';
+    default:
+      return '🪄';
+  }
+}
+
+/** Which templates are meant for somebody with these concerns; of somebody without a list nothing is known. */
+export function createUserFilters({
+  skinConcerns,
+}: Pick<SkinProfile, 'skinConcerns'>): Partial<DimensionFlags> {
+  const touched = calculateConcernSegments(skinConcerns);
+  return {
+    dimension_sensitivity: touched.has_sensitivity,
+    dimension_acne_proneness: touched.has_acne,
+    dimension_elasticity: touched.has_aging_concerns,
+    dimension_tone: touched.has_tone_concerns,
+    dimension_texture: touched.has_texture_concerns,
+  };
+}
+
+const noDimension: DimensionFlags = {
+  dimension_sensitivity: false,
+  dimension_acne_proneness: false,
+  dimension_elasticity: false,
+  dimension_tone: false,
+  dimension_texture: false,
+};
+
+const forDimension = (key: string, dimension: ConcernDimension): TemplateCollection => ({
+  key,
+  title: key,
+  filters: { skin_type: 'normal', ...noDimension, [dimension]: true },
+});
+
+/** The collections that everybody is shown, one for each dimension of the skin. */
+export const routineTemplateDimensions = [
+  forDimension('acne', 'dimension_acne_proneness'),
+  forDimension('elasticity', 'dimension_elasticity'),
+  forDimension('tone', 'dimension_tone'),
+  forDimension('texture', 'dimension_texture'),
+  forDimension('sensitivity', 'dimension_sensitivity'),
+] as const;
+
+/** The collections for a person: their own first. Nobody with sensitive skin is offered what irritates it. */
+export function templateCollections(person: SkinProfile): TemplateCollection[] {
+  const own = createUserFilters(person);
+  const skin_type = person.skinType || 'normal';
+  const isSensitive = own.dimension_sensitivity ?? false;
+  const clogs = person.skinConcerns?.includes('concern_pores') ?? false;
+  const ownFilters = {
+    skin_type,
+    ...own,
+    dimension_sensitivity: isSensitive,
+    dimension_acne_proneness: clogs || own.dimension_acne_proneness === true,
+  };
+  return [
+    { key: 'user', title: 'yourTemplates', filters: ownFilters },
+    ...routineTemplateDimensions.map(({ filters, ...collection }) => ({
+      ...collection,
+      filters: {
+        ...filters,
+        skin_type,
+        dimension_sensitivity: isSensitive || filters.dimension_sensitivity === true,
+      },
+    })),
+  ];
+}
+
+/** What a template is to do for a person: of each dimension that it is for, the weightiest of their concerns. */
+export function extra_concern_filter(
+  template: RoutineTemplateRecord | null | undefined,
+  concerns: readonly string[] | null | undefined,
+): ConcernKey[] {
+  return Object.entries(template ?? {}).flatMap(([field, value]) => {
+    if (value !== true || !(field in skin_dimensions_DB_unique)) return [];
+    const ofDimension: readonly ConcernKey[] = skin_dimensions_DB_unique[field as ConcernDimension];
+    return ofDimension.find((concern) => concerns?.includes(concern)) ?? [];
+  });
+}
+
+/** How a product is used that is picked for a step. */
+export function reconstructScheduleFromRoutineTemplate({
+  step,
+  filter,
+  schedule,
+  tracking_props,
+}: TemplateStep): ProductSchedule {
+  const isSunscreen = Array.isArray(filter.sub_group) && filter.sub_group.includes('sun protection');
+  const routineStep = isSunscreen ? 'protection' : routineEvaluationStepToStepDefaultMap[step ?? ''];
+  const planned = readSchedule(schedule);
+  return {
+    ...planned,
+    tracking_props: { ...planned.tracking_props, ...tracking_props },
+    step: routineStep ?? null,
+    sub_step: routineStepToDefaultSubStepMap[routineStep ?? ''] ?? null,
+    evaluation_step: step ?? null,
+  };
+}

@@ -1,0 +1,23 @@
+import { emptyProductSchedule } from '@/routine-core/routineProduct';
+
+import { isSameProduct, useRoutineTemplateStore } from './routineTemplateStore';
+
+const store = useRoutineTemplateStore.getState;
+const picks = () => store().products.map(({ id, step }) => `${step} ${id}`);
+const pick = (id: number, step: string) =>
+  store().addProductFromSearchbar({ id }, step, { ...emptyProductSchedule, pm: true }, []);
+
+it('gives a step the product that was found for it, in the place of the one before', () => {
+  for (const [index, step] of ['wash', 'serum', 'cream'].entries()) pick(index + 1, step);
+  pick(20, 'serum');
+  pick(20, 'serum');
+  expect(picks()).toEqual(['wash 1', 'serum 20', 'cream 3']);
+  expect(store().products[1]!.schedule!.pm).toBe(true);
+  store().setProducts(null);
+  expect(picks()).toEqual([]);
+});
+
+it('tells a scan from the product with the same number', () => {
+  expect(isSameProduct({ id: 12 }, { id: 12, is_scan: false })).toBe(true);
+  expect(isSameProduct({ id: 12 }, { id: 12, isScan: true })).toBe(false);
+});

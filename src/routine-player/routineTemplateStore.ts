@@ -1,0 +1,76 @@
+import { create } from 'zustand';
+
+import { userDetails } from '@/app-shell/user/userDetails';
+import type { ProductToAdd } from '@/routine-core/productWrites';
+import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { onLogout } from '@/server-access/accountScope';
+import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
+
+import { processProductForRoutineTemplate } from './templateMatch';
+
+/** A product picked for a step. Products of the catalogue and scans are numbered apart. */
+export type TemplateProduct = ProductToAdd & {
+  /** The step's name; both fields hold it. */
+  step: string;
+  routine_step?: string;
+  schedule?: ProductSchedule;
+  tracking_props?: TrackingProps;
+  specialIngredientsData?: ProcessedIngredients;
+  /** The user brought it along. */
+  customGroup?: boolean;
+  /** It was picked in the product search. */
+  fromScroll?: boolean;
+};
+
+export const isScanned = ({ is_scan, isScan }: Pick<ProductToAdd, 'is_scan' | 'isScan'>): boolean =>
+  Boolean(is_scan || isScan);
+
+export const isSameProduct = (one: ProductToAdd, other: ProductToAdd): boolean =>
+  one.id === other.id && isScanned(one) === isScanned(other);
+
+export const isForStep = (
+  { step, routine_step }: Pick<TemplateProduct, 'step' | 'routine_step'>,
+  name: string,
+): boolean => step === name || routine_step === name;
+
+/** The picks with this one in its step: in the place of the product that was there, else at the end. */
+export function withPick(picked: readonly TemplateProduct[], pick: TemplateProduct): TemplateProduct[] {
+  const place = picked.findIndex((product) => isForStep(product, pick.step));
+  return place < 0 ? [...picked, pick] : picked.map((product, index) => (index === place ? pick : product));
+}
+
+interface RoutineTemplateStore {
+  /** In the order in which their steps were filled. */
+  products: readonly TemplateProduct[];
+  clearOnProductSelect(): void;
+  setProducts(products?: readonly TemplateProduct[] | null): void;
+  /** Fills a step from the product search. */
+  addProductFromSearchbar(
+    product: ProductToAdd,
+    stepName: string,
+    schedule: ProductSchedule,
+    concerns: readonly string[],
+  ): void;
+}
+
+/** What the user has picked for the steps of the template on the screen. */
+export const useRoutineTemplateStore = create<RoutineTemplateStore>()((set) => ({
+  products: [],
+  clearOnProductSelect: () => set({ products: [] }),
+  setProducts: (products) => set({ products: [...(products ?? [])] }),
+  addProductFromSearchbar(product, stepName, schedule, concerns) {
+    const skinType = userDetails.getState().skinType || 'normal';
+    const { specialIngredientsData } = processProductForRoutineTemplate(product, concerns, skinType);
+    const pick: TemplateProduct = {
+      ...product,
+      step: stepName,
+      routine_step: stepName,
+      specialIngredientsData,
+      schedule,
+      tracking_props: schedule.tracking_props,
+    };
+    set(({ products }) => ({ products: withPick(products, pick) }));
+  },
+}));
+
+onLogout(() => useRoutineTemplateStore.getState().clearOnProductSelect());

@@ -1,0 +1,14 @@
+import { processSpecialIngredientsData } from '@/product-knowledge/cachedIngredients';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import { quickMatch } from '@/product-knowledge/quickMatch';
+
+/** What a product does for the concerns that a template is about; its overall score is the user's own. */
+export const processProductForRoutineTemplate = (
+  product: Partial<CatalogueProduct>,
+  concerns: readonly string[],
+  skinType: string,
+) => ({
+  ...quickMatch(product, { skinType, skinConcerns: concerns }, processSpecialIngredientsData),
+  overallScore: calculateOverallScoreSimplified({ ...product, sub_group: product.sub_group || '' }),
+});

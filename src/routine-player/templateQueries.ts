@@ -1,0 +1,68 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { useLanguage } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { useUserDetails } from '@/app-shell/user/userHooks';
+import type { SkinProfile } from '@/product-knowledge/skinModel';
+import { getRoutineTemplates, getRoutineTemplatesDescriptions } from '@/server-access/endpoints/routines';
+import { queryClient } from '@/server-access/queryClient';
+
+import {
+  createUserFilters,
+  readTemplates,
+  type TemplateCollection,
+  type TemplateSection,
+} from './routineTemplate';
+
+export const templateSectionQuery = ({ key, title, filters }: TemplateCollection) =>
+  queryOptions({
+    queryKey: ['routine_templates', key, filters],
+    queryFn: async (): Promise<TemplateSection> => {
+      const { data } = await getRoutineTemplates({ ...filters });
+      return { key, title, data: readTemplates(data.data) };
+    },
+  });
+
+/** One template, for a page that was reloaded and knows no more than its id. */
+export const templateQuery = (id: number | undefined) =>
+  queryOptions({
+    queryKey: ['routine_templates', id],
+    queryFn: async () => {
+      const { data } = await getRoutineTemplates({ id });
+      return readTemplates(data.data)[0] ?? null;
+    },
+    enabled: id !== undefined,
+  });
+
+/** The templates made for just this skin; without a skin type those of every type. */
+const yourTemplatesQuery = ({ skinType, skinConcerns }: SkinProfile) =>
+  templateSectionQuery({
+    key: 'user',
+    title: 'yourTemplates',
+    filters: { skin_type: skinType || undefined, ...createUserFilters({ skinConcerns }) },
+  });
+
+export const useYourTemplates = () => useQuery(yourTemplatesQuery(useUserDetails()));
+
+export const usePrefetchYourTemplates = () =>
+  useCallback(async () => {
+    try {
+      await queryClient.fetchQuery(yourTemplatesQuery(userDetails.getState()));
+    } catch (error) {
+      console.warn('Error prefetching your templates:', error);
+    }
+  }, []);
+
+/** Why a step is there, by the step's title, in the language of the app. */
+export function useGetRoutineTemplatesDescriptions() {
+  const language = useLanguage() || 'en';
+  return useQuery({
+    queryKey: ['routine_templates_descriptions', language],
+    queryFn: async () => {
+      const { data } = await getRoutineTemplatesDescriptions(language);
+      const content = data.data[0]?.language?.[0]?.content;
+      return (content ?? {}) as Readonly<Partial<Record<string, string>>>;
+    },
+  });
+}

@@ -182,6 +182,28 @@ journey('a note that the server refuses can be sent again', async ({ page, serve
   await page.getByText('Smells of lavender.').waitFor();
 });
 
+journey(
+  'a reminder is set and cancelled at once, with the dates from which it counts',
+  async ({ page }) => {
+    await signIn(page, { address: shelf });
+    await row(page, 'Garden Path').click();
+    await page.getByLabel('PAO (in month)').fill('14');
+    await page.getByRole('button', { name: '30 days before' }).click();
+    await page.getByText('remind you of it 30 days before').waitFor();
+    await page.waitForLoadState('networkidle');
+    await page.reload();
+    await row(page, 'Garden Path').click();
+    await page.getByText('remind you of it 30 days before').waitFor();
+    await page.getByRole('button', { name: 'Cancel reminder' }).click();
+    await page.waitForLoadState('networkidle');
+    await page.reload();
+    await row(page, 'Garden Path').click();
+    await page.getByRole('button', { name: '30 days before' }).waitFor();
+    assert.equal(await page.getByLabel('PAO (in month)').inputValue(), '14');
+  },
+  { permissions: ['notifications'] },
+);
+
 journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
   const notifications = await standInForNotifications(page);
   await page.clock.install();

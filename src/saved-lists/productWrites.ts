@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
-import { inBackground } from '@/platform/crash-reports/inBackground';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import {
@@ -13,8 +12,8 @@ import {
   type SavedProductChanges,
   type SavedProductFields,
 } from '@/server-access/endpoints/savedProducts';
-import { changeOf } from '@/server-access/pendingChanges';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { orGone, statusOf } from '@/server-access/httpClient';
+import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { reminderKey } from './expiryReminder';
@@ -47,15 +46,13 @@ export interface ProductUpdate {
   data: SavedProductChanges;
   /** The same change as the cache holds it, with whole lists. */
   mock?: Partial<SavedProduct>;
-  /** What somebody typed would be lost with a refusal: it can be sent again with one press. */
-  isTyped?: boolean;
+  /** The caller tells of a refusal. */
+  failure?: null;
 }
 
 export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const isKnown = cachedProduct(update.product_id) !== undefined;
   const thing = `saved product ${productIds.original(update.product_id)}`;
-  const offer = `${thing}: ${Object.keys(update.data).join()}`;
-  const sendAgain = () => inBackground(updateProduct(update), 'A saved product is still as it was');
   return writeOptimistically(
     {
       send: async ({ product_id, data: { saved_lists, ...data } }: ProductUpdate) => {
@@ -73,9 +70,9 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
         ),
       refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
       thing: () => thing,
-      failure: update.isTyped ? null : undefined,
-      onSuccess: () => withdrawOffer(offer),
-      onError: () => update.isTyped && offerToSendAgain(offer, sendAgain),
+      failure: update.failure,
+      // Deleted on another phone it must not stand here for the rest of the day.
+      onError: (error) => statusOf(error) === 404 && refetchAfterChanges(savedProductsKey),
     },
     update,
   );
@@ -124,7 +121,7 @@ export async function removeProduct(id: number): Promise<void> {
   const product = cachedProduct(id);
   await writeOptimistically(
     {
-      send: async () => deleteSavedProduct(await productIds.stored(id)),
+      send: async () => orGone(deleteSavedProduct(await productIds.stored(id))),
       changes: () =>
         changeProducts((products) => products.filter((other) => !productIds.areSame(other.id, id))),
       refetch: product ? [] : [savedProductsKey],

@@ -15,6 +15,7 @@ const app = openTestApp(
     ...(await import('./listWrites')),
     ...(await import('./productWrites')),
     ...(await import('./queries')),
+    ...(await import('./saveNotes')),
     ...(await import('./useAddProductToDefaultList')),
     ...(await import('./useDeleteOneList')),
     ...(await import('./useSaveOnLists')),
@@ -203,6 +204,41 @@ describe('with lists', () => {
     expect(now().find(1)).toEqual({});
     expect(storage.contains(key)).toBe(false);
     expect(await notifications.pending()).toEqual([]);
+  });
+
+  test('what another phone has deleted can be deleted here too', async () => {
+    await save(1, 'summer');
+    await settled();
+    const { id } = now().find(1)!;
+    await app.deleteSavedProduct(id!);
+    await app.deleteOneList(listNamed('summer').id);
+    await act(async () => now().deleteProduct.mutate(id!));
+    await act(async () => now().deleteList.mutate(listNamed('summer').id));
+    await settled();
+    expect(now().products.data).toEqual([]);
+    expect(names()).toEqual(['bookmarked', 'constructor']);
+    expect(toasts()).toBe(0);
+  });
+
+  test('a refused note can be sent again, but never over a later one', async () => {
+    await save(1, 'summer');
+    await settled();
+    const id = now().find(1)!.id!;
+    await app.server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
+    await act(() => app.saveNotes(id, { personal_note: 'early', pao: 6 }));
+    await act(() => app.saveNotes(id, { personal_note: 'late' }));
+    const [toast] = app.toastStore.getState().toasts;
+    app.hideToast(toast!.id);
+    await act(async () => toast!.action!.onPress());
+    await settled();
+    await act(async () => void now().products.refetch());
+    await settled();
+    expect(now().find(1)).toMatchObject({ personal_note: 'late', pao: 6 });
+
+    await app.deleteSavedProduct(id);
+    await act(() => app.saveNotes(id, { personal_note: 'lost' }));
+    await until(() => now().products.data?.length === 0);
+    expect(app.toastStore.getState().toasts.map(({ action }) => action)).toEqual([undefined]);
   });
 
   test('products put on a built-in list that is missing make it once', async () => {

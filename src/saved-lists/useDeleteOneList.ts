@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { deleteOneList, type SavedList, type SavedProduct } from '@/server-access/endpoints/savedProducts';
+import { orGone } from '@/server-access/httpClient';
 import { changeOf } from '@/server-access/pendingChanges';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
@@ -23,7 +24,7 @@ async function deleteList(id: number): Promise<void> {
 
   await writeOptimistically(
     {
-      send: async () => deleteOneList(await listIds.stored(id)),
+      send: async () => orGone(deleteOneList(await listIds.stored(id))),
       changes: () => [
         changeOf<SavedList[]>(savedListsKey, others),
         changeOf<SavedProduct[]>(savedProductsKey, (all) => all.map(withoutList)),

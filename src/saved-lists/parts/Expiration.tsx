@@ -10,7 +10,8 @@ import { View } from '@/design-system/kit/View';
 
 import { readMonths, refusalOf, type ExpiryDate } from '../expiry';
 import { ExpirationDatePicker } from './ExpirationDatePicker';
-import type { ChangeNotes, ProductNotes } from './useEditedProduct';
+import type { ProductNotes } from '../saveNotes';
+import type { ChangeNotes } from './useEditedProduct';
 
 interface ExpirationProps {
   product: ProductNotes;

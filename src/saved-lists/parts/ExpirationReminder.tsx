@@ -19,14 +19,16 @@ import { useExpiryReminder } from './useExpiryReminder';
 interface ExpirationReminderProps {
   product: SavedProduct;
   change: ChangeNotes;
+  /** Changes and writes at once. */
+  keep: ChangeNotes;
 }
 
 /** When a product expires, and when to say so. */
-export function ExpirationReminder({ product, change }: ExpirationReminderProps) {
+export function ExpirationReminder({ product, change, keep }: ExpirationReminderProps) {
   const t = useTranslate();
   const isGranted = useNotificationsGranted();
   const days = determineExpiration(product);
-  const { isSet, daysBefore, remind, cancel } = useExpiryReminder(product, days, change);
+  const { isSet, daysBefore, remind, cancel } = useExpiryReminder(product, days, keep);
   if (isSet) return <ReminderSet days={days} daysBefore={daysBefore} onCancel={cancel} />;
 
   const hasDates = Boolean((product.opening && Number(product.pao) > 0) || product.expiration);

@@ -40,7 +40,7 @@ const dateOf = (moment?: string) => moment && formatDateToFull(moment);
 export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const { product, keepTrack, change, switchKeepTrack, save } = useEditedProduct(item);
+  const { product, keepTrack, change, keep, switchKeepTrack, save } = useEditedProduct(item);
   const { mutate: remove } = useDeleteProductFomList();
   if (!product) return null;
 
@@ -103,7 +103,9 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
         </Wrapper>
         <Wrapper>
           <BinaryData text={t('Keep track of expiration')} binary={keepTrack} onChange={switchKeepTrack} />
-          {(keepTrack || product.in_use) && <ExpirationReminder product={product} change={change} />}
+          {(keepTrack || product.in_use) && (
+            <ExpirationReminder product={product} change={change} keep={keep} />
+          )}
         </Wrapper>
         <Wrapper>
           <PersonalNote

@@ -1,16 +1,8 @@
 import { useState } from 'react';
 
-import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
-
-import { useUpdateSavedProduct } from '../productWrites';
 import { useGetSavedProductDetails } from '../queries';
+import { saveNotes, type ProductNotes } from '../saveNotes';
 import { useAddProductToDefaultList } from '../useAddProductToDefaultList';
-
-/** What its owner notes about a saved product. */
-export type ProductNotes = Pick<
-  SavedProduct,
-  'opening' | 'expiration' | 'pao' | 'in_use' | 'reminder' | 'reminderId' | 'personal_note'
->;
 
 export type ChangeNotes = (notes: ProductNotes) => void;
 
@@ -26,7 +18,6 @@ export function useEditedProduct(id: number) {
   const [changes, setChanges] = useState<ProductNotes>({});
   const hasDate = Boolean(saved?.opening || saved?.expiration);
   const [keepTrack, setKeepTrack] = useState(hasDate);
-  const { mutate: update } = useUpdateSavedProduct();
   const shelve = useAddProductToDefaultList('shelf');
 
   const change: ChangeNotes = (notes) => {
@@ -41,15 +32,27 @@ export function useEditedProduct(id: number) {
     if (saved?.product_details && !isOnShelf) shelve(saved.product_details, null, saved.id, saved.isScan);
   }
 
-  /** Tells whether anything about the product is different from when it was opened. */
-  function save(): boolean {
-    const data = Object.fromEntries(
+  const unsaved = (): ProductNotes =>
+    Object.fromEntries(
       Object.entries(changes).filter(([name, value]) => value !== saved?.[name as keyof ProductNotes]),
     );
-    const isChanged = Object.keys(data).length > 0;
-    if (isChanged) update({ product_id: id, data, mock: data, isTyped: true });
+
+  /**
+   * For what can't wait until the editor is closed: a reminder is set or cancelled at once, and counts from the
+   * dates as they are now.
+   */
+  const keep: ChangeNotes = (notes) => {
+    change(notes);
+    void saveNotes(id, { ...unsaved(), ...notes });
+  };
+
+  /** Tells whether anything about the product is different from when it was opened. */
+  function save(): boolean {
+    const notes = unsaved();
+    const isChanged = Object.keys(notes).length > 0;
+    if (isChanged) void saveNotes(id, notes);
     return isChanged || current !== opened;
   }
 
-  return { product: saved && { ...saved, ...changes }, keepTrack, change, switchKeepTrack, save };
+  return { product: saved && { ...saved, ...changes }, keepTrack, change, keep, switchKeepTrack, save };
 }

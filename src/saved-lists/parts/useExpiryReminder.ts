@@ -12,7 +12,7 @@ import { productIds } from '../temporaryIds';
 import type { ChangeNotes } from './useEditedProduct';
 
 /** The reminder of a product that expires in so many days: how it stands, and the ways to set and to cancel it. */
-export function useExpiryReminder(product: SavedProduct, days: number | null, change: ChangeNotes) {
+export function useExpiryReminder(product: SavedProduct, days: number | null, keep: ChangeNotes) {
   const [record] = useStoredObject<ExpiryReminder>(reminderKey(product.id));
   const [isWorking, setWorking] = useState(false);
   const { reminder, product_details: details } = product;
@@ -30,12 +30,12 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ch
     if (!notification) return;
     const set: ExpiryReminder = { time, id: notification, n, product_id };
     storage.set(reminderKey(product_id), JSON.stringify(set));
-    change({ reminder: time, reminderId: notification });
+    keep({ reminder: time, reminderId: notification });
   }
 
   async function cancel() {
     if (id) await cancelNotification(id, reminderName(product.id));
-    change({ reminder: null, reminderId: null });
+    keep({ reminder: null, reminderId: null });
   }
 
   /** Of quick presses only the first counts: the others would leave reminders that nobody can cancel. */

@@ -7,24 +7,27 @@ import { useGetSavedProductIDs } from '@/saved-lists/queries';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
 import { BarcodeSearch } from './parts/BarcodeSearch';
+import { FromScan, type FromScanProps } from './parts/FromScan';
 import { FromShelf } from './parts/FromShelf';
 import { SourceSelect } from './parts/SourceSelect';
 
 /** Where the product comes from, or the choice of that; a list is called by its name. */
-export type AddProductMode = 'select' | 'barcode' | 'search' | `list_${string}`;
+export type AddProductMode = 'select' | 'barcode' | 'search' | 'scan' | `list_${string}`;
 
 export interface AddProductProps {
   mode: AddProductMode;
   setMode: (mode: AddProductMode) => void;
   /** Whoever gets the product closes the picker, or sets its mode back. */
   getProduct: (product: SavedItem) => void;
+  /** Takes the photo of an ingredient list; without it that way isn't offered. */
+  addScan?: FromScanProps['getProduct'];
 }
 
-/** Finds one product: by its barcode, by its name, or on the user's lists. */
+/** Finds one product: by its barcode, by its name, by its ingredient list, or on the user's lists. */
 export function AddProduct(props: AddProductProps) {
   const t = useTranslate();
-  const { mode, setMode } = props;
-  if (mode === 'select') return <SourceSelect setMode={setMode} />;
+  const { mode, setMode, addScan } = props;
+  if (mode === 'select') return <SourceSelect setMode={setMode} addScan={addScan !== undefined} />;
   return (
     <View flex>
       <View flex>
@@ -37,11 +40,12 @@ export function AddProduct(props: AddProductProps) {
   );
 }
 
-function Source({ mode, setMode, getProduct }: AddProductProps) {
+function Source({ mode, setMode, getProduct, addScan }: AddProductProps) {
   const saved = useGetSavedProductIDs();
   if (mode === 'barcode') {
     return <BarcodeSearch addBarcodeResult={getProduct} closeBarcode={() => setMode('select')} />;
   }
   if (mode === 'search') return <SearchboxProductSimple savedProductIDs={saved} onPressFn={getProduct} />;
+  if (mode === 'scan') return addScan && <FromScan getProduct={addScan} />;
   return <FromShelf listName={mode.replace('list_', '')} addProduct={getProduct} />;
 }

@@ -29,7 +29,7 @@ export type UsageDictionary = {
   [Fact in keyof UsageFacts]?: ({ ingredient_name: string } & Pick<UsageFacts, Fact>)[];
 };
 
-type SpecialIngredients = readonly SpecialIngredient[];
+export type SpecialIngredients = readonly SpecialIngredient[];
 
 const placesOf = new WeakMap<SpecialIngredients, Map<string, number[]>>();
 

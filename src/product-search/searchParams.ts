@@ -1,3 +1,6 @@
+import { readSchedule } from '@/routine-core/readSchedule';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
 import { emptySearchFilters, type SearchFiltersInput } from './searchFilters';
 
 /** What a search takes from the user's profile unless a route says otherwise. */
@@ -20,9 +23,11 @@ export interface SearchParams {
   autoFocus?: boolean;
   /** A tapped product fills a step of the routine template that opened the search. */
   fromTemplates?: boolean;
-  step?: unknown;
-  schedule?: unknown;
-  user_filters?: unknown;
+  /** Its name. */
+  step?: string;
+  schedule?: ProductSchedule;
+  /** The concerns that the template is about. */
+  user_filters?: readonly string[];
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string';
@@ -68,8 +73,8 @@ export function readSearchParams(params: unknown): SearchParams {
     brandFilter: origins.includes(given.brandFilter) ? (given.brandFilter as BrandOrigin) : undefined,
     autoFocus: given.autoFocus === true,
     fromTemplates: given.fromTemplates === true,
-    step: given.step,
-    schedule: given.schedule,
-    user_filters: given.user_filters,
+    step: isText(given.step) ? given.step : undefined,
+    schedule: given.schedule === undefined ? undefined : readSchedule(given.schedule),
+    user_filters: texts(given.user_filters),
   };
 }

@@ -1,4 +1,4 @@
-import { day, plain, type AddressParam } from '@/app-shell/navigation/addressParams';
+import { day, flag, plain, record, type AddressParam } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { DayLists } from '@/routine-core/routineProduct';
@@ -23,7 +23,12 @@ export const playerRoutes: FeatureRoutes<PlayerRoutes> = {
       options: ({ t }) => ({ title: t('routineTemplate.routineTemplate', { count: 4 }) }),
       address: plain,
     },
-    RoutineTemplate: { options: { gestureEnabled: false } },
+    RoutineTemplate: {
+      screen: lazyScreen(() => import('./screens/RoutineTemplate').then((module) => module.RoutineTemplate)),
+      title: 'routineTemplate.yourRoutine',
+      options: { gestureEnabled: false },
+      address: { params: { data: record, isPersonalized: flag }, required: ['data'] },
+    },
   },
   RoutinesStack: {
     TrackerCounter: {

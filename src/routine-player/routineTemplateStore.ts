@@ -8,23 +8,28 @@ import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/r
 
 import { processProductForRoutineTemplate } from './templateMatch';
 
-/** A product picked for a step. Products of the catalogue and scans are numbered apart. */
-export type TemplateProduct = ProductToAdd & {
-  /** The step's name; both fields hold it. */
-  step: string;
-  routine_step?: string;
-  schedule?: ProductSchedule;
-  tracking_props?: TrackingProps;
-  specialIngredientsData?: ProcessedIngredients;
+/** A product that could fill a step. */
+export type Candidate = ProductToAdd & {
   /** The user brought it along. */
   customGroup?: boolean;
   /** It was picked in the product search. */
   fromScroll?: boolean;
 };
 
+/** A product picked for a step. */
+export type TemplateProduct = Candidate & {
+  /** The step's name; both fields hold it. */
+  step: string;
+  routine_step: string;
+  schedule: ProductSchedule;
+  tracking_props: TrackingProps;
+  specialIngredientsData: ProcessedIngredients;
+};
+
 export const isScanned = ({ is_scan, isScan }: Pick<ProductToAdd, 'is_scan' | 'isScan'>): boolean =>
   Boolean(is_scan || isScan);
 
+/** Products of the catalogue and scans are numbered apart. */
 export const isSameProduct = (one: ProductToAdd, other: ProductToAdd): boolean =>
   one.id === other.id && isScanned(one) === isScanned(other);
 
@@ -33,10 +38,14 @@ export const isForStep = (
   name: string,
 ): boolean => step === name || routine_step === name;
 
-/** The picks with this one in its step: in the place of the product that was there, else at the end. */
+/**
+ * The picks with this one in its step: in the place of the product that was there, else at the end. A routine holds a
+ * product once, so it leaves the step that it had before.
+ */
 export function withPick(picked: readonly TemplateProduct[], pick: TemplateProduct): TemplateProduct[] {
-  const place = picked.findIndex((product) => isForStep(product, pick.step));
-  return place < 0 ? [...picked, pick] : picked.map((product, index) => (index === place ? pick : product));
+  const others = picked.filter((product) => isForStep(product, pick.step) || !isSameProduct(product, pick));
+  const place = others.findIndex((product) => isForStep(product, pick.step));
+  return place < 0 ? [...others, pick] : others.map((product, index) => (index === place ? pick : product));
 }
 
 interface RoutineTemplateStore {

@@ -8,7 +8,8 @@ export const processProductForRoutineTemplate = (
   product: Partial<CatalogueProduct>,
   concerns: readonly string[],
   skinType: string,
+  effectsOf = processSpecialIngredientsData,
 ) => ({
-  ...quickMatch(product, { skinType, skinConcerns: concerns }, processSpecialIngredientsData),
+  ...quickMatch(product, { skinType, skinConcerns: concerns }, effectsOf),
   overallScore: calculateOverallScoreSimplified({ ...product, sub_group: product.sub_group || '' }),
 });

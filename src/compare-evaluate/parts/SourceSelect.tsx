@@ -11,16 +11,27 @@ import { useGetSavedProductCountPerList } from '@/saved-lists/queries';
 import type { AddProductProps } from '../AddProduct';
 import { nameOfList } from './nameOfList';
 
+interface SourceSelectProps extends Pick<AddProductProps, 'setMode'> {
+  addScan: boolean;
+}
+
 /** The ways to a product. */
-export function SourceSelect({ setMode }: Pick<AddProductProps, 'setMode'>) {
+export function SourceSelect({ setMode, addScan }: SourceSelectProps) {
   const t = useTranslate();
   const counts = Object.entries(useGetSavedProductCountPerList());
   return (
     <Page>
       <Section title={t('compareScreen.addModal.title')} marginH="pagePad">
-        <View row gap="md">
-          {(['barcode', 'search'] as const).map((source) => (
-            <Card key={source} flex centerH gap="md" paddingV="xl" onPress={() => setMode(source)}>
+        <View row wrap gap="md">
+          {(['barcode', 'search', ...(addScan ? (['scan'] as const) : [])] as const).map((source) => (
+            <Card
+              key={source}
+              centerH
+              gap="md"
+              paddingV="xl"
+              onPress={() => setMode(source)}
+              style={{ flexBasis: '45%', flexGrow: 1 }}
+            >
               <Icon name={source} size={24} color="$iconGeneral" />
               <Text type="text70M" center>
                 {t(`compareScreen.addModal.${source}`)}

@@ -7,11 +7,13 @@ import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
 import { NoSkinType } from '@/home-profile/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
+import { useRoutineTemplateStore } from '@/routine-player/routineTemplateStore';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
 import { ProductList } from '../parts/ProductList';
+import type { SearchHit } from '../queries';
 import { readSearchParams } from '../searchParams';
 import { useSearchStart } from '../useSearchStart';
 
@@ -36,6 +38,12 @@ export function Searchbar() {
   const start = useSearchStart(params);
   usePrefetchFilters();
 
+  const { fromTemplates, step, schedule, user_filters = [] } = params;
+  const fillStep =
+    fromTemplates && step !== undefined && schedule
+      ? (product: SearchHit) =>
+          useRoutineTemplateStore.getState().addProductFromSearchbar(product, step, schedule, user_filters)
+      : undefined;
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (
     <View flex bg={ground}>
@@ -55,7 +63,7 @@ export function Searchbar() {
               )}
               <NoSkinType small />
             </View>
-            <ProductList isSearchbarCollection={isCollection} />
+            <ProductList isSearchbarCollection={isCollection} onPressFn={fillStep} />
           </>
         )}
       </Loaded>

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { userDetails } from '@/app-shell/user/userDetails';
+import { AddProduct, type AddProductMode, type AddProductProps } from '@/compare-evaluate/AddProduct';
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';
+import { forSameAccount } from '@/server-access/accountScope';
+
+import type { Candidate } from '../routineTemplateStore';
+
+interface AddProductModalWrapperProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onAddProduct: (product: Candidate) => void;
+}
+
+/** Finds a product that the user already has; of a photographed one the ingredients are analysed first. */
+export function AddProductModalWrapper({ isOpen, onClose, onAddProduct }: AddProductModalWrapperProps) {
+  const t = useTranslate();
+  const [mode, setMode] = useState<AddProductMode>('select');
+  const [isBusy, setBusy] = useState(false);
+
+  const close = () => {
+    setMode('select');
+    onClose();
+  };
+  const add = (product: Candidate) => {
+    close();
+    onAddProduct(product);
+  };
+  const addScan: AddProductProps['addScan'] = async ({ name, photo, ingredients, category }) => {
+    const { user_strapi_id } = userDetails.getState();
+    const known = { name, brand: t('routineTemplate.routineTemplate') };
+    setBusy(true);
+    const scan = await forSameAccount(
+      analyzeIngredients(ingredients, category, user_strapi_id, 'saveScan', known),
+    );
+    setBusy(false);
+    if (scan)
+      add({ ...scan, ...known, image_thumbnail_link: photo, image_list_link: photo, image_main_link: photo });
+    else close();
+  };
+  return (
+    <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={close} header={t('addProduct')}>
+      <AddProduct mode={mode} setMode={setMode} getProduct={add} addScan={addScan} />
+      {isBusy && <LoadingVelora />}
+    </SimpleModalFullScreen>
+  );
+}

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { compareRoutes } from '@/compare-evaluate/routes';
+import { Loaded } from '@/design-system/components/Loaded';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Button } from '@/design-system/kit/Button';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { TemplateRowSkeleton } from '@/design-system/skeletons/cards';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import type { Candidate } from '../routineTemplateStore';
+import type { SuggestionKind, SuggestionSearch } from '../templateSteps';
+import { useSuggestions } from '../useSuggestions';
+
+interface StepSuggestionsProps {
+  kind: SuggestionKind;
+  search: SuggestionSearch;
+  onSeeMore: () => void;
+  renderProductList: (products: readonly Candidate[]) => ReactNode;
+}
+
+const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
+const lesser = { size: 'small', bg: '$backgroundPrimaryLight', shadow: 'sh10', iconRight: true } as const;
+
+/** A few products for a step, and the way to more of their kind. */
+export function StepSuggestions({ kind, search, onSeeMore, renderProductList }: StepSuggestionsProps) {
+  const t = useTranslate();
+  const { w } = useScreenMetrics();
+  const navigation = useNavigation();
+  const suggestions = useSuggestions(kind, search);
+  const goToCompare = () => {
+    simpleClick('compare_fromTemplates');
+    const params = { products: suggestions.data ?? [], hideActions: true };
+    navigation.navigate('ExploreStack', { screen: 'Compare', params });
+  };
+  return (
+    <View gap="lg">
+      <View gap="md" marginH="pagePad">
+        <Text type="text65M" heading={3}>
+          {t(`routineTemplate.${kind}`)}
+        </Text>
+        <View row wrap gap="md">
+          <Button {...lesser} icon="arrow_up" label={t('seeMore')} onPress={onSeeMore} />
+          {canCompare && (
+            <Button {...lesser} icon="compare" label={t('compareScreen.compare')} onPress={goToCompare} />
+          )}
+        </View>
+      </View>
+      <Loaded
+        query={suggestions}
+        skeleton={<TemplateRowSkeleton style={{ width: w(65), marginHorizontal: 12 }} />}
+        empty={
+          <Text center color="$textNeutral">
+            {t('noProducts')} 😬
+          </Text>
+        }
+      >
+        {renderProductList}
+      </Loaded>
+      <SwirlSeparator height={60} />
+    </View>
+  );
+}

@@ -1,0 +1,185 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { navigationRef } from '@/app-shell/navigation/navigationRef';
+import { useUserDetails } from '@/app-shell/user/userHooks';
+import { compareRoutes } from '@/compare-evaluate/routes';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { InputModal } from '@/design-system/components/InputModal';
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { Page } from '@/design-system/components/Page';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { localDate } from '@/platform/clock/dayClock';
+import { useExclusionWords } from '@/product-search/useExclusionWords';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+
+import { extra_concern_filter, type RoutineTemplateRecord } from '../routineTemplate';
+import {
+  isSameProduct,
+  isScanned,
+  type Candidate,
+  type TemplateProduct,
+  useRoutineTemplateStore,
+  withPick,
+} from '../routineTemplateStore';
+import { useGetRoutineTemplatesDescriptions } from '../templateQueries';
+import { planStep, type SuggestionSearch } from '../templateSteps';
+import { useAddNewRoutineBulk } from '../useAddNewRoutineBulk';
+import { RoutineSlotsRow } from './RoutineSlotsRow';
+import { TemplateRow } from './TemplateRow';
+
+interface TemplateBuilderProps {
+  template: RoutineTemplateRecord;
+  /** It was made for this user, and not for everybody with a certain concern. */
+  isPersonalized: boolean;
+}
+
+/** The steps of a template as this user fills them. */
+function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
+  const { skinType: knownType, skinConcerns } = useUserDetails();
+  const skinType = knownType || 'normal';
+  const targetConcerns = useMemo(
+    () => (isPersonalized ? extra_concern_filter(template, skinConcerns) : template.concerns),
+    [template, isPersonalized, skinConcerns],
+  );
+  const exclusionWords = useExclusionWords();
+  const { data: ingredients } = useQuery(specialIngredientsQuery());
+  const steps = useMemo(() => {
+    const person = { skinType, skinConcerns, targetConcerns, exclusionWords, ingredients };
+    return template.product_filter.map((step) => planStep(step, person));
+  }, [template, skinType, skinConcerns, targetConcerns, exclusionWords, ingredients]);
+  return { steps, skinType, targetConcerns };
+}
+
+const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
+const tight = { paddingHorizontal: 8 };
+
+/** A template's steps, the products for the active one, and the way to a routine. */
+export function TemplateBuilder(props: TemplateBuilderProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const { steps, skinType, targetConcerns } = usePlannedSteps(props);
+  const { data: explanations } = useGetRoutineTemplatesDescriptions();
+  const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
+  const [activeIndex, setActiveIndex] = useState(0);
+  const naming = useDisclose();
+  const routine = useAddNewRoutineBulk();
+
+  const step = steps[activeIndex];
+  const required = steps.filter(({ optional }) => optional === false).length || 1;
+  const isComplete = products.length >= required;
+
+  const addProduct = (product: TemplateProduct) => setProducts(withPick(products, product));
+  function manageProducts(product: TemplateProduct) {
+    const others = products.filter((one) => !isSameProduct(one, product));
+    if (others.length < products.length) return setProducts(others);
+    addProduct(product);
+    if (!product.customGroup && activeIndex < steps.length - 1) setActiveIndex(activeIndex + 1);
+  }
+  const onSlotPress = (stepName: string) => {
+    const index = steps.findIndex(({ name }) => name === stepName);
+    if (index >= 0) setActiveIndex(index);
+  };
+  const onProductPress = (item: Candidate) =>
+    navigation.navigate('ExploreStack', {
+      screen: 'ProductDetails',
+      params: { mode: isScanned(item) ? 'scan' : 'db', item },
+    });
+  const navToFilterSearch = (search: SuggestionSearch) =>
+    navigation.navigate('HomeStack', {
+      screen: 'SearchbarCollection',
+      params: {
+        ...search,
+        step: step?.name,
+        schedule: step?.plannedSchedule,
+        fromTemplates: true,
+        user_filters: targetConcerns,
+      },
+    });
+  const evaluate = () => {
+    if (!isComplete) return showAlert(t('routineTemplate.evaluateAlert'));
+    navigation.navigate('ProductListsStack', {
+      screen: 'ProductListEvaluation',
+      params: { products, from_routine: true },
+    });
+  };
+  const save = (routineName: string) => {
+    naming.onClose();
+    routine.mutate(
+      { routineData: { routineName, creation_date: localDate() }, products },
+      {
+        onSuccess({ routine_id }) {
+          clearOnProductSelect();
+          const builder = { screen: 'RoutineBuilderStack', params: { routine_id } } as const;
+          navigationRef.reset({
+            index: 1,
+            routes: [{ name: 'HomeStack' }, { name: 'RoutinesStack', params: builder }],
+          });
+        },
+      },
+    );
+  };
+
+  return (
+    <>
+      <Page
+        footer={
+          <ActionBar>
+            <Button
+              flex
+              size="large"
+              icon="heart"
+              label={t('routines.save')}
+              disabled={!isComplete}
+              onPress={naming.onOpen}
+              style={tight}
+            />
+            {canEvaluate && (
+              <Button
+                flex
+                size="large"
+                icon="sparkle"
+                label={t('routineTemplate.evaluate')}
+                outline={isComplete || '$outlineNeutral'}
+                color={isComplete ? undefined : '$textNeutral'}
+                onPress={evaluate}
+                style={tight}
+              />
+            )}
+          </ActionBar>
+        }
+      >
+        <RoutineSlotsRow
+          steps={steps}
+          products={products}
+          activeIndex={activeIndex}
+          onSlotPress={onSlotPress}
+        />
+        {step && (
+          <TemplateRow
+            step={step}
+            explanation={explanations?.[step.title]}
+            skinType={skinType}
+            picked={products}
+            manageProducts={manageProducts}
+            addProduct={addProduct}
+            onProductPress={onProductPress}
+            navToFilterSearch={navToFilterSearch}
+          />
+        )}
+      </Page>
+      <InputModal
+        isOpen={naming.isOpen}
+        onClose={naming.onClose}
+        onSave={save}
+        header={t('routines.routineName')}
+      />
+      {routine.isPending && <LoadingVelora />}
+    </>
+  );
+}

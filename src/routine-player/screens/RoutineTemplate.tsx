@@ -1,0 +1,31 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { Loaded } from '@/design-system/components/Loaded';
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+
+import { TemplateBuilder } from '../parts/TemplateBuilder';
+import { readTemplate } from '../routineTemplate';
+import type { PlayerRoutes } from '../routes';
+import { templateQuery } from '../templateQueries';
+
+type Props = NativeStackScreenProps<PlayerRoutes['HomeStack'], 'RoutineTemplate'>;
+
+const noData = <StateScreen title="No data...👻" />;
+
+/** Turns a template into a routine of the user's own. */
+export function RoutineTemplate({ route: { params } }: Props) {
+  const { data, isPersonalized = true } = params ?? {};
+  const given = useMemo(() => readTemplate(data), [data]);
+  const isWhole = typeof data === 'object' && data !== null && 'product_filter' in data;
+  const stored = useQuery({ ...templateQuery(given?.id), enabled: given !== undefined && !isWhole });
+  if (!given) return noData;
+  if (isWhole) return <TemplateBuilder template={given} isPersonalized={isPersonalized} />;
+  return (
+    <Loaded size="screen" query={stored} skeleton={<LoadingVelora />} empty={noData}>
+      {(template) => <TemplateBuilder template={template} isPersonalized={isPersonalized} />}
+    </Loaded>
+  );
+}

@@ -1,0 +1,121 @@
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
+import { type SpecialIngredients, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { priceConverter } from '@/product-knowledge/prices';
+import { scorePercent } from '@/product-knowledge/scorePercent';
+import { scoreValue } from '@/product-knowledge/scoreValue';
+import { createDefaultSort } from '@/product-search/defaultSort';
+import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import { type FilterCheckResult, validateProductByFilters } from '@/product-search/validateProductByFilters';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+import { getStepName, reconstructScheduleFromRoutineTemplate, type TemplateStep } from './routineTemplate';
+import type { Candidate, TemplateProduct } from './routineTemplateStore';
+import { processProductForRoutineTemplate } from './templateMatch';
+
+/** For whom a template is filled. */
+export interface TemplatePerson {
+  skinType: string;
+  skinConcerns: readonly string[];
+  /** What the template is to do for this person. */
+  targetConcerns: readonly string[];
+  /** Words that keep a product out by its name. */
+  exclusionWords: readonly string[];
+  /** What is known of ingredients, once it has arrived. */
+  ingredients?: SpecialIngredients;
+}
+
+export const suggestionKinds = ['overall', 'popular', 'cheap'] as const;
+export type SuggestionKind = (typeof suggestionKinds)[number];
+
+/** A search that the search screen can take over as it is. */
+export interface SuggestionSearch {
+  filters: SearchFiltersInput;
+  sortBy: readonly string[];
+}
+
+/** Euros up to which a product is called affordable. */
+const affordable = 30;
+
+const byPopularity = ['number_of_shares:desc', 'number_of_reviews:desc'];
+
+export function suggestionSearches(
+  filter: SearchFiltersInput,
+  { skinType, skinConcerns, targetConcerns, exclusionWords }: TemplatePerson,
+): Record<SuggestionKind, SuggestionSearch> {
+  const overall: SearchFiltersInput = {
+    ...filter,
+    targetConcerns,
+    skinConcerns: skinConcerns.filter((concern) => !targetConcerns.includes(concern)),
+    skinType: [skinType],
+    duplicate: false,
+    name_tokens: exclusionWords,
+  };
+  const { sort } = createDefaultSort(skinType, targetConcerns, null);
+  return {
+    overall: {
+      filters: overall,
+      sortBy: createDefaultSort(skinType, targetConcerns, null, false, byPopularity).sort,
+    },
+    popular: { filters: { ...overall, number_of_shares: [2] }, sortBy: [...byPopularity, ...sort] },
+    cheap: {
+      filters: { ...overall, price: [1, priceConverter(affordable)] },
+      sortBy: ['price_euro_affiliates:asc', ...sort],
+    },
+  };
+}
+
+/** What a card tells of a product, and whether the product is what the step asks for. */
+export type StepJudgement = ReturnType<typeof processProductForRoutineTemplate> & {
+  /** How well it suits the skin type, in per cent. */
+  suitability: number;
+  check: FilterCheckResult;
+};
+
+/** One step of a template, ready to be filled by a person. */
+export interface PlannedStep extends TemplateStep {
+  name: string;
+  plannedSchedule: ProductSchedule;
+  searches: Record<SuggestionKind, SuggestionSearch>;
+  judge: (product: CatalogueProduct) => StepJudgement;
+  /** The product with what the routine will know of it. */
+  filledWith: (product: Candidate) => TemplateProduct;
+}
+
+export function planStep(step: TemplateStep, person: TemplatePerson): PlannedStep {
+  const { skinType, targetConcerns, ingredients } = person;
+  const name = getStepName(step);
+  const schedule = reconstructScheduleFromRoutineTemplate(step);
+  const demands = { ...step.filter, targetConcerns, skinType: [skinType] };
+  // Whoever goes back and forth between the steps sees the same products again.
+  const judged = new WeakMap<CatalogueProduct, StepJudgement>();
+  function judge(product: CatalogueProduct): StepJudgement {
+    const known = judged.get(product);
+    if (known) return known;
+    const scores = product as unknown as Readonly<Record<string, unknown>>;
+    const judgement = {
+      ...processProductForRoutineTemplate(product, targetConcerns, skinType, (names) =>
+        ingredientEffects(specialIngredientsDict(names, ingredients)),
+      ),
+      suitability: scorePercent(scoreValue(scores[skinType]) ?? 0),
+      check: validateProductByFilters(product, demands, { threshold: 0.7, targetThreshold: 0.6 }),
+    };
+    judged.set(product, judgement);
+    return judgement;
+  }
+  return {
+    ...step,
+    name,
+    plannedSchedule: schedule,
+    searches: suggestionSearches(step.filter, person),
+    judge,
+    filledWith: (product) => ({
+      ...product,
+      step: name,
+      routine_step: name,
+      schedule,
+      tracking_props: schedule.tracking_props,
+      specialIngredientsData: judge(product).specialIngredientsData,
+    }),
+  };
+}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { hasScreen } from '@/app-shell/navigation/featureRoute';
@@ -70,15 +71,22 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const naming = useDisclose();
   const routine = useAddNewRoutineBulk();
 
+  const page = useRef<ScrollView>(null);
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [activeIndex]);
+
   const step = steps[activeIndex];
   const required = steps.filter(({ optional }) => optional === false).length || 1;
   const isComplete = products.length >= required;
 
-  const addProduct = (product: TemplateProduct) => setProducts(withPick(products, product));
+  function addProduct(product: TemplateProduct) {
+    setProducts(withPick(products, product));
+    // Once the dialog is gone and the product's card is there.
+    setTimeout(() => page.current?.scrollToEnd(), 200);
+  }
   function manageProducts(product: TemplateProduct) {
     const others = products.filter((one) => !isSameProduct(one, product));
     if (others.length < products.length) return setProducts(others);
-    addProduct(product);
+    setProducts(withPick(products, product));
     if (!product.customGroup && activeIndex < steps.length - 1) setActiveIndex(activeIndex + 1);
   }
   const onSlotPress = (stepName: string) => {
@@ -128,6 +136,15 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   return (
     <>
       <Page
+        ref={page}
+        header={
+          <RoutineSlotsRow
+            steps={steps}
+            products={products}
+            activeIndex={activeIndex}
+            onSlotPress={onSlotPress}
+          />
+        }
         footer={
           <ActionBar>
             <Button
@@ -154,12 +171,6 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
           </ActionBar>
         }
       >
-        <RoutineSlotsRow
-          steps={steps}
-          products={products}
-          activeIndex={activeIndex}
-          onSlotPress={onSlotPress}
-        />
         {step && (
           <TemplateRow
             step={step}

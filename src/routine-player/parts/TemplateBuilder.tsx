@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
@@ -72,7 +72,10 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const routine = useAddNewRoutineBulk();
 
   const page = useRef<ScrollView>(null);
-  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [activeIndex]);
+  function openStep(index: number) {
+    setActiveIndex(index);
+    page.current?.scrollTo({ y: 0, animated: false });
+  }
 
   const step = steps[activeIndex];
   const required = steps.filter(({ optional }) => optional === false).length || 1;
@@ -87,11 +90,11 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
     const others = products.filter((one) => !isSameProduct(one, product));
     if (others.length < products.length) return setProducts(others);
     setProducts(withPick(products, product));
-    if (!product.customGroup && activeIndex < steps.length - 1) setActiveIndex(activeIndex + 1);
+    if (!product.customGroup && activeIndex < steps.length - 1) openStep(activeIndex + 1);
   }
   const onSlotPress = (stepName: string) => {
     const index = steps.findIndex(({ name }) => name === stepName);
-    if (index >= 0) setActiveIndex(index);
+    if (index >= 0) openStep(index);
   };
   const onProductPress = (item: Candidate) =>
     navigation.navigate('ExploreStack', {

@@ -16,21 +16,19 @@ export interface DailyStatsFilters extends DayRange {
 
 const statsOf = (fields: DocumentFields): DailyStats => ({ ...emptyDailyStats, ...fields });
 
-const idRange = ({ startDate, endDate }: DayRange) => ({
+const filterOf = ({ startDate, endDate, routineCompleted }: DailyStatsFilters) => ({
   ...(startDate && { from: localDate(startDate) }),
   ...(endDate && { to: localDate(endDate) }),
+  ...(routineCompleted !== undefined && { equals: { routine_done: routineCompleted } }),
 });
 
 /** The days of which something is stored, newest first. */
 export const queryDailyStats = (
   uid: string,
-  { routineCompleted, ...range }: DailyStatsFilters = {},
+  filters: DailyStatsFilters = {},
   page?: PageOptions,
 ): Promise<DayPage<DailyStats>> =>
-  readDayPage(dailyStatsCollection(uid), statsOf, page, {
-    ...idRange(range),
-    ...(routineCompleted !== undefined && { equals: { routine_done: routineCompleted } }),
-  });
+  readDayPage(dailyStatsCollection(uid), statsOf, page, filterOf(filters));
 
 export const getDailyStatsPage = (uid: string, page?: PageOptions) => queryDailyStats(uid, {}, page);
 
@@ -46,8 +44,8 @@ export async function getMonthStats(
 }
 
 /** On how many days something was logged. */
-export const getDailyStatsCount = (uid: string, range: DayRange = {}): Promise<number> =>
-  countDocuments(dailyStatsCollection(uid), idRange(range));
+export const getDailyStatsCount = (uid: string, filters: DailyStatsFilters = {}): Promise<number> =>
+  countDocuments(dailyStatsCollection(uid), filterOf(filters));
 
 /** The first day on which something was logged. */
 export async function getFirstRegisteredDate(uid: string): Promise<string | null> {

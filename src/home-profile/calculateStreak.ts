@@ -1,4 +1,4 @@
-import { queryDailyStats } from '@/daily-tracking/dailyStatsPages';
+import { getDailyStatsCount, queryDailyStats } from '@/daily-tracking/dailyStatsPages';
 import { dateOf, dayOf } from '@/routine-core/calendarDays';
 
 /** Whoever changes an earlier day has the streak counted again by invalidating it. */
@@ -11,12 +11,18 @@ interface CountedStreak {
   streak: number;
 }
 
+interface CountOptions {
+  pageSize?: number;
+  pageLimit?: number;
+  /** When the streak began that was counted last. If it is unbroken since, only the days before it are read. */
+  knownStart?: string;
+}
+
 /** Counts back from the newest day with a whole routine, as far as the pages reach. */
 export async function calculateStreak(
   uid: string,
   today: string,
-  pageSize = 90,
-  pageLimit = 20,
+  { pageSize = 90, pageLimit = 20, knownStart }: CountOptions = {},
 ): Promise<CountedStreak> {
   const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
     queryDailyStats(uid, { routineCompleted: true }, page);
@@ -27,6 +33,13 @@ export async function calculateStreak(
   const first = dayOf(newest);
   let day = first - 1;
   let lastVisible: string | null = null;
+  if (knownStart && knownStart < newest) {
+    const since = { routineCompleted: true, startDate: knownStart, endDate: newest };
+    if ((await getDailyStatsCount(uid, since)) === first - dayOf(knownStart) + 1) {
+      day = dayOf(knownStart) - 1;
+      lastVisible = knownStart;
+    }
+  }
   for (let page = 1; page <= pageLimit; page++) {
     const { days, lastVisible: oldest, hasMore } = await readDone({ pageSize, lastVisible });
     while (dateOf(day) in days) day--;

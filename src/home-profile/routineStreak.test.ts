@@ -22,11 +22,17 @@ test('the streak ends at the first gap, also across pages, and survives a day th
   for (const day of done) await app.updateDailyStats(uid, day, { am: whole, pm: whole });
   await app.updateDailyStats(uid, '2028-02-26', { am: whole, pm: half }, true);
 
-  const streakOn = (day: string, pageSize?: number, pageLimit?: number) =>
-    app.calculateStreak(uid, day, pageSize, pageLimit);
+  const streakOn = (day: string, options?: Parameters<typeof app.calculateStreak>[2]) =>
+    app.calculateStreak(uid, day, options);
   expect(await streakOn('2028-03-02')).toEqual({ today: true, streak: 5 });
   expect(await streakOn('2028-03-03')).toEqual({ today: false, streak: 5 });
   expect(await streakOn('2028-03-04')).toEqual({ today: false, streak: 0 });
-  expect(await streakOn('2028-03-02', 2)).toEqual({ today: true, streak: 5 });
-  expect(await streakOn('2028-03-02', 2, 2)).toEqual({ today: true, streak: 4 });
+  expect(await streakOn('2028-03-02', { pageSize: 2 })).toEqual({ today: true, streak: 5 });
+  expect(await streakOn('2028-03-02', { pageSize: 2, pageLimit: 2 })).toEqual({ today: true, streak: 4 });
+
+  // Of a long streak, only what isn't known yet is read; what was known may have changed since.
+  const knownStart = '2028-02-28';
+  const counted = await streakOn('2028-03-02', { pageSize: 1, pageLimit: 1, knownStart });
+  expect(counted).toEqual({ today: true, streak: 5 });
+  expect(await streakOn('2028-03-02', { knownStart: '2028-02-25' })).toEqual({ today: true, streak: 5 });
 });

@@ -4,16 +4,22 @@ import { useQuery } from '@tanstack/react-query';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { useUserUID } from '@/app-shell/user/userHooks';
 import { useToday } from '@/platform/clock/dayClock';
+import { storage } from '@/platform/storage/storage';
+import { dateOf, dayOf } from '@/routine-core/calendarDays';
 import { forSameAccount } from '@/server-access/accountScope';
 import { queryClient } from '@/server-access/queryClient';
 
 import { calculateStreak, routineStreakKey } from './calculateStreak';
 
+const startKey = 'routineStreak.start';
+
 async function countStreak(uid: string, today: string) {
   const { changeState, setRoutineStreak } = userDetails.getState();
   // Yesterday's mark would hide that today's routine gets done.
   changeState({ routine_streak: { today: null, streak: null } });
-  const counted = await forSameAccount(calculateStreak(uid, today));
+  const knownStart = storage.getString(startKey);
+  const counted = await forSameAccount(calculateStreak(uid, today, { knownStart }));
+  storage.set(startKey, dateOf(dayOf(today) - counted.streak + Number(counted.today)));
   const changedMeanwhile = userDetails.getState().routine_streak.today;
   setRoutineStreak(counted);
   if (changedMeanwhile !== null) setRoutineStreak({ today: changedMeanwhile, streak: null });

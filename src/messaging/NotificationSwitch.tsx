@@ -8,52 +8,43 @@ import { Sheet } from '@/design-system/kit/Sheet';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { TimeField } from '@/design-system/kit/TimeField';
 import { View } from '@/design-system/kit/View';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
-import { settings } from '@/platform/settings/settings';
 import { useStoredObject } from '@/platform/storage/storedValues';
-import { formatTime } from '@/server-access/utilities/dates';
 
 import { cancelNotification } from './cancelNotification';
-import { editNotification, scheduleNotification } from './localNotifications';
-import { simpleNotificationPermission } from './notificationPermission';
-
-interface Reminder {
-  id?: string;
-  /** As it is shown. */
-  timeOfDay?: string;
-  /** Milliseconds since the epoch. */
-  time?: number;
-}
+import { simpleNotificationPermission, useGetNotificationStatus } from './notificationPermission';
+import {
+  clockTime,
+  reminderKey,
+  reminderName,
+  setRoutineReminder,
+  type RoutineHalf,
+  type RoutineReminder,
+} from './routineReminder';
 
 const usualTimes = { am: '08:00', pm: '20:00' };
 
-const clockTime = (moment: number) => new Date(moment).toTimeString().slice(0, 5);
-
 /** The daily reminder of one half of the routine: set, changed or taken away. */
-export function NotificationSwitch({ day_time }: { day_time: 'am' | 'pm' }) {
+export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   const t = useTranslate();
-  const storageName = `${day_time}_routine`;
-  const [reminder, setReminder] = useStoredObject<Reminder>(`notifications.${storageName}`);
+  const [reminder] = useStoredObject<RoutineReminder>(reminderKey(day_time));
+  const status = useGetNotificationStatus();
   const [draft, setDraft] = useState<string>();
+  const [isSetting, setSetting] = useState(false);
   const routine = t(`routines.${day_time}List`);
+  // Allowed once, and taken back in the phone's settings since.
+  const isSilent = Boolean(reminder?.timeOfDay) && status < 1;
 
   async function remind(timeOfDay: string) {
-    setDraft(undefined);
-    if (!(await simpleNotificationPermission())) return showAlert(t('simpleAlerts.enableNotifications'));
-    const request = {
-      frequency: 'daily',
-      storageName,
-      timeOfDay,
-      notification_data: {
-        title: t('routines.dailyReminder'),
-        body: t(`routines.dailyReminderText.${day_time}`),
-        imageUrl: settings.reminderPictures[day_time],
-        action_data: { type: 'payload', payload: { stack: 'Routines' } },
-      },
-    } as const;
-    const id = await (reminder?.id ? editNotification(reminder.id, request) : scheduleNotification(request));
-    const time = new Date().setHours(Number(timeOfDay.slice(0, 2)), Number(timeOfDay.slice(3)), 0, 0);
-    if (id) setReminder({ timeOfDay: formatTime(time), time, id });
+    setSetting(true);
+    try {
+      // Whoever refuses finds the chosen time again.
+      if (!(await simpleNotificationPermission())) showAlert(t('simpleAlerts.enableNotifications'));
+      else if (await setRoutineReminder(day_time, timeOfDay)) setDraft(undefined);
+    } finally {
+      setSetting(false);
+    }
   }
 
   const remove = () =>
@@ -62,7 +53,7 @@ export function NotificationSwitch({ day_time }: { day_time: 'am' | 'pm' }) {
       {
         text: t('delete'),
         style: 'destructive',
-        onPress: () => void (reminder?.id && cancelNotification(reminder.id, storageName)),
+        onPress: () => void (reminder?.id && cancelNotification(reminder.id, reminderName(day_time))),
       },
     ]);
 
@@ -70,9 +61,9 @@ export function NotificationSwitch({ day_time }: { day_time: 'am' | 'pm' }) {
     <>
       <ListRow
         title={t('routines.dailyReminder')}
-        subtitle={routine}
+        subtitle={isSilent ? `${routine}: ${t('simpleAlerts.enableNotifications')}` : routine}
         icon={day_time === 'am' ? 'day' : 'night'}
-        tone={reminder?.timeOfDay ? 'primary' : 'neutral'}
+        tone={isSilent ? 'danger' : reminder?.timeOfDay ? 'primary' : 'neutral'}
         trailing={
           <View row centerV>
             <Button
@@ -103,7 +94,12 @@ export function NotificationSwitch({ day_time }: { day_time: 'am' | 'pm' }) {
               onChange={setDraft}
               locale={deviceLocale().languageTag}
             />
-            <Button label={t('select')} icon="success" onPress={() => void remind(draft)} />
+            <Button
+              label={t('select')}
+              icon="success"
+              busy={isSetting}
+              onPress={() => inBackground(remind(draft), 'No reminder was set')}
+            />
           </View>
         )}
       </Sheet>

@@ -4,7 +4,9 @@ import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { cancelNotification } from './cancelNotification';
+import { keepReminders } from './keepReminders';
 import { editNotification, scheduleNotification } from './localNotifications';
+import { setRoutineReminder } from './routineReminder';
 import { scheduleExpirationReminder } from './scheduleExpirationReminder';
 
 const gel = { id: 5, name: 'Gel', brand: 'Aqua+' };
@@ -79,4 +81,22 @@ test('a reminder is found by its name, and a changed one takes the place of the 
     'Failed to schedule new notification',
   ]);
   expect([recordOf('faceScanReminder'), await notifications.pending()]).toEqual([null, []]);
+});
+
+test('after a reinstall nobody is reminded of what the app has forgotten, and of all that it remembers', async () => {
+  allow('granted');
+  const recordOf = (half: string) => JSON.parse(storage.getString(`notifications.${half}_routine`) ?? 'null');
+  await setRoutineReminder('pm', '20:30');
+  const [lost] = await notifications.pending();
+  await notifications.cancelAll();
+  await keepReminders();
+  const [restored, ...others] = await notifications.pending();
+  expect([restored!.trigger, others]).toEqual([lost!.trigger, []]);
+  expect(recordOf('pm')).toMatchObject({ id: restored!.id, timeOfDay: '8:30 PM' });
+  await keepReminders();
+  expect(await notifications.pending()).toEqual([restored]);
+
+  for (const key of storage.getAllKeys()) storage.remove(key);
+  await keepReminders();
+  expect(await notifications.pending()).toEqual([]);
 });

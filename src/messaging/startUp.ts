@@ -1,3 +1,14 @@
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import { useEffect } from 'react';
 
-export const messagingStartUp: FeatureStartUp = {};
+import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import { whenIdle } from '@/platform/app-state/whenIdle';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+
+import { keepReminders } from './keepReminders';
+
+function KeepReminders() {
+  useEffect(() => whenIdle(() => inBackground(keepReminders(), 'The reminders were not compared')), []);
+  return null;
+}
+
+export const messagingStartUp: FeatureStartUp = { KeepInStep: KeepReminders };

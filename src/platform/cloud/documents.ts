@@ -25,8 +25,11 @@ export interface IdRange {
   to?: string;
 }
 
-export interface DocumentQuery extends IdRange {
+export interface DocumentFilter extends IdRange {
   equals?: Record<string, string | number | boolean>;
+}
+
+export interface DocumentQuery extends DocumentFilter {
   /** The id of the last document of the page before. */
   after?: string;
   order?: 'asc' | 'desc';
@@ -60,12 +63,11 @@ export async function writeDocuments(writes: DocumentWrite[]): Promise<void> {
 /** A collection's documents in the order of their ids. */
 export async function listDocuments(
   collectionPath: string,
-  { equals = {}, after, order = 'asc', limit: count, ...range }: DocumentQuery = {},
+  { after, order = 'asc', limit: count, ...filter }: DocumentQuery = {},
 ): Promise<CloudDocument[]> {
   const sdk = await loadDocuments();
   const constraints: QueryConstraint[] = [
-    ...Object.entries(equals).map(([field, value]) => sdk.where(field, '==', value)),
-    ...idRange(sdk, range),
+    ...constraintsOf(sdk, filter),
     sdk.orderBy(sdk.documentId(), order),
   ];
   if (after !== undefined) constraints.push(sdk.startAfter(after));
@@ -75,17 +77,18 @@ export async function listDocuments(
 }
 
 /** Counted by the database; no document travels. */
-export async function countDocuments(collectionPath: string, range: IdRange = {}): Promise<number> {
+export async function countDocuments(collectionPath: string, filter: DocumentFilter = {}): Promise<number> {
   const sdk = await loadDocuments();
   const documents = sdk.collection(sdk.database, collectionPath);
-  return (await sdk.getCount(sdk.query(documents, ...idRange(sdk, range)))).data().count;
+  return (await sdk.getCount(sdk.query(documents, ...constraintsOf(sdk, filter)))).data().count;
 }
 
-function idRange(
+function constraintsOf(
   { documentId, where }: typeof import('./documentsSdk'),
-  { from, to }: IdRange,
+  { equals = {}, from, to }: DocumentFilter,
 ): QueryConstraint[] {
   return [
+    ...Object.entries(equals).map(([field, value]) => where(field, '==', value)),
     ...(from === undefined ? [] : [where(documentId(), '>=', from)]),
     ...(to === undefined ? [] : [where(documentId(), '<=', to)]),
   ];

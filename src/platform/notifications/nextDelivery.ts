@@ -1,10 +1,23 @@
+import dayjs from 'dayjs';
+
 import type { NotificationTrigger } from './notificationEvents';
 
-/** The first repetition after a moment, at the same time of day whatever the clocks did in between. */
-export function nextDelivery(trigger: NotificationTrigger, after: number): number | undefined {
-  if (!trigger.repeat) return undefined;
-  const next = new Date(trigger.at);
-  const days = trigger.repeat === 'daily' ? 1 : 7;
+/** A trigger that remembers what the clock on the wall said: repetitions keep to it, also on a journey. */
+export const onWallClock = (trigger: NotificationTrigger): NotificationTrigger => ({
+  ...trigger,
+  ...(trigger.repeat && {
+    wallClock: trigger.wallClock ?? dayjs(trigger.at).format('YYYY-MM-DDTHH:mm:ss'),
+  }),
+});
+
+/** The first delivery after a moment; undefined when there is none any more. */
+export function nextDelivery(
+  { at, repeat, wallClock }: NotificationTrigger,
+  after: number,
+): number | undefined {
+  if (!repeat) return at > after ? at : undefined;
+  const next = new Date(wallClock ?? at);
+  const days = repeat === 'daily' ? 1 : 7;
   while (next.getTime() <= after) next.setDate(next.getDate() + days);
   return next.getTime();
 }

@@ -19,6 +19,8 @@ export interface NotificationTrigger {
   /** First delivery, in milliseconds since the epoch. */
   at: number;
   repeat?: 'daily' | 'weekly';
+  /** The local time of the first delivery, "YYYY-MM-DDTHH:mm:ss", where it repeats. */
+  wallClock?: string;
 }
 
 export interface PendingNotification extends LocalNotification {

@@ -13,7 +13,7 @@ import {
   type NotificationTrigger,
   type PendingNotification,
 } from './notificationEvents';
-import { nextDelivery } from './nextDelivery';
+import { nextDelivery, onWallClock } from './nextDelivery';
 
 type Library = typeof Notifications;
 
@@ -154,7 +154,7 @@ export const notifications = {
   async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
     refusePast(trigger);
     const library = await load();
-    const data = { ...content.data, [triggerField]: trigger };
+    const data = { ...content.data, [triggerField]: onWallClock(trigger) };
     const id = await library.scheduleNotificationAsync({
       content: contentOf({ ...content, data }),
       trigger: triggerOf(library, trigger),
@@ -181,7 +181,7 @@ export const notifications = {
     const requests = await (await load()).getAllScheduledNotificationsAsync();
     return requests.map((request) => {
       const trigger = request.content.data?.[triggerField] as NotificationTrigger;
-      const at = trigger.at > Date.now() ? trigger.at : (nextDelivery(trigger, Date.now()) ?? trigger.at);
+      const at = nextDelivery(trigger, Date.now()) ?? trigger.at;
       return { ...localNotification(request), trigger: { ...trigger, at } };
     });
   },

@@ -10,11 +10,10 @@ import {
   type NotificationTrigger,
   type PendingNotification,
 } from './notificationEvents';
-import { nextDelivery } from './nextDelivery';
 import { dropPending, keepPending, pendingNotifications } from './pendingNotifications';
 
-/** Longer timers run over, and a computer's sleep stops them: look again at least this often. */
-const longestWait = 60 * 60 * 1000;
+/** Timers stand still while a computer sleeps, and don't follow its clock: look again at least this often. */
+const longestWait = 60 * 1000;
 
 const permissions: Record<string, NotificationPermission> = { default: -1, denied: 0, granted: 1 };
 
@@ -50,9 +49,8 @@ function deliverDue(): void {
   const now = Date.now();
   for (const pending of pendingNotifications()) {
     if (pending.trigger.at > now) continue;
-    const next = nextDelivery(pending.trigger, now);
-    if (next === undefined) dropPending(pending.id);
-    else keepPending({ ...pending, trigger: { ...pending.trigger, at: next } });
+    if (pending.trigger.repeat) keepPending(pending);
+    else dropPending(pending.id);
     const { trigger: _, ...notification } = pending;
     show(notification);
   }

@@ -1,13 +1,28 @@
 import { openStore } from '../storage/openStore';
+import { nextDelivery, onWallClock } from './nextDelivery';
 import type { PendingNotification } from './notificationEvents';
+
+interface KeptNotification extends PendingNotification {
+  /** All deliveries up to this moment are over. */
+  doneUntil: number;
+}
+
+const day = 24 * 60 * 60 * 1000;
 
 /** Apart from the app's own store, whose keys with "notifications" in their names are records of the app. */
 const store = openStore('velora.reminders');
 
+/** Each with the time of its next delivery, which lies in the past when nobody was there to make it. */
 export function pendingNotifications(): PendingNotification[] {
   return store.getAllKeys().flatMap((id) => {
     try {
-      return [JSON.parse(store.getString(id) ?? '') as PendingNotification];
+      const { doneUntil, ...notification } = JSON.parse(store.getString(id) ?? '') as KeptNotification;
+      const { trigger } = notification;
+      // A clock that was years ahead has been put right: nobody wants to wait until then.
+      const isAhead = doneUntil > Date.now() + day;
+      if (isAhead) keepPending(notification);
+      const at = nextDelivery(trigger, isAhead ? Date.now() : doneUntil) ?? trigger.at;
+      return [{ ...notification, trigger: { ...trigger, at } }];
     } catch {
       console.warn(`The reminder "${id}" is unreadable and dropped.`);
       store.remove(id);
@@ -16,8 +31,10 @@ export function pendingNotifications(): PendingNotification[] {
   });
 }
 
-export function keepPending(notification: PendingNotification): void {
-  store.set(notification.id, JSON.stringify(notification));
+/** Keeps it for the deliveries that are still to come. */
+export function keepPending({ trigger, ...notification }: PendingNotification): void {
+  const kept: KeptNotification = { ...notification, trigger: onWallClock(trigger), doneUntil: Date.now() };
+  store.set(notification.id, JSON.stringify(kept));
 }
 
 export function dropPending(id: string): void {

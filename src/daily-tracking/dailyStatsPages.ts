@@ -27,8 +27,7 @@ export const queryDailyStats = (
   uid: string,
   filters: DailyStatsFilters = {},
   page?: PageOptions,
-): Promise<DayPage<DailyStats>> =>
-  readDayPage(dailyStatsCollection(uid), statsOf, page, filterOf(filters));
+): Promise<DayPage<DailyStats>> => readDayPage(dailyStatsCollection(uid), statsOf, page, filterOf(filters));
 
 export const getDailyStatsPage = (uid: string, page?: PageOptions) => queryDailyStats(uid, {}, page);
 

@@ -19,11 +19,10 @@ paintPage();
 
 export function livePaint(name: string, paint: Paint, _mode: ColorMode): string {
   const variable = `--${name.replace(/\W/g, '_')}`;
-  if (!paints.has(variable)) {
-    paints.set(variable, paint);
-    page?.setProperty(variable, paint(currentColorMode()));
-  }
-  return `var(${variable})`;
+  paints.set(variable, paint);
+  // The variable itself waits for a change of mode: setting it would work out every style of the page anew, in the
+  // middle of the press that shows a colour for the first time.
+  return `var(${variable}, ${paint(currentColorMode())})`;
 }
 
 /** Styles hold for both modes here: nothing to subscribe to. */

@@ -22,10 +22,11 @@ it('repaints everything in the other mode and keeps what was typed', () => {
     </View>,
   );
   fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ana' } });
-  expect(painted('--_backgroundDefault')).toBe('#FCFCFC');
   act(() => setColorMode('dark'));
   expect(painted('--_backgroundDefault')).toBe('#171717');
   expect(painted('--ink__textPrimary_')).toBe('#a5b4fc');
+  act(() => setColorMode('light'));
+  expect(painted('--_backgroundDefault')).toBe('#FCFCFC');
   expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ana');
 });
 

@@ -1,0 +1,58 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { onDemoPhone } from './onDemoPhone';
+
+/** What else the machine does can only lengthen a wait, so the shortest of a few is the nearest to the truth. */
+async function shortestOf(times: number, sample: () => Promise<number>) {
+  const waits: number[] = [];
+  for (let i = 0; i < times; i++) waits.push(await sample());
+  return Math.min(...waits);
+}
+
+/** Milliseconds from the moment when the finger leaves a control until the page first matches, drawn. */
+async function pressUntil(control: Locator, isAnswered: string): Promise<number> {
+  const page = control.page();
+  await page.evaluate(`addEventListener('click', ({ timeStamp }) => {
+    window.answered = new Promise((done) => {
+      const look = () =>
+        ${isAnswered} ? setTimeout(() => done(performance.now() - timeStamp)) : requestAnimationFrame(look);
+      requestAnimationFrame(look);
+    });
+  }, { capture: true, once: true })`);
+  await control.click();
+  return page.evaluate<number>('answered');
+}
+
+async function answerInQuiz(page: Page) {
+  await page.goto('/ProfileStack/RetakeTest');
+  await page.getByRole('heading', { name: 'Oiliness' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  return pressUntil(page.getByRole('radio').first(), `document.querySelector('[aria-checked=true]')`);
+}
+
+async function openExplore(page: Page) {
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: 'Search' });
+  await tab.waitFor();
+  await page.waitForLoadState('networkidle');
+  const isOpen = `[...document.querySelectorAll('h1')].some((one) => one.textContent === 'Explore' && one.checkVisibility())`;
+  return pressUntil(tab, isOpen);
+}
+
+export const bench = () =>
+  onDemoPhone('presses', '/', async (page) => {
+    const explore = await shortestOf(5, () => openExplore(page));
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    // A quiz that was begun would go on at its next question.
+    await page.addInitScript(`localStorage.removeItem('velora\\\\skinQuiz')`);
+    const answer = await shortestOf(5, () => answerInQuiz(page));
+    return [
+      { what: 'explore after a press on its tab', milliseconds: explore, atMost: 300 },
+      {
+        what: 'an answer in the quiz, with the processor slowed four times',
+        milliseconds: answer,
+        atMost: 100,
+      },
+    ];
+  });

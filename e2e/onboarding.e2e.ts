@@ -59,6 +59,7 @@ journey(
     await server.restart();
     await page.goto('/ProfileStack/RetakeTest');
     await heading(page, 'Tone').waitFor();
+    await page.getByRole('tab', { name: 'acne proneness: Done' }).waitFor();
     await shown(page, 'button', 'Save').click();
     await answer(page, 'Tone', [2, 1, 1, 1, 2, 2], 2);
     await shown(page, 'button', 'Next').click();

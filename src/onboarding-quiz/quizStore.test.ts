@@ -3,7 +3,7 @@ import esTexts from '@/ui-texts/es.json';
 import enTexts from '@/ui-texts/en.json';
 
 import type { QuizAnswer } from './quizAnswer';
-import { onboardingContext, type QuizStore, trueConcerns } from './quizStore';
+import { isFinished, onboardingContext, type QuizStore, trueConcerns } from './quizStore';
 import { allDimensions, type QuizDimension, skinQuizAnswerTable } from './quizTable';
 import { press } from './testPresses';
 
@@ -44,6 +44,19 @@ test.each<[QuizDimension, number[], string | null, string[], number]>([
   press(quiz, dimension, options);
   const state = quiz.getState().dimensions[dimension];
   expect([state.outcome, concernsOf(quiz), state.questions.length]).toEqual([outcome, concerns, cards]);
+});
+
+test.each<[QuizDimension, number[], boolean]>([
+  ['oiliness', [], false],
+  ['oiliness', [1, 3, 3], false],
+  ['oiliness', [1, 3, 3, 1, 5], true],
+  ['acne_proneness', [1], false],
+  ['acne_proneness', [1, 1, 2], true],
+  ['tone', [1, 1, 1, 1, 2, 2], true],
+])('%s after options %p is finished: %p', (dimension, options, expected) => {
+  const quiz = onboardingContext();
+  press(quiz, dimension, options);
+  expect(isFinished(quiz.getState(), dimension)).toBe(expected);
 });
 
 test('lines and wrinkles are a matter of age', () => {

@@ -5,7 +5,13 @@ import type { ConcernKey } from '@/product-knowledge/skinModel';
 
 import { isValidAnswerData, type QuizAnswer } from './quizAnswer';
 import { scoreDimension } from './quizScores';
-import { allDimensions, type Concerns, questionPaths, type QuizDimension } from './quizTable';
+import {
+  allDimensions,
+  type Concerns,
+  questionPaths,
+  type QuizDimension,
+  skinQuizAnswerTable,
+} from './quizTable';
 
 /** Where the quiz stands in one dimension. */
 interface DimensionState {
@@ -46,6 +52,15 @@ const emptyQuiz: QuizState = {
 
 export const trueConcerns = (concerns: Concerns): ConcernKey[] =>
   (Object.keys(concerns) as ConcernKey[]).filter((concern) => concerns[concern]);
+
+/** Whether a dimension has come out. Some tell a result from the first answer on, but go on asking. */
+export function isFinished({ dimensions }: QuizState, dimension: QuizDimension): boolean {
+  const { outcome, answers } = dimensions[dimension];
+  const asked = questionPaths[dimension].shorter.filter(
+    (key) => skinQuizAnswerTable[dimension][key]?.s.length,
+  );
+  return outcome !== null && outcome !== 'inconclusive' && Object.keys(answers).length >= asked.length;
+}
 
 function addConcerns(known: Concerns, latest: Concerns = {}): Concerns {
   const all = { ...known, ...latest };

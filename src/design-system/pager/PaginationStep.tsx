@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
 import type { ColorToken } from '../colors/colorTable';
 import { useColor } from '../colors/colorMode';
 import { Text } from '../kit/Text';
@@ -8,8 +10,8 @@ import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 
 interface PaginationStepProps {
-  labels?: string[];
-  currentPage?: number;
+  steps: readonly { label: string; isFinished: boolean }[];
+  currentPage: number;
   onStepPress: (position: number) => void;
 }
 
@@ -40,12 +42,13 @@ const unfinished: StepLook = {
 };
 
 /** Numbered circles in a row, joined by lines: done, at it, still to come. */
-export function PaginationStep({ labels = [], currentPage = 0, onStepPress }: PaginationStepProps) {
+export function PaginationStep({ steps, currentPage, onStepPress }: PaginationStepProps) {
+  const t = useTranslate();
   const color = useColor();
   return (
     <View row role="tablist" paddingV="md">
-      {labels.map((label, position) => {
-        const look = position < currentPage ? finished : position === currentPage ? current : unfinished;
+      {steps.map(({ label, isFinished }, position) => {
+        const look = position === currentPage ? current : isFinished ? finished : unfinished;
         return (
           <TouchableOpacity
             key={label}
@@ -54,11 +57,14 @@ export function PaginationStep({ labels = [], currentPage = 0, onStepPress }: Pa
             gap="xs"
             role="tab"
             aria-selected={position === currentPage}
-            aria-label={label}
+            aria-label={isFinished ? `${label}: ${t('done')}` : label}
             onPress={() => onStepPress(position)}
           >
             {position > 0 && (
-              <View bg={position <= currentPage ? '$iconPrimary' : '$line'} style={styles.separator} />
+              <View
+                bg={steps[position - 1]!.isFinished ? '$iconPrimary' : '$line'}
+                style={styles.separator}
+              />
             )}
             <View
               center

@@ -8,7 +8,10 @@ export function RenderIndicatorStep({ routes, index, jumpTo }: PagerBarProps) {
   return (
     <PaginationStep
       currentPage={index}
-      labels={routes.map(({ dimension = '' }) => t(`dimension_${dimension}`))}
+      steps={routes.map(({ dimension = '', isFinished }, position) => ({
+        label: t(`dimension_${dimension}`),
+        isFinished: isFinished ?? position < index,
+      }))}
       onStepPress={(position) => jumpTo(routes[position]!.key)}
     />
   );

@@ -53,6 +53,7 @@ test('whoever gives an index, even without a value, decides about the page', asy
 test.each([
   [{ barType: 'bottomSheet' }, ['Save', 'Cancel (7)', 'Delete']],
   [{ barType: 'pills', enableSteps: true }, ['oiliness', 'sensitivity', 'elasticity']],
+  [{ enableSteps: true, index: 1 }, ['oiliness: Done', 'sensitivity', 'elasticity']],
   [{ barType: 'unheard of' as 'dots' }, ['Page 1 of 3', 'Page 2 of 3', 'Page 3 of 3']],
   [{ barType: 'none' }, []],
 ] as const)('%j gives the tabs %j', async (bar, names) => {

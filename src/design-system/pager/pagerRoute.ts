@@ -5,6 +5,8 @@ export interface PagerRoute {
   emoji?: string;
   score?: number | string;
   dimension?: string;
+  /** Whether its step counts as finished; where nobody says, the steps before the current one do. */
+  isFinished?: boolean;
 }
 
 /** What every bar of the pager is given. */

@@ -1,9 +1,9 @@
 import { Page } from '@/design-system/components/Page';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { PageSwiper } from '@/design-system/pager/PageSwiper';
 import { CarouselView, type DimensionRoute } from '@/onboarding-quiz/CarouselView';
 import { Provider } from '@/onboarding-quiz/quizContext';
+import { QuizPager } from '@/onboarding-quiz/QuizPager';
 import { onboardingContext } from '@/onboarding-quiz/quizStore';
 
 import { PartialQuizResults } from '../parts/PartialQuizResults';
@@ -21,11 +21,7 @@ export function PartialQuiz() {
     <Provider createStore={onboardingContext}>
       <Page isFixed>
         <View flex style={{ paddingBottom: bottom }}>
-          <PageSwiper
-            enableSteps
-            barPosition="bottom"
-            swipeEnabled={false}
-            lazyPreloadDistance={0}
+          <QuizPager
             routes={routes}
             renderScene={({ route, jumpTo }) => {
               const asked = questions.find(({ key }) => key === route.key);

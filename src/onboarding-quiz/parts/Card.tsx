@@ -2,13 +2,13 @@ import { memo, useCallback } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
-import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 
 import { useQuiz, useStore } from '../quizContext';
 import { type QuizDimension, skinQuizAnswerTable } from '../quizTable';
 import { SkinToneSelect } from '../SkinToneSelect';
 import { FadingList } from './FadingList';
+import { SelectionRow } from './SelectionRow';
 
 const letters = 'abcdefghijk';
 
@@ -55,7 +55,7 @@ export const Card = memo(function Card({ objKey, number, dimension, nextSlide }:
       ) : (
         <View gap="md" role="radiogroup" aria-label={question}>
           {options.map((option, place) => (
-            <CardOptionSelect
+            <SelectionRow
               key={option}
               ind={place}
               text={option}
@@ -81,43 +81,3 @@ function CardHeader({ number, q }: { number: string; q: string }) {
     </View>
   );
 }
-
-interface CardOptionSelectProps {
-  ind: number;
-  text: string;
-  selected: boolean;
-  selectOption: (ind: number) => void;
-}
-
-/** A press draws none of the others anew: the next question has to move in at once. */
-const CardOptionSelect = memo(function CardOptionSelect({
-  ind,
-  text,
-  selected,
-  selectOption,
-}: CardOptionSelectProps) {
-  return (
-    <TouchableOpacity
-      centerV
-      paddingH="lg"
-      paddingV="md"
-      br="br40"
-      shadow="sh10"
-      bg={selected ? '$backgroundPrimaryLight' : '$backgroundDefaultLight'}
-      outline={selected ? '$iconPrimaryLight' : '$transparent'}
-      role="radio"
-      aria-checked={selected}
-      onPress={() => selectOption(ind)}
-      style={{ minHeight: 52 }}
-    >
-      <Text
-        type={selected ? 'text70M' : 'text70L'}
-        lineHeight={20}
-        color={selected ? '$textPrimary' : '$textDefault'}
-        on={selected ? '$backgroundPrimaryLight' : undefined}
-      >
-        {text}
-      </Text>
-    </TouchableOpacity>
-  );
-});

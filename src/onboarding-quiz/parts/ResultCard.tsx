@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -27,6 +28,8 @@ export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSli
   const quiz = useQuiz();
   const navigation = useNavigation();
   const outcome = useStore(({ dimensions }) => dimensions[dimension].outcome);
+  // The last answer shows as chosen before the result is drawn.
+  const isDrawn = useDeferredValue(isShown);
 
   const goNext = () => {
     const isLast = next === 'final';
@@ -43,7 +46,7 @@ export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSli
     }
   };
 
-  if (!isShown) return null;
+  if (!isDrawn) return null;
   return outcome && outcome !== 'inconclusive' ? (
     <IntermediateResults dimension={dimension} outcome={outcome} skipSync={skipSync} goNext={goNext} />
   ) : (

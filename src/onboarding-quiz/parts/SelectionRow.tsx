@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { PictureName } from '@/assets/pictures/pictures';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
@@ -11,8 +13,14 @@ interface SelectionRowProps {
   selectOption: (ind: number, text: string) => void;
 }
 
-/** One answer of a few. */
-export function SelectionRow({ ind, text, uri, selected, selectOption }: SelectionRowProps) {
+/** One answer of a few. A press draws none of the others anew: in the quiz the next question has to move in at once. */
+export const SelectionRow = memo(function SelectionRow({
+  ind,
+  text,
+  uri,
+  selected,
+  selectOption,
+}: SelectionRowProps) {
   return (
     <TouchableOpacity
       row
@@ -32,7 +40,8 @@ export function SelectionRow({ ind, text, uri, selected, selectOption }: Selecti
       {uri && <Image picture={uri} style={{ width: 24, height: 24 }} />}
       <Text
         flex
-        type={selected ? 'text70R' : 'text70L'}
+        type={selected ? 'text70M' : 'text70L'}
+        lineHeight={20}
         color={selected ? '$textPrimary' : '$textDefault'}
         on={selected ? '$backgroundPrimaryLight' : undefined}
       >
@@ -40,4 +49,4 @@ export function SelectionRow({ ind, text, uri, selected, selectOption }: Selecti
       </Text>
     </TouchableOpacity>
   );
-}
+});

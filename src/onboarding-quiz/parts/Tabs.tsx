@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
-import { PageSwiper } from '@/design-system/pager/PageSwiper';
-
 import { CarouselView } from '../CarouselView';
+import { QuizPager } from '../QuizPager';
 import { allDimensions } from '../quizTable';
 import { leftAt, rememberDimension } from '../unfinishedQuiz';
 
 const routes = allDimensions.map((dimension) => ({ key: dimension, dimension }));
 
-/** One page a dimension; the steps below lead to each of them. */
+/** One page a dimension, beginning with the one that was left. */
 export function Tabs() {
   const [index, setIndex] = useState(() => allDimensions.indexOf(leftAt()));
   const open = (next: number) => {
@@ -16,10 +15,7 @@ export function Tabs() {
     rememberDimension(allDimensions[next]!);
   };
   return (
-    <PageSwiper
-      enableSteps
-      barPosition="bottom"
-      swipeEnabled={false}
+    <QuizPager
       routes={routes}
       index={index}
       handleIndexChange={open}

@@ -6,9 +6,9 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { setDiscoveryChannel } from '@/server-access/endpoints/account';
 import { os } from '@/server-access/utilities/deviceInfo';
 
+import { SelectionRow } from '../SelectionRow';
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
-import { SelectionRow } from './SelectionRow';
 import { usePageTexts } from './usePageTexts';
 
 export function DiscoveryChannels(page: PageProps) {

@@ -4,10 +4,10 @@ import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { genderValues } from '../../genderValues';
+import { SelectionRow } from '../SelectionRow';
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
 import { Response } from './Response';
-import { SelectionRow } from './SelectionRow';
 import { usePageTexts } from './usePageTexts';
 
 export function Gender(page: PageProps) {

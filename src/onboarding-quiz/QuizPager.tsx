@@ -1,0 +1,35 @@
+import { useDeferredValue, useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+
+import { PageSwiper, type PageSwiperProps } from '@/design-system/pager/PageSwiper';
+import type { PagerRoute } from '@/design-system/pager/pagerRoute';
+
+import { useStore } from './quizContext';
+import { isFinished } from './quizStore';
+import { allDimensions } from './quizTable';
+
+type QuizPagerProps<Route extends PagerRoute> = Pick<
+  PageSwiperProps<Route>,
+  'routes' | 'renderScene' | 'index' | 'handleIndexChange'
+>;
+
+/** Pages of the quiz. The steps below lead to each of them, and tell which dimensions have come out. */
+export function QuizPager<Route extends PagerRoute>({ routes, ...pager }: QuizPagerProps<Route>) {
+  const finished = useStore(useShallow((quiz) => allDimensions.filter((one) => isFinished(quiz, one))));
+  // The steps can wait until the answer shows.
+  const shown: readonly string[] = useDeferredValue(finished);
+  const steps = useMemo(
+    () => routes.map((route) => ({ ...route, isFinished: shown.includes(route.dimension ?? '') })),
+    [routes, shown],
+  );
+  return (
+    <PageSwiper
+      {...pager}
+      enableSteps
+      barPosition="bottom"
+      swipeEnabled={false}
+      lazyPreloadDistance={0}
+      routes={steps}
+    />
+  );
+}

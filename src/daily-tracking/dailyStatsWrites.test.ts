@@ -1,39 +1,25 @@
-import { openTestServer } from '../../local-server/openTestServer';
+import { openTestApp } from '../../scripts/jest/openTestApp';
 
-const load = async () => ({
-  ...(await import('@/app-shell/user/userDetails')),
+const app = openTestApp(async () => ({
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('./dailyStats')),
   ...(await import('./dailyStatsWrites')),
-});
+}));
 
-let server: Awaited<ReturnType<typeof openTestServer>>;
-let app: Awaited<ReturnType<typeof load>>;
 let uid: string;
 let today: string;
 
 const usage = (used: number, total: number) => ({ used, missed: total - used, total });
-const commits = async () => (await server.requests()).filter(({ path }) => path.endsWith(':commit')).length;
+const commits = async () =>
+  (await app.server.requests()).filter(({ path }) => path.endsWith(':commit')).length;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  server = await openTestServer();
-  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
-  app = await load();
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   uid = app.currentCloudUser()!.uid;
   today = app.localDate();
 });
-afterEach(async () => {
-  await server.allowAll();
-  app.clearStatsCache();
-  await server.forgetRequests();
-});
-afterAll(async () => {
-  await app.signOutOfCloud();
-  await server.close();
-});
+afterAll(() => app.signOutOfCloud());
 
 test('changes of a day travel together, and what changes nothing stays here', async () => {
   const day = '2027-03-04';
@@ -61,10 +47,10 @@ test('a day is done when both halves are, which the streak of today follows', as
 test('what the database refuses is written with the next change, and moves the streak only then', async () => {
   const day = '2027-03-06';
   await app.syncStatsCache(uid, day);
-  await server.refuse({ path: '/v1/projects', status: 503 });
+  await app.server.refuse({ path: '/v1/projects', status: 503 });
   await expect(app.updateDailyStats(uid, day, { photos: 3 }, true)).rejects.toThrow();
   expect(await app.latestDailyStats(uid, day)).toMatchObject({ photos: 3 });
-  await server.allowAll();
+  await app.server.allowAll();
   await app.updateDailyStats(uid, day, { notes: 1 }, true);
   expect(await app.getDailyStats(uid, day)).toMatchObject({ photos: 3, notes: 1 });
 });

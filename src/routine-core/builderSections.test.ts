@@ -40,10 +40,11 @@ test('products that the order lacks come last, under one number', () => {
 });
 
 test('a partner stands beside its main product, and after all others when that has left the routine', () => {
-  const products = [used(1, 'treatment'), partner(2, 1), partner(3, 99)];
-  expect(outline(products, [1])).toEqual([
+  const products = [used(1, 'treatment'), partner(2, 1), partner(3, 99), used(4, 'toning')];
+  expect(outline(products, [1, 2, 3, 4])).toEqual([
     ['treatment', '1:1:2'],
-    ['_abandoned_rotations', '2:3'],
+    ['toning', '2:4'],
+    ['_abandoned_rotations', '3:3'],
   ]);
 });
 

@@ -12,23 +12,23 @@ export interface BuilderSection {
 export const unlinked = '_abandoned_rotations';
 
 /** Whatever the order doesn't name comes last and shares the last number of the routine. */
-export function createSections(shown: readonly RoutineProduct[], order: readonly number[]) {
-  const places = new Map(order.map((id, place) => [id, place + 1]));
+export function createSections(shown: readonly RoutineProduct[], order: readonly number[]): BuilderSection[] {
+  const places = new Map(order.map((id, place) => [id, place]));
   const ordered = shown
     .filter(({ id }) => places.has(id))
     .sort((one, other) => places.get(one.id)! - places.get(other.id)!);
   const unordered = shown.filter(({ id }) => !places.has(id));
-  const last = order.length + unordered.length;
 
   const sections: BuilderSection[] = [];
-  for (const product of [...ordered, ...unordered]) {
+  for (const [place, product] of [...ordered, ...unordered].entries()) {
     const title = product.schedule.step || 'uncategorized';
-    const numbered = { ...product, orderNumber: places.get(product.id) ?? last };
+    // Not the place in the order: that also names products that are shown beside others.
+    const numbered = { ...product, orderNumber: place < ordered.length ? place + 1 : shown.length };
     const current = sections.at(-1);
     if (current?.title === title) current.data.push(numbered);
     else sections.push({ title, data: [numbered] });
   }
-  return { sections, unorderedCount: unordered.length };
+  return sections;
 }
 
 /** Products that take turns with one that the routine no longer has. */
@@ -45,11 +45,10 @@ export function builderSections(
   order: readonly number[],
 ): BuilderSection[] {
   const shown = displayProductsWithRotationsOrdered(products, order);
-  const { sections, unorderedCount } = createSections(shown, order);
-  const last = order.length + unorderedCount;
+  const sections = createSections(shown, order);
   const abandoned = withoutMainProduct(products).map((product, place) => ({
     ...product,
-    orderNumber: last + place + 1,
+    orderNumber: shown.length + place + 1,
   }));
   return abandoned.length > 0 ? [...sections, { title: unlinked, data: abandoned }] : sections;
 }

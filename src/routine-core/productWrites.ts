@@ -81,7 +81,7 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
   if (!addProduct(added_product, is_scan)) return { added: false, added_product };
 
   const stillHere = sameAccount();
-  const callOff = keepShown({
+  const callOff = keepShown(`new ${is_scan ? 'scan' : 'product'} ${product_id} in routine ${routine_id}`, {
     routine: routine_id,
     show: () => void (is_in_routine(product_id, is_scan) || addProduct(added_product, is_scan)),
   });
@@ -94,13 +94,16 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
     const { data: stored } = (await inTurnOf(routine_id, () => addRoutineProduct(fields))).data;
     callOff();
     if (!stillHere()) return { added: false };
-    change(notStored, {
-      id: stored.id,
-      routine_product_id: stored.id,
-      created_at: stored.createdAt,
-      product_id,
-      is_scan,
-    });
+    // Another routine may have come to the screen meanwhile.
+    if (useRoutineProductsStore.getState().routine_id === routine_id) {
+      change(notStored, {
+        id: stored.id,
+        routine_product_id: stored.id,
+        created_at: stored.createdAt,
+        product_id,
+        is_scan,
+      });
+    }
     refreshRoutine(routine_id);
     return { added: true, added_product };
   } catch (error) {
@@ -114,18 +117,29 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
 }
 
 export interface ScheduleChanges {
-  schedule?: ProductSchedule;
+  schedule: ProductSchedule;
   tracking_props?: TrackingProps;
 }
 
+const thingOf = (id: number) => `routine product ${id}`;
+
+/**
+ * The main product of a rotation knows its partner on the screen alone. Stored as well, it would go on naming a
+ * partner that has a schedule of its own by now, which no day would then show.
+ */
+const storedSchedule = (schedule: ProductSchedule): ProductSchedule =>
+  schedule.isRotationProduct ? schedule : { ...schedule, rotation_products: null };
+
 const changeProduct = (id: number, changes: ScheduleChanges) =>
   changeRoutine(
+    thingOf(id),
     () => useRoutineProductsStore.getState().updateRoutineProduct(id, changes),
-    () => updateRoutineProduct(id, changes),
+    () => updateRoutineProduct(id, { ...changes, schedule: storedSchedule(changes.schedule) }),
   );
 
 const removeProduct = (id: number) =>
   changeRoutine(
+    thingOf(id),
     () => useRoutineProductsStore.getState().removeProduct(id),
     () => deleteRoutineProduct(id),
   );
@@ -135,6 +149,7 @@ function saveOrder(ids: readonly number[]): Promise<void> {
   // A product on its way to the server gets its place at the end when it arrives.
   const product_order = ids.filter((id) => id > 0);
   return changeRoutine(
+    `order of routine ${routine_id}`,
     () => editProductOrder(product_order),
     () => updateRoutine(routine_id!, { product_order }),
   );

@@ -1,15 +1,14 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { create } from 'zustand';
 
 import { userDetails } from '@/app-shell/user/userDetails';
-import { sameAccount } from '@/server-access/accountScope';
+import { onLogout } from '@/server-access/accountScope';
 import {
   getUserRoutineById,
   getUserRoutineMigrationProductsById,
   getUserRoutines,
-  type UserRoutine,
 } from '@/server-access/endpoints/routines';
-import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { userRoutineKey, userRoutinesKey } from './routineCache';
@@ -43,59 +42,39 @@ export const useKelvraRoutineProducts = (routine_id: number) =>
 
 const useCurrentRoutineId = () => userDetails((user) => user.current_routine_id);
 
-const isSame = (one: RoutineId, other: RoutineId) => String(one) === String(other);
-
-function useShowRoutine(routine: UserRoutine | undefined) {
-  useEffect(() => {
-    if (routine) showRoutine(routine);
-  }, [routine]);
-}
-
 /** The user's routines without their products. */
 export const useGetUserRoutines = () =>
   useQuery({ ...userRoutinesQuery(), enabled: useCurrentRoutineId() !== undefined });
 
-export function useGetRoutineById(id: RoutineId) {
-  const query = useRoutine(id);
-  useShowRoutine(query.data);
-  return query;
-}
-
 export const useGetRoutineNameById = (id: RoutineId): string =>
   useRoutine(id).data?.routineName || 'Routine Builder';
 
-/**
- * Loads a routine into the store, the user's current one without an id. A screen that showed another one puts the
- * current one back when it closes.
- */
-export function useRoutineStateManager(viewed?: RoutineId) {
-  const current = useCurrentRoutineId();
-  const shown = viewed || current;
-  const query = useRoutine(shown);
-  useShowRoutine(query.data);
+/** The routine that a screen has put in the place of the current one. */
+const viewedRoutine = create<{ id?: number }>()(() => ({}));
+onLogout(() => viewedRoutine.setState({ id: undefined }));
 
-  const latest = useRef(viewed);
-  useEffect(() => void (latest.current = viewed), [viewed]);
-  useEffect(() => () => void putCurrentRoutineBack(latest.current), []);
-
-  return {
-    query,
-    routineData: query.data,
-    routine_id: shown,
-    isDefaultRoutine: Boolean(shown) && isSame(shown, current),
-  };
+/** Has a routine in the store for as long as the screen stands. */
+export function useRoutineStateManager(id: number) {
+  useEffect(() => {
+    viewedRoutine.setState({ id });
+    return () => {
+      // The screen that took this one's place may show another routine already.
+      if (viewedRoutine.getState().id === id) viewedRoutine.setState({ id: undefined });
+    };
+  }, [id]);
+  return useRoutine(id);
 }
 
 /**
- * Keeps the current routine in the store while no screen shows another one: every product on the screen asks
+ * Keeps the routine in the store that a screen shows, the current one otherwise: every product on the screen asks
  * whether it is in it.
  */
-export function useKeepCurrentRoutine(): void {
-  const { data: routine } = useRoutine(useCurrentRoutineId());
-  const shown = useRoutineProductsStore((store) => store.routineDetails.id);
+export function useKeepRoutineInStore(): void {
+  const current = useCurrentRoutineId();
+  const { data: routine } = useRoutine(viewedRoutine(({ id }) => id) ?? current);
   useEffect(() => {
-    if (routine && (shown === undefined || shown === routine.id)) showRoutine(routine);
-  }, [routine, shown]);
+    if (routine) showRoutine(routine);
+  }, [routine]);
 
   const { data: specialIngredients } = useQuery({ ...specialIngredientsQuery(), enabled: false });
   useEffect(() => {
@@ -103,18 +82,13 @@ export function useKeepCurrentRoutine(): void {
   }, [specialIngredients]);
 }
 
-async function putCurrentRoutineBack(left: RoutineId): Promise<void> {
-  const { current_routine_id: current } = userDetails.getState();
-  if (!left || !current || isSame(left, current)) return;
-  const stillHere = sameAccount();
-  try {
-    const routine = await queryClient.fetchQuery(userRoutineQuery(current));
-    // Another one may have been opened meanwhile.
-    const { id } = useRoutineProductsStore.getState().routineDetails;
-    if (stillHere() && (id === undefined || isSame(id, left))) showRoutine(routine);
-  } catch (error) {
-    console.warn('Error fetching default routine:', error);
-  }
+/** The products of the routine in the store: after a reload they come later than the screen that shows them. */
+export function useShownProducts() {
+  const current = useCurrentRoutineId();
+  const products = useRoutineProductsStore((routine) => routine.products);
+  const shown = useRoutineProductsStore((routine) => routine.routine_id);
+  const query = useRoutine(shown ?? current);
+  return { ...query, data: shown !== null || current === null ? products : undefined };
 }
 
 /** The routine that the user follows, and how to follow another. */

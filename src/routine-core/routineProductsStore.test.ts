@@ -1,21 +1,16 @@
 import type { StoredRoutineProduct, UserRoutine } from '@/server-access/endpoints/routines';
 
-import { openTestServer } from '../../local-server/openTestServer';
+import { openTestApp } from '../../scripts/jest/openTestApp';
 
-const load = async () => ({
-  ...(await import('@/app-shell/user/userDetails')),
+const app = openTestApp(async () => ({
   ...(await import('@/daily-tracking/dailyStats')),
   ...(await import('@/daily-tracking/dailyStatsWrites')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
-  ...(await import('@/server-access/accountScope')),
-  ...(await import('@/server-access/queryClient')),
   ...(await import('./dailySchedule')),
   ...(await import('./routineProductsStore')),
-});
+}));
 
-let server: Awaited<ReturnType<typeof openTestServer>>;
-let app: Awaited<ReturnType<typeof load>>;
 let uid: string;
 let today: string;
 
@@ -39,20 +34,12 @@ const routine = (...routine_products: StoredRoutineProduct[]): UserRoutine => ({
 });
 
 beforeAll(async () => {
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-  server = await openTestServer();
-  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
-  app = await load();
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   uid = app.currentCloudUser()!.uid;
   today = app.localDate();
 });
 beforeEach(() => app.userDetails.setState({ uid, current_routine_id: 9 }));
-afterEach(() => app.forgetAccount());
-afterAll(async () => {
-  await app.signOutOfCloud();
-  await server.close();
-});
+afterAll(() => app.signOutOfCloud());
 
 it('holds every product that the server names, also one that the catalogue has lost', () => {
   const scan = {

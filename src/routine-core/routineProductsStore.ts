@@ -55,8 +55,6 @@ interface RoutineActions {
   resetStore(): void;
   /** Plans today's lists anew when the date has changed. */
   refreshProductsForDate(date: string): void;
-  addNewRoutineDetails(routine: Pick<UserRoutine, 'id' | 'routineName' | 'emoji'>): void;
-  setRoutineId(id: number | null): void;
   updateRoutineDetails(details: Partial<RoutineDetails>): void;
   is_in_routine(productId: number, isScan?: boolean): boolean;
   setRoutine(routine: UserRoutine | null | undefined, date?: Moment): void;
@@ -111,12 +109,6 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
       _lastCheckedDate: date,
     });
   },
-
-  addNewRoutineDetails({ id, routineName, emoji = null }) {
-    set({ routine_id: id, routineDetails: { id, routine_id: id, routineName, emoji } });
-  },
-
-  setRoutineId: (routine_id) => set({ routine_id }),
 
   updateRoutineDetails: (details) =>
     set(({ routineDetails }) => ({ routineDetails: { ...routineDetails, ...details } })),

@@ -2,63 +2,41 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { storage } from '@/platform/storage/storage';
+import { openTestApp } from '../../scripts/jest/openTestApp';
 
-import { openTestServer } from '../../local-server/openTestServer';
-
-const load = async () => ({
-  ...(await import('@/app-shell/user/userDetails')),
-  ...(await import('@/design-system/overlays/alertStore')),
-  ...(await import('@/server-access/accountScope')),
-  ...(await import('@/server-access/endpoints/authStrapi')),
-  ...(await import('@/server-access/endpoints/routines')),
-  ...(await import('@/server-access/queryClient')),
-  ...(await import('@/server-access/toasts/toastStore')),
-  ...(await import('./logQueries')),
-  ...(await import('./productWrites')),
-  ...(await import('./queries')),
-  ...(await import('./readSchedule')),
-  ...(await import('./routineProductsStore')),
-  ...(await import('./routineWrites')),
-});
-
-let server: Awaited<ReturnType<typeof openTestServer>>;
-let app: Awaited<ReturnType<typeof load>>;
-let screen: ReactTestRenderer | undefined;
-let users = 0;
-
-const today = new Date();
 const gel = (id: number) => ({ id, name: `Gel ${id}`, brand: 'Aqua+' });
 
+const app = openTestApp(
+  async () => ({
+    ...(await import('@/design-system/overlays/alertStore')),
+    ...(await import('@/server-access/endpoints/routines')),
+    ...(await import('./logQueries')),
+    ...(await import('./productWrites')),
+    ...(await import('./queries')),
+    ...(await import('./readSchedule')),
+    ...(await import('./routineProductsStore')),
+    ...(await import('./routineWrites')),
+  }),
+  { 'product-filters': [1, 2, 3].map(gel) },
+);
+
+const today = new Date();
 /** What the screens of a routine use, all on one. */
 const useScreen = () => ({
+  kept: app.useKeepRoutineInStore(),
   routines: app.useGetUserRoutines(),
-  shown: app.useRoutineStateManager(),
+  shown: app.useShownProducts(),
   log: app.useGetOrCreateTrackerLogToday(today),
+  current: app.useManageCurrentRoutine(),
   addRoutine: app.useAddUserRoutine(),
   changeRoutine: app.useUpdateUserRoutine(),
   deleteRoutine: app.useDeleteUserRoutine(),
   saveLog: app.useManageRoutineLog(today),
 });
-let shown: ReturnType<typeof useScreen>[] = [];
-function Screen() {
-  shown.push(useScreen());
-  return null;
-}
-const now = () => shown.at(-1)!;
+let now: () => ReturnType<typeof useScreen>;
 const routine = () => app.useRoutineProductsStore.getState();
 const names = () => routine().products.map(({ name }) => name);
 
-async function open() {
-  const tree = createElement(QueryClientProvider, { client: app.queryClient }, createElement(Screen));
-  await act(async () => void (screen = create(tree)));
-}
-async function until(isSo: () => boolean) {
-  for (let tries = 0; tries < 300 && !isSo(); tries++) {
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  }
-  expect(isSo()).toBe(true);
-}
 async function eventually(check: () => Promise<void>) {
   for (let tries = 0; tries < 100; tries++) {
     const isSo = await check().then(
@@ -70,13 +48,6 @@ async function eventually(check: () => Promise<void>) {
   }
   await check();
 }
-async function settled(): Promise<void> {
-  const isIdle = () => app.queryClient.isMutating() + app.queryClient.isFetching() === 0;
-  await until(isIdle);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  if (!isIdle()) await settled();
-}
-
 const offers = () => app.toastStore.getState().toasts.flatMap(({ action }) => action ?? []);
 async function pressTryAgain() {
   const [offer] = offers();
@@ -85,86 +56,86 @@ async function pressTryAgain() {
   await act(async () => offer!.onPress());
 }
 const sent = async (method: string, path: string) =>
-  (await server.requests()).filter((request) => request.method === method && request.path.startsWith(path));
+  (await app.server.requests()).filter(
+    (request) => request.method === method && request.path.startsWith(path),
+  );
 const onServer = async (id = routine().routine_id!) => (await app.getUserRoutineById(id)).data.data;
+
+const listed = () => now().routines.data?.map(({ routineName }) => routineName);
 
 async function addRoutine(routineName: string) {
   await act(async () => now().addRoutine.mutate({ routineName, creation_date: '2027-03-01' }));
-  await until(() => routine().routineDetails.routineName === routineName);
-  await settled();
+  await app.until(() => listed()?.at(-1) === routineName);
+  await app.settled();
 }
 const add = (...ids: number[]) =>
   act(async () => void (await Promise.all(ids.map((id) => app.addProductToRoutine(gel(id))))));
 
-beforeAll(async () => {
-  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  server = await openTestServer({ 'product-filters': [1, 2, 3].map(gel) });
-  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
-  app = await load();
-  app.queryClient.setDefaultOptions({
-    queries: { ...app.queryClient.getDefaultOptions().queries, retry: false },
-  });
-});
-afterAll(() => server.close());
-
 beforeEach(async () => {
-  shown = [];
-  const session = (await app.authStrapi(server.idTokenOf(`user-${++users}`), {})).data!;
-  storage.set('jwt', session.jwt!);
-  app.userDetails.setState({
-    user_strapi_id: session.userId,
-    user_details_id: session.userData!.user_details!.id,
-  });
-  await open();
-  await settled();
+  await app.signIn();
+  now = await app.show(useScreen);
+  await app.settled();
 });
-afterEach(async () => {
-  await server.allowAll();
-  await act(async () => screen?.unmount());
-  app.forgetAccount();
-  app.toastStore.getState().toasts.forEach(({ id }) => app.hideToast(id));
-  app.alertStore.setState({ alerts: [] });
-  await server.forgetRequests();
-});
+afterEach(() => app.alertStore.setState({ alerts: [] }));
 
-test('the first routine is the one to follow, a further one is not; a refused name can be sent again', async () => {
+test('the first routine is the one to follow, a further one is not; what was refused can be sent again', async () => {
   await addRoutine('Mine');
   const first = routine().routine_id!;
   expect(app.userDetails.getState().current_routine_id).toBe(first);
   await addRoutine('Travel');
   expect(app.userDetails.getState().current_routine_id).toBe(first);
-  const listed = () => now().routines.data?.map(({ routineName }) => routineName);
-  await until(() => listed()?.join() === 'Mine,Travel');
+  expect(listed()).toEqual(['Mine', 'Travel']);
 
-  await server.refuse({ path: `/api/user-routines/${first}`, method: 'PUT', status: 500 });
+  await app.server.refuse({ path: `/api/user-routines/${first}`, method: 'PUT', status: 500 });
   await act(async () => now().changeRoutine.mutate({ routine_id: first, data: { routineName: 'Winter' } }));
-  await until(() => offers().length === 1);
-  await until(() => listed()?.join() === 'Mine,Travel');
-  await server.allowAll();
+  await app.until(() => offers().length === 1);
+  await app.until(() => listed()?.join() === 'Mine,Travel');
+  await app.server.allowAll();
   await pressTryAgain();
-  await until(() => listed()?.[0] === 'Winter');
-  await settled();
+  await app.until(() => listed()?.[0] === 'Winter');
+  await app.settled();
   expect((await onServer(first)).routineName).toBe('Winter');
 
-  await server.refuse({ path: '/api/user-routines/', method: 'DELETE', status: 500, times: 1 });
+  await app.server.refuse({ path: '/api/user-routines/', method: 'DELETE', status: 500, times: 1 });
   const travel = now().routines.data![1]!.id;
-  const removeTravel = () => act(async () => now().deleteRoutine.mutate({ routine_id: travel }));
-  await removeTravel();
-  await until(() => app.toastStore.getState().toasts.some(({ kind }) => kind === 'danger'));
-  await until(() => listed()?.join() === 'Winter,Travel');
-  await removeTravel();
-  await settled();
+  await act(async () => now().deleteRoutine.mutate({ routine_id: travel }));
+  await app.until(() => offers().length === 1);
+  await app.until(() => listed()?.join() === 'Winter,Travel');
+  await pressTryAgain();
+  await app.until(() => listed()?.join() === 'Winter');
+  await app.settled();
   expect(listed()).toEqual(['Winter']);
+});
+
+test('a screen has its routine in the store, and leaves the one there that the user follows', async () => {
+  await addRoutine('Mine');
+  await addRoutine('Travel');
+  const [mine, travel] = now().routines.data!.map(({ id }) => id);
+  expect(routine().routine_id).toBe(mine);
+  const Builder = () => {
+    app.useRoutineStateManager(travel!);
+    return null;
+  };
+  let builder: ReactTestRenderer;
+  const open = createElement(QueryClientProvider, { client: app.queryClient }, createElement(Builder));
+  await act(async () => void (builder = create(open)));
+  await app.until(() => routine().routine_id === travel);
+
+  await app.server.refuse({ path: '/api/user-datas', status: 500 });
+  const [, follow] = now().current;
+  const followed = follow(travel);
+  await act(async () => builder.unmount());
+  await act(() => followed);
+  await app.until(() => routine().routine_id === mine);
 });
 
 describe('with a routine', () => {
   beforeEach(() => addRoutine('Mine'));
 
   test('a product added twice quickly stands there once, under the id that the server gave it', async () => {
-    await server.refuse({ path: '/api/user-routines-products', delayMilliseconds: 60 });
+    await app.server.refuse({ path: '/api/user-routines-products', delayMilliseconds: 60 });
     await add(1, 1, 2);
-    await settled();
+    await app.settled();
     expect(names()).toEqual(['Gel 1', 'Gel 2']);
     expect(app.alertStore.getState().alerts).toHaveLength(1);
     const stored = (await onServer()).routine_products!;
@@ -175,13 +146,13 @@ describe('with a routine', () => {
   });
 
   test('a refused product is gone, the next keeps its own id, and the refused one can be added again', async () => {
-    await server.refuse({ path: '/api/user-routines-products', status: 500, times: 1 });
+    await app.server.refuse({ path: '/api/user-routines-products', status: 500, times: 1 });
     const results = await Promise.all([1, 2].map((id) => app.addProductToRoutine(gel(id))));
     expect(results.map(({ added }) => added)).toEqual([false, true]);
-    await act(settled);
+    await act(app.settled);
     expect(names()).toEqual(['Gel 2']);
     await add(1);
-    await settled();
+    await app.settled();
     expect(names()).toEqual(['Gel 2', 'Gel 1']);
     expect((await onServer()).routine_products).toMatchObject([{ product_id: 2 }, { product_id: 1 }]);
   });
@@ -217,47 +188,69 @@ describe('with a routine', () => {
     async (_, write, seen, saved) => {
       await add(1);
       await add(2);
-      await until(() => ids().length === 2 && app.queryClient.isFetching() === 0);
+      await app.until(() => ids().length === 2 && app.queryClient.isFetching() === 0);
       const before = ids();
-      await server.refuse({ path: '/api/user-routines', method: 'PUT', status: 500 });
-      await server.refuse({ path: '/api/user-routines', method: 'DELETE', status: 500 });
+      await app.server.refuse({ path: '/api/user-routines', method: 'PUT', status: 500 });
+      await app.server.refuse({ path: '/api/user-routines', method: 'DELETE', status: 500 });
       await act(async () => void write());
       const left = seen();
-      await until(() => offers().length === 1);
-      await act(async () => void (await now().shown.query.refetch()));
+      await app.until(() => offers().length === 1);
+      await act(async () => void (await now().shown.refetch()));
       expect(seen()).toEqual(left);
 
-      await server.allowAll();
+      await app.server.allowAll();
       await pressTryAgain();
       await eventually(async () => expect(await stored()).toMatchObject(saved(before)));
-      await act(async () => void (await now().shown.query.refetch()));
+      await act(async () => void (await now().shown.refetch()));
       expect(seen()).toEqual(left);
     },
   );
 
+  test('a change that was refused gives way to the next one of the same product', async () => {
+    await add(1);
+    await app.settled();
+    const [id] = ids();
+    const plan = (freq: 'daily' | 'need') => {
+      const schedule = app.readSchedule({ freq, rotation_products: [99] });
+      return act(async () => void (await app.useUpdateUserRoutineProduct()(id!, { schedule })));
+    };
+    await app.server.refuse({ path: '/api/user-routines-products', method: 'PUT', status: 500, times: 1 });
+    await plan('daily');
+    expect(offers()).toHaveLength(1);
+    await plan('need');
+    await app.settled();
+    expect(offers()).toEqual([]);
+    expect(routine().products[0]!.schedule.freq).toBe('need');
+    // Only the partner's own schedule says who takes turns.
+    expect((await onServer()).routine_products![0]!.schedule).toMatchObject({
+      freq: 'need',
+      rotation_products: null,
+    });
+  });
+
   test('a product that another phone has deleted leaves the routine once it is changed here', async () => {
     await add(1);
     await add(2);
-    await settled();
+    await app.settled();
     const [gone] = ids();
     await app.deleteRoutineProduct(gone!);
     await act(async () => void (await app.useUpdateUserRoutineProduct()(gone!, { schedule: daily() })));
-    await until(() => names().join() === 'Gel 2');
+    await app.until(() => names().join() === 'Gel 2');
     expect(offers()).toEqual([]);
   });
 
   test('a day has one log, whoever writes it first; refused marks can be sent again', async () => {
-    await until(() => (now().log.data?.id ?? 0) > 0);
+    await app.until(() => (now().log.data?.id ?? 0) > 0);
     const marks = (used: boolean) => ({ routine_log: { amList: { 7: used }, pmList: {} }, product_log: [] });
-    await server.refuse({ path: '/api/log-tracker-routines', status: 500 });
+    await app.server.refuse({ path: '/api/log-tracker-routines', status: 500 });
     await act(async () => now().saveLog.mutate({ id: -1, ...marks(true) }));
-    await until(() => offers().length === 1);
-    await until(() => !now().log.data?.routine_log);
+    await app.until(() => offers().length === 1);
+    await app.until(() => !now().log.data?.routine_log);
 
-    await server.allowAll();
+    await app.server.allowAll();
     await pressTryAgain();
-    await settled();
-    await until(() => now().log.data?.routine_log !== null);
+    await app.settled();
+    await app.until(() => now().log.data?.routine_log !== null);
     expect(now().log.data).toMatchObject(marks(true));
     expect(await sent('POST', '/api/log-tracker-routines')).toHaveLength(1);
     await act(async () => void (await now().log.refetch()));
@@ -265,16 +258,16 @@ describe('with a routine', () => {
   });
 
   test('marks that could not be read before are still there after the next ones', async () => {
-    await until(() => (now().log.data?.id ?? 0) > 0);
+    await app.until(() => (now().log.data?.id ?? 0) > 0);
     const save = (amList: object, pmList: object) =>
       act(async () => now().saveLog.mutate({ routine_log: { amList, pmList } }));
     await save({ 7: true }, {});
-    await settled();
-    await server.refuse({ path: '/api/log-tracker-routines', method: 'GET', status: 500, times: 1 });
+    await app.settled();
+    await app.server.refuse({ path: '/api/log-tracker-routines', method: 'GET', status: 500, times: 1 });
     await act(async () => app.queryClient.resetQueries({ queryKey: ['routine_log'] }));
-    await until(() => now().log.isError);
+    await app.until(() => now().log.isError);
     await save({ 7: false }, { 8: true });
-    await until(() => now().log.data?.routine_log !== undefined);
+    await app.until(() => now().log.data?.routine_log !== undefined);
     expect(now().log.data?.routine_log).toEqual({ amList: { 7: true }, pmList: { 8: true } });
   });
 });

@@ -8,16 +8,14 @@ import {
   updateRoutine,
   type UserRoutine,
 } from '@/server-access/endpoints/routines';
-import { serverReason } from '@/server-access/httpClient';
+import { serverReason, statusOf } from '@/server-access/httpClient';
 import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
-import { offerToSendAgain } from '@/server-access/refusedWrites';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
-import { useOptimisticWrite, writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { userRoutineKey, userRoutinesKey } from './routineCache';
-import { useRoutineProductsStore } from './routineProductsStore';
-import { showRoutine } from './unsavedChanges';
 
 type RoutineFields = Parameters<typeof createRoutine>[0];
 
@@ -25,15 +23,12 @@ type RoutineFields = Parameters<typeof createRoutine>[0];
 export async function followRoutine(id: number | string | null | undefined): Promise<void> {
   const { current_routine_id: before, setSingleDetail } = userDetails.getState();
   const followed = Number(id);
-  if (!followed || followed === Number(before)) return;
-  const { setRoutineId } = useRoutineProductsStore.getState();
-  const stillHere = sameAccount();
-  setRoutineId(followed);
-  const isKept = await setSingleDetail({ current_routine_id: followed }, true);
-  if (!isKept && stillHere()) setRoutineId(before);
+  if (followed && followed !== Number(before)) {
+    await setSingleDetail({ current_routine_id: followed }, true);
+  }
 }
 
-/** Makes a routine and shows it. A user's first one is the one to follow. */
+/** Makes a routine, ready to be opened. A user's first one is the one to follow. */
 async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   const { user_strapi_id, current_routine_id } = userDetails.getState();
   const stillHere = sameAccount();
@@ -52,9 +47,10 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   // A list of this one alone would hide the others.
   if (routines) queryClient.setQueryData(userRoutinesKey, [...routines, routine]);
   else void queryClient.invalidateQueries({ queryKey: userRoutinesKey, exact: true });
-  const whole = { ...routine, routine_products: routine.routine_products ?? [] };
-  queryClient.setQueryData(userRoutineKey(routine.id), whole);
-  showRoutine(whole);
+  queryClient.setQueryData(userRoutineKey(routine.id), {
+    ...routine,
+    routine_products: routine.routine_products ?? [],
+  });
   showSuccess('Routine created successfully');
   return routine;
 }
@@ -63,6 +59,8 @@ export interface RoutineUpdate {
   routine_id: number;
   data: RoutineFields;
 }
+
+const thingOf = (routine_id: number) => `routine ${routine_id}`;
 
 /** A refused name is taken back everywhere; the offer to send it again still knows it. */
 const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
@@ -78,11 +76,12 @@ const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
         ),
         changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
       ],
-      thing: ({ routine_id }) => `routine ${routine_id}`,
+      thing: ({ routine_id }) => thingOf(routine_id),
       failure: null,
+      onSuccess: (_, { routine_id }) => withdrawOffer(thingOf(routine_id)),
       onError: (error, { routine_id }) =>
         offerToSendAgain(
-          `routine ${routine_id}`,
+          thingOf(routine_id),
           () => changeRoutineFields(update).catch(() => undefined),
           serverReason(error),
         ),
@@ -90,19 +89,42 @@ const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
     update,
   );
 
+/** A routine that the server keeps comes back into the list, with an offer to delete it again. */
+const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown> =>
+  writeOptimistically(
+    {
+      send: async () => {
+        try {
+          await deleteRoutine(routine_id);
+        } catch (error) {
+          // Another phone was quicker.
+          if (statusOf(error) !== 404) throw error;
+        }
+      },
+      changes: () => [
+        changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
+          routines.filter(({ id }) => id !== routine_id),
+        ),
+      ],
+      thing: () => thingOf(routine_id),
+      failure: null,
+      onSuccess: () => {
+        withdrawOffer(thingOf(routine_id));
+        // First: whoever still shows it would ask for it again.
+        queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
+        void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
+        showSuccess('Routine deleted successfully');
+      },
+      onError: (error) =>
+        offerToSendAgain(
+          thingOf(routine_id),
+          () => removeRoutine({ routine_id }).catch(() => undefined),
+          serverReason(error),
+        ),
+    },
+    undefined,
+  );
+
 export const useAddUserRoutine = () => useMutation({ mutationFn: addRoutine });
 export const useUpdateUserRoutine = () => useMutation({ mutationFn: changeRoutineFields });
-
-export const useDeleteUserRoutine = () =>
-  useOptimisticWrite({
-    send: ({ routine_id }: { routine_id: number }) => deleteRoutine(routine_id),
-    changes: ({ routine_id }) => [
-      changeOf<UserRoutine[]>(userRoutinesKey, (routines) => routines.filter(({ id }) => id !== routine_id)),
-    ],
-    onSuccess: (_, { routine_id }) => {
-      // First: whoever still shows it would ask for it again.
-      queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
-      void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
-      showSuccess('Routine deleted successfully');
-    },
-  });
+export const useDeleteUserRoutine = () => useMutation({ mutationFn: removeRoutine });

@@ -3,7 +3,7 @@ import type { UserRoutine } from '@/server-access/endpoints/routines';
 import { serverReason, statusOf } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
-import { offerToSendAgain } from '@/server-access/refusedWrites';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { userRoutineKey } from './routineCache';
@@ -15,7 +15,8 @@ interface UnsavedChange {
   show: () => void;
 }
 
-const unsaved = new Set<UnsavedChange>();
+/** By the name of what was changed: of two changes to one thing the later one counts. */
+const unsaved = new Map<string, UnsavedChange>();
 onLogout(() => unsaved.clear());
 
 let shown: UserRoutine | undefined;
@@ -28,7 +29,7 @@ export function showRoutine(routine: UserRoutine): void {
   if (routine === shown && routine.id === routineDetails.id) return;
   shown = routine;
   setRoutine(routine);
-  for (const change of unsaved) if (change.routine === routine.id) change.show();
+  for (const change of unsaved.values()) if (change.routine === routine.id) change.show();
 }
 
 /** What is known of ingredients has changed: the routine on the screen is worked out anew. */
@@ -38,10 +39,12 @@ export function showRoutineAgain(): void {
   if (routine && routine.id === useRoutineProductsStore.getState().routineDetails.id) showRoutine(routine);
 }
 
-/** Keeps a change on the screen through every load of its routine, until it is called off. */
-export function keepShown(change: UnsavedChange): () => void {
-  unsaved.add(change);
-  return () => unsaved.delete(change);
+/** Keeps a change on the screen through every load of its routine, until it is called off or made anew. */
+export function keepShown(thing: string, change: UnsavedChange): () => void {
+  // At the end, also when the thing was changed before: it was done after all the others.
+  unsaved.delete(thing);
+  unsaved.set(thing, change);
+  return () => void (unsaved.get(thing) === change && unsaved.delete(thing));
 }
 
 /** Writes to one routine go one after the other. */
@@ -51,27 +54,27 @@ export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =
 /** The server has a change: what it makes of the routine is read again by whoever shows it. */
 export const refreshRoutine = (routine: number): void => refetchAfterChanges(userRoutineKey(routine));
 
-let changes = 0;
-
 /**
- * Changes the routine on the screen, then on the server. What the server refuses stays as the user left it, with
- * an offer to send it again.
+ * Changes a thing in the routine on the screen, then on the server. What the server refuses stays as the user left
+ * it, with an offer to send it again until the thing is changed once more.
  */
-export function changeRoutine(show: () => void, send: () => Promise<unknown>): Promise<void> {
+export function changeRoutine(thing: string, show: () => void, send: () => Promise<unknown>): Promise<void> {
   const { routine_id: routine } = useRoutineProductsStore.getState();
   show();
   if (routine === null) return Promise.resolve();
-  const callOff = keepShown({ routine, show });
-  const name = `routine change ${++changes}`;
+  const change = { routine, show };
+  const callOff = keepShown(thing, change);
+  withdrawOffer(thing);
 
   async function save() {
     const stillHere = sameAccount();
     try {
       await inTurnOf(routine!, send);
     } catch (error) {
-      if (!stillHere()) return;
+      // Whatever was made of the thing since is on its way, and holds all that this change did.
+      if (!stillHere() || unsaved.get(thing) !== change) return;
       if (statusOf(error) !== 404) {
-        offerToSendAgain(name, save, serverReason(error));
+        offerToSendAgain(thing, save, serverReason(error));
         return;
       }
       // Deleted on another phone: sending it again would never help.

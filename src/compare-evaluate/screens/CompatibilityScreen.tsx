@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
@@ -8,9 +8,9 @@ import { Section } from '@/design-system/components/Section';
 import { StateScreenAction } from '@/design-system/components/StateScreenAction';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { useToday } from '@/platform/clock/dayClock';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useShownProducts } from '@/routine-core/queries';
 import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+import { together } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
@@ -23,23 +23,31 @@ const pairCard = (pair: ProductPair) => <PairCard {...pair} />;
 export function CompatibilityScreen() {
   const t = useTranslate();
   const today = useToday();
-  const products = useRoutineProductsStore((state) => state.products);
-  const select = useCallback(
-    (table: SpecialIngredient[]) =>
-      findProductPairs(buildProductCompatibilityDataWithSchedule(products, table, true, 1, 30, today)),
-    [products, today],
+  const products = useShownProducts();
+  const table = useQuery(specialIngredientsQuery());
+  const pairs = useMemo(
+    () =>
+      products.data &&
+      table.data &&
+      findProductPairs(
+        buildProductCompatibilityDataWithSchedule(products.data, table.data, true, 1, 30, today),
+      ),
+    [products.data, table.data, today],
   );
-  const pairs = useQuery({ ...specialIngredientsQuery(), select });
   // First the screen slides in, then there is work to do.
   if (!useHasPassed(200)) return <LoaderScreen />;
   return (
     <Page hasList>
       <PagedList
-        query={pairs}
+        query={{
+          ...together(products, table),
+          data: pairs,
+          isFetching: products.isFetching || table.isFetching,
+        }}
         renderRow={pairCard}
         skeleton={<LoaderScreen />}
         header={
-          !!pairs.data?.length && (
+          !!pairs?.length && (
             <Section
               marginH="pagePad"
               marginB="lg"

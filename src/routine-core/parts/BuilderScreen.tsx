@@ -30,14 +30,14 @@ const keyOfSection = ({ data }: BuilderSection) => String(data[0]?.id);
 /** The products of a routine, step by step. */
 export function BuilderScreen({ routine_id }: { routine_id: number }) {
   const navigation = useNavigation<NativeStackNavigationProp<RoutineRoutes['RoutinesStack']>>();
-  const { query } = useRoutineStateManager(routine_id);
+  const query = useRoutineStateManager(routine_id);
   const { products, product_order, is_kelvra, isThere } = useRoutineProductsStore(
     useShallow((routine) => ({
       products: routine.products,
       product_order: routine.product_order,
       is_kelvra: routine.is_kelvra,
       // Until it has come, the store still holds the one that was open before.
-      isThere: routine.routineDetails.id === routine_id,
+      isThere: routine.routine_id === routine_id,
     })),
   );
   const sections = useMemo(() => builderSections(products, product_order), [products, product_order]);

@@ -1,7 +1,7 @@
-import { useKeepCurrentRoutine } from '../queries';
+import { useKeepRoutineInStore } from '../queries';
 
 /** Shows nothing. */
 export function CurrentRoutine() {
-  useKeepCurrentRoutine();
+  useKeepRoutineInStore();
   return null;
 }

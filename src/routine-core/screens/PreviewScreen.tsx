@@ -9,7 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 
 import { ScheduleItemOnRotation } from '../parts/ScheduleItemOnRotation';
-import { useGetRoutineById } from '../queries';
+import { useShownProducts } from '../queries';
 import { displayProductsWithRotationsOrdered } from '../rotations';
 import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
@@ -21,10 +21,10 @@ type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutinePrev
 export function PreviewScreen({ navigation }: Props) {
   const t = useTranslate();
   const [mode, setMode] = useState(0);
+  const query = useShownProducts();
   const products = useRoutineProductsStore((routine) => routine.products);
   const order = useRoutineProductsStore((routine) => routine.product_order);
   const listed = useMemo(() => displayProductsWithRotationsOrdered(products, order), [products, order]);
-  const query = useGetRoutineById(useRoutineProductsStore((routine) => routine.routine_id));
 
   const openEditProduct = (id: number) => {
     const params = scheduleEditorParams(products, id, listed);

@@ -5,10 +5,11 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
-import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import { BuilderScreen } from '../parts/BuilderScreen';
+import { NoRoutine } from '../parts/NoRoutine';
 import { useGetRoutineNameById, useManageCurrentRoutine } from '../queries';
+import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineBuilderStack'>;
@@ -20,6 +21,8 @@ export function RoutineBuilderStack({ navigation, route }: Props) {
   const [current] = useManageCurrentRoutine();
   const shown = Number(routine_id ?? current);
   const title = useGetRoutineNameById(shown);
+  // Until it has come the settings would be those of the routine before.
+  const hasSettings = useRoutineProductsStore((routine) => routine.routine_id === shown);
 
   // The settings close the builder behind them: the routine may be gone.
   useLayoutEffect(() => {
@@ -30,7 +33,7 @@ export function RoutineBuilderStack({ navigation, route }: Props) {
     () => ({
       title,
       headerRight: () =>
-        shown ? (
+        hasSettings ? (
           <Button
             ghost
             icon="settings"
@@ -41,18 +44,12 @@ export function RoutineBuilderStack({ navigation, route }: Props) {
           />
         ) : null,
     }),
-    [title, shown, navigation, t],
+    [title, hasSettings, navigation, t],
   );
   useHeaderSettings(header, navigation);
 
   if (goBack) return null;
   if (shown) return <BuilderScreen routine_id={shown} />;
   if (current === undefined) return <LoaderScreen message={t('routines.loading')} />;
-  return (
-    <StateScreen
-      title={t('routines.empty.subtitle_empty')}
-      buttonLabel={t('routines.addRoutine')}
-      onPress={() => navigation.replace('NewRoutine')}
-    />
-  );
+  return <NoRoutine />;
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';
 import { Button } from '@/design-system/kit/Button';
@@ -15,8 +16,9 @@ import { AddedEdited } from '@/home-profile/AddedEdited';
 import { NotificationSwitch } from '@/messaging/NotificationSwitch';
 
 import { EditRoutineName } from '../parts/EditRoutineName';
+import { NoRoutine } from '../parts/NoRoutine';
 import { RoutineSwitch } from '../parts/RoutineSwitch';
-import { useManageCurrentRoutine } from '../queries';
+import { useManageCurrentRoutine, useShownProducts } from '../queries';
 import type { RoutineDetails } from '../readRoutine';
 import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
@@ -26,10 +28,19 @@ type Navigation = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'Routin
 
 /** Name and place of the routine that the builder shows. */
 export function RoutineSettings({ navigation }: { navigation: Navigation }) {
-  const details = useRoutineProductsStore((routine) => routine.routineDetails);
-  // A reloaded page comes here before the routine does.
-  if (details.id === undefined) return <LoaderScreen />;
-  return <Settings key={details.id} details={{ ...details, id: details.id }} navigation={navigation} />;
+  const { id, ...details } = useRoutineProductsStore((routine) => routine.routineDetails);
+  const products = useShownProducts();
+  return (
+    <Loaded query={products} size="screen" skeleton={<LoaderScreen />}>
+      {() =>
+        id === undefined ? (
+          <NoRoutine />
+        ) : (
+          <Settings key={id} details={{ ...details, id }} navigation={navigation} />
+        )
+      }
+    </Loaded>
+  );
 }
 
 interface SettingsProps {
@@ -47,7 +58,6 @@ function Settings({ details, navigation }: SettingsProps) {
   const updateRoutine = useUpdateUserRoutine();
   const deleteRoutine = useDeleteUserRoutine();
   const showDetails = useRoutineProductsStore((routine) => routine.updateRoutineDetails);
-  const resetStore = useRoutineProductsStore((routine) => routine.resetStore);
 
   // The builder closes as well: it shows the routine as it was.
   const leave = () => {
@@ -67,7 +77,6 @@ function Settings({ details, navigation }: SettingsProps) {
   function remove() {
     if (isCurrent) return showAlert(t('routines.deleteRoutineWarning.body'));
     deleteRoutine.mutate({ routine_id });
-    resetStore();
     leave();
   }
 

@@ -9,7 +9,6 @@ import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { useGetUserRoutines, useManageCurrentRoutine } from '@/routine-core/queries';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { UserRoutine } from '@/server-access/endpoints/routines';
 
 import { AddRoutineActionSheet } from './AddRoutineActionSheet';
@@ -42,13 +41,12 @@ function Routines({ all }: { all: readonly UserRoutine[] }) {
       routineName={routine.routineName}
       creation_date={routine.creation_date}
       isDefault={routine === current}
-      onPress={() => {
-        useRoutineProductsStore.getState().setRoutineId(routine.id);
+      onPress={() =>
         navigation.navigate('RoutinesStack', {
           screen: 'RoutineBuilderStack',
           params: { routine_id: routine.id },
-        });
-      }}
+        })
+      }
     />
   );
   return (

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+
+import type { RoutineRoutes } from '../routes';
+
+/** In place of a routine for who has none. */
+export function NoRoutine() {
+  const t = useTranslate();
+  const navigation = useNavigation<NativeStackNavigationProp<RoutineRoutes['RoutinesStack']>>();
+  return (
+    <StateScreen
+      title={t('routines.empty.subtitle_empty')}
+      buttonLabel={t('routines.addRoutine')}
+      onPress={() => navigation.replace('NewRoutine')}
+    />
+  );
+}

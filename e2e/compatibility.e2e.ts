@@ -41,7 +41,7 @@ journey('a list opens as a table whose cells say why products clash', async ({ p
   await page.waitForURL(/AllLists/);
 });
 
-journey('products that clash on the same evenings show as a pair', async ({ page }) => {
+journey('products that clash on the same evenings show as a pair', async ({ page, server }) => {
   await saveRetinol(page);
   await page.goto('/RoutinesStack/RoutineBuilderStack');
   await button(page, 'Add Product').click();
@@ -55,4 +55,10 @@ journey('products that clash on the same evenings show as a pair', async ({ page
   await button(page, 'Compatibility').click();
   await page.getByText('Retinol × Lactic Acid').waitFor();
   await checkAccessibility(page);
+  await server.refuse({ path: '/api/user-routines', method: 'GET', status: 500 });
+  await page.reload();
+  await page.getByText('Something went wrong').waitFor();
+  await server.allowAll();
+  await button(page, 'Try again').click();
+  await page.getByText('Retinol × Lactic Acid').waitFor();
 });

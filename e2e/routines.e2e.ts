@@ -116,6 +116,9 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await button(page, 'Save Order').click();
 
   const steps = () => page.getByRole('heading', { level: 2 }).allInnerTexts();
+  await button(page, /^Step 2.*Peel Pads/).waitFor();
+  // Also for the Tab key, which goes through the page as it is written.
+  assert.deepEqual(await steps(), ['Cleansing Step', 'Treatment Step']);
   await button(page, 'Preview').click();
   await page.getByText('Switch every 2 applications').waitFor();
   await checkAccessibility(page);

@@ -121,12 +121,16 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await act(async () => void (builder = create(open)));
   await app.until(() => routine().routine_id === travel);
 
-  await app.server.refuse({ path: '/api/user-datas', status: 500 });
-  const [, follow] = now().current;
-  const followed = follow(travel);
   await act(async () => builder.unmount());
-  await act(() => followed);
   await app.until(() => routine().routine_id === mine);
+
+  await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
+  await app.server.forgetRequests();
+  const [, follow] = now().current;
+  await act(() => follow(travel));
+  await app.until(() => routine().routine_id === travel);
+  await pressTryAgain();
+  await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(2));
 });
 
 describe('with a routine', () => {

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { keepAnswer } from '@/app-shell/user/keepAnswer';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import {
@@ -21,11 +22,9 @@ type RoutineFields = Parameters<typeof createRoutine>[0];
 
 /** Makes a routine the one that the user follows. */
 export async function followRoutine(id: number | string | null | undefined): Promise<void> {
-  const { current_routine_id: before, setSingleDetail } = userDetails.getState();
-  const followed = Number(id);
-  if (followed && followed !== Number(before)) {
-    await setSingleDetail({ current_routine_id: followed }, true);
-  }
+  const current_routine_id = Number(id);
+  if (!current_routine_id || current_routine_id === userDetails.getState().current_routine_id) return;
+  await keepAnswer({ current_routine_id });
 }
 
 /** Makes a routine, ready to be opened. A user's first one is the one to follow. */

@@ -21,11 +21,13 @@ import { BuilderFooter } from './BuilderFooter';
 import { BuilderStep } from './BuilderStep';
 import { BuilderTools } from './BuilderTools';
 import { EmptyBuilder, EmptyKelvraBuilder } from './EmptyBuilder';
+import { NoRoutine } from './NoRoutine';
 
 /** With so many products there is something to sort, to compare and to judge. */
 const enoughProducts = 3;
 
-const keyOfSection = ({ data }: BuilderSection) => String(data[0]?.id);
+/** By its place: a row that takes its box along to another one is reached by the Tab key where it was before. */
+const keyOfSection = (_: BuilderSection, place: number) => String(place);
 
 /** The products of a routine, step by step. */
 export function BuilderScreen({ routine_id }: { routine_id: number }) {
@@ -75,8 +77,6 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
         query={{ ...query, data: isThere ? sections : undefined }}
         renderRow={renderStep}
         keyOf={keyOfSection}
-        // A new order would take the list along with the step that was on top.
-        maintainVisibleContentPosition={{ disabled: true }}
         skeleton={<ProductSkeleton />}
         header={
           hasProducts &&
@@ -87,7 +87,10 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
           )
         }
         empty={
-          is_kelvra ? (
+          // The server doesn't know the routine of a link; a product would enter the one before.
+          !isThere ? (
+            <NoRoutine />
+          ) : is_kelvra ? (
             <EmptyKelvraBuilder onPress={() => navigation.navigate('AddKelvraProducts', { routine_id })} />
           ) : (
             <EmptyBuilder onPress={() => navigation.navigate('AddProductsScreen', { product_index: 0 })} />

@@ -3,6 +3,7 @@ import { emptyTrackingProps } from '@/routine-core/routineProduct';
 import {
   createUserFilters,
   extra_concern_filter,
+  getStepName,
   readTemplate,
   reconstructScheduleFromRoutineTemplate,
   templateCollections,
@@ -25,6 +26,12 @@ describe('a template from outside', () => {
     ]);
     expect(readTemplate({ id: 7 })!.product_filter).toEqual([]);
     expect(readTemplate([])).toBeUndefined();
+  });
+
+  it('has a name for each step, also where the server forgot to tell two apart', () => {
+    const serums = ['Calming Serum', 'PHA Serum', 'PHA Serum'].map((title) => ({ step: 'serum', title }));
+    const names = readTemplate({ id: 7, product_filter: serums })!.product_filter.map(getStepName);
+    expect(names).toEqual(['serum', 'PHA Serum', 'PHA Serum 2']);
   });
 });
 

@@ -82,6 +82,21 @@ function readStep(stored: unknown): TemplateStep[] {
   ];
 }
 
+/** Products belong to steps by this name, not by position. */
+export const getStepName = ({ label, step }: Pick<TemplateStep, 'label' | 'step'>): string =>
+  label || step || '';
+
+/** Two steps of one name would share a product, and the routine could never be complete. */
+function withOwnNames(steps: readonly TemplateStep[]): TemplateStep[] {
+  const names = new Set<string>();
+  return steps.map((step, index) => {
+    const name =
+      [getStepName(step), step.title].find((one) => one && !names.has(one)) ?? `${step.title} ${index}`;
+    names.add(name);
+    return name === getStepName(step) ? step : { ...step, label: name };
+  });
+}
+
 /** A template as the server sends it, or as a screen was opened with; steps that nobody could name are left out. */
 export function readTemplate(stored: unknown): RoutineTemplateRecord | undefined {
   if (!isRecord(stored) || typeof stored.id !== 'number') return undefined;
@@ -90,16 +105,12 @@ export function readTemplate(stored: unknown): RoutineTemplateRecord | undefined
     ...stored,
     id: stored.id,
     concerns: Array.isArray(concerns) ? concerns.filter((concern) => typeof concern === 'string') : [],
-    product_filter: Array.isArray(product_filter) ? product_filter.flatMap(readStep) : [],
+    product_filter: Array.isArray(product_filter) ? withOwnNames(product_filter.flatMap(readStep)) : [],
   };
 }
 
 export const readTemplates = (stored: unknown): RoutineTemplateRecord[] =>
   Array.isArray(stored) ? stored.flatMap((template) => readTemplate(template) ?? []) : [];
-
-/** Products belong to steps by this name, not by position. */
-export const getStepName = ({ label, step }: Pick<TemplateStep, 'label' | 'step'>): string =>
-  label || step || '';
 
 export function getComplexityEmoji(complexity: string | undefined): string {
   switch (complexity) {

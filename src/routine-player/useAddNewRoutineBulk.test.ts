@@ -1,0 +1,52 @@
+import { act } from 'react-test-renderer';
+
+import { openTestApp } from '../../scripts/jest/openTestApp';
+import type { TemplateProduct } from './routineTemplateStore';
+
+const catalogue = { 'product-filters': [1, 2, 3, 4].map((id) => ({ id, name: `Gel ${id}` })) };
+
+const app = openTestApp(
+  async () => ({
+    ...(await import('@/routine-core/routineProduct')),
+    ...(await import('@/server-access/endpoints/routines')),
+    ...(await import('./useAddNewRoutineBulk')),
+  }),
+  catalogue,
+);
+
+function pick(id: number, weekDay: string): TemplateProduct {
+  const schedule = { ...app.emptyProductSchedule, freq: 'week_day' as const, weekDays: [weekDay] };
+  return { id, step: `${id}`, schedule, tracking_props: schedule.tracking_props } as TemplateProduct;
+}
+
+const routines = async () => (await app.getUserRoutines()).data.user_routines ?? [];
+const toasts = () => app.toastStore.getState().toasts.map(({ title, description }) => description ?? title);
+
+it('ends with one routine of just the picked products, however often it took', async () => {
+  await app.signIn();
+  const hook = await app.show(app.useAddNewRoutineBulk);
+  const save = async (routineName: string, products: TemplateProduct[]) => {
+    act(() => hook().mutate({ routineData: { routineName, creation_date: '2027-01-01' }, products }));
+    await app.settled();
+  };
+
+  await app.server.refuse({ path: '/api/user-routines-products/bulk-create', method: 'POST', status: 500 });
+  await save('Glow', [pick(1, 'mon'), pick(2, 'tue')]);
+  expect(toasts()).toHaveLength(1);
+  expect(app.userDetails.getState().current_routine_id).toBeNull();
+  await app.server.allowAll();
+
+  // What if the answer alone was lost?
+  const [begun] = await routines();
+  await app.bulkAddRoutineProducts([{ routine_id: begun!.id, product_id: 1 }]);
+  await save('Glow more', [pick(1, 'mon'), pick(3, 'wed')]);
+
+  expect((await routines()).map(({ routineName }) => routineName)).toEqual(['Glow more']);
+  const { routine_products } = (await app.getUserRoutineById(begun!.id)).data.data;
+  expect(routine_products!.map(({ product, schedule }) => [product!.id, schedule!.weekDays])).toEqual([
+    [1, ['mon']],
+    [3, ['wed']],
+  ]);
+  expect(app.userDetails.getState().current_routine_id).toBe(begun!.id);
+  expect(toasts()).toContain('Routine created with 2 products');
+});

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+const step = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true, level: 2 });
+
+/** Takes what fits the open step best; the next step opens by itself. */
+async function fill(page: Page, title: string) {
+  await step(page, title).waitFor();
+  await button(page, 'Add').click();
+}
+
+async function save(page: Page, name: string) {
+  await button(page, 'Save Routine').click();
+  await page.getByRole('textbox', { name: 'Routine Name' }).fill(name);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+}
+
+journey('a template becomes a routine, with one step filled by the search', async ({ page, server }) => {
+  await signIn(page, { address: '/HomeStack/RoutineTemplatesList' });
+  await page.getByRole('button', { name: /Recommended Routine Starters/ }).click();
+  await page.getByRole('button', { name: /Complete Routine/ }).click();
+  await fill(page, 'BHA cleanser');
+  await fill(page, 'BHA serum');
+  await fill(page, 'Light Moisturizer with Niacinamide');
+  await step(page, 'Sunscreen').waitFor();
+  await checkAccessibility(page);
+
+  await button(page, /^BHA serum/).click();
+  await button(page, 'See more').click();
+  const found = page.getByRole('button', { name: /Juniper Eight Clarifying Serum/ });
+  await found.click();
+  await button(page, /^BHA serum Clarifying Serum/).waitFor();
+  assert.equal(await button(page, 'Save Routine').isDisabled(), true);
+  await button(page, 'Sunscreen').click();
+  await fill(page, 'Sunscreen');
+
+  const bulk = '/api/user-routines-products/bulk-create';
+  await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
+  await save(page, 'Glow');
+  await page.getByText('Something went wrong').waitFor();
+  await page.getByText('4/4').waitFor();
+  await save(page, 'Glow');
+
+  await page.getByRole('heading', { name: 'Glow' }).waitFor();
+  await server.restart();
+  await page.reload();
+  const builder = page.getByRole('button', { name: /Step \d/ });
+  await builder.nth(3).waitFor();
+  assert.equal(await builder.count(), 4);
+  await page.getByText(/Juniper Eight.*Clarifying Serum/).waitFor();
+});

@@ -141,6 +141,19 @@ journey(
   { permissions: ['notifications'], viewport: { width: 390, height: 1600 } },
 );
 
+journey('a list that failed to load is there when the network is back', async ({ page, server }) => {
+  await signIn(page);
+  // After this answer the app doesn't try again by itself.
+  await server.refuse({ path: '/api/users/me', status: 404 });
+  await page.goto(shelf);
+  await page.getByText('This list is empty').waitFor();
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Reconnect' }).waitFor();
+  await server.allowAll();
+  await page.context().setOffline(false);
+  await row(page, 'Garden Path').waitFor();
+});
+
 journey('a list is made, renamed and deleted when it is empty', async ({ page }) => {
   await signIn(page, { address: '/ProductListsStack/AllLists' });
   await row(page, 'summer trip').click();

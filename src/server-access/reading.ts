@@ -55,15 +55,17 @@ export function failureOf(reading: Reading<unknown>): Error | null {
   return status === 401 || status === 403 ? error : failureReason;
 }
 
-/**
- * Asks at once, where a query that failed would wait for its next attempt. Whatever else the screen lacks is
- * asked for as well: what failed together mostly comes back together.
- */
-export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): Promise<void> {
+/** Asks at once for whatever the screens lack: what failed together mostly comes back together. */
+export function askForAllThatFailed(): void {
   const failed = queryClient.getQueryCache().findAll({
     type: 'active',
     predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
   });
   for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });
+}
+
+/** Asks at once, where a query that failed would wait for its next attempt. */
+export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): Promise<void> {
+  askForAllThatFailed();
   await refetch();
 }

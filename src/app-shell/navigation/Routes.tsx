@@ -10,9 +10,10 @@ import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
 import { onNetworkChange } from '@/platform/network/network';
+import { askForAllThatFailed } from '@/server-access/reading';
 import { setScreen } from '@/server-access/reporting/clicks';
 
-import { retryFailedExchange, useAuth, type SignedIn } from '../session/useAuth';
+import { useAuth, type SignedIn } from '../session/useAuth';
 import { preloadScreens } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
 import { linking } from './linking';
@@ -58,7 +59,7 @@ export function Routes() {
 
   useFirstDay(session);
   useSkipSignIn(Boolean(userExists && userExists !== 'timeout' && session?.userId));
-  useEffect(() => onNetworkChange(({ isReachable }) => isReachable && retryFailedExchange()), []);
+  useEffect(() => onNetworkChange(({ isReachable }) => isReachable && askForAllThatFailed()), []);
 
   useEffect(() => {
     // It arrives while the session is asked for, or while somebody reads the introduction.

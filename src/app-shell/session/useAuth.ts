@@ -76,8 +76,8 @@ export function useAuth(language: string): SignedIn {
   return { userExists: account, authedUser, status: authedUser ? 'success' : 'loading' };
 }
 
-/** Signing in again, or a server that is back, is a new try also for the same person. */
-export function retryFailedExchange() {
+/** Signing in again is a new try also for the same person. */
+function retryFailedExchange() {
   const failed = queryClient.getQueryCache().findAll({
     queryKey: exchangeKey,
     predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,

@@ -28,6 +28,9 @@ test('a row that flies past never asks for its picture; a broken one is replaced
 
   fireEvent.error(container.querySelector('img')!);
   await waitFor(() => expect(sources()).toEqual([missingLink, missingLink]));
+  // The missing picture can be missing, too.
+  fireEvent.error(container.querySelector('img')!);
+  expect(sources()[0]).toMatch(/^data:/);
 
   isOnline = true;
   await act(async () => void (await refreshNetworkState()));

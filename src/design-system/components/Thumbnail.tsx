@@ -55,6 +55,12 @@ function Picture({ address, width, height, onError }: PictureProps) {
       picture.animate([{ opacity: 0 }, { opacity: 1 }], 300);
   }
 
+  function giveUp() {
+    // Without the server the missing picture is missing, too, and browsers would draw a torn one.
+    if (element.current) element.current.src = nothing;
+    onError();
+  }
+
   const look: CSSProperties = {
     width,
     height,
@@ -72,7 +78,7 @@ function Picture({ address, width, height, onError }: PictureProps) {
       decoding="async"
       style={look}
       onLoad={reveal}
-      onError={onError}
+      onError={giveUp}
     />
   );
 }

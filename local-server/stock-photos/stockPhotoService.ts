@@ -33,6 +33,16 @@ const topics: Readonly<Record<string, string>> = {
   skin: 'barrier',
 };
 
+/** Photos of the real service that the app names by their ids. */
+const namedPhotos: Readonly<Record<number, string>> = {
+  7020268: 'first-routine',
+  15064932: 'barrier',
+  5069406: 'dry-or-thirsty',
+  2378439: 'vitamin-c',
+  682501: 'acids',
+  4588006: 'bathroom',
+};
+
 /** The app's own drawings, found and changed as the photos of Pexels are. */
 export function createStockPhotos(): Service['handle'] {
   async function handle(request: ServerRequest): Promise<ServerAnswer> {
@@ -52,7 +62,7 @@ export function createStockPhotos(): Service['handle'] {
 }
 
 async function photoFile(id: number, parameters: URLSearchParams): Promise<ServerAnswer> {
-  const scene = sceneNames[id - 1];
+  const scene = sceneNames[id - 1] ?? namedPhotos[id];
   if (!scene) throw new HttpError(404, 'Not Found');
   const headers = { 'content-type': 'image/jpeg', 'cache-control': 'public, max-age=86400' };
   return { status: 200, headers, body: await renderPhoto(scene, parameters) };

@@ -1,4 +1,4 @@
-import { day, flag, plain, record, type AddressParam } from '@/app-shell/navigation/addressParams';
+import { day, flag, record, type AddressParam } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { DayLists } from '@/routine-core/routineProduct';
@@ -20,8 +20,11 @@ const whichRoutine: AddressParam = { read: half, write: half };
 export const playerRoutes: FeatureRoutes<PlayerRoutes> = {
   HomeStack: {
     RoutineTemplatesList: {
+      screen: lazyScreen(() =>
+        import('./screens/RoutineTemplatesList').then((module) => module.RoutineTemplatesList),
+      ),
       options: ({ t }) => ({ title: t('routineTemplate.routineTemplate', { count: 4 }) }),
-      address: plain,
+      address: { params: { showRecommended: flag } },
     },
     RoutineTemplate: {
       screen: lazyScreen(() => import('./screens/RoutineTemplate').then((module) => module.RoutineTemplate)),

@@ -187,6 +187,13 @@ export function templateCollections(person: SkinProfile): TemplateCollection[] {
   ];
 }
 
+/** The templates made for just this skin. One that nothing is known of counts as normal: unasked, all would come. */
+export const yourTemplates = ({ skinType, skinConcerns }: SkinProfile): TemplateCollection => ({
+  key: 'user',
+  title: 'yourTemplates',
+  filters: { skin_type: skinType || 'normal', ...createUserFilters({ skinConcerns: skinConcerns ?? [] }) },
+});
+
 /** What a template is to do for a person: of each dimension that it is for, the weightiest of their concerns. */
 export function extra_concern_filter(
   template: RoutineTemplateRecord | null | undefined,

@@ -1,18 +1,19 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { useUserDetails } from '@/app-shell/user/userHooks';
-import type { SkinProfile } from '@/product-knowledge/skinModel';
 import { getRoutineTemplates, getRoutineTemplatesDescriptions } from '@/server-access/endpoints/routines';
 import { queryClient } from '@/server-access/queryClient';
+import { together, type Reading } from '@/server-access/reading';
 
 import {
-  createUserFilters,
   readTemplates,
+  templateCollections,
   type TemplateCollection,
   type TemplateSection,
+  yourTemplates,
 } from './routineTemplate';
 
 export const templateSectionQuery = ({ key, title, filters }: TemplateCollection) =>
@@ -23,6 +24,12 @@ export const templateSectionQuery = ({ key, title, filters }: TemplateCollection
       return { key, title, data: readTemplates(data.data) };
     },
   });
+
+/** All collections for the user, in their order. */
+export function useTemplateSections(): Reading<TemplateSection[]> {
+  const collections = templateCollections(useUserDetails());
+  return together<TemplateSection[]>(...useQueries({ queries: collections.map(templateSectionQuery) }));
+}
 
 /** One template, for a page that was reloaded and knows no more than its id. */
 export const templateQuery = (id: number | undefined) =>
@@ -35,20 +42,12 @@ export const templateQuery = (id: number | undefined) =>
     enabled: id !== undefined,
   });
 
-/** The templates made for just this skin; without a skin type those of every type. */
-const yourTemplatesQuery = ({ skinType, skinConcerns }: SkinProfile) =>
-  templateSectionQuery({
-    key: 'user',
-    title: 'yourTemplates',
-    filters: { skin_type: skinType || undefined, ...createUserFilters({ skinConcerns }) },
-  });
-
-export const useYourTemplates = () => useQuery(yourTemplatesQuery(useUserDetails()));
+export const useYourTemplates = () => useQuery(templateSectionQuery(yourTemplates(useUserDetails())));
 
 export const usePrefetchYourTemplates = () =>
   useCallback(async () => {
     try {
-      await queryClient.fetchQuery(yourTemplatesQuery(userDetails.getState()));
+      await queryClient.fetchQuery(templateSectionQuery(yourTemplates(userDetails.getState())));
     } catch (error) {
       console.warn('Error prefetching your templates:', error);
     }

@@ -32,10 +32,12 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
   const readings = parts as readonly Reading<unknown>[];
   const data = readings.map(dataOf);
   const missing = readings.filter((reading) => dataOf(reading) === undefined);
+  // Once all are there, a failure is one to bring news of them.
+  const awaited = missing.length > 0 ? missing : readings;
   return {
     data: missing.length === 0 ? (data as unknown as Data) : undefined,
-    failureReason: missing.find(({ failureReason }) => failureReason)?.failureReason ?? null,
-    error: missing.find(({ error }) => error)?.error ?? null,
+    failureReason: awaited.find(({ failureReason }) => failureReason)?.failureReason ?? null,
+    error: awaited.find(({ error }) => error)?.error ?? null,
     refetch: () => Promise.all(readings.map(({ refetch }) => refetch())),
   };
 }

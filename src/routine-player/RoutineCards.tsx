@@ -1,0 +1,113 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserGroup } from '@/app-shell/user/userHooks';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Section } from '@/design-system/components/Section';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Badge } from '@/design-system/kit/Badge';
+import { Card } from '@/design-system/kit/Card';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { ListItemSkeleton } from '@/design-system/skeletons/cards';
+
+import { ComplexityEmoji } from './parts/ComplexityEmoji';
+import { complexities, type Complexity, type RoutineTemplateRecord } from './routineTemplate';
+import { useYourTemplates } from './templateQueries';
+
+/** How much effort suits somebody, by what they said of themselves. */
+const recommendedComplexity: Readonly<Partial<Record<string, Complexity>>> = {
+  beginner: 'intermediate',
+  ineffective: 'intermediate',
+  explorer: 'advanced',
+  optimizer: 'ultra',
+  desperate: 'intermediate',
+};
+
+interface RoutineCardsProps {
+  navToTemplate: (template: RoutineTemplateRecord) => void;
+  /** Without the sign that leads over from what stands above. */
+  showRecommendedOnly?: boolean;
+}
+
+/** The routines made for the user's own skin, one for each level of effort. */
+export function RoutineCards({ navToTemplate, showRecommendedOnly }: RoutineCardsProps) {
+  const t = useTranslate();
+  const recommended = recommendedComplexity[useUserGroup()];
+  return (
+    <View gap="lg">
+      {!showRecommendedOnly && (
+        <View centerH aria-hidden>
+          <SwirlSeparator height={40} />
+          <Image picture="sparkle" style={styles.sparkle} />
+          <Text style={styles.emoji}>💫</Text>
+        </View>
+      )}
+      <Section title={t('faceScanner.results.routineBridge.cta')}>
+        <View gap="md" marginH="pagePad">
+          <Loaded query={useYourTemplates()} skeleton={<ListItemSkeleton />}>
+            {({ data }) =>
+              data.map((template) => (
+                <RoutineCard
+                  key={template.id}
+                  template={template}
+                  isRecommended={template.complexity !== undefined && template.complexity === recommended}
+                  onPress={() => navToTemplate(template)}
+                />
+              ))
+            }
+          </Loaded>
+        </View>
+      </Section>
+    </View>
+  );
+}
+
+interface RoutineCardProps {
+  template: RoutineTemplateRecord;
+  isRecommended: boolean;
+  onPress: () => void;
+}
+
+function RoutineCard({ template: { complexity }, isRecommended, onPress }: RoutineCardProps) {
+  const t = useTranslate();
+  const name = `routineTemplate.complexity.${complexity}`;
+  return (
+    <Card isQuiet={!isRecommended} gap="sm" onPress={onPress}>
+      <View row centerV spread gap="md">
+        <ComplexityEmoji complexity={complexity} />
+        {isRecommended && <Image fill picture="sparkle" tint="amber50" style={{ opacity: 0.5 }} />}
+        {isRecommended && <Badge label={t('recommendedForYou')} bg="$amber" color="$textWarning" />}
+      </View>
+      <Text type="text65M" numberOfLines={2}>
+        {t(name)}
+      </Text>
+      <EffortDots level={complexities.findIndex((one) => one === complexity)} />
+      <Text type="text80R" color="$textNeutral">
+        {t(`${name}_description`)}
+      </Text>
+    </Card>
+  );
+}
+
+/** The title beside it tells the same in words. */
+const EffortDots = ({ level }: { level: number }) => (
+  <View row aria-hidden gap="xs" padding="xs" br="br100" bg="$backgroundDisabled" style={styles.dots}>
+    {complexities.slice(1).map((complexity, place) => (
+      <View
+        key={complexity}
+        br="br100"
+        bg={place < level ? '$backgroundSuccessHeavy' : 'white'}
+        style={styles.dot}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sparkle: { position: 'absolute', top: 20, width: 150, height: 120, opacity: 0.2 },
+  emoji: { fontSize: 48, lineHeight: 60 },
+  dots: { alignSelf: 'flex-start' },
+  dot: { width: 8, height: 8 },
+});

@@ -1,0 +1,49 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { ListRow } from '@/design-system/components/ListRow';
+import { Sheet } from '@/design-system/kit/Sheet';
+import { View } from '@/design-system/kit/View';
+
+import {
+  complexities,
+  type Complexity,
+  type RoutineTemplateRecord,
+  type TemplateSection,
+} from '../routineTemplate';
+import { ComplexityEmoji } from './ComplexityEmoji';
+
+interface SectionDifficultyDialogProps {
+  visible: boolean;
+  section?: TemplateSection;
+  onDismiss: () => void;
+  onSelect: (complexity: Complexity, template: RoutineTemplateRecord) => void;
+}
+
+/** How much effort the routine may take: of each level the collection has one. */
+export function SectionDifficultyDialog({
+  visible,
+  section,
+  onDismiss,
+  onSelect,
+}: SectionDifficultyDialogProps) {
+  const t = useTranslate();
+  return (
+    <Sheet isOpen={visible} onClose={onDismiss} title={t('select')}>
+      <View gap="md">
+        {complexities.map((complexity) => {
+          const template = section?.data.find((one) => one.complexity === complexity);
+          return (
+            template && (
+              <ListRow
+                key={complexity}
+                title={t(`routineTemplate.complexity.${complexity}`)}
+                subtitle={t(`routineTemplate.complexity.${complexity}_description`)}
+                trailing={<ComplexityEmoji complexity={complexity} />}
+                onPress={() => onSelect(complexity, template)}
+              />
+            )
+          );
+        })}
+      </View>
+    </Sheet>
+  );
+}

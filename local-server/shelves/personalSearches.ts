@@ -1,12 +1,18 @@
 import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
-import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
 import { filterPresets } from '@/product-search/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
-import { emptySearchFilters, type SearchFiltersInput } from '@/product-search/searchFilters';
+import { emptySearchFilters } from '@/product-search/searchFilters';
 import type { SearchParams } from '@/product-search/searchParams';
 import { startOfSearch } from '@/product-search/searchStart';
+import {
+  extra_concern_filter,
+  templateCollections,
+  yourTemplates,
+  type TemplateCollection,
+} from '@/routine-player/routineTemplate';
+import { suggestionSearches } from '@/routine-player/suggestionSearches';
 
 import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
 
@@ -85,55 +91,39 @@ export const faceScanSearches = (brands: BrandLists): PersonalSearch[] =>
 
 type Template = ReturnType<typeof createRoutineTemplates>[number];
 
-/** Which dimensions somebody's concerns touch, under the names that a template has for them. */
-function dimensionsOf(concern: ConcernKey | undefined) {
-  const touched = calculateConcernSegments(concern ? [concern] : []);
-  return {
-    dimension_sensitivity: touched.has_sensitivity!,
-    dimension_acne_proneness: touched.has_acne!,
-    dimension_elasticity: touched.has_aging_concerns!,
-    dimension_tone: touched.has_tone_concerns!,
-    dimension_texture: touched.has_texture_concerns!,
-  };
-}
-
-type Dimensions = ReturnType<typeof dimensionsOf>;
-const dimensionKeys = Object.keys(dimensionsOf(undefined)) as (keyof Dimensions)[];
-
-/** The app offers the templates made for somebody's own skin, and collections of one dimension for everybody. */
-function isOffered(template: Template, skinType: SkinType, own: Dimensions): boolean {
-  const isOwn = template.skin_type === skinType && dimensionKeys.every((key) => template[key] === own[key]);
-  const isCollection =
-    template.skin_type === 'normal' && dimensionKeys.filter((key) => template[key]).length === 1;
-  return isOwn || isCollection;
-}
+const isIn = ({ filters }: TemplateCollection, template: Template) =>
+  Object.entries(filters).every(([field, value]) => template[field as keyof Template] === value);
 
 /** The steps of all routine templates that somebody with one concern or none can open. */
 export function templateSearches(templates: readonly Template[]): PersonalSearch[] {
   const searches = new Map<string, PersonalSearch>();
   for (const skinType of skinTypes) {
     for (const concern of anyConcern) {
-      const own = dimensionsOf(concern);
-      for (const template of templates) {
-        if (!isOffered(template, skinType, own)) continue;
-        const isTarget = dimensionKeys.some((key) => template[key] && own[key]);
-        const concerns = concern ? [concern] : [];
-        for (const { title, filter } of template.product_filter) {
-          const getFilters: SearchFiltersInput = {
-            ...(filter as SearchFiltersInput),
-            targetConcerns: isTarget ? concerns : [],
-            skinConcerns: isTarget ? [] : concerns,
-            skinType: [skinType],
-            duplicate: false,
-            name_tokens: exclusionWordsOf(concern),
-          };
-          searches.set(`${title} ${skinType} ${concern} ${isTarget}`, {
-            shelf: title,
-            skinType,
-            concern,
-            text: '',
-            filter: generateMeiliQuery({ getFilters, threshold: 0.7, targetThreshold: 0.7 }),
-          });
+      const concerns = concern ? [concern] : [];
+      const person = { skinType, skinConcerns: concerns };
+      for (const collection of [yourTemplates(person), ...templateCollections(person)]) {
+        for (const template of templates.filter((one) => isIn(collection, one))) {
+          // What is made for everybody is about its own concerns, not about those of who opens it.
+          const targetConcerns =
+            collection.key === 'user' ? extra_concern_filter(template, concerns) : template.concerns;
+          for (const { title, filter } of template.product_filter) {
+            const { overall } = suggestionSearches(filter, {
+              ...person,
+              targetConcerns,
+              exclusionWords: [...exclusionSearchWords.default, ...exclusionSearchWords.women],
+            });
+            searches.set([title, skinType, concern, ...targetConcerns].join(), {
+              shelf: title,
+              skinType,
+              concern,
+              text: '',
+              filter: generateMeiliQuery({
+                getFilters: overall.filters,
+                threshold: 0.7,
+                targetThreshold: 0.7,
+              }),
+            });
+          }
         }
       }
     }

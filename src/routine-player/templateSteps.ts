@@ -1,68 +1,25 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { type SpecialIngredients, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
-import { priceConverter } from '@/product-knowledge/prices';
 import { scorePercent } from '@/product-knowledge/scorePercent';
 import { scoreValue } from '@/product-knowledge/scoreValue';
-import { createDefaultSort } from '@/product-search/defaultSort';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
 import { type FilterCheckResult, validateProductByFilters } from '@/product-search/validateProductByFilters';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { getStepName, reconstructScheduleFromRoutineTemplate, type TemplateStep } from './routineTemplate';
 import type { Candidate, TemplateProduct } from './routineTemplateStore';
+import {
+  suggestionSearches,
+  type SearchingPerson,
+  type SuggestionKind,
+  type SuggestionSearch,
+} from './suggestionSearches';
 import { processProductForRoutineTemplate } from './templateMatch';
 
 /** For whom a template is filled. */
-export interface TemplatePerson {
-  skinType: string;
-  skinConcerns: readonly string[];
-  /** What the template is to do for this person. */
-  targetConcerns: readonly string[];
-  /** Words that keep a product out by its name. */
-  exclusionWords: readonly string[];
+export interface TemplatePerson extends SearchingPerson {
   /** What is known of ingredients, once it has arrived. */
   ingredients?: SpecialIngredients;
-}
-
-export const suggestionKinds = ['overall', 'popular', 'cheap'] as const;
-export type SuggestionKind = (typeof suggestionKinds)[number];
-
-/** A search that the search screen can take over as it is. */
-export interface SuggestionSearch {
-  filters: SearchFiltersInput;
-  sortBy: readonly string[];
-}
-
-/** Euros up to which a product is called affordable. */
-const affordable = 30;
-
-const byPopularity = ['number_of_shares:desc', 'number_of_reviews:desc'];
-
-export function suggestionSearches(
-  filter: SearchFiltersInput,
-  { skinType, skinConcerns, targetConcerns, exclusionWords }: TemplatePerson,
-): Record<SuggestionKind, SuggestionSearch> {
-  const overall: SearchFiltersInput = {
-    ...filter,
-    targetConcerns,
-    skinConcerns: skinConcerns.filter((concern) => !targetConcerns.includes(concern)),
-    skinType: [skinType],
-    duplicate: false,
-    name_tokens: exclusionWords,
-  };
-  const { sort } = createDefaultSort(skinType, targetConcerns, null);
-  return {
-    overall: {
-      filters: overall,
-      sortBy: createDefaultSort(skinType, targetConcerns, null, false, byPopularity).sort,
-    },
-    popular: { filters: { ...overall, number_of_shares: [2] }, sortBy: [...byPopularity, ...sort] },
-    cheap: {
-      filters: { ...overall, price: [1, priceConverter(affordable)] },
-      sortBy: ['price_euro_affiliates:asc', ...sort],
-    },
-  };
 }
 
 /** What a card tells of a product, and whether the product is what the step asks for. */

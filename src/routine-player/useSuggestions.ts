@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import { askSearchServer, type SearchHit } from '@/product-search/queries';
 
-import { suggestionKinds, type SuggestionKind, type SuggestionSearch } from './templateSteps';
+import { suggestionKinds, type SuggestionKind, type SuggestionSearch } from './suggestionSearches';
 
 /** The three products of a kind that fit a step best. */
 export function useSuggestions(kind: SuggestionKind, { filters, sortBy }: SuggestionSearch) {

@@ -65,6 +65,13 @@ const concernsOf: Readonly<Record<keyof Dimensions, readonly string[]>> = {
   dimension_texture: ['concern_uneven_texture'],
 };
 
+function concernsFor(dimensions: Dimensions): string[] {
+  const concerns = dimensionKeys.flatMap((key) => (dimensions[key] ? concernsOf[key] : []));
+  if (!dimensions.dimension_sensitivity) return concerns;
+  // Hardly a sunscreen smooths the skin without irritating a sensitive one.
+  return concerns.map((concern) => (concern === 'concern_uneven_texture' ? 'concern_pores' : concern));
+}
+
 const daily = { freq: 'daily' };
 const twiceAWeek = { freq: 'week_day', weekDays: ['tue', 'fri'] };
 const twoOtherEvenings = { freq: 'week_day', weekDays: ['mon', 'thu'] };
@@ -92,7 +99,7 @@ export function createRoutineTemplates() {
           skin_type,
           ...dimensions,
           complexity,
-          concerns: dimensionKeys.flatMap((key) => (dimensions[key] ? concernsOf[key] : [])),
+          concerns: concernsFor(dimensions),
           product_filter: planRoutine(skin_type, dimensions, complexity).map(({ title, when, optional }) => {
             const { step, ...filter } = searchOfStep(title);
             const tracking_props = {
@@ -125,10 +132,7 @@ function planRoutine(
   const isOily = skin_type === 'oily' || skin_type === 'combination';
   // What dries skin out is no more for dry skin than for a sensitive one.
   const isDelicate = isSensitive || skin_type === 'dry';
-  // Everybody is shown the templates of a single dimension for normal skin, sensitive people too.
-  const isForEverybody =
-    skin_type === 'normal' && dimensionKeys.filter((key) => dimensions[key]).length === 1;
-  const treatments = treatmentsFor(dimensions, isDelicate, isDelicate || isForEverybody);
+  const treatments = treatmentsFor(dimensions, isDelicate);
   const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
   const wash: PlannedStep = {
     title: isDelicate ? 'Gentle cleanser' : dimensions.dimension_acne_proneness ? 'BHA cleanser' : 'Cleanser',
@@ -161,7 +165,7 @@ function planRoutine(
 }
 
 /** The strongest wishes first; what fits everybody fills up to three. */
-function treatmentsFor(dimensions: Dimensions, isDelicate: boolean, needsMildAcid: boolean): PlannedStep[] {
+function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep[] {
   const steps: PlannedStep[] = [];
   const add = (title: string, when: object) => {
     if (!steps.some((step) => step.title === title)) steps.push({ title, when });
@@ -173,7 +177,7 @@ function treatmentsFor(dimensions: Dimensions, isDelicate: boolean, needsMildAci
     add('Retinol serum', { ...twiceAWeek, ...evening });
   if (dimensions.dimension_tone) add('Vitamin C serum', { ...daily, ...morning });
   if (dimensions.dimension_texture) {
-    add(needsMildAcid ? 'PHA Serum' : 'Glycolic Acid serum', {
+    add(isDelicate ? 'PHA Serum' : 'Glycolic Acid serum', {
       freq: 'week_day',
       weekDays: ['wed', 'sun'],
       ...evening,

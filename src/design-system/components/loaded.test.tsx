@@ -8,6 +8,7 @@ import { queryClient } from '@/server-access/queryClient';
 import { together } from '@/server-access/reading';
 
 import { Loaded } from './Loaded';
+import { useRefresh } from './useRefresh';
 
 /** What the server answers to each request for a name; a missing answer is a failure. */
 let answers: Record<string, string[] | undefined> = {};
@@ -74,10 +75,16 @@ test('what was there stays when a later request fails, and comes by itself when 
   expect(retryButtons()).toHaveLength(0);
 });
 
-test('several queries are there together', async () => {
+test('several queries are there together, and tell when news of them fail', async () => {
   function Both() {
     const both = together(useNames('brands'), useNames('lists'));
-    return <Loaded query={both}>{([brands, lists]) => <Text>{[...brands, ...lists].join()}</Text>}</Loaded>;
+    const { hasFailed, onRefresh } = useRefresh(both);
+    return (
+      <>
+        <Text onPress={onRefresh}>{hasFailed ? 'no news' : 'refresh'}</Text>
+        <Loaded query={both}>{([brands, lists]) => <Text>{[...brands, ...lists].join()}</Text>}</Loaded>
+      </>
+    );
   }
   answers = { brands: ['Mira'] };
   show(<Both />);
@@ -86,5 +93,10 @@ test('several queries are there together', async () => {
   answers = { brands: ['Mira'], lists: ['shelf'] };
   fireEvent.click(retryButtons()[0]!);
   await pass(10);
+  expect(screen.queryByText('Mira,shelf')).not.toBeNull();
+  answers = { brands: ['Mira'] };
+  fireEvent.click(screen.getByText('refresh'));
+  await pass(10);
+  expect(screen.queryByText('no news')).not.toBeNull();
   expect(screen.queryByText('Mira,shelf')).not.toBeNull();
 });

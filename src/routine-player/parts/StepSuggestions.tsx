@@ -14,7 +14,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import type { Candidate } from '../routineTemplateStore';
-import type { SuggestionKind, SuggestionSearch } from '../templateSteps';
+import type { SuggestionKind, SuggestionSearch } from '../suggestionSearches';
 import { useSuggestions } from '../useSuggestions';
 
 interface StepSuggestionsProps {

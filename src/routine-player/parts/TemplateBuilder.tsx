@@ -29,7 +29,8 @@ import {
   withPick,
 } from '../routineTemplateStore';
 import { useGetRoutineTemplatesDescriptions } from '../templateQueries';
-import { planStep, type SuggestionSearch } from '../templateSteps';
+import type { SuggestionSearch } from '../suggestionSearches';
+import { planStep } from '../templateSteps';
 import { useAddNewRoutineBulk } from '../useAddNewRoutineBulk';
 import { RoutineSlotsRow } from './RoutineSlotsRow';
 import { TemplateRow } from './TemplateRow';

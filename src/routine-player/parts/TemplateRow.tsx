@@ -5,7 +5,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { suggestionKinds, type SuggestionSearch } from '../templateSteps';
+import { suggestionKinds, type SuggestionSearch } from '../suggestionSearches';
 import { DescriptionExplanation } from './DescriptionExplanation';
 import { ProductCards } from './ProductCards';
 import { StepSuggestions } from './StepSuggestions';

@@ -1,0 +1,53 @@
+import { priceConverter } from '@/product-knowledge/prices';
+import { createDefaultSort } from '@/product-search/defaultSort';
+import type { SearchFiltersInput } from '@/product-search/searchFilters';
+
+/** Whose skin the products of a step have to suit. */
+export interface SearchingPerson {
+  skinType: string;
+  skinConcerns: readonly string[];
+  /** What the template is to do for this person. */
+  targetConcerns: readonly string[];
+  /** Words that keep a product out by its name. */
+  exclusionWords: readonly string[];
+}
+
+export const suggestionKinds = ['overall', 'popular', 'cheap'] as const;
+export type SuggestionKind = (typeof suggestionKinds)[number];
+
+/** A search that the search screen can take over as it is. */
+export interface SuggestionSearch {
+  filters: SearchFiltersInput;
+  sortBy: readonly string[];
+}
+
+/** Euros up to which a product is called affordable. */
+const affordable = 30;
+
+const byPopularity = ['number_of_shares:desc', 'number_of_reviews:desc'];
+
+export function suggestionSearches(
+  filter: SearchFiltersInput,
+  { skinType, skinConcerns, targetConcerns, exclusionWords }: SearchingPerson,
+): Record<SuggestionKind, SuggestionSearch> {
+  const overall: SearchFiltersInput = {
+    ...filter,
+    targetConcerns,
+    skinConcerns: skinConcerns.filter((concern) => !targetConcerns.includes(concern)),
+    skinType: [skinType],
+    duplicate: false,
+    name_tokens: exclusionWords,
+  };
+  const { sort } = createDefaultSort(skinType, targetConcerns, null);
+  return {
+    overall: {
+      filters: overall,
+      sortBy: createDefaultSort(skinType, targetConcerns, null, false, byPopularity).sort,
+    },
+    popular: { filters: { ...overall, number_of_shares: [2] }, sortBy: [...byPopularity, ...sort] },
+    cheap: {
+      filters: { ...overall, price: [1, priceConverter(affordable)] },
+      sortBy: ['price_euro_affiliates:asc', ...sort],
+    },
+  };
+}

@@ -1,4 +1,5 @@
 import '@/app-shell/language/momentLocale';
+import { t } from '@/app-shell/language/t';
 
 import type { LoggedProduct } from '@/routine-core/routineLog';
 import type { FutureScheduleEntry } from '@/routine-core/routineProduct';
@@ -78,5 +79,5 @@ test.each([
   ['2027-03-22', 'Last Mon'],
   ['2027-03-21', '03/21/2027'],
 ])('on 29 March, %s is "%s"', (date, label) => {
-  expect(getDateLabel(date, '2027-03-29')[0]).toBe(label);
+  expect(getDateLabel(date, t, '2027-03-29')[0]).toBe(label);
 });

@@ -1,18 +1,23 @@
 import dayjs from 'dayjs';
 
+import type { Translate } from '@/app-shell/language/t';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { localDate } from '@/platform/clock/dayClock';
 import { dayOf } from '@/routine-core/calendarDays';
 
-/** How long ago a day was, and the ground for these words. */
+/** How long ago a day was, in the user's language, and the ground for these words. */
 export function getDateLabel(
   date: string | null | undefined,
+  translate: Translate,
   today = localDate(),
 ): [label: string, ground: ColorToken] | [] {
   if (!date) return [];
   const daysAgo = dayOf(today) - dayOf(date);
-  if (daysAgo === 0) return ['today', '$backgroundSuccessHeavy'];
-  if (daysAgo === 1) return ['yesterday', '$backgroundPrimaryHeavy'];
-  if (daysAgo <= 7) return [`Last ${dayjs(date).format('ddd')}`, '$backgroundGeneralHeavy'];
+  if (daysAgo === 0) return [translate('routines.history.today'), '$backgroundSuccessHeavy'];
+  if (daysAgo === 1) return [translate('routines.history.yesterday'), '$backgroundPrimaryHeavy'];
+  if (daysAgo <= 7) {
+    const day = dayjs(date).format('ddd');
+    return [translate('routines.history.lastWeekday', { day }), '$backgroundGeneralHeavy'];
+  }
   return [dayjs(date).format('L'), '$backgroundDisabled'];
 }

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { deleteFile } from '@/platform/cloud/files';
@@ -139,7 +140,7 @@ async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
         countPhotos(uid, day);
         withdrawOffer(photo.id);
         inBackground(pictureCopies.forgetShown(photo.photo_url), 'A copy of a photo stays on the device');
-        showSuccess('Photo deleted successfully!');
+        showSuccess(t('routines.history.photoDeleted'));
       },
       onError: (error) => showActionError(`Cannot delete photo. ${String(error)}`),
     },

@@ -12,7 +12,7 @@ import { getSkinTagsText } from '../getSkinTagsText';
 import type { RatingLog } from './SelectableEmojiRatingHorizontal';
 
 function DateBadge({ date }: { date?: string }) {
-  const [label, ground] = getDateLabel(date);
+  const [label, ground] = getDateLabel(date, useTranslate());
   if (!label) return null;
   return (
     <Badge

@@ -35,9 +35,9 @@ export function EmojiRatingToday({ data, query, type, deleteLog }: EmojiRatingTo
         <PullToRefresh isRefreshing={isRefreshing} onRefresh={onRefresh}>
           {(refreshControl) => (
             <ScrollView refreshControl={refreshControl} contentContainerStyle={{ gap: 8, padding: 12 }}>
-              {data.map((log) => (
+              {data.map((log, place) => (
                 <SelectableEmojiRatingHorizontal
-                  key={`${log.id}${log.createdAt ?? ''}`}
+                  key={`${log.id} ${place}`}
                   selected={log}
                   type={type}
                   deleteLog={deleteLog}

@@ -17,13 +17,14 @@ import { TodayCardTransparent } from './TodayCardTransparent';
 import type { TodaySectionProps } from './todaySections';
 
 function NoteCard({ note: { id, note, createdAt }, goToNote }: { note: NoteLog; goToNote: GoToNote }) {
+  const t = useTranslate();
   // Changed before the server has it, the text would become a second note.
-  const open = () => (id > 0 ? goToNote(id) : showAlert('Wait... ⏳'));
+  const open = () => (id > 0 ? goToNote(id) : showAlert(t('routines.history.wait')));
   return (
     <Card gap="sm" onPress={open} style={{ width: 170 }}>
       <View row centerV spread>
         <Text type="text90R" color="$textNeutral">
-          {createdAt ? dayjs(createdAt).format('LT') : 'Just now'}
+          {createdAt ? dayjs(createdAt).format('LT') : t('routines.history.justNow')}
         </Text>
         <Icon name="edit" size={16} />
       </View>
@@ -70,8 +71,8 @@ export function NoteBox({ today, goToSinglePage, goToNote }: TodaySectionProps &
               style={{ marginHorizontal: -12 }}
               contentContainerStyle={{ gap: 12, paddingHorizontal: 12, paddingBottom: 8 }}
             >
-              {data.map((note) => (
-                <NoteCard key={note.id} note={note} goToNote={goToNote} />
+              {data.map((note, place) => (
+                <NoteCard key={`${note.id} ${place}`} note={note} goToNote={goToNote} />
               ))}
             </ScrollView>
           </>

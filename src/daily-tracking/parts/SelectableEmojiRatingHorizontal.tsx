@@ -35,7 +35,7 @@ export function SelectableEmojiRatingHorizontal({
   const entry = scaleEntryOf(type, rating);
   if (!entry) return null;
   const remove = () => {
-    if (id < 0) return showAlert('Wait... ⏳');
+    if (id < 0) return showAlert(t('routines.history.wait'));
     deleteLog(id);
     onClose();
   };
@@ -54,7 +54,7 @@ export function SelectableEmojiRatingHorizontal({
       </Text>
       <View flex>
         <Text type="text90R" color="$textNeutral">
-          {createdAt ? dayjs(createdAt).format('LT') : 'Just now'}
+          {createdAt ? dayjs(createdAt).format('LT') : t('routines.history.justNow')}
         </Text>
         <Text type="text70M">{t(entry.label)}</Text>
         <Text type="text80R" italic color="$textNeutral">

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useUserId } from '@/app-shell/user/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
@@ -36,6 +37,7 @@ type SingleTrackerScreenProps = NativeStackScreenProps<
 
 /** All moods, notes or skin ratings, newest first, or those of one day. */
 export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenProps) {
+  const t = useTranslate();
   const asked = params?.mode ?? 'mood';
   const mode = Object.hasOwn(kinds, asked) ? asked : 'mood';
   const day = params?.filter_date;
@@ -54,7 +56,7 @@ export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenPr
         renderRow={rows[mode]}
         keyOf={keyOf}
         skeleton={<ProductSkeleton />}
-        empty={<StateScreen title="Nothing added" />}
+        empty={<StateScreen title={t('routines.history.empty')} />}
       />
     </Page>
   );

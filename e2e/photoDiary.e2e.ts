@@ -94,6 +94,11 @@ journey(
     await emptyFront(page).waitFor();
     await server.allowAll();
     await button(page, 'Try again').click();
-    await photo(page).waitFor();
+    await photo(page).click();
+    await page.waitForFunction(() =>
+      Array.from(document.querySelectorAll<HTMLImageElement>('[role=dialog] img')).some(
+        ({ naturalWidth, naturalHeight }) => naturalWidth === 768 && naturalHeight === 1306,
+      ),
+    );
   },
 );

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changePicture, type Picture } from '@/platform/pictures/pictureSource';
+import { changePicture } from '@/platform/pictures/changePicture';
+import type { Picture } from '@/platform/pictures/pictureSource';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ActionBar } from '../components/ActionBar';

@@ -79,8 +79,8 @@ export const useMoodScroll = (isEnabled?: boolean) => useLogPages('moods', isEna
 export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEnabled);
 
 /** Finds nothing, and asks for nothing, without a date. */
-export const useGetSkinRatingLogByDate = (date: Moment | null | undefined, isEnabled = true) =>
-  useDayLogs('skin_ratings', date, isEnabled && Boolean(date));
+export const useGetSkinRatingLogByDate = (date: Moment | null | undefined) =>
+  useDayLogs('skin_ratings', date, Boolean(date));
 
 /** A note of a day, today without one; null when there is none of this id, or without an id. */
 export function useGetNotesLogById(id: number | null | undefined, day?: Moment): Reading<NoteLog | null> {

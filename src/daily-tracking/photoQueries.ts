@@ -42,22 +42,19 @@ const todayPhotosQuery = (uid: string | null, day: string) =>
 /** The photos of one day. */
 export const useTodayPhotos = (day: string) => useQuery(todayPhotosQuery(useUserUID(), day));
 
-/** The same as a list of that day alone. Asks for nothing without one. */
-export function useFilteredPhotoDays(day: string | undefined) {
-  const uid = useUserUID();
-  return useQuery({
-    ...todayPhotosQuery(uid, day ?? ''),
-    select: (photos) => photoDaysOf({ [day!]: photos }),
-    enabled: Boolean(uid && day),
+/** The same as a list of that day alone. */
+export const useFilteredPhotoDays = (day: string) =>
+  useQuery({
+    ...todayPhotosQuery(useUserUID(), day),
+    select: (photos) => photoDaysOf({ [day]: photos }),
   });
-}
 
 export type PhotoPages = InfiniteData<DayPage<DayPhotos>, string | null>;
 
 const allDays = ({ pages }: PhotoPages) => photoDaysOf(Object.assign({}, ...pages.map(({ days }) => days)));
 
 /** The days with photos, page by page. */
-export function useGetAllPhotosQuery(isEnabled = true) {
+export function useGetAllPhotosQuery() {
   const uid = useUserUID();
   return useInfiniteQuery({
     queryKey: allPhotosKey,
@@ -65,6 +62,6 @@ export function useGetAllPhotosQuery(isEnabled = true) {
     initialPageParam: null as string | null,
     getNextPageParam: ({ hasMore, lastVisible }) => (hasMore ? lastVisible : undefined),
     select: allDays,
-    enabled: isEnabled && Boolean(uid),
+    enabled: Boolean(uid),
   });
 }

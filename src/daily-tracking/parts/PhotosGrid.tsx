@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { asTitle } from '@/app-shell/language/asTitle';
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
@@ -42,7 +42,7 @@ export function PhotosGrid({ item: { date, photos }, skinRatings = [] }: PhotosG
               onPress={() => setOpen(photo)}
               style={{ margin: 5, width: size }}
             >
-              <CacheImage source={photo.photo_url} style={{ width: size, height: size, borderRadius: 8 }} />
+              <Thumbnail source={photo.photo_url} width={size} contentFit="cover" />
               <Text type="text80R" center>
                 {name}
               </Text>

@@ -4,13 +4,13 @@ import { useState } from 'react';
 import { Page } from '@/design-system/components/Page';
 import { useToday } from '@/platform/clock/dayClock';
 
+import { useGetSkinRatingLogByDate } from '../logQueries';
 import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';
 import { SideBySidePhotoComparison } from '../parts/SideBySidePhotoComparison';
 import { SidePhotoController } from '../parts/SidePhotoController';
 import { usePictureHeader } from '../parts/usePictureHeader';
 import type { PhotoDay, PhotoLog } from '../photoLogs';
 import type { TrackingRoutes } from '../routes';
-import { useSkinRatingsByDay } from '../useSkinRatingsByDay';
 
 const halves = ['top', 'bottom'] as const;
 type Half = (typeof halves)[number];
@@ -28,7 +28,10 @@ export function ComparePhotosScreen({ navigation, route: { params } }: ComparePh
   const [shown, setShown] = useState<Partial<Record<Half, PhotoLog>>>({});
   const [calendarSide, setCalendarSide] = useState<Half>('top');
   const [isCalendarOpen, setCalendarOpen] = useState(true);
-  const ratings = useSkinRatingsByDay(days.top.date < days.bottom.date ? days.top.date : days.bottom.date);
+  const skinRatings = {
+    top: useGetSkinRatingLogByDate(shown.top && days.top.date).data,
+    bottom: useGetSkinRatingLogByDate(shown.bottom && days.bottom.date).data,
+  };
   usePictureHeader(navigation);
 
   const choose = (day: PhotoDay) => {
@@ -36,13 +39,12 @@ export function ComparePhotosScreen({ navigation, route: { params } }: ComparePh
     setShown({ ...shown, [calendarSide]: day.photos[0] });
     setCalendarOpen(false);
   };
-  const half = (side: Half) => ({
-    photo: shown[side],
-    skinRatings: shown[side] && ratings[days[side].date],
-  });
   return (
     <Page isFixed>
-      <SideBySidePhotoComparison top={half('top')} bottom={half('bottom')} />
+      <SideBySidePhotoComparison
+        top={{ photo: shown.top, skinRatings: skinRatings.top }}
+        bottom={{ photo: shown.bottom, skinRatings: skinRatings.bottom }}
+      />
       {halves.map((side) => (
         <SidePhotoController
           key={side}

@@ -1,12 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { StateScreen } from '@/design-system/kit/StateScreen';
-import { PhotoGridSkeleton } from '../parts/PhotoGridSkeleton';
 import { useToday } from '@/platform/clock/dayClock';
+import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 
+import { useGetSkinRatingLogByDate } from '../logQueries';
+import { PhotoGridSkeleton } from '../parts/PhotoGridSkeleton';
 import { PhotosGrid } from '../parts/PhotosGrid';
 import type { PhotoDay } from '../photoLogs';
 import { useFilteredPhotoDays, useGetAllPhotosQuery } from '../photoQueries';
@@ -18,23 +21,40 @@ type PhotosHistoryProps = NativeStackScreenProps<TrackingRoutes['RoutinesStack']
 /** The photo diary day by day, newest first, or one day of it. */
 export function PhotosHistory({ route: { params } }: PhotosHistoryProps) {
   const day = params?.filter_date;
-  const ofDay = useFilteredPhotoDays(day);
-  const all = useGetAllPhotosQuery(!day);
+  return <Page hasList>{day ? <DiaryDay day={day} /> : <WholeDiary />}</Page>;
+}
+
+function DiaryDay({ day }: { day: string }) {
+  const { data: skinRatings } = useGetSkinRatingLogByDate(day);
+  return <Diary query={useFilteredPhotoDays(day)} ratingsOf={() => skinRatings} />;
+}
+
+function WholeDiary() {
+  const query = useGetAllPhotosQuery();
   const today = useToday();
-  const ratings = useSkinRatingsByDay(day ?? all.data?.at(-1)?.date ?? today);
+  const ratings = useSkinRatingsByDay(query.data?.at(-1)?.date ?? today);
+  const ratingsOf = useCallback((day: string) => ratings[day], [ratings]);
+  return <Diary query={query} ratingsOf={ratingsOf} />;
+}
+
+interface DiaryProps {
+  query: RowsReading<PhotoDay>;
+  ratingsOf: (day: string) => readonly SkinRatingLog[] | undefined;
+}
+
+function Diary({ query, ratingsOf }: DiaryProps) {
+  const t = useTranslate();
   const renderRow = useCallback(
-    (item: PhotoDay) => <PhotosGrid item={item} skinRatings={ratings[item.date]} />,
-    [ratings],
+    (item: PhotoDay) => <PhotosGrid item={item} skinRatings={ratingsOf(item.date)} />,
+    [ratingsOf],
   );
   return (
-    <Page hasList>
-      <PagedList
-        query={day ? ofDay : all}
-        renderRow={renderRow}
-        keyOf={({ date }) => date}
-        skeleton={<PhotoGridSkeleton />}
-        empty={<StateScreen title="No photos found" />}
-      />
-    </Page>
+    <PagedList
+      query={query}
+      renderRow={renderRow}
+      keyOf={({ date }) => date}
+      skeleton={<PhotoGridSkeleton />}
+      empty={<StateScreen title={t('routines.history.noPhotos')} />}
+    />
   );
 }

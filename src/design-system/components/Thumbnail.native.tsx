@@ -1,10 +1,16 @@
 import { CacheImage } from './CacheImage';
 import type { ThumbnailProps } from './Thumbnail';
 
-export const Thumbnail = ({ source, width, height = width, cachePolicy }: ThumbnailProps) => (
+export const Thumbnail = ({
+  source,
+  width,
+  height = width,
+  contentFit = 'contain',
+  cachePolicy,
+}: ThumbnailProps) => (
   <CacheImage
     source={source}
-    contentFit="contain"
+    contentFit={contentFit}
     cachePolicy={cachePolicy}
     recyclingKey={source}
     style={{ width, height, borderRadius: 6 }}

@@ -8,14 +8,25 @@ export interface ThumbnailProps {
   source?: string | null;
   width: number;
   height?: number;
+  /** Whole unless it is to fill its frame. */
+  contentFit?: 'contain' | 'cover';
   /** Where phones keep the picture; browsers decide that themselves. */
   cachePolicy?: 'disk' | 'memory';
 }
 
-/** The small whole picture in a row of a list: one element, where `CacheImage` takes half a dozen. */
-export function Thumbnail({ source, width, height = width }: ThumbnailProps) {
+/** The small picture in a row of a list: one element, where `CacheImage` takes half a dozen. */
+export function Thumbnail({ source, width, height = width, contentFit = 'contain' }: ThumbnailProps) {
   const { address, onBroken } = useShownPicture(source);
-  return <Picture key={address} address={address} width={width} height={height} onError={onBroken} />;
+  return (
+    <Picture
+      key={address}
+      address={address}
+      width={width}
+      height={height}
+      contentFit={contentFit}
+      onError={onBroken}
+    />
+  );
 }
 
 /** The colours of the blur that other pictures show while they load. */
@@ -31,10 +42,11 @@ interface PictureProps {
   address: string;
   width: number;
   height: number;
+  contentFit: 'contain' | 'cover';
   onError: () => void;
 }
 
-function Picture({ address, width, height, onError }: PictureProps) {
+function Picture({ address, width, height, contentFit, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
   const [shownAt] = useState(() => performance.now());
 
@@ -66,7 +78,7 @@ function Picture({ address, width, height, onError }: PictureProps) {
     height,
     flexShrink: 0,
     borderRadius: 6,
-    objectFit: 'contain',
+    objectFit: contentFit,
     backgroundImage: blur,
   };
   return (

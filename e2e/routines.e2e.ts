@@ -56,6 +56,29 @@ journey('a daily reminder is kept, leads to the routine of the day, and is taken
   await evening('Select').waitFor();
 });
 
+journey(
+  'who refuses notifications finds the chosen time again, and is told of silent reminders',
+  async ({ page }) => {
+    await signIn(page);
+    await openSettings(page);
+    await page.getByRole('button', { name: 'Evening Routine: Select' }).click();
+    await page.getByLabel('Daily Reminder').fill('21:15');
+    const choose = () => page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
+    await choose();
+    const refusal = page.getByText('Please enable notifications to use this feature');
+    await refusal.waitFor();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await refusal.waitFor({ state: 'detached' });
+
+    await page.context().grantPermissions(['notifications']);
+    await choose();
+    await page.getByRole('button', { name: 'Evening Routine: 9:15 PM' }).waitFor();
+    await page.context().clearPermissions();
+    await page.reload();
+    await refusal.waitFor();
+  },
+);
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true }).click();
 

@@ -37,10 +37,11 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    let width = -1;
+    // The observer also calls at its start, when the text has just been fitted.
+    let width = element.parentElement?.clientWidth;
     const observer = new ResizeObserver(() => {
       if (element.parentElement?.clientWidth === width) return;
-      width = element.parentElement?.clientWidth ?? 0;
+      width = element.parentElement?.clientWidth;
       fit(element, smallest, own);
     });
     observer.observe(element.parentElement ?? element);

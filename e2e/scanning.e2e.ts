@@ -2,24 +2,12 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { drawProduct } from '../local-server/pictures/productPictures';
 import { bringCamera, holdBeforeCamera } from './support/camera';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { barcodeOf, listOf, packIngredients } from './support/packs';
 import type { ServerProcess } from './support/serverProcess';
 import { signIn } from './support/signIn';
-
-const ingredients = ['Aqua', 'Glycerin', 'Niacinamide', 'Panthenol', 'Cetearyl Alcohol', 'Phenoxyethanol'];
-
-/** The back of a pack with the barcode of this product. */
-function packOf(id: number): string {
-  const drawing = drawProduct(
-    { id, name: 'Cream', brand: 'Oak', ingredients_normalized: ingredients },
-    'back',
-  );
-  return `data:image/svg+xml,${encodeURIComponent(drawing!)}`;
-}
-const barcodeOf = (id: number) => ({ picture: packOf(id), top: 0.7, height: 0.3 });
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Scan products' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -82,7 +70,7 @@ journey('a pack that the catalogue lacks can be added to it', async ({ page, ser
 journey('a photographed list is judged, named, saved, found again and deleted', async ({ page, server }) => {
   await openScanner(page);
   await page.getByRole('radio', { name: 'Ingredients' }).click();
-  await holdBeforeCamera(page, { picture: packOf(30), height: 0.7 });
+  await holdBeforeCamera(page, listOf(30));
   await button(page, 'Take a photo of the ingredient list').click();
   await checkAccessibility(page);
   await button(page, 'Done').click();
@@ -135,7 +123,12 @@ journey(
     await button(page, 'Reset').click();
 
     await button(page, 'Paste the ingredient list').click();
-    await page.getByRole('textbox', { name: 'Ingredients' }).fill(ingredients.join());
+    const field = page.getByRole('textbox', { name: 'Ingredients' });
+    await field.fill(packIngredients.join());
+    // This browser keeps its clipboard to itself.
+    await button(page, 'Paste the ingredient list').click();
+    await page.getByText(/permission denied/i).click();
+    assert.equal(await field.inputValue(), packIngredients.join());
     await button(page, 'Product Category').click();
     await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
     await button(page, 'Analyze').click();

@@ -19,7 +19,8 @@ export interface WorkerLimits {
   mostSeconds: number;
 }
 
-const idleMilliseconds = 120_000;
+/** Long enough for the next product in the shop. */
+const idleMilliseconds = 600_000;
 
 const open = new Set<Worker>();
 

@@ -11,6 +11,8 @@ interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
   onBarcode?: (code: string) => void;
   facing?: 'front' | 'back';
+  /** The live picture has begun, also after the camera was off. */
+  onReady?: () => void;
   /** Lies over the live picture. */
   children?: ReactNode;
   /** Another way to go on, below the reason why there is no live picture. */
@@ -19,7 +21,14 @@ interface PermittedCameraProps {
 }
 
 /** A camera that fills its parent, or why there is none. Asks for the permission when it is missing. */
-export function PermittedCamera({ onBarcode, facing, children, instead, ref }: PermittedCameraProps) {
+export function PermittedCamera({
+  onBarcode,
+  facing,
+  onReady,
+  children,
+  instead,
+  ref,
+}: PermittedCameraProps) {
   const [permission, askForPermission] = useCameraPermission();
   const [hasAsked, setAsked] = useState(false);
   const [problem, setProblem] = useState<string>();
@@ -50,7 +59,7 @@ export function PermittedCamera({ onBarcode, facing, children, instead, ref }: P
   return (
     <View flex hidden>
       <View fill>
-        <Camera ref={ref} facing={facing} onBarcode={onBarcode} onError={setProblem} />
+        <Camera ref={ref} facing={facing} onBarcode={onBarcode} onReady={onReady} onError={setProblem} />
       </View>
       {children}
     </View>

@@ -48,7 +48,8 @@ export async function analyzeIngredients(
       showAlert('timeout');
       return null;
     }
-    const product = scan.output?.product_DB;
+    const product = scan?.output?.product_DB;
+    if (!product) throw new Error('The analysis has no product');
     return {
       ...product,
       overAllScore: calculateOverallScoreSimplified(product),

@@ -108,4 +108,7 @@ test('an ingredient list becomes a product that can stand beside those of the ca
     expect.objectContaining({ sub_group: 'serum', consistency: 'liquid', name: 'Mist', user_str: '7' }),
     { ingredients_text: list, sub_group: 'day cream', consistency: 'cream', vision: true, mode: 'saveScan' },
   ]);
+
+  await app.server.refuse({ path: '/api/product-scan/paste', status: 200, body: '' });
+  expect(await app.analyzeIngredients(list, 'toner', 7)).toBeNull();
 });

@@ -19,7 +19,7 @@ export function createBarcodeWatch() {
       }
       return isNews;
     },
-    /** The camera was off; what it sees first may still lie there. */
+    /** The camera was off, and begins to look again. */
     resume(now: number): void {
       if (held) seenAt = now;
     },

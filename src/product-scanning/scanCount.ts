@@ -16,7 +16,7 @@ export function useGetScanCount(dayStart: string) {
   return useQuery({
     queryKey: countKey(dayStart),
     queryFn: user
-      ? async () => (await getScannedProductsToday(user, dayStart)).data.meta?.pagination?.total ?? 0
+      ? async () => (await getScannedProductsToday(user, dayStart)).data.meta.total ?? 0
       : skipToken,
   });
 }

@@ -3,8 +3,7 @@ import { Button } from '@/design-system/kit/Button';
 import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-
-import { readClipboard } from '../readClipboard';
+import { readClipboard } from '@/server-access/utilities/readClipboard';
 
 const example =
   'E.g. Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate...';
@@ -20,6 +19,10 @@ interface InputFieldProps {
 export function InputField({ text, onChange }: InputFieldProps) {
   const t = useTranslate();
   const { height } = useScreenMetrics();
+  const paste = async () => {
+    const copied = await readClipboard();
+    if (copied !== undefined) onChange(copied);
+  };
   return (
     <View gap="md">
       <TextField
@@ -40,7 +43,7 @@ export function InputField({ text, onChange }: InputFieldProps) {
           shrink
           icon="paste"
           label={t('scanScreen.ingredients.paste')}
-          onPress={() => void readClipboard().then(onChange)}
+          onPress={() => void paste()}
         />
         <Button ghost icon="delete" aria-label={t('delete')} onPress={() => onChange('')} />
       </View>

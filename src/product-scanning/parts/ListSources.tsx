@@ -3,15 +3,19 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { clipboard } from '@/platform/clipboard/clipboard';
 
 import { useStore } from '../analyzerContext';
-import { readClipboard } from '../readClipboard';
 
 /** The ways to hand over an ingredient list. */
 export function ListSources({ onPick }: { onPick: (from: 'camera' | 'gallery') => void }) {
   const t = useTranslate();
   const setState = useStore((state) => state.setState);
-  const paste = async () => setState((await readClipboard()) || ' ', 'ingredients');
+  const paste = async () => {
+    // A browser may keep what was copied to itself: the field opens all the same, to paste by hand.
+    const copied = await clipboard.read().catch(() => '');
+    setState(copied || ' ', 'ingredients');
+  };
   const sources = [
     { icon: 'camera', label: t('scanScreen.photo.title'), choose: () => onPick('camera') },
     { icon: 'upload', label: t('scanScreen.upload'), choose: () => onPick('gallery') },

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
@@ -45,9 +45,6 @@ export function UniversalScanner({ navigation }: ScannerProps) {
 
   const [watch] = useState(createBarcodeWatch);
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) watch.resume(Date.now());
-  }, [isFocused, watch]);
   const read = useCallback(
     (digits: string) => {
       const code = formatEAN(digits);
@@ -77,6 +74,8 @@ export function UniversalScanner({ navigation }: ScannerProps) {
         <PermittedCamera
           ref={camera}
           onBarcode={mode === 'barcode' ? read : undefined}
+          // What the camera sees first may still lie there from before it was off.
+          onReady={() => watch.resume(Date.now())}
           instead={
             <Button
               outline

@@ -4,8 +4,7 @@ import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay'
 import { TextField } from '@/design-system/kit/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { clipboard } from '@/platform/clipboard/clipboard';
-import { showActionError } from '@/server-access/toasts/toasts';
+import { readClipboard } from '@/server-access/utilities/readClipboard';
 
 import { searchbarStore } from '../searchbarStore';
 
@@ -14,13 +13,9 @@ const longestTerm = 300;
 const setTerm = (text: string) => searchbarStore.getState().setQueryTerm(text.slice(0, longestTerm));
 
 async function pasteTerm() {
-  try {
-    // Names copied from a page bring its line breaks along, which the field would swallow.
-    setTerm((await clipboard.read()).trim().replace(/\s+/g, ' '));
-  } catch (error) {
-    // A browser asks before it hands the clipboard over, and people may say no.
-    showActionError(error instanceof Error ? error.message : undefined);
-  }
+  const copied = await readClipboard();
+  // Names copied from a page bring its line breaks along, which the field would swallow.
+  if (copied !== undefined) setTerm(copied.trim().replace(/\s+/g, ' '));
 }
 
 interface InputElementProps {

@@ -25,7 +25,7 @@ test('scans and submitted products with their photos', async () => {
   await api.updateAnalyzedScan(scan.id, { name: 'My gel', publishedAt: new Date().toISOString() });
   expect((await api.getScannedProducts(1)).data.data[0]).toMatchObject({ id: scan.id, name: 'My gel' });
   expect((await api.getScannedProductsToday(user.id, '2020-01-01T00:00:00.000Z')).data.meta).toMatchObject({
-    pagination: { total: 1 },
+    total: 1,
   });
   await api.analyzeProductPhoto({ img_url: `${server.url}/shelf.png`, gs_url: 'gs://bucket/shelf.png' });
 

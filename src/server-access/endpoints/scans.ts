@@ -31,8 +31,11 @@ export const getScannedProducts = (page: number, pageSize = 10): Answer<Collecti
     publicationState: 'live',
   });
 
-/** The scans made since a moment, saved or not: the answer counts them in `meta.pagination.total`. */
-export const getScannedProductsToday = (user_id: number, dayStart: string): Answer<Collection<Stored>> =>
+/** The scans made since a moment, saved or not: the answer counts them in `meta.total`. */
+export const getScannedProductsToday = (
+  user_id: number,
+  dayStart: string,
+): Answer<{ data: Stored[]; meta: { total?: number } }> =>
   strapiClient.get('product-scans', {
     filters: { user_id: { $eq: user_id }, log_date: { $gt: dayStart } },
     fields: ['id'],

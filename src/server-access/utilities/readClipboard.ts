@@ -1,0 +1,13 @@
+import { clipboard } from '@/platform/clipboard/clipboard';
+
+import { showActionError } from '../toasts/toasts';
+
+/** The copied text. A browser asks before it hands that over, and people may say no: then undefined, with a message. */
+export async function readClipboard(): Promise<string | undefined> {
+  try {
+    return await clipboard.read();
+  } catch (error) {
+    showActionError(error instanceof Error ? error.message : undefined);
+    return undefined;
+  }
+}

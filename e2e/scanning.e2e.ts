@@ -107,6 +107,20 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   assert.equal(await page.getByText('Night cream').count(), 0);
 });
 
+journey('the camera shows words the right way round, and its photos hold small print', async ({ page }) => {
+  await signIn(page, { address: '/ExploreStack/UniversalScanner' });
+  await page.getByRole('radio', { name: 'Ingredients' }).click();
+  await page.waitForFunction(() => document.querySelector('video')?.videoWidth === 1920);
+  const film = page.locator('video');
+  assert.equal(await film.evaluate((video) => getComputedStyle(video).transform), 'none');
+  await button(page, 'Take a photo of the ingredient list').click();
+  await button(page, 'Done').click();
+  const photo = page.getByRole('img', { name: 'Ingredients' });
+  await photo.waitFor();
+  const size = await photo.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+  assert.deepEqual(size, [1600, 900]);
+});
+
 journey(
   'a typed list is judged too, and nothing that goes wrong leaves a loader',
   async ({ page, server }) => {

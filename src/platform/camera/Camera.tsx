@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Picture } from '../pictures/pictureSource';
 import { prepareBarcodeReader } from './barcodeReader';
-import { prepareFilm } from './prepareFilm';
+import { filmSize, prepareFilm } from './prepareFilm';
 
 export interface CameraHandle {
   /** A still picture without a sound. */
@@ -32,6 +32,8 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
     if (readsBarcodes) prepareBarcodeReader();
   }, [readsBarcodes]);
 
+  useEffect(() => prepareFilm(frame.current, facing), [facing]);
+
   // In the browser the camera goes on calling the first function that it was given.
   const latest = useRef(onBarcode);
   useEffect(() => void (latest.current = onBarcode));
@@ -49,7 +51,8 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
         shutterSound: false,
       });
       if (!taken) throw new Error('The camera is not ready');
-      return { path: taken.uri, width: taken.width, height: taken.height, base64: taken.base64 };
+      const { width, height } = filmSize(frame.current) ?? taken;
+      return { path: taken.uri, width, height, base64: taken.base64 };
     },
   }));
 
@@ -62,10 +65,7 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8'] }}
         onBarcodeScanned={readsBarcodes ? report : undefined}
-        onCameraReady={() => {
-          prepareFilm(frame.current, facing);
-          onReady?.();
-        }}
+        onCameraReady={onReady}
         onMountError={({ message }) => onError?.(message)}
       />
     </View>

@@ -1,2 +1,3 @@
-/** Phones film in full detail by themselves. */
-export function prepareFilm(): void {}
+/** Phones film in full detail by themselves, and say how large a picture is. */
+export const prepareFilm = () => () => undefined;
+export const filmSize = () => undefined;

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { keepAnswer } from '@/app-shell/user/keepAnswer';
 import { userDetails } from '@/app-shell/user/userDetails';
+import { pageWidth } from '@/design-system/components/Page';
 import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
@@ -13,6 +14,7 @@ import { View } from '@/design-system/kit/View';
 import { location, type LocationPermission } from '@/platform/location/location';
 import { findPlace, useSyncLocation } from '@/product-search/useSyncLocation';
 import { navToSettings } from '@/product-scanning/navToSettings';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 const texts = {
   undetermined: 'globalModals.shareLocation',
@@ -39,7 +41,6 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
   }, [isOpen, sync]);
 
   const share = async () => {
-    setBusy(true);
     const wasDenied = (await location.permission()) === 'denied';
     const answer = wasDenied ? 'denied' : await location.requestPermission();
     setPermission(answer);
@@ -53,6 +54,15 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
         void keepAnswer({ city, country, isoCountryCode });
       }
       onClose();
+    }
+  };
+  const press = async () => {
+    setBusy(true);
+    try {
+      await share();
+    } catch (error) {
+      console.warn('Cannot ask for the place:', error);
+      showActionError();
     }
     setBusy(false);
   };
@@ -68,7 +78,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
   return (
     <SimpleModalFullScreen isOpen={isOpen} onClose={onClose} label={title} useSafeArea>
       <Image picture="blob" style={styles.blob} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.column, styles.content]}>
         <Image picture="region" style={styles.region} />
         <Text type="heading" center heading={1} color={isDenied ? '$textDanger' : '$textPrimary'}>
           {title}
@@ -85,13 +95,13 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
           </View>
         )}
       </ScrollView>
-      <View gap="sm" padding="pagePad">
+      <View gap="sm" padding="pagePad" style={styles.column}>
         {!isGranted && (
           <Button
             size="large"
             busy={isBusy}
             label={t('globalModals.enableLocation')}
-            onPress={() => void share()}
+            onPress={() => void press()}
           />
         )}
         {!isDenied && <Button ghost label={t(isGranted ? 'close' : 'skip')} onPress={onClose} />}
@@ -103,5 +113,6 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
 const styles = StyleSheet.create({
   blob: { position: 'absolute', top: 0, left: 0, right: 0, height: 420 },
   region: { width: 200, height: 200, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: pageWidth, alignSelf: 'center' },
   content: { flexGrow: 1, gap: 18, paddingHorizontal: 24, paddingBottom: 24 },
 });

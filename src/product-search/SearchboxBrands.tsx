@@ -108,7 +108,7 @@ interface BrandElementProps {
   goTo: (brand: BrandHit) => void;
 }
 
-export const BrandElement = memo(function BrandElement({ item, goTo }: BrandElementProps) {
+const BrandElement = memo(function BrandElement({ item, goTo }: BrandElementProps) {
   const t = useTranslate();
   const { brand, producer, country_code, cruelty_free, products } = item;
   return (

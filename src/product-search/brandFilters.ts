@@ -24,7 +24,7 @@ export type BrandFilterKey = keyof typeof brandPresetFilters;
 
 export const brandFilterKeys = Object.keys(brandPresetFilters) as BrandFilterKey[];
 
-export type BrandFlags = Record<BrandFilterKey, boolean>;
+type BrandFlags = Record<BrandFilterKey, boolean>;
 
 /** What a brand search begins with: filters that are on, or one that holds until the first of them changes. */
 export interface InitialBrandFilters extends Partial<BrandFlags> {

@@ -30,7 +30,8 @@ export function IngredientSelection({ navigation, route }: Props) {
       remove: before.filter((name) => !names.includes(name)),
     });
     setSaving(false);
-    if (isSaved) navigation.goBack();
+    // Who has left in the meantime stays where they are.
+    if (isSaved && navigation.isFocused()) navigation.goBack();
   };
 
   return (

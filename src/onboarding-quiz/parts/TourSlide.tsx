@@ -42,8 +42,15 @@ export function TourSlide({ tKey, index, total, onNext, handleDismiss }: TourSli
           style={styles.picture}
         />
         <LinearGradient colors={[color(ground, 0), color(ground)]} style={styles.fade} />
-        <View br="br100" bg="$backgroundSuccessHeavy" paddingH="md" paddingV="xs" style={styles.badge}>
-          <Text type="text80M" color="$white" on="$backgroundSuccessHeavy">
+        <View
+          br="br100"
+          bg="$backgroundSuccessHeavy"
+          carries="$white"
+          paddingH="md"
+          paddingV="xs"
+          style={styles.badge}
+        >
+          <Text type="text80M" color="$white">
             {place}
           </Text>
         </View>

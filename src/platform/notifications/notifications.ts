@@ -10,10 +10,12 @@ import {
   type NotificationTrigger,
   type PendingNotification,
 } from './notificationEvents';
+import { nextDelivery } from './nextDelivery';
 import { dropPending, keepPending, pendingNotifications } from './pendingNotifications';
 
 /** Timers stand still while a computer sleeps, and don't follow its clock: look again at least this often. */
 const longestWait = 60 * 1000;
+const hour = 60 * 60 * 1000;
 
 const permissions: Record<string, NotificationPermission> = { default: -1, denied: 0, granted: 1 };
 
@@ -28,6 +30,11 @@ function takeBack(id: string): void {
 }
 
 const canNotify = () => typeof Notification !== 'undefined';
+
+/** At breakfast nobody wants to be told that it is time for last evening's routine. */
+function isStale({ trigger }: PendingNotification, now: number): boolean {
+  return Boolean(trigger.repeat) && nextDelivery(trigger, now - hour)! > now;
+}
 
 function show(notification: LocalNotification): void {
   emitNotificationEvent({ type: 'delivered', detail: { notification } });
@@ -52,7 +59,8 @@ function deliverDue(): void {
     if (pending.trigger.repeat) keepPending(pending);
     else dropPending(pending.id);
     const { trigger: _, ...notification } = pending;
-    show(notification);
+    if (isStale(pending, now)) emitNotificationEvent({ type: 'delivered', detail: { notification } }, false);
+    else show(notification);
   }
   waitForNext();
 }

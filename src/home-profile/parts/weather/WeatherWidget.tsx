@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
+import { formatTime } from '@/server-access/utilities/dates';
 
 import { useWeatherPosition } from '../../useWeatherPosition';
 import { useWeatherHook } from '../../weatherQuery';
@@ -27,7 +27,7 @@ export const WeatherWidget = memo(function WeatherWidget() {
     <>
       <WeatherSummaryCard
         place={place}
-        lastUpdate={updated && dayjs(updated).format('h:mm A')}
+        lastUpdate={updated && formatTime(updated)}
         alerts={report ? countAlerts(report) : null}
         isLoading={isFetching}
         onPress={report ? details.onOpen : sync.onOpen}

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -8,12 +9,15 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { scanningRoutes } from '@/product-scanning/routes';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 
 import { generateMockData } from '../generateMockData';
 import { useAddProductToList } from '../productWrites';
 import { useGetSavedProductIDs, useGetSavedProductsPerList } from '../queries';
+
+const canScanShelf = hasScreen(scanningRoutes.HomeStack.BulkProductAnalyzer);
 
 /** Puts products of the catalogue on a list; what stands on the shelf can also be photographed. */
 export function AddProductModal({ currentList }: { currentList: SavedList }) {
@@ -45,7 +49,7 @@ export function AddProductModal({ currentList }: { currentList: SavedList }) {
         icon="plus"
         label={t('addProduct')}
         aria-haspopup="dialog"
-        onPress={listName === 'shelf' ? ways.onOpen : search.onOpen}
+        onPress={listName === 'shelf' && canScanShelf ? ways.onOpen : search.onOpen}
       />
       <ActionSheet
         isOpen={ways.isOpen}

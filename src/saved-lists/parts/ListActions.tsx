@@ -2,10 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { Button } from '@/design-system/kit/Button';
+import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { compareRoutes } from '@/compare-evaluate/routes';
+import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
+
+const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
+const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
 
 /** What can be done with all products of a list at once. */
 export function ListActions({ products: saved }: { products: readonly SavedProduct[] }) {
@@ -33,26 +38,19 @@ export function ListActions({ products: saved }: { products: readonly SavedProdu
     simpleClick('compatibility_fromList');
     navigation.navigate('ProductListsStack', { screen: 'CompatibilityMatch', params: { products } });
   };
-  const actions = [
-    { label: t('listActions.evaluate'), icon: 'sparkle', onPress: evaluate },
-    { label: t('listActions.compare'), icon: 'compare', onPress: compare },
-    { label: t('listActions.compatibility'), icon: 'bolt', onPress: checkCompatibility },
-  ] as const;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 }}
     >
-      {actions.map((action) => (
-        <Button
-          key={action.icon}
-          bg="$backgroundDefaultLight"
-          iconColor="$iconPrimary"
-          iconRight
-          {...action}
-        />
-      ))}
+      {canEvaluate && <Action icon="sparkle" label={t('listActions.evaluate')} onPress={evaluate} />}
+      {canCompare && <Action icon="compare" label={t('listActions.compare')} onPress={compare} />}
+      <Action icon="bolt" label={t('listActions.compatibility')} onPress={checkCompatibility} />
     </ScrollView>
   );
 }
+
+const Action = (action: Pick<ButtonProps, 'icon' | 'label' | 'onPress'>) => (
+  <Button bg="$backgroundDefaultLight" iconColor="$iconPrimary" iconRight {...action} />
+);

@@ -106,7 +106,7 @@ const EffortDots = ({ level }: { level: number }) => (
 );
 
 const styles = StyleSheet.create({
-  sparkle: { position: 'absolute', top: 20, width: 150, height: 120, opacity: 0.2 },
+  sparkle: { position: 'absolute', width: 150, height: 100, opacity: 0.2 },
   emoji: { fontSize: 48, lineHeight: 60 },
   dots: { alignSelf: 'flex-start' },
   dot: { width: 8, height: 8 },

@@ -76,6 +76,8 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Done').click();
   await button(page, 'Analyze').click();
   await match(page).waitFor();
+  await page.reload();
+  await match(page).waitFor();
 
   await button(page, 'Save').click();
   await button(page, 'Save Privately').click();
@@ -94,6 +96,11 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   assert.match(JSON.parse(saved!.body).data.front_photo, /^http/);
 
   await server.restart();
+  await page.goto('/ProductListsStack/Scans');
+  await page.getByText('Night cream').click();
+  await match(page).waitFor();
+  await page.reload();
+  await page.getByRole('heading', { name: 'Night cream' }).last().waitFor();
   await page.goto('/ProductListsStack/Scans');
   await page.getByText('Night cream').click();
   await button(page, 'Save').click();

@@ -108,6 +108,11 @@ function readProduct(item: ProductReference, id: number | undefined, mode: Openi
 /** A scan lives from what its analysis says; only catalogue products can be looked up by their id. */
 const isAnalysed = (item: ProductReference) => Boolean(item.isScan || item.output || item.product_details);
 
+/** The number of a scan of which the address has kept nothing else. */
+export function scanToLookUp({ item, mode }: ProductDetailsParams): number | undefined {
+  return mode === 'scan' && !isAnalysed(item) ? readProductId(item.id) : undefined;
+}
+
 const enoughFields = 5;
 
 /** Reads what a list, a link or a notification hands over; nothing when that leads to no product. */

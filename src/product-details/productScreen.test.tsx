@@ -71,6 +71,11 @@ test("a scan doesn't show the reviews of the product that happens to have its nu
   expect(await show({}, 'scan')).not.toContain('user rating');
 });
 
+test('a product that a list hands over without its large picture can be enlarged too', async () => {
+  await show({ image_main_link: 'https://pictures/42.png' });
+  screen.getByRole('button', { name: 'Enlarge the photo' });
+});
+
 test('nobody reads an all-clear before the ingredients are known', async () => {
   expect(await show({})).toMatch(/0avoided ingredients/i);
   cleanup();

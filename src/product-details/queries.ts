@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { transformScans } from '@/product-scanning/productScans';
 import {
   getIngredientInfo,
   getProductAffiliates,
@@ -11,9 +12,11 @@ import {
   getSingleProductReviews,
   getSingleProductReviewsNoCache,
 } from '@/server-access/endpoints/reviews';
+import { getScan } from '@/server-access/endpoints/scans';
 import { queryClient } from '@/server-access/queryClient';
 
 import { ownCountryFirst } from './offers';
+import type { ProductReference } from './openedProduct';
 
 const oneHour = 3_600_000;
 
@@ -33,6 +36,19 @@ export const useProductClick = ({ id, getFull, enabled }: ProductClick) =>
     staleTime: oneHour,
     gcTime: oneHour,
     enabled: enabled && id !== undefined,
+  });
+
+/** One of the user's scans as the list of scans, or else the scanner, hands it over. */
+export const useOwnScan = (id: number | undefined) =>
+  useQuery({
+    queryKey: ['productScan', id],
+    queryFn: async (): Promise<ProductReference> => {
+      const scan = (await getScan(id!)).data.data;
+      return scan.publishedAt ? transformScans(scan).product_details : scan;
+    },
+    // The next time it may have another name.
+    gcTime: 0,
+    enabled: id !== undefined,
   });
 
 /**

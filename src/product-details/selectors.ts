@@ -4,6 +4,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { useLanguage } from '@/app-shell/language/useTranslate';
 import { useUserSkinType } from '@/app-shell/user/userHooks';
 import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
+import type { ProductRecord } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skinModel';
@@ -62,8 +63,13 @@ export function useGetDescriptionElement(element: string) {
   return useStore(({ productDetails }) => productDetails[`description_${language}_${topic}`]);
 }
 
+/** Products on the user's lists and in routines come without their large picture. */
 export const useGetProductImages = () =>
-  useSelection(({ product }) => ({ main: product.image_main_link, hero: product.image_hero_link }));
+  useSelection(({ product, productDetails }) => {
+    const main = product.image_main_link;
+    const hero = product.image_hero_link ?? (productDetails as ProductRecord).image_hero_link ?? main;
+    return { main, hero };
+  });
 
 export const useGetOverallScore = () =>
   useSelection(({ derived, product }) => ({

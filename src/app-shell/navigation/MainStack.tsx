@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { headingForWords } from '@/design-system/components/navigationHeaderSettings';
 
 import { createAreaStack, screenOf } from './AreaStack';
 import { BottomNav } from './BottomNav';
@@ -72,6 +73,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
                 onPressFn={navigation.goBack}
               />
             ),
+            ...headingForWords,
             ...background,
             ...inColumn,
           })}

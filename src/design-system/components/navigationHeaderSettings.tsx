@@ -1,8 +1,16 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Platform } from 'react-native';
 
 import { textSize } from '../kit/textSize';
 import { fontFamily } from '../tokens/fontFaces';
 import { GoBackIconBtn } from './GoBackIconBtn';
+
+/** The browser's header makes a heading of every title; one without words is a heading that says nothing. */
+export const headingForWords: NativeStackNavigationOptions =
+  Platform.OS === 'web'
+    ? { headerTitle: (title) => (title.children ? <HeaderTitle {...title} /> : null) }
+    : {};
 
 /** The header that a stack's screens start from; `extra` overrides any part of it. */
 export const navigationHeaderSettings = (
@@ -21,5 +29,6 @@ export const navigationHeaderSettings = (
   headerShadowVisible: false,
   headerTitleAlign: 'center',
   title: '',
+  ...headingForWords,
   ...extra,
 });

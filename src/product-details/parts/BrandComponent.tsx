@@ -8,6 +8,8 @@ import { useGetBrand } from '../selectors';
 import { BrandCheatsheet } from './BrandCheatsheet';
 
 const look = { selfCenter: true, bg: '$backgroundPrimaryLight', shadow: 'sh10' } as const;
+// Users name the brands of their scans themselves.
+const withinPage = { maxWidth: '100%' } as const;
 
 /** The brand's name; a press tells more of the brand, as soon as more is known. */
 export function BrandComponent() {
@@ -17,7 +19,7 @@ export function BrandComponent() {
   const name = brand || brand_details?.brand || 'Brand Name';
   if (!brand_details && !isPending) {
     return (
-      <View {...look} center br="br100" paddingH="lg" style={{ minHeight: 36 }}>
+      <View {...look} center br="br100" paddingH="lg" style={[withinPage, { minHeight: 36 }]}>
         <Text type="sm" fontWeight={500}>
           {name}
         </Text>
@@ -29,6 +31,7 @@ export function BrandComponent() {
       <Button
         {...look}
         size="small"
+        style={withinPage}
         label={name}
         icon={brand_details ? 'search' : undefined}
         iconSize={16}

@@ -26,7 +26,7 @@ export function TopCard({ isFaceCare }: { isFaceCare: boolean }) {
   return (
     <View centerH gap="md" marginT="lg">
       <BrandComponent />
-      <Text type="text60BO" color="$textPrimary" center selectable heading={2}>
+      <Text type="text60BO" color="$textPrimary" center selectable heading={2} style={{ maxWidth: '100%' }}>
         {name}
       </Text>
       {from_user && (

@@ -1,14 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 
+import { Loaded } from '@/design-system/components/Loaded';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { processProduct } from '@/product-knowledge/currentUserMatch';
 import { useAddLazyLoading } from '@/product-search/useAddLazyLoading';
 
-import { type OpenedProduct, openProduct } from '../openedProduct';
+import { type OpenedProduct, openProduct, scanToLookUp } from '../openedProduct';
 import { ProductDetailsNavInner } from '../parts/ProductDetailsNavInner';
+import { ProductDetailsSkeleton } from '../parts/ProductDetailsSkeleton';
 import { UnknownProduct } from '../parts/UnknownProduct';
+import { useOwnScan } from '../queries';
 import { Provider } from '../resultsContext';
 import { resultsStore } from '../resultsStore';
 import type { DetailsRoutes } from '../routes';
@@ -33,7 +36,13 @@ function createResults(opened: OpenedProduct, from_onboarding = false) {
 /** One product, opened from a list, a scan, a link or a notification. */
 export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps) {
   // A route that was called by name alone has no parameters, whatever its type says.
-  const params = route.params?.item ? route.params : undefined;
+  const given = route.params?.item ? route.params : undefined;
+  const scanId = given && scanToLookUp(given);
+  const scan = useOwnScan(scanId);
+  const params = useMemo(
+    () => (given && scan.data ? { ...given, item: scan.data } : given),
+    [given, scan.data],
+  );
   const opened = useMemo(() => params && openProduct(params), [params]);
   const isOpening = useAddLazyLoading();
   useWalkthroughOnFocus('product_results', !isOpening && Boolean(opened));
@@ -44,7 +53,15 @@ export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps)
   }, [params, navigation]);
 
   if (!params) return null;
-  if (!opened) return <UnknownProduct />;
+  if (!opened) {
+    const unknown = <UnknownProduct />;
+    if (scanId === undefined) return unknown;
+    return (
+      <Loaded size="screen" query={scan} skeleton={<ProductDetailsSkeleton />} empty={unknown}>
+        {() => unknown}
+      </Loaded>
+    );
+  }
   return (
     <Provider
       key={`${opened.mode} ${opened.id}`}

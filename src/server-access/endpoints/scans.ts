@@ -31,6 +31,14 @@ export const getScannedProducts = (page: number, pageSize = 10): Answer<Collecti
     publicationState: 'live',
   });
 
+/** One of the user's scans, saved or not. */
+export const getScan = (id: number): Answer<Single<ListedScan>> =>
+  strapiClient.get(apiPath`product-scans/${id}`, {
+    populate: { saved_product: { fields: ['id'] } },
+    fields: [...scanFields, 'publishedAt'],
+    publicationState: 'preview',
+  });
+
 /** The scans made since a moment, saved or not: the answer counts them in `meta.total`. */
 export const getScannedProductsToday = (
   user_id: number,

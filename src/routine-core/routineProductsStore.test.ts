@@ -62,6 +62,7 @@ it('holds every product that the server names, also one that the catalogue has l
       id: 3,
       product_id: 101,
       is_scan: true,
+      scanSaved: true,
       name: 'My scan',
       sub_group: 'serum',
       image_main_link: 'scan.png',

@@ -24,7 +24,7 @@ export const calloutStyles = {
   },
   error: { bg: '$red', icon: info, color: '$iconDanger' },
   warning: { bg: '$amber', icon: info, color: '$backgroundWarningHeavy' },
-  white: { bg: '$white', icon: question, color: '$iconGeneral' },
+  white: { bg: '$backgroundDefaultLight', icon: question, color: '$iconGeneral' },
   outline: { bg: '$white', icon: question, color: '$iconGeneral' },
 } satisfies Record<string, CalloutStyle>;
 

@@ -41,7 +41,7 @@ export function OverallExplanationModal({ isOpen, onClose, score, image }: Overa
             {t('overallScore.explanationModal.section_1')}
           </Text>
           {paragraphs.map((paragraph) => (
-            <View key={paragraph} rounded bg="$backgroundDefault" padding="md">
+            <View key={paragraph} rounded bg="$backgroundDefaultLight" padding="md">
               <TextBold thinBold text={paragraph} />
             </View>
           ))}

@@ -81,9 +81,10 @@ test('nobody reads an all-clear before the ingredients are known', async () => {
   cleanup();
   expect(await show({}, 'db', { ...known, data: undefined })).toMatch(/–avoided ingredients/i);
   cleanup();
-  expect(await show({}, 'db', { ...known, data: undefined, failureReason: new Error() })).toMatch(
-    /–avoided ingredients/i,
-  );
+  const failed = { ...known, data: undefined, failureReason: new Error() };
+  expect(await show({}, 'db', failed)).toMatch(/–avoided ingredients/i);
+  cleanup();
+  expect(await show({ ingredients_normalized: ['Water'] }, 'db', failed)).toMatch(/0avoided ingredients/i);
 });
 
 test.each([

@@ -81,7 +81,7 @@ export function ProductSummaryCard() {
           main_text={ingredients_normalized?.length ?? 0}
           label_text={t('dimensions.noIng')}
           onPress={showIngredients}
-          isUnknown={isUnknown}
+          isUnknown={isUnknown && !ingredients_normalized}
         />
         <SimpleSquare
           main_text={Math.round(qualities?.positive_count ?? 0)}

@@ -40,7 +40,9 @@ export function SummaryCard(props: SummaryCardProps) {
   const goals = useGetRoutineGoals();
   const lifestyle = useGetLifestyleSatisfaction();
   const saved = useGetSavedIngredients();
-  const { isUnknown } = useDetailsRequest();
+  const details = useDetailsRequest();
+  // Most lists hand the ingredients over with the product.
+  const isUnknown = details.isUnknown && !summary.ingredients_normalized;
   const specialIngredients = useQuery(specialIngredientsQuery());
   const explainScore = useSetOpenTabbedModal();
   const nameIngredients = useSetOpenIngredientDialog();

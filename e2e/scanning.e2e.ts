@@ -81,11 +81,16 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
 
   await button(page, 'Save').click();
   await button(page, 'Save Privately').click();
+  await page.getByLabel('Enter Product Name').fill('Night cream');
+  await button(page, 'Close').last().click();
+  await page.getByRole('heading', { name: 'Night cream' }).first().waitFor();
+  await button(page, 'Save').click();
+  await button(page, 'Save Privately').click();
   const chosen = page.waitForEvent('filechooser');
   await button(page, 'Snap a front photo').click();
   await (await chosen).setFiles('public/examples/front.jpg');
   await button(page, 'Done').click();
-  await page.getByLabel('Enter Product Name').fill('Night cream');
+  assert.equal(await page.getByLabel('Enter Product Name').inputValue(), 'Night cream');
   await checkAccessibility(page);
   await server.refuse({ path: '/api/product-scans', method: 'PUT', status: 500, times: 1 });
   await button(page, 'Save changes').click();

@@ -42,7 +42,7 @@ function productFields(stored: StoredRoutineProduct, isScan: boolean, nameOfMiss
     ...scan?.output?.product_DB,
     // A deleted scan has lost its name.
     name: scan?.name || nameOfMissing,
-    scanSaved: Boolean(scan?.name),
+    scanSaved: Boolean(scan?.name || scan?.brand),
     brand: scan?.brand,
     product_id: scan?.id ?? stored.product_scan_id ?? 0,
     image_main_link: picture,

@@ -22,13 +22,15 @@ const dialogLeaves = 150;
 /** The way from a product to everything that can be done with it. */
 export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
   const t = useTranslate();
-  const { id, name } = useStore((state) => state.product);
+  const { id, name, scan_saved } = useStore((state) => state.product);
   const isScan = source === 'scan';
   const isSaved = useSavedProduct(id, isScan) !== undefined;
   const isInRoutine = useRoutineProductsStore((routine) => !!id && routine.is_in_routine(id, isScan));
   const actions = useDisclose();
   const scan = useDisclose();
   const isOwnScan = isScan && can_edit;
+  // Lists and routines would show a scan without the name that only this screen knows.
+  const mustBeSaved = isOwnScan && !(name && scan_saved);
   return (
     <>
       <ActionBar>
@@ -38,7 +40,7 @@ export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
           iconRight
           label={t(isOwnScan && !isSaved ? 'save' : 'modals.quickActions')}
           aria-haspopup="dialog"
-          onPress={isOwnScan && !name ? scan.onOpen : actions.onOpen}
+          onPress={mustBeSaved ? scan.onOpen : actions.onOpen}
         />
       </ActionBar>
       <ActionBarDialog

@@ -20,7 +20,7 @@ export function BrandComponent() {
   if (!brand_details && !isPending) {
     return (
       <View {...look} center br="br100" paddingH="lg" style={[withinPage, { minHeight: 36 }]}>
-        <Text type="sm" fontWeight={500}>
+        <Text type="sm" fontWeight={500} numberOfLines={1}>
           {name}
         </Text>
       </View>

@@ -62,7 +62,11 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       }}
     >
       {refresh.hasFailed && <LoadFailure size="section" onRetry={refresh.onRefresh} />}
-      {isScan && <InfoBox dKey="pasteInfo" />}
+      {isScan && (
+        <View marginT="md">
+          <InfoBox dKey="pasteInfo" />
+        </View>
+      )}
       <View onLayout={anchor('topCard')}>
         <TopCard isFaceCare={isFaceCare} />
         <AgeBox />

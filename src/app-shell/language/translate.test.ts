@@ -16,6 +16,7 @@ describe('lookup in the English table', () => {
     ['categories.cleanser', { count: 1 }, 'cleanser'],
     ['categories.cleanser', { count: 0 }, 'cleansers'],
     ['categories.cleanser', undefined, 'cleanser'],
+    ['expInfo', { count: 0, days: 0 }, 'Your product expires today'],
     ['categories.mask', { count: 1 }, 'mask'],
     ['categories.mask', { count: 3 }, 'masks'],
     ['categories.mask', undefined, 'categories.mask'],

@@ -39,8 +39,10 @@ function find(node: Texts, pieces: string[]): Texts | undefined {
 function variants(key: string, language: LanguageCode, count: unknown): string[] {
   if (typeof count !== 'number') return [key];
   const category = pluralCategory(language, count);
-  if (category === 'one' || category === 'other') return [`${key}_${category}`, key];
-  return [`${key}_${category}`, `${key}_other`, key];
+  const plurals = category === 'one' || category === 'other' ? [category] : [category, 'other'];
+  // "In 0 days" is said better as "today".
+  if (count === 0) plurals.unshift('zero');
+  return [...plurals.map((plural) => `${key}_${plural}`), key];
 }
 
 function fill(text: string, options: TranslateOptions): string {

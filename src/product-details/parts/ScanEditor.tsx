@@ -88,8 +88,9 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
         <FrontImageBox
           text={t('saveScanModal.view2.photo')}
           image={photo}
-          disabled={isUploading}
-          onPressFn={() => inBackground(takePhoto(), 'The photo of the front is missing')}
+          onPressFn={
+            isUploading ? undefined : () => inBackground(takePhoto(), 'The photo of the front is missing')
+          }
         />
         <TextField
           label={t('saveScanModal.view2.name_')}

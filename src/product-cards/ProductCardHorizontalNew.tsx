@@ -19,7 +19,7 @@ import {
 } from './badges';
 import { StepBadge } from './StepBadge';
 
-export interface ProductCardHorizontalNewProps {
+interface ProductCardHorizontalNewProps {
   onPress?: () => void;
   image?: string | null;
   brand?: string | null;

@@ -78,7 +78,7 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   );
 }
 
-export interface NewProduct {
+interface NewProduct {
   data: SavedProductFields;
   /** Stands in the cache until the server's record is there. */
   mock?: SavedProduct;

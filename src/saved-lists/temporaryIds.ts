@@ -5,7 +5,7 @@ import type { Stored } from '@/server-access/endpoints/answers';
  * A row that the server hasn't stored yet has an id below zero in the cache. It can be used like any other:
  * what is written to it or with it waits for the id that the server gives it.
  */
-export class TemporaryIds {
+class TemporaryIds {
   private last = 0;
   private readonly underway = new Map<number, Promise<number>>();
   private readonly temporary = new Map<number, number>();

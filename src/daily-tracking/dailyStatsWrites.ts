@@ -36,7 +36,7 @@ function remember(key: string, stats: DailyStats) {
   if (known.size > mostKnownDays) known.delete(known.keys().next().value!);
 }
 
-export function cancelBatchUpdate() {
+function cancelBatchUpdate() {
   clearTimeout(timer);
   timer = undefined;
 }
@@ -97,7 +97,7 @@ export async function updateDailyStats(
   }
 }
 
-export function scheduleBatchUpdate(milliseconds = pause) {
+function scheduleBatchUpdate(milliseconds = pause) {
   cancelBatchUpdate();
   timer = setTimeout(() => {
     processBatchedUpdates().catch((error: unknown) =>

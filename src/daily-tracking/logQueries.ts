@@ -54,9 +54,9 @@ const logPagesQuery = <Kind extends LogKind>(kind: Kind, user_id: number | null)
     getNextPageParam: ({ fetched, pageParam }) => (fetched < pageSize ? undefined : pageParam),
   });
 
-function useDayLogs<Kind extends LogKind>(kind: Kind, day?: Moment | null, isEnabled = true) {
+function useDayLogs<Kind extends LogKind>(kind: Kind, day?: Moment, isEnabled = true) {
   const isKnown = useUserId() !== null;
-  return useQuery({ ...dayLogsQuery(kind, localDate(day ?? undefined)), enabled: isEnabled && isKnown });
+  return useQuery({ ...dayLogsQuery(kind, localDate(day)), enabled: isEnabled && isKnown });
 }
 
 /** The rows of all pages that were read. */
@@ -77,10 +77,6 @@ export const useGetNotesLogToday = (day?: Moment) => useDayLogs('notes', day);
 export const useSkinRatingScroll = (isEnabled?: boolean) => useLogPages('skin_ratings', isEnabled);
 export const useMoodScroll = (isEnabled?: boolean) => useLogPages('moods', isEnabled);
 export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEnabled);
-
-/** Finds nothing, and asks for nothing, without a date. */
-export const useGetSkinRatingLogByDate = (date: Moment | null | undefined) =>
-  useDayLogs('skin_ratings', date, Boolean(date));
 
 /** A note of a day, today without one; null when there is none of this id, or without an id. */
 export function useGetNotesLogById(id: number | null | undefined, day?: Moment): Reading<NoteLog | null> {

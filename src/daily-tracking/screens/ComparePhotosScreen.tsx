@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Page } from '@/design-system/components/Page';
 import { useToday } from '@/platform/clock/dayClock';
 
-import { useGetSkinRatingLogByDate } from '../logQueries';
+import { useGetSkinRatingLogToday } from '../logQueries';
 import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';
 import { SideBySidePhotoComparison } from '../parts/SideBySidePhotoComparison';
 import { SidePhotoController } from '../parts/SidePhotoController';
@@ -29,8 +29,8 @@ export function ComparePhotosScreen({ navigation, route: { params } }: ComparePh
   const [calendarSide, setCalendarSide] = useState<Half>('top');
   const [isCalendarOpen, setCalendarOpen] = useState(true);
   const skinRatings = {
-    top: useGetSkinRatingLogByDate(shown.top && days.top.date).data,
-    bottom: useGetSkinRatingLogByDate(shown.bottom && days.bottom.date).data,
+    top: useGetSkinRatingLogToday(days.top.date).data,
+    bottom: useGetSkinRatingLogToday(days.bottom.date).data,
   };
   usePictureHeader(navigation);
 

@@ -8,7 +8,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 import { useToday } from '@/platform/clock/dayClock';
 import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 
-import { useGetSkinRatingLogByDate } from '../logQueries';
+import { useGetSkinRatingLogToday } from '../logQueries';
 import { PhotoGridSkeleton } from '../parts/PhotoGridSkeleton';
 import { PhotosGrid } from '../parts/PhotosGrid';
 import type { PhotoDay } from '../photoLogs';
@@ -25,7 +25,7 @@ export function PhotosHistory({ route: { params } }: PhotosHistoryProps) {
 }
 
 function DiaryDay({ day }: { day: string }) {
-  const { data: skinRatings } = useGetSkinRatingLogByDate(day);
+  const { data: skinRatings } = useGetSkinRatingLogToday(day);
   return <Diary query={useFilteredPhotoDays(day)} ratingsOf={() => skinRatings} />;
 }
 

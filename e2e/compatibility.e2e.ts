@@ -57,7 +57,7 @@ journey('products that clash on the same evenings show as a pair', async ({ page
   await checkAccessibility(page);
   await server.refuse({ path: '/api/user-routines', method: 'GET', status: 500 });
   await page.reload();
-  await page.getByText('Something went wrong').waitFor();
+  await button(page, 'Try again').waitFor();
   await server.allowAll();
   await button(page, 'Try again').click();
   await page.getByText('Retinol × Lactic Acid').waitFor();

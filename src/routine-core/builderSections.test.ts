@@ -48,6 +48,14 @@ test('a partner stands beside its main product, and after all others when that h
   ]);
 });
 
+test('no product is hidden by a rotation with one that takes turns already', () => {
+  const products = [used(1, 'treatment'), partner(2, 1), partner(3, 1), partner(4, 3)];
+  expect(outline(products, [1])).toEqual([
+    ['treatment', '1:1:3'],
+    ['_abandoned_rotations', '2:2', '3:4'],
+  ]);
+});
+
 test('an oil cleanser alone makes no complete routine', () => {
   const products = [used(1, 'cleansing', 'oil_cleanser'), used(2, 'protection', 'sunscreen')];
   expect(minimalRoutine(products)).toEqual({ cleanser: false, moisturizer: false, sunscreen: true });

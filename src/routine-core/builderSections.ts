@@ -31,12 +31,16 @@ export function createSections(shown: readonly RoutineProduct[], order: readonly
   return sections;
 }
 
-/** Products that take turns with one that the routine no longer has. */
-function withoutMainProduct(products: readonly RoutineProduct[]): RoutineProduct[] {
-  const ids = new Set(products.map(({ id }) => id));
-  return products.filter(
-    ({ schedule }) => schedule.isRotationProduct && !ids.has(schedule.rotation_products?.[0] ?? NaN),
-  );
+/**
+ * Products whose main product has left the routine, takes turns with another one by now, or waits for its own main
+ * product. No day has them, and only here can they be found and changed.
+ */
+function withoutMainProduct(
+  products: readonly RoutineProduct[],
+  shown: readonly RoutineProduct[],
+): RoutineProduct[] {
+  const found = new Set(shown.flatMap(({ id, rotation_product }) => [id, rotation_product?.id]));
+  return products.filter(({ id }) => !found.has(id));
 }
 
 /** The whole routine as its builder lists it. */
@@ -46,7 +50,7 @@ export function builderSections(
 ): BuilderSection[] {
   const shown = displayProductsWithRotationsOrdered(products, order);
   const sections = createSections(shown, order);
-  const abandoned = withoutMainProduct(products).map((product, place) => ({
+  const abandoned = withoutMainProduct(products, shown).map((product, place) => ({
     ...product,
     orderNumber: shown.length + place + 1,
   }));

@@ -5,7 +5,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
-import { sameAccount } from '@/server-access/accountScope';
+import { forSameAccount } from '@/server-access/accountScope';
 import {
   addRoutineProduct,
   deleteRoutineProduct,
@@ -15,15 +15,17 @@ import {
   type TrackingProps,
 } from '@/server-access/endpoints/routines';
 import { serverReason } from '@/server-access/httpClient';
+import { queryClient } from '@/server-access/queryClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ingredientWaitingTime } from './getProductTrackingProps';
+import { userRoutineQuery } from './queries';
 import { readSchedule } from './readSchedule';
 import { notStored, withoutRefused } from './routineChanges';
 import { routineItems } from './routineItems';
 import { emptyTrackingProps } from './routineProduct';
 import { useRoutineProductsStore } from './routineProductsStore';
-import { changeRoutine, inTurnOf, keepShown, refreshRoutine } from './unsavedChanges';
+import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
 export type ProductToAdd = CatalogueProduct & { is_scan?: boolean | null; isScan?: boolean | null };
@@ -58,29 +60,27 @@ function prepare(product: ProductToAdd): AddedProduct {
   };
 }
 
+/** The routine in the store. Right after the start the one that the user follows may still be on its way. */
+async function routineToFill(): Promise<number | null> {
+  const { routine_id } = useRoutineProductsStore.getState();
+  const { current_routine_id: current } = userDetails.getState();
+  if (routine_id !== null || !current) return routine_id;
+  showRoutine(await forSameAccount(queryClient.fetchQuery(userRoutineQuery(current))));
+  return useRoutineProductsStore.getState().routine_id;
+}
+
 export interface AddResult {
   added: boolean;
   added_product?: AddedProduct;
 }
 
-/** Adds a product to the routine on the screen. One that the server refuses is taken back: it can be added again. */
-export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
-  if (!product) return { added: false };
-  const {
-    routine_id,
-    addProduct,
-    is_in_routine,
-    updateRoutineProduct: change,
-  } = useRoutineProductsStore.getState();
-  if (!routine_id) {
-    showAlert('Please create a routine first');
-    return { added: false };
-  }
+/** Shows a product in a routine, then brings it to the server. One that the server refuses is taken back. */
+async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResult> {
+  const { addProduct, is_in_routine, updateRoutineProduct: change } = useRoutineProductsStore.getState();
   const added_product = prepare(product);
   const { id: product_id, is_scan, schedule } = added_product;
   if (!addProduct(added_product, is_scan)) return { added: false, added_product };
 
-  const stillHere = sameAccount();
   const callOff = keepShown(`new ${is_scan ? 'scan' : 'product'} ${product_id} in routine ${routine_id}`, {
     routine: routine_id,
     show: () => void (is_in_routine(product_id, is_scan) || addProduct(added_product, is_scan)),
@@ -90,30 +90,35 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
     : { product_id, product_scan_id: null, product: product_id, product_scan: null };
   const { user_strapi_id: user_id } = userDetails.getState();
   const fields = { user_id, routine_id, routine: routine_id, ...item, schedule, is_scan };
+  // Another routine may have come to the screen when the answer arrives.
+  const isShown = () => useRoutineProductsStore.getState().routine_id === routine_id;
   try {
-    const { data: stored } = (await inTurnOf(routine_id, () => addRoutineProduct(fields))).data;
-    callOff();
-    if (!stillHere()) return { added: false };
-    // Another routine may have come to the screen meanwhile.
-    if (useRoutineProductsStore.getState().routine_id === routine_id) {
-      change(notStored, {
-        id: stored.id,
-        routine_product_id: stored.id,
-        created_at: stored.createdAt,
-        product_id,
-        is_scan,
-      });
-    }
+    const answer = await forSameAccount(inTurnOf(routine_id, () => addRoutineProduct(fields)));
+    const { id, createdAt: created_at } = answer.data.data;
+    if (isShown()) change(notStored, { id, routine_product_id: id, created_at, product_id, is_scan });
     refreshRoutine(routine_id);
     return { added: true, added_product };
   } catch (error) {
-    callOff();
-    if (stillHere()) {
+    if (isShown()) {
       useRoutineProductsStore.setState((routine) => withoutRefused(routine, { product_id, is_scan }));
-      showActionError(serverReason(error));
     }
-    return { added: false, added_product };
+    throw error;
+  } finally {
+    callOff();
   }
+}
+
+/** Adds a product to the routine on the screen, the one that the user follows unless it shows another. */
+export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
+  if (!product) return { added: false };
+  try {
+    const routine_id = await routineToFill();
+    if (routine_id) return await addTo(routine_id, product);
+    showAlert('Please create a routine first');
+  } catch (error) {
+    showActionError(serverReason(error));
+  }
+  return { added: false };
 }
 
 export interface ScheduleChanges {

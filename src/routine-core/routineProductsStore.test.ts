@@ -134,7 +134,6 @@ it("counts a day's notes without touching its usage, also when the counters at h
   await store().add_stat('notes', undefined, '2027-03-08');
   await store().add_stat('notes', undefined, '2027-03-09');
   await store().remove_stat('moods', undefined, '2027-03-09');
-  store().resetStore();
   expect(store().daily_statistics).toMatchObject({ notes: 1 });
   await app.processBatchedUpdates();
   expect(await app.getDailyStats(uid, '2027-03-08')).toMatchObject({ notes: 1 });

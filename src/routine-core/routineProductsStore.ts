@@ -52,7 +52,6 @@ interface ShownRoutine extends RoutineContent {
 }
 
 interface RoutineActions {
-  resetStore(): void;
   /** Plans today's lists anew when the date has changed. */
   refreshProductsForDate(date: string): void;
   updateRoutineDetails(details: Partial<RoutineDetails>): void;
@@ -96,9 +95,6 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
   ...emptyRoutine,
   ...createDayCounters(set, get),
   _lastCheckedDate: null,
-
-  // The counters are the day's, not the routine's.
-  resetStore: () => set(emptyRoutine),
 
   refreshProductsForDate(date) {
     const { products, product_order, _lastCheckedDate } = get();

@@ -149,6 +149,14 @@ describe('with a routine', () => {
     expect(routine().product_order).toEqual(stored.map(({ id }) => id));
   });
 
+  test('a product can be added while the routine is still on its way, as after a reload', async () => {
+    app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
+    app.queryClient.removeQueries({ queryKey: ['userRoutines', String(now().current[0])] });
+    await add(1);
+    expect(names()).toEqual(['Gel 1']);
+    expect(app.alertStore.getState().alerts).toEqual([]);
+  });
+
   test('a refused product is gone, the next keeps its own id, and the refused one can be added again', async () => {
     await app.server.refuse({ path: '/api/user-routines-products', status: 500, times: 1 });
     const results = await Promise.all([1, 2].map((id) => app.addProductToRoutine(gel(id))));

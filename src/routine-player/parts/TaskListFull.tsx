@@ -4,6 +4,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { pageWidth } from '@/platform/device/screen';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
 import { isWait, type PlayerTask } from '../playerTasks';
@@ -52,6 +53,6 @@ export function TaskListFull({ tasks, completedTasks }: TaskListFullProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 12 },
+  list: { gap: 8, padding: 12, width: '100%', maxWidth: pageWidth, alignSelf: 'center' },
   emoji: { fontSize: 96, lineHeight: 120 },
 });

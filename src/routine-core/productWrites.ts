@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
@@ -114,7 +115,7 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
   try {
     const routine_id = await routineToFill();
     if (routine_id) return await addTo(routine_id, product);
-    showAlert('Please create a routine first');
+    showAlert(t('routines.createFirst'));
   } catch (error) {
     showActionError(serverReason(error));
   }

@@ -189,7 +189,7 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
     };
     const changed = withProduct({ products, product_order }, added);
     if (changed.products === products) {
-      showAlert('Product already exists in the routine');
+      showAlert(t('routines.alreadyAdded'));
       return false;
     }
     set(changed);

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { t } from '@/app-shell/language/t';
 import { keepAnswer } from '@/app-shell/user/keepAnswer';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
@@ -50,7 +51,7 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
     ...routine,
     routine_products: routine.routine_products ?? [],
   });
-  showSuccess('Routine created successfully');
+  showSuccess(t('routines.created'));
   return routine;
 }
 
@@ -112,7 +113,7 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
         // First: whoever still shows it would ask for it again.
         queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
         void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
-        showSuccess('Routine deleted successfully');
+        showSuccess(t('routines.deleted'));
       },
       onError: (error) =>
         offerToSendAgain(

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { AddProduct, type AddProductMode } from '@/compare-evaluate/AddProduct';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 
@@ -12,12 +13,13 @@ type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'AddProducts
 
 /** Finds a product for the routine. */
 export function AddProductsScreen({ route }: Props) {
+  const t = useTranslate();
   const [mode, setMode] = useState<AddProductMode>('select');
   const { isAdding, add } = useAddAndSchedule(route.params?.product_index);
   const addAndReturn = (product: ProductToAdd) => {
     setMode('select');
     add(product);
   };
-  if (isAdding) return <LoaderScreen message="adding product..." />;
+  if (isAdding) return <LoaderScreen message={t('routines.adding')} />;
   return <AddProduct mode={mode} setMode={setMode} getProduct={addAndReturn} />;
 }

@@ -63,14 +63,14 @@ export function ProductDetails({ navigation, route }: Props) {
   useScrollToDetails(page, schedule.freq);
 
   function save() {
-    if (!routineProductId || routineProductId < 0) return showAlert('Try again');
+    if (!routineProductId || routineProductId < 0) return showAlert(t('tryAgain'));
     if (hashKey([schedule]) !== hashKey([before])) {
       void saveSchedule(routineProductId, { schedule, tracking_props: schedule.tracking_props });
     }
     navigation.goBack();
   }
   function remove() {
-    if (!routineProductId || routineProductId < 0) return showAlert('Slow down. Try again');
+    if (!routineProductId || routineProductId < 0) return showAlert(t('routines.slowDown'));
     void deleteProduct(routineProductId);
     navigation.goBack();
   }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -16,23 +16,14 @@ export function EmptyProductAnalyze() {
     navigation.navigate('ExploreStack', { screen: 'IngredientAnalyzer', params: {} });
   };
   return (
-    <TouchableOpacity
-      row
-      centerV
-      gap="lg"
-      padding="lg"
-      margin="sm"
-      br="br60"
-      bg="$backgroundPrimaryLight"
-      onPress={openAnalyzer}
-    >
+    <Card row centerV gap="lg" onPress={openAnalyzer}>
       <Icon name="scan" size={50} color="$iconPrimary" />
       <View flex>
         <Text type="text70M">{t('footers.analyze.searchZero')}</Text>
-        <Text type="text80L" on="$backgroundPrimaryLight">
+        <Text type="text80R" color="$textNeutral">
           {t('footers.analyze.searchZeroAction')}
         </Text>
       </View>
-    </TouchableOpacity>
+    </Card>
   );
 }

@@ -6,14 +6,6 @@ const { env } = process;
 const port = Number(env.PORT || 4310);
 const dataDir = resolve(env.DATA_DIR || 'data');
 
-/** By then the app has come up in the browser, and nobody has taken a photo yet. */
-const quietMilliseconds = 20_000;
-
-async function prepareForPhotos() {
-  const { warmUpReader } = await import('./text-recognition/readText');
-  await warmUpReader();
-}
-
 async function start() {
   if (!Number.isInteger(port) || port < 0 || port > 65535)
     throw new Error(`PORT is "${env.PORT}", which is no port.`);
@@ -27,9 +19,6 @@ async function start() {
   });
   console.log(`Velora is ready: ${env.APP_ADDRESS || `http://localhost:${server.port}`}`);
   console.log('Sign in with demo@velora.example and the password velora-demo.');
-
-  // Without it photos are read all the same, the first one later.
-  setTimeout(() => void prepareForPhotos().catch(() => undefined), quietMilliseconds).unref();
 
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => void server.close().then(() => process.exit(0)));

@@ -19,8 +19,7 @@ export interface WorkerLimits {
   mostSeconds: number;
 }
 
-/** Long enough for the next product in the shop. */
-const idleMilliseconds = 600_000;
+const idleMilliseconds = 120_000;
 
 const open = new Set<Worker>();
 

@@ -3,7 +3,7 @@ import sharp from 'sharp';
 /** A machine may have no fonts at all. */
 const fontfile = require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf');
 
-/** To try readers on: a label as a camera sees it, held at an angle, with a shadow on one side. */
+/** For tests: a label as a camera sees it, held at an angle, with a shadow on one side. */
 export async function photographLabel(
   text: string,
   { print = '#222', label = '#f4efe6', tilt = 0 } = {},

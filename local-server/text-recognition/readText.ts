@@ -14,15 +14,6 @@ export async function readText(bytes: Buffer): Promise<string> {
 }
 
 /**
- * Reads a label of its own. The first reading takes some seconds longer than the others, which a user who holds a
- * pack in hand would wait for.
- */
-export async function warmUpReader(): Promise<void> {
-  const { photographLabel } = await import('../photos/photographLabel');
-  await readText(await photographLabel('Aqua, Glycerin'));
-}
-
-/**
  * The print on parts of a photo, from left to right. Each overlaps its neighbours by half, so that whatever stands
  * side by side on a shelf is seen whole and nearly alone in one of them.
  */

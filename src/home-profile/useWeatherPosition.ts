@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { t } from '@/app-shell/language/t';
+import { useSyncLocationWeather } from '@/app-shell/user/useSyncLocationWeather';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { location, type LocationPermission, type Position } from '@/platform/location/location';
-import { useSyncLocationWeather } from '@/product-search/useSyncLocation';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 const day = 86_400_000;

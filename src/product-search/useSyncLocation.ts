@@ -1,9 +1,9 @@
+import { keepPlace } from '@/app-shell/user/useSyncLocationWeather';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { location, type Place, type Position } from '@/platform/location/location';
-import { searchbarStore } from './searchbarStore';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { searchbarStore } from './searchbarStore';
 
 export const useLocationGranted = () => isLocationGranted;
 
@@ -14,9 +14,6 @@ export const useSyncLocation = (skipSearch = false) => (skipSearch ? syncProfile
 
 const syncProfileAlone = () => syncLocation(true);
 const syncProfileAndSearch = () => syncLocation(false);
-
-/** For callers that know the place already. */
-export const useSyncLocationWeather = () => keepPlace;
 
 /** Where the device is. The user hears why it can't be told; the open sea has no name. */
 export async function findPlace(): Promise<Place | undefined> {
@@ -44,11 +41,4 @@ async function syncLocation(skipSearch: boolean): Promise<void> {
     searchbarStore.getState().setValues({ regions: [place.isoCountryCode], stores: [] });
   }
   await keepPlace(place);
-}
-
-async function keepPlace(place?: Place | null): Promise<void> {
-  const { isoCountryCode, setSingleDetail } = userDetails.getState();
-  if (!place || place.isoCountryCode === isoCountryCode) return;
-  const { city, country } = place;
-  await setSingleDetail({ city, country, isoCountryCode: place.isoCountryCode });
 }

@@ -4,6 +4,7 @@ import { type ComponentType, useState } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { Page } from '@/design-system/components/Page';
+import { Spinner } from '@/design-system/components/Spinner';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -24,10 +25,13 @@ export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
   const t = useTranslate();
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<readonly string[]>(() => userDetails.getState()[field]);
+  const [isSaving, setSaving] = useState(false);
 
   const save = async (items: string[]) => {
     setChosen(items);
+    setSaving(true);
     const isSaved = await userDetails.getState().setSingleDetail({ [field]: items });
+    setSaving(false);
     if (!isSaved) showActionError();
     else if (navigation.isFocused()) navigation.goBack();
   };
@@ -37,9 +41,12 @@ export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
       <View gap="xl" marginH="pagePad">
         <EditorHeading field={field} />
         <Card gap="md">
-          <Text type="text80M" color="$textNeutralHeavy">
-            {t('select')}
-          </Text>
+          <View row spread centerV>
+            <Text type="text80M" color="$textNeutralHeavy">
+              {t('select')}
+            </Text>
+            {isSaving && <Spinner />}
+          </View>
           <Picker items={chosen} onChange={(items) => void save(items)} />
         </Card>
         <EditorExplanation text={explanation} />

@@ -11,7 +11,6 @@ import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
-import { Response } from './Response';
 import { usePageTexts } from './usePageTexts';
 
 export function DateOfBirth(page: PageProps) {
@@ -27,7 +26,7 @@ export function DateOfBirth(page: PageProps) {
   }, [dob]);
 
   return (
-    <Page {...page} name="Age" {...{ title, subtitle, emoji }} disabled={!dob}>
+    <Page {...page} name="Age" {...{ title, subtitle, emoji }} disabled={!dob} response={!!dob && response}>
       <TouchableOpacity
         row
         center
@@ -45,7 +44,6 @@ export function DateOfBirth(page: PageProps) {
         </Text>
         <Icon name="calendar" />
       </TouchableOpacity>
-      {!!dob && <Response text={response} />}
       <AgeModal isOpen={isOpen} onClose={onClose} />
     </Page>
   );

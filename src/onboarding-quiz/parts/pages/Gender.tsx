@@ -7,7 +7,6 @@ import { genderValues } from '../../genderValues';
 import { SelectionRow } from '../SelectionRow';
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
-import { Response } from './Response';
 import { usePageTexts } from './usePageTexts';
 
 export function Gender(page: PageProps) {
@@ -19,7 +18,13 @@ export function Gender(page: PageProps) {
     void keepAnswer({ gender: genderValues[place]! });
   };
   return (
-    <Page {...page} name="Gender" {...{ title, subtitle, emoji }} disabled={!gender}>
+    <Page
+      {...page}
+      name="Gender"
+      {...{ title, subtitle, emoji }}
+      disabled={!gender}
+      response={!!gender && (gender === 'empty' ? texts.response_empty : texts.response)}
+    >
       <View gap="md" role="radiogroup" aria-label={title}>
         {data.map((text, place) => (
           <SelectionRow
@@ -31,7 +36,6 @@ export function Gender(page: PageProps) {
           />
         ))}
       </View>
-      {!!gender && <Response text={gender === 'empty' ? texts.response_empty : texts.response} />}
     </Page>
   );
 }

@@ -6,11 +6,9 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { initialState } from '@/app-shell/user/userRecord';
 import { TextField } from '@/design-system/kit/TextField';
 import { textSize } from '@/design-system/kit/textSize';
-import { View } from '@/design-system/kit/View';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
-import { Response } from './Response';
 import { usePageTexts } from './usePageTexts';
 
 export function Name(page: PageProps) {
@@ -31,31 +29,35 @@ export function Name(page: PageProps) {
   };
 
   return (
-    <Page {...page} name="Name" {...{ title, subtitle, emoji }} save={save} disabled={!isAnswered}>
-      <View gap="lg">
-        <TextField
-          autoFocus
-          selectTextOnFocus
-          hasCounter
-          maxLength={250}
-          autoComplete="name"
-          returnKeyType="done"
-          returnKeyLabel={t('save')}
-          bg="$backgroundDefaultLight"
-          placeholder={initialState.name}
-          aria-label={title}
-          value={typed}
-          onChangeText={(text) => {
-            setTyped(text);
-            setTyping(true);
-            setAnswered(true);
-          }}
-          onSubmitEditing={save}
-          onBlur={save}
-          style={{ textAlign: 'center', fontSize: textSize(20) }}
-        />
-        {!isTyping && <Response text={response} />}
-      </View>
+    <Page
+      {...page}
+      name="Name"
+      {...{ title, subtitle, emoji }}
+      save={save}
+      disabled={!isAnswered}
+      response={!isTyping && response}
+    >
+      <TextField
+        autoFocus
+        selectTextOnFocus
+        hasCounter
+        maxLength={250}
+        autoComplete="name"
+        returnKeyType="done"
+        returnKeyLabel={t('save')}
+        bg="$backgroundDefaultLight"
+        placeholder={initialState.name}
+        aria-label={title}
+        value={typed}
+        onChangeText={(text) => {
+          setTyped(text);
+          setTyping(true);
+          setAnswered(true);
+        }}
+        onSubmitEditing={save}
+        onBlur={save}
+        style={{ textAlign: 'center', fontSize: textSize(20) }}
+      />
     </Page>
   );
 }

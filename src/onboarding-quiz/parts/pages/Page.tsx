@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import type { PageProps } from './pagerRoute';
@@ -19,13 +20,33 @@ interface FrameProps extends Partial<PageProps> {
   save?: () => void;
   /** Holds for the main button only. */
   disabled?: boolean;
+  /** What the app says to the answer. */
+  response?: string | false;
   children: ReactNode;
 }
 
 /** One question to the user, and the way on: none where the content is the way itself. */
-export function Page({ name, title, subtitle, emoji, save, disabled, route, jumpTo, children }: FrameProps) {
+export function Page({
+  name,
+  title,
+  subtitle,
+  emoji,
+  save,
+  disabled,
+  response,
+  route,
+  jumpTo,
+  children,
+}: FrameProps) {
   const t = useTranslate();
   useEffect(() => setScreen(`Onboarding_${name}`), [name]);
+
+  const scroller = useRef<ScrollView>(null);
+  const [wasAnswered] = useState(!!response);
+  /** On a small phone the options fill the screen. Who comes back to an answer wants to see these first. */
+  const showResponse = () => {
+    if (!wasAnswered) scroller.current?.scrollToEnd({ animated: !wantsLessMotion() });
+  };
 
   const goNext = () => {
     save?.();
@@ -35,7 +56,12 @@ export function Page({ name, title, subtitle, emoji, save, disabled, route, jump
 
   return (
     <View flex>
-      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroller}
+        tabIndex={0}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <View centerH gap="md">
           {!!emoji && (
             <Text type="heading_xl" lineHeight={60}>
@@ -52,6 +78,11 @@ export function Page({ name, title, subtitle, emoji, save, disabled, route, jump
           )}
         </View>
         {children}
+        {!!response && (
+          <Text type="text65M" color="$textSuccess" center aria-live="polite" onLayout={showResponse}>
+            {response}
+          </Text>
+        )}
       </ScrollView>
       {route && (
         <View gap="xs" paddingH="pagePad" paddingV="md">

@@ -10,7 +10,6 @@ import { View } from '@/design-system/kit/View';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
-import { Response } from './Response';
 
 const userGroupOptions = [
   { group: 'explorer', boldColor: '$textSuccess' },
@@ -28,7 +27,14 @@ export function UserGroups(page: PageProps) {
     if (chosen) void keepAnswer({ user_group: chosen });
   };
   return (
-    <Page {...page} name="UserGroups" title={title} disabled={!chosen} save={save}>
+    <Page
+      {...page}
+      name="UserGroups"
+      title={title}
+      disabled={!chosen}
+      response={!!chosen && t(`onboarding.userGroups.${chosen}.response`)}
+      save={save}
+    >
       <View gap="md" role="radiogroup" aria-label={title}>
         {userGroupOptions.map(({ group, boldColor }) => (
           <SelectionRowBold
@@ -41,7 +47,6 @@ export function UserGroups(page: PageProps) {
           />
         ))}
       </View>
-      {chosen && <Response text={t(`onboarding.userGroups.${chosen}.response`)} />}
     </Page>
   );
 }

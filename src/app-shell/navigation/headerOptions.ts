@@ -3,8 +3,10 @@ import { createElement, type ReactElement, useLayoutEffect, useMemo } from 'reac
 import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
-import { navigationHeaderSettings } from '@/design-system/components/navigationHeaderSettings';
-import { fontFamily } from '@/design-system/tokens/fontFaces';
+import {
+  headerTitleStyle as titleStyle,
+  navigationHeaderSettings,
+} from '@/design-system/components/navigationHeaderSettings';
 import { headerHeight, isTablet, pageWidth, useColumnInset } from '@/platform/device/screen';
 
 import { CloseIconBtn } from './parts/CloseIconBtn';
@@ -141,8 +143,9 @@ export function useHeaderSettings(
     }
     if (title) options.title = title;
     if (headerTitleStyle) {
-      const face = { fontFamily: fontFamily[500].normal };
-      options.headerTitleStyle = { ...headerTitleStyle, ...face } as StackOptions['headerTitleStyle'];
+      const { fontFamily } = titleStyle;
+      const style = { ...titleStyle, ...headerTitleStyle, fontFamily };
+      options.headerTitleStyle = style as StackOptions['headerTitleStyle'];
     }
     if (headerLeft) options.headerLeft = headerLeft;
     if (headerRight) options.headerRight = headerRight;

@@ -12,6 +12,14 @@ export const headingForWords: NativeStackNavigationOptions =
     ? { headerTitle: (title) => (title.children ? <HeaderTitle {...title} /> : null) }
     : {};
 
+export const headerTitleStyle = {
+  fontFamily: fontFamily[500].normal,
+  fontSize: textSize(18),
+  letterSpacing: 0.5,
+  // The browser lets a long title run up to the back button.
+  paddingHorizontal: 12,
+};
+
 /** The header that a stack's screens start from; `extra` overrides any part of it. */
 export const navigationHeaderSettings = (
   goBack: () => void,
@@ -19,13 +27,7 @@ export const navigationHeaderSettings = (
 ): NativeStackNavigationOptions => ({
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: () => <GoBackIconBtn goBack={goBack} />,
-  // The browser lets a long title run up to the back button.
-  headerTitleStyle: {
-    fontFamily: fontFamily[500].normal,
-    fontSize: textSize(18),
-    letterSpacing: 0.5,
-    paddingHorizontal: 12,
-  } as object,
+  headerTitleStyle,
   headerShadowVisible: false,
   headerTitleAlign: 'center',
   title: '',

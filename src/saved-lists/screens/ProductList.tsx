@@ -23,6 +23,9 @@ import type { ListParams, ListsRoutes } from '../routes';
 
 const noParams: ListParams = {};
 
+/** A long name ends before the two buttons beside it. */
+const ownListTitle = { paddingHorizontal: 40 };
+
 /** A pressed reminder has done its work: the product can get another one. */
 function useForgetReminder({ listName, fromNotification }: ListParams) {
   const { mutate: update } = useUpdateSavedProduct();
@@ -60,6 +63,7 @@ export function ProductList({
   const header = useMemo(
     () => ({
       title: isBuiltIn ? t(name) : name,
+      headerTitleStyle: isBuiltIn ? undefined : ownListTitle,
       headerRight: () =>
         list && !isBuiltIn ? <ManageListButtons list={list} goBack={navigation.goBack} /> : null,
     }),

@@ -76,15 +76,17 @@ test('a product that a list hands over without its large picture can be enlarged
   screen.getByRole('button', { name: 'Enlarge the photo' });
 });
 
-test('nobody reads an all-clear before the ingredients are known', async () => {
-  expect(await show({})).toMatch(/0avoided ingredients/i);
-  cleanup();
-  expect(await show({}, 'db', { ...known, data: undefined })).toMatch(/–avoided ingredients/i);
-  cleanup();
+test('nobody reads an all-clear for ingredients that nobody knows', async () => {
+  const ingredients_normalized = ['Water'];
   const failed = { ...known, data: undefined, failureReason: new Error() };
-  expect(await show({}, 'db', failed)).toMatch(/–avoided ingredients/i);
+  expect(await show({ ingredients_normalized })).toMatch(/0avoided ingredients.*1number of.*0positive/i);
   cleanup();
-  expect(await show({ ingredients_normalized: ['Water'] }, 'db', failed)).toMatch(/0avoided ingredients/i);
+  expect(await show({ ingredients_normalized: [] })).toMatch(/–avoided ingredients.*–number of.*–positive/i);
+  cleanup();
+  // The list knew their names, and only their analysis is missing.
+  expect(await show({ ingredients_normalized }, 'db', failed)).toMatch(
+    /0avoided ingredients.*1number of.*–positive/i,
+  );
 });
 
 test.each([

@@ -4,7 +4,11 @@ import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { useGetLifestyleSatisfaction, useSetOpenIngredientDialog } from '../selectors';
+import {
+  useGetIngredientsNormalized,
+  useGetLifestyleSatisfaction,
+  useSetOpenIngredientDialog,
+} from '../selectors';
 import { MatchPair } from './MatchPair';
 import { Wrapper } from './Wrapper';
 
@@ -15,8 +19,10 @@ export function LifestyleResults() {
   const satisfaction = useGetLifestyleSatisfaction();
   const explain = useSetOpenIngredientDialog();
   const broken = satisfaction?.negative ?? [];
-  const met = satisfaction?.positive ?? [];
-  // Of a brand that nobody calls cruelty-free nothing more is known.
+  const isListed = Boolean(useGetIngredientsNormalized()?.length);
+  // Nothing is vegan, or safe in pregnancy, because nobody knows its ingredients.
+  const met = (satisfaction?.positive ?? []).filter((tag) => isListed || tag === 'tag_cruelty_free');
+  // Of a brand that nobody calls cruelty-free nothing more is known either.
   const unknown = broken.length + met.length === 0 ? (choices ?? []) : [];
   const pills = (match: 'negative' | 'positive' | 'neutral', tags: readonly string[]) =>
     tags.length > 0 && (

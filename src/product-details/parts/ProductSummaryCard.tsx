@@ -21,7 +21,7 @@ export function ProductSummaryCard() {
   const t = useTranslate();
   const navigation = useNavigation();
   const explainScore = useSetOpenTabbedModal();
-  const { isPending, isUnknown } = useDetailsRequest();
+  const details = useDetailsRequest();
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
@@ -39,6 +39,8 @@ export function ProductSummaryCard() {
       },
     });
 
+  const isListed = Boolean(ingredients_normalized?.length);
+  const isUnknown = details.isUnknown || !isListed;
   // Before they are known there is nothing to lead to.
   const showIngredients = isUnknown ? undefined : openIngredients;
 
@@ -68,20 +70,19 @@ export function ProductSummaryCard() {
           isUnknown={isUnknown}
         />
       </View>
-      {qualities ? (
+      {isListed && qualities && (
         <TouchableOpacity onPress={() => openIngredients()}>
           <IngredientBar qualities={qualities} />
         </TouchableOpacity>
-      ) : (
-        isPending && <IngredientBarSkeleton />
       )}
+      {isListed && details.isPending && <IngredientBarSkeleton />}
       {tag_eu_banned && <SemanticBox type="error" mx={0} message={t('tag_eu_banned')} />}
       <View row wrap spread gap="md">
         <SimpleSquare
           main_text={ingredients_normalized?.length ?? 0}
           label_text={t('dimensions.noIng')}
           onPress={showIngredients}
-          isUnknown={isUnknown && !ingredients_normalized}
+          isUnknown={!isListed}
         />
         <SimpleSquare
           main_text={Math.round(qualities?.positive_count ?? 0)}

@@ -7,7 +7,6 @@ import { scorePercent } from '@/product-knowledge/scorePercent';
 import type { SkinType } from '@/product-knowledge/skinModel';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
-import { useDetailsRequest } from '../detailsRequest';
 import {
   useGetLifestyleSatisfaction,
   useGetRoutineGoals,
@@ -40,9 +39,8 @@ export function SummaryCard(props: SummaryCardProps) {
   const goals = useGetRoutineGoals();
   const lifestyle = useGetLifestyleSatisfaction();
   const saved = useGetSavedIngredients();
-  const details = useDetailsRequest();
-  // Most lists hand the ingredients over with the product.
-  const isUnknown = details.isUnknown && !summary.ingredients_normalized;
+  // Nobody finds an allergen in a product whose ingredients nobody knows.
+  const isUnknown = !summary.ingredients_normalized?.length;
   const specialIngredients = useQuery(specialIngredientsQuery());
   const explainScore = useSetOpenTabbedModal();
   const nameIngredients = useSetOpenIngredientDialog();
@@ -91,7 +89,7 @@ export function SummaryCard(props: SummaryCardProps) {
           label_text={t('results.lifestyleBox', { count: conflicts })}
           type={conflicts > 0 ? 'negative' : 'positive'}
           onPress={scrollToLifestyleResults}
-          isUnknown={isUnknown}
+          isUnknown={isUnknown && conflicts === 0}
         />
         <SimpleSquare
           main_text={avoided}

@@ -47,14 +47,25 @@ test.each([
 
 const noChoices = "You didn't select any lifestyle choices.";
 
+const lifestyleText = (lifestyleChoices: string[], lifestyleSatisfaction: object, ingredients: string[]) => {
+  userDetails.getState().changeState({ lifestyleChoices });
+  const product = { ingredients_normalized: ingredients };
+  return textOf(<LifestyleResults />, { product, derived: { lifestyleSatisfaction } });
+};
+
 test.each([
   [[], { positive: [], negative: [] }, noChoices],
   [['tag_cruelty_free'], { positive: [], negative: [] }, 'Cruelty-free'],
   [['tag_vegan', 'tag_gluten'], { positive: ['tag_vegan'], negative: ['tag_gluten'] }, 'Gluten-freeVegan'],
-])('who chose %p is told how the product meets that', (lifestyleChoices, lifestyleSatisfaction, words) => {
-  userDetails.getState().changeState({ lifestyleChoices });
-  const text = textOf(<LifestyleResults />, { derived: { lifestyleSatisfaction } });
-  expect(text.endsWith(words)).toBe(true);
+])('who chose %p is told how the product meets that', (choices, satisfaction, words) => {
+  expect(lifestyleText(choices, satisfaction, ['Water']).endsWith(words)).toBe(true);
+});
+
+test('a product without known ingredients is no more vegan than its brand says', () => {
+  const positive = ['tag_vegan', 'tag_cruelty_free'];
+  const text = lifestyleText(positive, { positive, negative: [] }, []);
+  expect(text).toContain('Cruelty-free');
+  expect(text).not.toContain('Vegan');
 });
 
 test.each([

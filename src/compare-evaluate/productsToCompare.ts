@@ -4,7 +4,7 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 /** A product of the catalogue or a scan; lists and the product's own screen mark scans each in their way. */
 export interface ProductOrScan extends ComparedProduct {
   isScan?: boolean | null;
-  is_scan?: boolean;
+  is_scan?: boolean | null;
 }
 
 /** A scan may have the id of a product: beside each other they need ids of their own. */

@@ -3,8 +3,12 @@ import { Platform } from 'react-native';
 import { flag, id, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import type { EffectEntry } from '@/product-knowledge/expectedEffects';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+import type { GoalLists } from '@/product-knowledge/skinGoals';
 
+import type { EvaluatedProduct } from './evaluation';
+import type { GoalScores } from './generateAdvice';
 import type { ProductOrScan } from './productsToCompare';
 
 export type CompareRoutes = {
@@ -29,9 +33,17 @@ export type CompareRoutes = {
     CompatibilityMatch: { products?: readonly ProductOrScan[]; compareWithList?: string } | undefined;
     CompatibilityMatchRoutine:
       { products?: readonly CompatibilityEntry[]; from_routine?: boolean } | undefined;
-    ProductListEvaluation: Record<string, unknown> | undefined;
-    RoutineTimelineScreen: Record<string, unknown> | undefined;
-    RoutineGoalsScreen: Record<string, unknown> | undefined;
+    /** Without products those of the shelf. */
+    ProductListEvaluation:
+      | {
+          products?: readonly EvaluatedProduct[];
+          /** Their schedules decide at which step each works, and which of them meet. */
+          from_routine?: boolean;
+          fromOnboarding?: boolean;
+        }
+      | undefined;
+    RoutineTimelineScreen: { data: readonly EffectEntry[] };
+    RoutineGoalsScreen: { data: GoalScores } & GoalLists;
   };
   RoutinesStack: { CompatibilityScreen: undefined };
 };
@@ -57,12 +69,27 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
     CompatibilityMatch: { screen: CompatibilityMatch, title: 'navbar.compatibilityMatch' },
     CompatibilityMatchRoutine: { screen: CompatibilityMatchRoutine, title: 'navbar.compatibilityMatch' },
     ProductListEvaluation: {
+      screen: lazyScreen(() =>
+        import('./screens/ProductListEvaluation').then((module) => module.ProductListEvaluation),
+      ),
       header: 'blurred',
       title: 'navbar.evaluationList',
-      address: { params: { listName: text } },
+      address: plain,
     },
-    RoutineTimelineScreen: { opens: 'sheet', options: overContent },
-    RoutineGoalsScreen: { opens: 'sheet', options: overContent },
+    RoutineTimelineScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/RoutineTimelineScreen').then((module) => module.RoutineTimelineScreen),
+      ),
+      opens: 'sheet',
+      options: overContent,
+    },
+    RoutineGoalsScreen: {
+      screen: lazyScreen(() =>
+        import('./screens/RoutineGoalsScreen').then((module) => module.RoutineGoalsScreen),
+      ),
+      opens: 'sheet',
+      options: overContent,
+    },
   },
   RoutinesStack: {
     CompatibilityScreen: {

@@ -21,10 +21,9 @@ export function ListActions({ products: saved }: { products: readonly SavedProdu
   const evaluate = () => {
     simpleClick('listEvaluation_fromList');
     if (saved.length < 2) return showAlert(t('listEval.atLeastTwo'));
-    const rated = saved.map(({ product_details, personal_rating }) => ({
-      ...product_details,
-      personal_rating,
-    }));
+    const rated = saved.flatMap(({ product_details, personal_rating }) =>
+      product_details ? { ...product_details, personal_rating } : [],
+    );
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
       params: { products: rated },

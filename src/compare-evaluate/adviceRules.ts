@@ -1,0 +1,102 @@
+import type { GoalKey } from '@/product-knowledge/skinGoals';
+import type { SearchFiltersInput } from '@/product-search/searchFilters';
+
+/** What a routine lacks: a key of the evaluator, and the step at which a product would add it. */
+export type Advice = readonly [advice: string, step: string];
+
+/** For goals that nothing in the routine serves. */
+export const defaultAdvice: Readonly<Record<GoalKey, Advice>> = {
+  Controls_melanin: ['Kojic Acid', 'serum'],
+  Stimulates_collagen: ['Vitamin_A', 'serum'],
+  Exfoliates_outer_skin_layer: ['Glycolic Acid', 'serum'],
+  Regulates_Sebum_production: ['BHA', 'serum'],
+  Pore_unclogging: ['BHA', 'serum'],
+  Good_against_dark_circles: ['Caffeine', 'serum'],
+  Replenish_lipid_pool: ['Niacinamide', 'serum'],
+  Antiinflammatory_acne: ['BHA', 'serum'],
+  Antimicrobial_acne: ['Azelaic Acid', 'serum'],
+  Soothes_and_calms_skin: ['Replenish_lipid_pool', 'serum'],
+  Antioxidant: ['Vitamin_C', 'serum'],
+  Antioxidant_not_vitamin_C: ['Vitamin_E', 'serum'],
+};
+
+export interface AdviceRule {
+  step: 'serum' | 'moisturizer';
+  advice: string;
+  /** A text key, or the name itself. */
+  label: string;
+  /** Finds the products that follow the advice. */
+  filter: SearchFiltersInput;
+}
+
+const lipids = [
+  'Ceramide',
+  'Centella Asiatica',
+  'Cholesterol',
+  'Hyaluronic_Acid',
+  'Linoleic Acid',
+  'Linolenic Acid',
+];
+
+const soothing = [
+  'Allantoin',
+  'Centella Asiatica',
+  'Chamomilla Recutita Matricaria (chamomile) Flower Extract',
+  'Licorice Extract',
+  'Melissa Officinalis Leaf Extract',
+  'Humulus Lupulus Cone Extract',
+  'Helichrysum Italicum Root Extract',
+  'Eucalyptus Globulus Oil',
+  'Vitamin_B5',
+  'Zinc Gluconate',
+  'Zinc Oxide',
+];
+
+const serum = (
+  advice: string,
+  label: string,
+  ingredient_filter: readonly string[],
+  searchTerm = '',
+): AdviceRule => ({
+  step: 'serum',
+  advice,
+  label,
+  // A search lays the groups of the categories over those before them.
+  filter: { categories: [], sub_group: ['serum'], searchTerm, ingredient_filter },
+});
+
+const moisturizer = (
+  advice: string,
+  label: string,
+  ingredient_filter: readonly string[],
+  searchTerm = '',
+): AdviceRule => ({
+  step: 'moisturizer',
+  advice,
+  label,
+  filter: { categories: ['moisturizer'], searchTerm, ingredient_filter },
+});
+
+/** What to look for; the first rule for an advice counts. */
+export const adviceRules: readonly AdviceRule[] = [
+  serum('Vitamin_C', 'Vitamin C serum', ['Vitamin_C'], 'Vitamin C'),
+  serum('Vitamin_E', 'Vitamin E serum', ['Vitamin_E'], 'Vitamin E'),
+  serum('Hyaluronic_Acid', 'Hyaluronic Acid serum', ['Hyaluronic_Acid'], 'Hyaluronic'),
+  serum('Niacinamide', 'Niacinamide serum', ['Vitamin_B3'], 'Niacinamide'),
+  serum('Vitamin_C_Derivative', 'Vitamin C serum', ['Vitamin_C_Derivative'], 'Vitamin C'),
+  serum('BHA', 'BHA serum', ['BHA'], 'Salicyl'),
+  serum('Vitamin_A', 'Retinol serum', ['Vitamin_A']),
+  moisturizer('Niacinamide', 'Niacinamide moisturizer', ['Niacinamide']),
+  serum('Caffeine', 'Caffeine serum', [], 'Caffeine'),
+  serum('Kojic Acid', 'Kojic Acid serum', ['Kojic Acid']),
+  serum('Glycolic Acid', 'Glycolic Acid serum', ['AHA'], 'Glycolic Acid'),
+  moisturizer('Vitamin_A', 'Retinol moisturizer', ['Vitamin_A'], 'Retinol'),
+  moisturizer('Hyaluronic_Acid', 'Hyaluronic Acid moisturizer', ['Hyaluronic_Acid']),
+  serum('Azelaic Acid', 'Azelaic Acid serum', ['Azelaic Acid']),
+  serum('Replenish_lipid_pool_not_niacinamide', 'Serum to replenish lipid pool', lipids),
+  moisturizer('Antiinflammatory', 'Antiinflammatory moisturizer', soothing),
+  serum('Replenish_lipid_pool', 'Serum to replenish lipid pool', [...lipids, 'Vitamin_B3']),
+  moisturizer('Replenish_lipid_pool_not_niacinamide', 'Moisturizer to replenish lipid pool', lipids),
+  serum('Antiinflammatory', 'Antiinflammatory serum', soothing),
+  serum('moisturizing', 'Moisturizing serum', []),
+];

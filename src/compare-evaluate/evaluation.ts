@@ -1,0 +1,46 @@
+import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import {
+  extractDataFromProducts,
+  type ProductSetSummary,
+  type SetProduct,
+} from '@/product-knowledge/productSetSummary';
+import type { SkinProfile } from '@/product-knowledge/skinModel';
+import type { RoutineProduct } from '@/routine-core/routineProduct';
+import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+
+import type { GoalScores } from './generateAdvice';
+import { buildProductCompatibilityData } from './productCompatibility';
+import { productsToCompare, type ProductOrScan } from './productsToCompare';
+
+/** A product of a list, or of a routine with its schedule. */
+export type EvaluatedProduct = SetProduct & ProductOrScan & Partial<Pick<RoutineProduct, 'schedule'>>;
+
+/** What a set of products is worth to somebody. */
+export interface Evaluation extends ProductSetSummary {
+  scores: GoalScores;
+  /** Which of the products act on each other. */
+  compatibility: readonly CompatibilityEntry[];
+}
+
+/** For how many days ahead a routine's products are checked against each other. */
+const daysAhead = 15;
+
+const areScheduled = (products: readonly EvaluatedProduct[]): products is RoutineProduct[] =>
+  products.every(({ schedule }) => schedule);
+
+export function evaluate(
+  products: readonly EvaluatedProduct[],
+  isRoutine: boolean,
+  {
+    profile,
+    scores,
+    table,
+  }: { profile: SkinProfile; scores: GoalScores; table: readonly SpecialIngredient[] },
+): Evaluation {
+  const compatibility =
+    isRoutine && areScheduled(products)
+      ? buildProductCompatibilityDataWithSchedule(products, table, false, 1, daysAhead)
+      : buildProductCompatibilityData(productsToCompare(products), table, false);
+  return { ...extractDataFromProducts(products, profile), scores, compatibility };
+}

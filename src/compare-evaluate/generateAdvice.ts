@@ -1,0 +1,62 @@
+import type { GoalScore } from '@/product-knowledge/routineEvaluation';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+
+import { type AdviceRule, adviceRules, defaultAdvice } from './adviceRules';
+
+/** How well a set of products serves each goal, in the order in which its ingredients name them. */
+export type GoalScores = readonly (readonly [goal: string, score: GoalScore])[];
+
+export type AdviceCategory = 'must_have' | 'nice_to_have';
+
+/** A kind of product that the set lacks. */
+export interface AdviceItem extends Pick<AdviceRule, 'label' | 'filter'> {
+  advice: string;
+  category: AdviceCategory;
+  /** What it would be good for. */
+  goalKeys: GoalKey[];
+}
+
+/** From so many stars on nothing is missing. */
+const plenty = 3;
+
+function ruleFor(advice: string, step: string): AdviceRule | undefined {
+  const rules = adviceRules.filter((rule) => rule.advice === advice);
+  return rules.find((rule) => rule.step === step) ?? rules[0];
+}
+
+function rulesForGoal(goal: GoalKey, score: GoalScore | undefined): AdviceRule[] {
+  const stars = score?.stars ?? 0;
+  if (stars >= plenty) return [];
+  const given = (score?.advice ?? []).filter(([advice]) => advice !== null);
+  const [general, generalStep] = defaultAdvice[goal];
+  const wanted = given.length === 0 && stars === 0 ? [general] : given.map(([advice]) => advice!);
+  const step = score?.advice[0]?.[1] ?? generalStep;
+  return wanted.flatMap((advice) => ruleFor(advice, step) ?? []);
+}
+
+/** What to add for the goals that aren't well served; what two goals ask for is told once. */
+export function generateAdvice(
+  scores: GoalScores,
+  mustHave: readonly GoalKey[],
+  niceToHave: readonly GoalKey[],
+): AdviceItem[] {
+  const scoreOf = new Map(scores);
+  const items = new Map<string, AdviceItem>();
+  const add = (goals: readonly GoalKey[], category: AdviceCategory) => {
+    for (const goal of goals) {
+      for (const { advice, label, filter } of rulesForGoal(goal, scoreOf.get(goal))) {
+        const item = items.get(advice) ?? { advice, label, filter, category, goalKeys: [] };
+        if (!item.goalKeys.includes(goal)) item.goalKeys.push(goal);
+        items.set(advice, item);
+      }
+    }
+  };
+  add(mustHave, 'must_have');
+  add(niceToHave, 'nice_to_have');
+  return [...items.values()];
+}
+
+/** The keys of what an item is good for. */
+export const goalsOf = ({ goalKeys }: AdviceItem): string[] => [
+  ...new Set(goalKeys.map((key) => skinGoals[key].goal)),
+];

@@ -1,0 +1,42 @@
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useGetUserRoutineGoals } from '@/app-shell/user/userHooks';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Text } from '@/design-system/kit/Text';
+
+import { generateAdvice } from '../../generateAdvice';
+import { AdviceCardModal } from './AdviceCardModal';
+import { SquareRowText } from './SquareRowText';
+import { SummaryCard } from './SummaryCard';
+import type { EvaluationCardProps } from './useEvaluationRoutes';
+
+/** What to add for the goals that aren't well served. */
+export function AdviceCard({ evaluation: { scores }, routes }: EvaluationCardProps) {
+  const t = useTranslate();
+  const modal = useDisclose();
+  const { must_have_goals_results: mustHave, nice_to_have_goals_results: niceToHave } =
+    useGetUserRoutineGoals();
+  const advice = useMemo(() => generateAdvice(scores, mustHave, niceToHave), [scores, mustHave, niceToHave]);
+  const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
+
+  const starsOf = new Map(scores.map(([goal, { stars }]) => [goal, stars]));
+  const isAllWell = [...mustHave, ...niceToHave].every((goal) => (starsOf.get(goal) ?? 0) > 1);
+  return (
+    <SummaryCard tKey="advice.title" detailsFn={advice.length > 0 ? modal.onOpen : undefined}>
+      {advice.length > 0 ? (
+        <SquareRowText
+          top={t('listEval.advice.top_improve')}
+          squares={[
+            { count: count('must_have'), text: t('listEval.advice.must_have'), addNeutral: true },
+            { count: count('nice_to_have'), text: t('listEval.advice.nice_to_have'), addNeutral: true },
+          ]}
+          bottom={t('listEval.advice.bottom_improve')}
+        />
+      ) : (
+        <Text center>{t(isAllWell ? 'listEval.advice.top_good' : 'nothingToShow')}</Text>
+      )}
+      <AdviceCardModal {...modal} advice={advice} navToProductSearch={routes.navToProductSearch} />
+    </SummaryCard>
+  );
+}

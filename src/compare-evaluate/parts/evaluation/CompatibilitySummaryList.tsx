@@ -1,0 +1,34 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+
+import { getProductCompatibilityCountSimple } from '../../productCompatibility';
+import { SquareRowText } from './SquareRowText';
+import { SummaryCard } from './SummaryCard';
+import type { EvaluationCardProps } from './useEvaluationRoutes';
+
+/** Whether the products go together. */
+export function CompatibilitySummaryList({ evaluation, from_routine, routes }: EvaluationCardProps) {
+  const t = useTranslate();
+  const { compatibility } = evaluation;
+  const { totalPositive, totalNegative } = getProductCompatibilityCountSimple(compatibility);
+  if (totalPositive + totalNegative === 0) {
+    return (
+      <SummaryCard tKey="compatibility">
+        <Text center>{t('listEval.compatibilityMatch.no_interactions')}</Text>
+      </SummaryCard>
+    );
+  }
+  const schedules = from_routine ? `\n${t('listEval.compatibilityMatch.from_routine')}` : '';
+  return (
+    <SummaryCard tKey="compatibility" detailsFn={() => routes.navToCompatibility(compatibility)}>
+      <SquareRowText
+        top={t('listEval.compatibilityMatch.detected')}
+        squares={[
+          { count: totalPositive, text: t('listEval.compatibilityMatch.positive') },
+          { count: totalNegative, text: t('listEval.compatibilityMatch.negative') },
+        ]}
+        bottom={t('listEval.compatibilityMatch.interactions') + schedules}
+      />
+    </SummaryCard>
+  );
+}

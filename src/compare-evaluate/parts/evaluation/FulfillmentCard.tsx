@@ -1,0 +1,32 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useGetUserRoutineGoals } from '@/app-shell/user/userHooks';
+import { NoSkinType } from '@/home-profile/NoSkinType';
+
+import { SquareRowText } from './SquareRowText';
+import { SummaryCard } from './SummaryCard';
+import type { EvaluationCardProps } from './useEvaluationRoutes';
+
+/** How many of the user's goals the products serve. */
+export function FulfillmentCard({ evaluation: { scores }, routes }: EvaluationCardProps) {
+  const t = useTranslate();
+  const goals = useGetUserRoutineGoals();
+  const wanted = [...goals.must_have_goals_results, ...goals.nice_to_have_goals_results];
+  if (wanted.length === 0) return <NoSkinType tKey="noRoutineGoals" />;
+
+  const starsOf = new Map(scores.map(([goal, { stars }]) => [goal, stars]));
+  const fulfilled = wanted.filter((goal) => (starsOf.get(goal) ?? 0) > 1).length;
+  const missing = wanted.length - fulfilled;
+  const verdict = fulfilled > missing ? 'fulfilled_majority' : 'unfulfilled_majority';
+  return (
+    <SummaryCard tKey="routineGoals.title" detailsFn={() => routes.navToRoutineGoals(scores, goals)}>
+      <SquareRowText
+        top={t('listEval.routineGoals.subtitle')}
+        squares={[
+          { count: fulfilled, text: t('listEval.routineGoals.fulfilled_txt') },
+          { count: missing, text: t('listEval.routineGoals.not_fulfilled_txt') },
+        ]}
+        bottom={t(`listEval.routineGoals.${verdict}`)}
+      />
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,64 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { TextBold } from '@/design-system/components/TextBold';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import type { GoalScore } from '@/product-knowledge/routineEvaluation';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+
+import { useGetRelevantProducts } from '../../evaluationQueries';
+
+type Contribution = readonly [ingredients: string, cause: string, step: string];
+
+/** What helps for the same reason at the same step is told once. */
+export function groupIngredientsByGoalAndStep(bonus: readonly Contribution[] = []): Contribution[] {
+  const groups = new Map<string, Contribution>();
+  for (const [ingredient, cause, step] of bonus) {
+    const key = JSON.stringify([cause, step]);
+    const known = groups.get(key);
+    groups.set(key, [known ? `${known[0]}, ${ingredient}` : ingredient, cause, step]);
+  }
+  return [...groups.values()];
+}
+
+interface GoalExplanationListProps {
+  goal: GoalKey;
+  score: GoalScore | undefined;
+}
+
+/** Which products of the routine serve a goal, and how. */
+export function GoalExplanationList({ goal, score }: GoalExplanationListProps) {
+  const t = useTranslate();
+  const find = useGetRelevantProducts();
+  const { goal_short, goal_explanation } = skinGoals[goal];
+  const { main, bonus } = score?.explanation ?? {};
+  const lines = [...(main ? [main] : []), ...groupIngredientsByGoalAndStep(bonus)].flatMap(
+    ([ingredients, cause, step], index) => {
+      const products = find(ingredients, step);
+      if (products.length === 0) return [];
+      const names = products.map(({ name, brand }) => `${name} (${brand})`).join(' & ');
+      const contain = t('cause_to_explanation.contain', { count: products.length });
+      const effect = `**${names}** ${contain} ${t(`cause_to_explanation.${cause}`)}.`;
+      if (index > 0) return [effect];
+      return [`${effect} ${t('cause_to_explanation.this')} ${t(goal_explanation).toLowerCase()}`];
+    },
+  );
+  return (
+    <View gap="lg" padding="pagePad">
+      <View gap="xs" br="br40" padding="lg" bg="$lightBlue">
+        <Text type="text60M" center color="$textPrimary" on="$lightBlue" heading={2}>
+          {t(goal_short)}
+        </Text>
+        <Text center on="$lightBlue">
+          {t(goal_explanation)}
+        </Text>
+      </View>
+      {main ? (
+        lines.map((line) => <TextBold key={line} text={line} />)
+      ) : (
+        <Text center color="$textDanger">
+          {t('listEval.routineGoals.not_supported')}
+        </Text>
+      )}
+    </View>
+  );
+}

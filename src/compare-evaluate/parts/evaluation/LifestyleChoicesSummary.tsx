@@ -1,0 +1,46 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { Text } from '@/design-system/kit/Text';
+
+import { CardPartEmpty } from './CardPartEmpty';
+import { NegativeTextList } from './NegativeTextList';
+import { SquareRowText } from './SquareRowText';
+import { SummaryCard } from './SummaryCard';
+import type { EvaluationCardProps } from './useEvaluationRoutes';
+
+/** Which of the user's choices the products break. */
+export function LifestyleChoicesSummary({ evaluation, routes }: EvaluationCardProps) {
+  const t = useTranslate();
+  const choices = useUserLifestyleChoices() ?? [];
+  // A tag tells what a product has and the choice avoids; only this one praises the product.
+  const conflicts = evaluation.lifestyle_tags.filter(
+    (tag) => choices.includes(tag) && tag !== 'tag_cruelty_free',
+  );
+  const { navToCompare, navToLifestyle } = routes;
+  if (choices.length === 0) {
+    return (
+      <SummaryCard tKey="lifestyleSummary" detailsFn={navToLifestyle}>
+        <CardPartEmpty text={t('listEval.lifestyleMatch.empty')} btnText={t('listEval.addNow')} />
+      </SummaryCard>
+    );
+  }
+  if (conflicts.length === 0) {
+    return (
+      <SummaryCard tKey="lifestyleSummary" detailsFn={navToLifestyle}>
+        <Text center>{t('listEval.lifestyleMatch.no_match')}</Text>
+      </SummaryCard>
+    );
+  }
+  return (
+    <SummaryCard tKey="lifestyleSummary" detailsFn={() => navToCompare('lifestyle')}>
+      <SquareRowText
+        squares={[
+          { count: choices.length - conflicts.length, text: t('listEval.lifestyleMatch.lifestyleMatched') },
+          { count: conflicts.length, text: t('listEval.lifestyleMatch.lifestyleUnMatched') },
+        ]}
+        bottom={t('listEval.lifestyleMatch.match')}
+      />
+      <NegativeTextList names={conflicts.map((tag) => t(tag))} />
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,32 @@
+import { FigureTile } from '@/design-system/components/FigureTile';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+interface Square {
+  count: number;
+  text: string;
+  /** More of it is no bad news. */
+  addNeutral?: boolean;
+}
+
+interface SquareRowTextProps {
+  top?: string;
+  bottom?: string;
+  /** What is well, and what isn't. */
+  squares: readonly [Square, Square];
+}
+
+/** Two counts in a sentence. */
+export function SquareRowText({ top, bottom, squares: [good, bad] }: SquareRowTextProps) {
+  const isHarmless = bad.count === 0 || bad.addNeutral;
+  return (
+    <View gap="lg">
+      {!!top && <Text center>{top}</Text>}
+      <View row gap="md">
+        <FigureTile figure={good.count} label={good.text} tone="success" />
+        <FigureTile figure={bad.count} label={bad.text} tone={isHarmless ? 'neutral' : 'danger'} />
+      </View>
+      {!!bottom && <Text center>{bottom}</Text>}
+    </View>
+  );
+}

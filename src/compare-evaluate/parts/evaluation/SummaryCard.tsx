@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+interface SummaryCardProps {
+  /** Of the title, under `listEval.`. */
+  tKey: string;
+  /** Without it there is nothing more to tell. */
+  detailsFn?: () => void;
+  children: ReactNode;
+}
+
+/** One aspect of a set of products, and the way to its details. */
+export function SummaryCard({ tKey, detailsFn, children }: SummaryCardProps) {
+  const t = useTranslate();
+  const title = t(`listEval.${tKey}`);
+  return (
+    <View gap="md" marginH="pagePad">
+      <Text type="text50M" color="$textPrimary" center heading={2}>
+        {title}
+      </Text>
+      <Card gap="lg" padding="xl" aria-label={detailsFn && title} onPress={detailsFn}>
+        {children}
+      </Card>
+      {detailsFn && (
+        <Button
+          selfCenter
+          size="small"
+          bg="$backgroundPrimaryLight"
+          shadow="sh10"
+          icon="arrow_up"
+          iconRight
+          label={t('listEval.navTo')}
+          aria-label={`${t('listEval.navTo')}: ${title}`}
+          onPress={detailsFn}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import {
+  processExpectationTimeEffectsData,
+  transformExpectedTimeDataForChart,
+} from '@/product-knowledge/expectedEffects';
+
+import { SummaryCard } from './SummaryCard';
+import { TimeLineChart } from './TimeLineChart';
+import type { EvaluationCardProps } from './useEvaluationRoutes';
+
+/** When the user will see what the routine does. */
+export function TimelineSummary({ evaluation, from_routine, routes }: EvaluationCardProps) {
+  const t = useTranslate();
+  const effects = useMemo(
+    () => (from_routine ? processExpectationTimeEffectsData(evaluation.expectation_time) : []),
+    [evaluation, from_routine],
+  );
+  if (effects.length === 0) {
+    return (
+      <SummaryCard tKey="expectationTime">
+        <Text center>{t(`listEval.timeline.${from_routine ? 'no_actives' : 'no_schedule'}`)}</Text>
+      </SummaryCard>
+    );
+  }
+  const chart = transformExpectedTimeDataForChart(effects, t);
+  return (
+    <SummaryCard tKey="expectationTime" detailsFn={() => routes.navToTimeline(effects)}>
+      <View centerH gap="xs" br="br40" padding="lg" bg="$green">
+        <Text center on="$green">
+          {t('listEval.timeline.top_title')}
+        </Text>
+        <Text type="text40M" color="$textSuccess" on="$green" center>
+          {t('listEval.timeline.weeks', { count: effects.at(-1)!.weeks })}
+        </Text>
+      </View>
+      {chart.data.length > 2 && (
+        <View gap="md">
+          <Text type="text70M" center>
+            {t('listEval.timeline.bottom_title')}
+          </Text>
+          <TimeLineChart {...chart} xLabel={t('listEval.timeline.waitTime')} />
+        </View>
+      )}
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { EffectEntry } from '@/product-knowledge/expectedEffects';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+import type { GoalLists } from '@/product-knowledge/skinGoals';
+import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import type { EvaluatedProduct, Evaluation } from '../../evaluation';
+import type { GoalScores } from '../../generateAdvice';
+
+/** Which sections of a comparison are shown. */
+export type ComparisonAspect = 'overall' | 'skinConcerns' | 'lifestyle' | 'ingredients';
+
+/** Where the cards of an evaluation lead. */
+export function useEvaluationRoutes(products: readonly EvaluatedProduct[], from_routine: boolean) {
+  const navigation = useNavigation();
+  const leave = (event: string) => simpleClick(`${event}_fromListEvaluation`);
+  return {
+    navToRoutineGoals(data: GoalScores, goals: GoalLists) {
+      leave('routineGoals');
+      navigation.navigate('ProductListsStack', { screen: 'RoutineGoalsScreen', params: { data, ...goals } });
+    },
+    navToProductSearch: (filters: SearchFiltersInput) =>
+      navigation.navigate('HomeStack', { screen: 'Searchbar', params: { addPopularBrands: true, filters } }),
+    navToTimeline(data: readonly EffectEntry[]) {
+      leave('timeline');
+      navigation.navigate('ProductListsStack', { screen: 'RoutineTimelineScreen', params: { data } });
+    },
+    navToCompare(type: ComparisonAspect) {
+      leave('compare');
+      navigation.navigate('ExploreStack', {
+        screen: 'Compare',
+        params: { products: [...products], filters: { type } },
+      });
+    },
+    navToCompatibility(entries: readonly CompatibilityEntry[]) {
+      leave('compatibility');
+      navigation.navigate('ProductListsStack', {
+        screen: 'CompatibilityMatchRoutine',
+        params: { products: entries, from_routine },
+      });
+    },
+    navToSkinConcerns() {
+      leave('skinConcerns');
+      navigation.navigate('ProfileStack', { screen: 'SkinConcernsScreen' });
+    },
+    navToLifestyle() {
+      leave('lifestyle');
+      navigation.navigate('ProfileStack', { screen: 'LifestyleChoicesScreen' });
+    },
+    navToBlacklisted() {
+      leave('blacklisted');
+      navigation.navigate('ProfileStack', { screen: 'IngredientSelection', params: { eKey: 'blacklisted' } });
+    },
+  };
+}
+
+export interface EvaluationCardProps {
+  evaluation: Evaluation;
+  /** Its products are a routine with a schedule. */
+  from_routine: boolean;
+  routes: ReturnType<typeof useEvaluationRoutes>;
+}

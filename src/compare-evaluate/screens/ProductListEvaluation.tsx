@@ -1,0 +1,160 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useUserDetails } from '@/app-shell/user/userHooks';
+import { Loaded } from '@/design-system/components/Loaded';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { Page } from '@/design-system/components/Page';
+import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
+import { StateScreenAction } from '@/design-system/components/StateScreenAction';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { useScrollToSection } from '@/design-system/components/useScrollToSection';
+import { Button } from '@/design-system/kit/Button';
+import { View } from '@/design-system/kit/View';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useGetSavedProducts } from '@/saved-lists/queries';
+import { savedProductIndex } from '@/saved-lists/savedProductIndex';
+import { type Reading, together } from '@/server-access/reading';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+
+import { evaluate, type EvaluatedProduct } from '../evaluation';
+import { useEvaluateRoutine } from '../evaluationQueries';
+import type { GoalScores } from '../generateAdvice';
+import { AdviceCard } from '../parts/evaluation/AdviceCard';
+import { CompatibilitySummaryList } from '../parts/evaluation/CompatibilitySummaryList';
+import { FulfillmentCard } from '../parts/evaluation/FulfillmentCard';
+import { LifestyleChoicesSummary } from '../parts/evaluation/LifestyleChoicesSummary';
+import { MatchSummary } from '../parts/evaluation/MatchSummary';
+import { SkinNeedsSummary } from '../parts/evaluation/SkinNeedsSummary';
+import { TimelineSummary } from '../parts/evaluation/TimelineSummary';
+import { useEvaluationRoutes } from '../parts/evaluation/useEvaluationRoutes';
+import { UserIngredientsSummary } from '../parts/evaluation/UserIngredientsSummary';
+import type { CompareRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<CompareRoutes['ProductListsStack'], 'ProductListEvaluation'>;
+
+const sections = [
+  ['listEval.shortcuts.goals', FulfillmentCard],
+  ['listEval.shortcuts.advice', AdviceCard],
+  ['listEval.shortcuts.timeline', TimelineSummary],
+  ['listEval.shortcuts.match', MatchSummary],
+  ['listEval.shortcuts.compatibility', CompatibilitySummaryList],
+  ['listEval.shortcuts.concerns', SkinNeedsSummary],
+  ['listEval.shortcuts.lifestyle', LifestyleChoicesSummary],
+  ['listEval.shortcuts.ingredients', UserIngredientsSummary],
+] as const;
+type Section = (typeof sections)[number][0];
+const shortcuts = sections.map(([key]) => key);
+
+const noProducts: readonly EvaluatedProduct[] = [];
+const noSettings = {};
+
+/** Milliseconds in which the steps of the evaluation can be read. */
+const duration = 1500;
+
+/** What products are worth together: those of a list or routine, else the shelf. */
+export function ProductListEvaluation({ route: { params } }: Props) {
+  const navigation = useNavigation();
+  const t = useTranslate();
+  const { products: given, from_routine = false, fromOnboarding = false } = params ?? {};
+  const saved = useGetSavedProducts();
+  const shelf = useMemo(
+    () =>
+      savedProductIndex(saved.data ?? []).lists.shelf?.flatMap(
+        ({ product_details }) => product_details ?? [],
+      ),
+    [saved.data],
+  );
+  const products: readonly EvaluatedProduct[] = given ?? shelf ?? noProducts;
+
+  const scores = useEvaluateRoutine(products, from_routine);
+  const table = useQuery(specialIngredientsQuery());
+  const answer: Reading<readonly [GoalScores, readonly SpecialIngredient[], ...unknown[]]> = given
+    ? together(scores, table)
+    : together(scores, table, saved);
+  // What is known already needs no explanation of what is being done.
+  const [wasKnown] = useState(answer.data !== undefined);
+  const isOver = useHasPassed(duration) || wasKnown;
+  useWalkthroughOnFocus('routine_evaluator', answer.data !== undefined && isOver);
+
+  const skip = useMemo(
+    () => ({
+      headerRight: () => (
+        <Button
+          ghost
+          icon="close"
+          aria-label={t('close')}
+          onPress={() => {
+            simpleClick('extendedOnboarding_finished');
+            navigation.navigate('HomeStack');
+          }}
+        />
+      ),
+    }),
+    [t, navigation],
+  );
+  useHeaderSettings(fromOnboarding ? skip : noSettings, navigation);
+
+  if (answer.data && products.length === 0) {
+    return (
+      <Page hasSky isUnderHeader>
+        <StateScreenAction title={t('listEval.emptyShelf')} />
+      </Page>
+    );
+  }
+  return (
+    <Loaded
+      size="screen"
+      query={isOver ? answer : { ...answer, data: undefined }}
+      skeleton={<LoaderScreenComponent loading duration={duration} mKey="listEvaluation" />}
+    >
+      {([goalScores, ingredients]) => (
+        <EvaluationPage
+          products={products}
+          scores={goalScores}
+          table={ingredients}
+          from_routine={from_routine}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+interface EvaluationPageProps {
+  products: readonly EvaluatedProduct[];
+  scores: GoalScores;
+  table: readonly SpecialIngredient[];
+  from_routine: boolean;
+}
+
+function EvaluationPage({ products, scores, table, from_routine }: EvaluationPageProps) {
+  const { skinType, skinConcerns } = useUserDetails();
+  const { scroller, placeOf, scrollToCard } = useScrollToSection<Section>();
+  const routes = useEvaluationRoutes(products, from_routine);
+  const evaluation = useMemo(
+    () => evaluate(products, from_routine, { profile: { skinType, skinConcerns }, scores, table }),
+    [products, from_routine, skinType, skinConcerns, scores, table],
+  );
+  return (
+    <Page
+      hasSky
+      isUnderHeader
+      ref={scroller}
+      header={<ScrollViewShortcuts data={shortcuts} scrollToCard={scrollToCard} />}
+    >
+      {sections.map(([key, Summary], index) => (
+        <View key={key} ref={placeOf(key)} gap="xl">
+          {index > 0 && <SwirlSeparator height={80} />}
+          <Summary evaluation={evaluation} from_routine={from_routine} routes={routes} />
+        </View>
+      ))}
+    </Page>
+  );
+}

@@ -1,5 +1,9 @@
 import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import {
+  processIngredientData,
+  type SpecialIngredient,
+  specialIngredientsDict,
+} from '@/product-knowledge/ingredientUsage';
 import {
   extractDataFromProducts,
   type ProductSetSummary,
@@ -14,7 +18,9 @@ import { buildProductCompatibilityData } from './productCompatibility';
 import { productsToCompare, type ProductOrScan } from './productsToCompare';
 
 /** A product of a list, or of a routine with its schedule. */
-export type EvaluatedProduct = SetProduct & ProductOrScan & Partial<Pick<RoutineProduct, 'schedule'>>;
+export type EvaluatedProduct = SetProduct &
+  ProductOrScan &
+  Partial<Pick<RoutineProduct, 'schedule' | 'product_id'>>;
 
 /** What a set of products is worth to somebody. */
 export interface Evaluation extends ProductSetSummary {
@@ -42,5 +48,12 @@ export function evaluate(
     isRoutine && areScheduled(products)
       ? buildProductCompatibilityDataWithSchedule(products, table, false, 1, daysAhead)
       : buildProductCompatibilityData(productsToCompare(products), table, false);
-  return { ...extractDataFromProducts(products, profile), scores, compatibility };
+  // What products brought along may be older than the table.
+  const informed = products.map((product) => ({
+    ...product,
+    specialIngredientsData: processIngredientData(
+      specialIngredientsDict(product.ingredients_normalized, table),
+    ),
+  }));
+  return { ...extractDataFromProducts(informed, profile), scores, compatibility };
 }

@@ -1,30 +1,29 @@
 import { Platform } from 'react-native';
 
-import { flag, id, plain, text } from '@/app-shell/navigation/addressParams';
+import { plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { EffectEntry } from '@/product-knowledge/expectedEffects';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
 import type { GoalLists } from '@/product-knowledge/skinGoals';
+import type { ComparedList } from '@/server-access/endpoints/comparisons';
 
+import type { ComparedRecord } from './comparedItem';
+import type { ComparisonAspect } from './comparisonSections';
 import type { EvaluatedProduct } from './evaluation';
 import type { GoalScores } from './generateAdvice';
 import type { ProductOrScan } from './productsToCompare';
 
 export type CompareRoutes = {
   ExploreStack: {
+    /** Products to compare, a saved comparison as it stands, or the `slug` of one. */
     Compare:
-      | {
-          products?: unknown[];
-          product_scans?: unknown[];
-          filters?: unknown;
-          id?: number;
-          listName?: string;
-          owner?: string;
-          slug?: string;
-          dynamicLink?: boolean;
+      | (Partial<Pick<ComparedList, 'id' | 'listName' | 'slug' | 'owner' | 'dynamicLink'>> & {
+          products?: readonly ComparedRecord[];
+          product_scans?: readonly ComparedRecord[];
+          filters?: { type: ComparisonAspect };
           hideActions?: boolean;
-        }
+        })
       | undefined;
     CompareSlide: undefined;
   };
@@ -62,8 +61,16 @@ const overContent = { headerTransparent: Platform.OS === 'ios' };
 
 export const compareRoutes: FeatureRoutes<CompareRoutes> = {
   ExploreStack: {
-    Compare: { title: 'navbar.compare', address: { params: { slug: text, id, dynamicLink: flag } } },
-    CompareSlide: { title: 'navbar.recentCompare', address: plain },
+    Compare: {
+      screen: lazyScreen(() => import('./screens/Compare').then((module) => module.Compare)),
+      title: 'navbar.compare',
+      address: { params: { slug: text } },
+    },
+    CompareSlide: {
+      screen: lazyScreen(() => import('./screens/CompareSlide').then((module) => module.CompareSlide)),
+      title: 'navbar.recentCompare',
+      address: plain,
+    },
   },
   ProductListsStack: {
     CompatibilityMatch: { screen: CompatibilityMatch, title: 'navbar.compatibilityMatch' },

@@ -15,6 +15,7 @@ interface ComparisonTableSectionProps {
 /** Rows under a heading that stays in view while they scroll sideways. */
 export function ComparisonTableSection({ title, subtitle, children }: ComparisonTableSectionProps) {
   const width = Math.min(useScreenMetrics().width_full, pageWidth);
+  if (!title && !subtitle) return children;
   return (
     <>
       <Pinned edge="left">

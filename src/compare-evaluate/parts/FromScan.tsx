@@ -17,7 +17,7 @@ import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoog
 import { formatDateInFigures, formatTime } from '@/server-access/utilities/dates';
 
 /** A product of which only the photo of its ingredient list is known. */
-interface PhotographedProduct {
+export interface PhotographedProduct {
   name: string;
   /** Where the photo lies on the device. */
   photo: string;

@@ -11,8 +11,8 @@ interface RadarChartProps {
   maximum: number;
 }
 
-/** Room for the names around the rings. */
-const margin = 64;
+/** Half of what a name takes, which lies along its axis behind the rings. */
+const halfName = 44;
 
 /** Values on axes around a centre: the larger the area, the better. */
 export function RadarChart({ data, maximum }: RadarChartProps) {
@@ -20,7 +20,7 @@ export function RadarChart({ data, maximum }: RadarChartProps) {
   const { w } = useScreenMetrics();
   const size = Math.min(w(80), 360);
   const centre = size / 2;
-  const radius = centre - margin / 2;
+  const radius = centre - 2 * halfName;
   const axes = Object.entries(data);
   const angleOf = (axis: number) => (axis * 2 * Math.PI) / axes.length;
   const point = (axis: number, distance: number) => ({
@@ -51,7 +51,7 @@ export function RadarChart({ data, maximum }: RadarChartProps) {
         <AxisName
           key={name}
           name={name}
-          {...point(axis, radius + 12)}
+          {...point(axis, radius + halfName)}
           angle={angleOf(axis)}
           count={axes.length}
         />
@@ -85,7 +85,7 @@ function AxisName({
       alignmentBaseline="middle"
       rotation={upright}
       origin={`${x}, ${y}`}
-      fontSize={Math.max(10, 16 - count)}
+      fontSize={Math.max(10, 15 - count)}
       fontFamily={getFontWeightAndroid('text90R')}
       fill={color('$textDefault')}
     >

@@ -7,10 +7,11 @@ import type { SearchFiltersInput } from '@/product-search/searchFilters';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import type { EvaluatedProduct, Evaluation } from '../../evaluation';
+import type { ComparisonAspect } from '../../comparisonSections';
 import type { GoalScores } from '../../generateAdvice';
 
-/** Which sections of a comparison are shown. */
-export type ComparisonAspect = 'overall' | 'skinConcerns' | 'lifestyle' | 'ingredients';
+/** In a routine a product has an id for its place there. */
+const asProduct = (product: EvaluatedProduct) => ({ ...product, id: product.product_id ?? product.id });
 
 /** Where the cards of an evaluation lead. */
 export function useEvaluationRoutes(products: readonly EvaluatedProduct[], from_routine: boolean) {
@@ -31,7 +32,7 @@ export function useEvaluationRoutes(products: readonly EvaluatedProduct[], from_
       leave('compare');
       navigation.navigate('ExploreStack', {
         screen: 'Compare',
-        params: { products: [...products], filters: { type } },
+        params: { products: products.map(asProduct), filters: { type } },
       });
     },
     navToCompatibility(entries: readonly CompatibilityEntry[]) {

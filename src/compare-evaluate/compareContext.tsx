@@ -1,0 +1,53 @@
+import { useQuery } from '@tanstack/react-query';
+import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useStore } from 'zustand';
+
+import { useUserDetails } from '@/app-shell/user/userHooks';
+import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
+import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+
+import { compareItem, type ComparedItem } from './comparedItem';
+import type { CompareState, CompareStore } from './compareStore';
+
+const StoreContext = createContext<CompareStore | null>(null);
+const ItemsContext = createContext<readonly ComparedItem[]>([]);
+
+interface CompareProviderProps {
+  createStore: () => CompareStore;
+  /** Only a look at some rows: nothing is kept or told. */
+  isGlance: boolean;
+  children: ReactNode;
+}
+
+/** One comparison, which ends with its screen whatever way that is left. */
+export function CompareProvider({ createStore, isGlance, children }: CompareProviderProps) {
+  const [store] = useState(createStore);
+  const records = useStore(store, (state) => state.items);
+  const { skinType, skinConcerns } = useUserDetails();
+  const { data: table } = useQuery(specialIngredientsQuery());
+  const items = useMemo(
+    () =>
+      records.map((record) =>
+        compareItem(record, { skinType, skinConcerns }, (names) =>
+          ingredientEffects(specialIngredientsDict(names, table)),
+        ),
+      ),
+    [records, skinType, skinConcerns, table],
+  );
+  useEffect(() => (isGlance ? undefined : () => store.getState().leave()), [store, isGlance]);
+  return (
+    <StoreContext value={store}>
+      <ItemsContext value={items}>{children}</ItemsContext>
+    </StoreContext>
+  );
+}
+
+export function useCompareContext<Selected>(select: (state: CompareState) => Selected): Selected {
+  const store = use(StoreContext);
+  if (!store) throw new Error('useCompareContext must be used within a CompareProvider');
+  return useStore(store, select);
+}
+
+/** The columns, judged for the user. */
+export const useComparedItems = () => use(ItemsContext);

@@ -1,0 +1,81 @@
+import { algorithmicGroupOf, exclusionCategories, isFaceCare } from '@/product-knowledge/algorithmicGroups';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
+import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { scoreValue } from '@/product-knowledge/scoreValue';
+import type { SkinProfile } from '@/product-knowledge/skinModel';
+import type { ProductScan } from '@/server-access/endpoints/scans';
+import { formatDateToShortTime } from '@/server-access/utilities/dates';
+
+/** What enters a comparison: a product of the catalogue, a stored scan, or one that was just analysed. */
+export type ComparedRecord = Partial<CatalogueProduct> &
+  Pick<ProductScan, 'id'> &
+  Partial<Pick<ProductScan, 'output' | 'front_photo' | 'createdAt'>> & {
+    isScan?: boolean | null;
+    is_scan?: boolean | null;
+  };
+
+/** A column of the comparison. */
+export interface ComparedItem extends Partial<CatalogueProduct> {
+  id: number;
+  name: string;
+  brand: string;
+  isScan: boolean;
+  overall: PersonalMatchScore | null;
+  /** Every score by its name, 0 to 100; undefined where the product isn't judged. */
+  scores: Readonly<Record<string, number | undefined>>;
+  /** Those of the user's concerns that it addresses. */
+  metConcerns: readonly string[];
+  /** What its ingredients do for the skin. */
+  goals: readonly string[];
+}
+
+export const isScanRecord = ({ output, isScan, is_scan }: ComparedRecord): boolean =>
+  Boolean(output || isScan || is_scan);
+
+/** Products and scans are numbered apart. */
+export const isSameItem = (
+  one: Pick<ComparedRecord, 'id' | 'output' | 'isScan' | 'is_scan'>,
+  other: Pick<ComparedRecord, 'id' | 'output' | 'isScan' | 'is_scan'>,
+): boolean => one.id === other.id && isScanRecord(one) === isScanRecord(other);
+
+/** A concern counts as addressed above what its group asks for, and never below this. */
+const leastScore = 0.6;
+
+const percent = (score: number) => Math.round(score * 100);
+
+export function compareItem(
+  record: ComparedRecord,
+  profile: SkinProfile,
+  effectsOf: (ingredients: readonly string[] | null | undefined) => ProcessedIngredients,
+): ComparedItem {
+  const isScan = isScanRecord(record);
+  const { output, front_photo, createdAt, ...plain } = record;
+  const product: Partial<CatalogueProduct> = output?.product_DB ?? plain;
+  const group = algorithmicGroupOf(product.sub_group);
+  const excluded = exclusionCategories[group]?.exclusion_concerns ?? [];
+  const isJudged = (concern: string) => isFaceCare(group) && !excluded.includes(concern);
+
+  const values = Object.entries(product).flatMap(([field, value]): [string, number][] => {
+    const score = scoreValue(value);
+    return score === undefined || (field.startsWith('concern_') && !isJudged(field)) ? [] : [[field, score]];
+  });
+  const scoreOf = new Map(values);
+  const addresses = (concern: string) =>
+    (scoreOf.get(concern) ?? 0) >
+    Math.max(concernsThresholds[group]?.skinConcerns[concern]?.[1] ?? leastScore, leastScore);
+
+  return {
+    ...product,
+    id: record.id,
+    name: record.name || (createdAt && formatDateToShortTime(createdAt)) || 'Product scan - add name',
+    brand: record.brand || 'Add brand',
+    image_thumbnail_link: product.image_thumbnail_link || front_photo,
+    isScan,
+    overall: matchScore(product, profile),
+    scores: Object.fromEntries(values.map(([field, score]) => [field, percent(score)])),
+    metConcerns: (profile.skinConcerns ?? []).filter(addresses),
+    goals: Object.keys(effectsOf(product.ingredients_normalized).ingredientsGoals ?? {}),
+  };
+}

@@ -1,0 +1,32 @@
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { Button } from '@/design-system/kit/Button';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { share } from '@/platform/sharing/share';
+
+import { isOwn, type SavedComparison } from '../../compareStore';
+
+async function onPressShare({ listName, dynamicLink: url }: SavedComparison) {
+  if (!url) return showAlert('something went wrong');
+  try {
+    await share({ message: `Velora | ${listName} 🦄 | ${url}`, url, title: 'Velora' });
+  } catch (error) {
+    showAlert(error instanceof Error && error.message ? error.message : 'An unknown error occurred');
+  }
+}
+
+interface HeaderButtonRightProps {
+  list: SavedComparison | null;
+  /** Asks for another name. */
+  edit: () => void;
+}
+
+/** Renames one's own comparison, and hands on that of somebody else. */
+export function HeaderButtonRight({ list, edit }: HeaderButtonRightProps) {
+  const t = useTranslate();
+  if (!list) return null;
+  return isOwn(list) ? (
+    <Button ghost icon="edit" aria-label={t('compareScreen.edit')} onPress={edit} />
+  ) : (
+    <Button ghost icon="share" aria-label={t('shareApp.share')} onPress={() => void onPressShare(list)} />
+  );
+}

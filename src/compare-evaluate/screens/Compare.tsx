@@ -1,0 +1,115 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { InputModal } from '@/design-system/components/InputModal';
+import { Loaded } from '@/design-system/components/Loaded';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { Page } from '@/design-system/components/Page';
+import { StateScreenAction } from '@/design-system/components/StateScreenAction';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { showSuccess } from '@/server-access/toasts/toasts';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+
+import { CompareProvider, useCompareContext } from '../compareContext';
+import { comparedListQuery } from '../comparedLists';
+import { createCompareStore, isOwn, recordsOf } from '../compareStore';
+import { HeaderButtonRight } from '../parts/comparison/HeaderButtonRight';
+import { InnerTable } from '../parts/comparison/InnerTable';
+import { SearchBoxModal } from '../parts/comparison/SearchBoxModal';
+import type { CompareRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'Compare'>;
+
+/** Products side by side; a link brings the saved comparison that it names. */
+export function Compare({ navigation, route: { params = {} } }: Props) {
+  const { products, product_scans, slug, filters } = params;
+  const isGiven = products !== undefined || product_scans !== undefined;
+  const list = useQuery({ ...comparedListQuery(slug ?? ''), enabled: !isGiven && slug !== undefined });
+  const items = useMemo(() => recordsOf({ products, product_scans }), [products, product_scans]);
+
+  // The steps can be read while many products are judged.
+  const duration = 50 * items.length;
+  const isOver = useHasPassed(duration) || items.length === 0;
+  const loader = <LoaderScreenComponent loading duration={Math.max(duration, 1000)} mKey="compareList" />;
+  if (!isOver) return loader;
+
+  const { id, listName } = params;
+  const comparison = (start: Parameters<typeof createCompareStore>[0]) => (
+    <CompareProvider isGlance={filters !== undefined} createStore={() => createCompareStore(start)}>
+      <Comparison navigation={navigation} params={params} />
+    </CompareProvider>
+  );
+  if (isGiven || slug === undefined) {
+    const { owner, dynamicLink } = params;
+    return comparison({ items, list: id && listName ? { id, listName, owner, dynamicLink } : null });
+  }
+  return (
+    <Loaded size="screen" query={list} skeleton={loader} empty={comparison({ items })}>
+      {(found) => comparison({ items: recordsOf(found), list: found, isByLink: true })}
+    </Loaded>
+  );
+}
+
+function Comparison({
+  navigation,
+  params,
+}: Pick<Props, 'navigation'> & { params: NonNullable<Props['route']['params']> }) {
+  const t = useTranslate();
+  const { filters, hideActions = false } = params;
+  const isWhole = filters === undefined;
+  const { items, list, isByLink, saveListName } = useCompareContext((state) => state);
+  const naming = useDisclose();
+  const { onToggle } = naming;
+
+  const header = useMemo(
+    () => ({
+      title: list?.listName ?? t('compareScreen.compare'),
+      headerRight: () => !hideActions && <HeaderButtonRight list={list} edit={onToggle} />,
+    }),
+    [list, hideActions, onToggle, t],
+  );
+  useHeaderSettings(isWhole ? header : plainHeader, navigation);
+
+  const isKept = list !== null && (isOwn(list) || !isByLink);
+  const save = async (name: string) => {
+    naming.onClose();
+    if (await saveListName(name)) showSuccess(t('done'));
+  };
+  return (
+    <Page
+      isFixed
+      footer={
+        isWhole &&
+        !hideActions && (
+          <ActionBar>
+            {items.length >= 2 && !isKept && (
+              <Button flex bg="$backgroundSuccessHeavy" label={t('save')} onPress={naming.onOpen} />
+            )}
+            <SearchBoxModal />
+          </ActionBar>
+        )
+      }
+    >
+      {items.length > 0 ? (
+        <InnerTable aspect={filters?.type} />
+      ) : (
+        <StateScreenAction title={t('compareScreen.start')} asset="emptyProducts" />
+      )}
+      <InputModal
+        key={list?.listName}
+        isOpen={naming.isOpen}
+        onClose={naming.onClose}
+        onSave={(name) => void save(name)}
+        header={t('name')}
+        initInput={list?.listName}
+      />
+    </Page>
+  );
+}
+
+const plainHeader = {};

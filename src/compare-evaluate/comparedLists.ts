@@ -1,21 +1,31 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
-import { getCompareProductLists, getCompareProductSlug } from '@/server-access/endpoints/comparisons';
+import {
+  getCompareProductLists,
+  getCompareProductSlug,
+  getCompareUserProductLists,
+} from '@/server-access/endpoints/comparisons';
 import { queryClient } from '@/server-access/queryClient';
 
-const pageSize = 25;
+type Ask = (page: number, pageSize: number) => ReturnType<typeof getCompareProductLists>;
 
-/** The comparisons that users have saved, latest change first. */
-export const comparedListsQuery = () =>
+const listsQuery = (key: string, pageSize: number, ask: Ask) =>
   infiniteQueryOptions({
-    queryKey: ['comparedProductLists'],
+    queryKey: [key],
     queryFn: async ({ pageParam }) => {
-      const { data } = (await getCompareProductLists(pageParam, pageSize)).data;
+      const { data } = (await ask(pageParam, pageSize)).data;
       return { data, pageParam: pageParam + 1 };
     },
     initialPageParam: 1,
     getNextPageParam: (last) => (last.data.length >= pageSize ? last.pageParam : undefined),
   });
+
+/** The comparisons that users have saved, latest change first. */
+export const comparedListsQuery = () => listsQuery('comparedProductLists', 25, getCompareProductLists);
+
+/** Those of the user alone. */
+export const ownComparisonsQuery = (userId: number | null) =>
+  listsQuery('comparedLogSelf', 30, (page, pageSize) => getCompareUserProductLists(page, pageSize, userId));
 
 /** One of them by its link; null when there is none. */
 export const comparedListQuery = (slug: string) =>

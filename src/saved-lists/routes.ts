@@ -52,7 +52,11 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
       address: plain,
       preload: 'soon',
     },
-    Compared: { title: 'navbar.comparedList', address: plain },
+    Compared: {
+      screen: lazyScreen(() => import('./screens/SavedCompares').then((module) => module.SavedCompares)),
+      title: 'navbar.comparedList',
+      address: plain,
+    },
     Scans: {
       screen: lazyScreen(() => import('./screens/Scans').then((module) => module.Scans)),
       title: 'scans',

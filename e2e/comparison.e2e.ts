@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+const columns = (page: Page) => page.getByRole('button', { name: /^Remove: / });
+const list = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+
+journey('a comparison is saved, loses a product, and is what it was left as', async ({ page, server }) => {
+  await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
+  await button(page, 'Compare').click();
+  await columns(page).first().waitFor();
+  const count = await columns(page).count();
+  await checkAccessibility(page);
+
+  await server.refuse({ path: '/api/compare-products', method: 'POST', status: 500, times: 1 });
+  for (const [attempt, told] of ['Something went wrong', 'Done'].entries()) {
+    await button(page, 'Save').click();
+    if (attempt === 0) await page.getByRole('textbox', { name: 'Name' }).fill('Which one?');
+    await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+    await page.getByText(told).waitFor();
+  }
+  await columns(page).first().click();
+  const written = page.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
+  await page.goBack();
+  await written;
+
+  await server.restart();
+  await page.goto('/ProductListsStack/Compared');
+  await list(page, 'Which one').click();
+  await columns(page).first().waitFor();
+  assert.equal(await columns(page).count(), count - 1);
+});
+
+journey(
+  'a routine is evaluated, and an advice leads to products that follow it',
+  async ({ page, server }) => {
+    await signIn(page, { address: '/RoutinesStack/RoutineBuilderStack' });
+    await server.refuse({ path: '/api/routine-evaluator-datas/getIngredients', status: 500 });
+    await button(page, 'Complete & Evaluate').click();
+    await button(page, 'Try again').waitFor();
+    await server.allowAll();
+    await button(page, 'Try again').click();
+    await page.getByText('How well are you doing with your routine goals?').waitFor();
+    await checkAccessibility(page);
+
+    await button(page, 'Navigate to details: Routine Goals').click();
+    await button(page, /Oil Control/).click();
+    await page.getByText(/This setup/).waitFor();
+    await page.keyboard.press('Escape');
+    await button(page, 'Close').click();
+    await button(page, 'Navigate to details: Improvement Advice').click();
+    await button(page, /in order to/).click();
+    await page.getByRole('textbox', { name: /Search/ }).waitFor();
+    await page
+      .getByRole('button', { name: /Serum|Ampoule|Concentrate/ })
+      .first()
+      .waitFor();
+  },
+);

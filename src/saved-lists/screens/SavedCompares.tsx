@@ -1,0 +1,6 @@
+import { useUserId } from '@/app-shell/user/userHooks';
+import { ownComparisonsQuery } from '@/compare-evaluate/comparedLists';
+import { ComparisonList } from '@/compare-evaluate/ComparisonList';
+
+/** The user's own comparisons, the one changed last first. */
+export const SavedCompares = () => <ComparisonList query={ownComparisonsQuery(useUserId())} />;

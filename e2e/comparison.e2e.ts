@@ -11,14 +11,14 @@ const columns = (page: Page) => page.getByRole('button', { name: /^Remove: / });
 const list = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
 journey('a comparison is saved, loses a product, and is what it was left as', async ({ page, server }) => {
-  await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
+  await signIn(page, { address: '/ProductListsStack/List?listName=summer%20trip' });
   await button(page, 'Compare').click();
   await columns(page).first().waitFor();
   const count = await columns(page).count();
   await checkAccessibility(page);
 
   await server.refuse({ path: '/api/compare-products', method: 'POST', status: 500, times: 1 });
-  for (const [attempt, told] of ['Something went wrong', 'Done'].entries()) {
+  for (const [attempt, told] of ['Refused by a test switch', 'Done'].entries()) {
     await button(page, 'Save').click();
     if (attempt === 0) await page.getByRole('textbox', { name: 'Name' }).fill('Which one?');
     await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();

@@ -129,18 +129,11 @@ export interface ScheduleChanges {
 
 const thingOf = (id: number) => `routine product ${id}`;
 
-/**
- * The main product of a rotation knows its partner on the screen alone. Stored as well, it would go on naming a
- * partner that has a schedule of its own by now, which no day would then show.
- */
-const storedSchedule = (schedule: ProductSchedule): ProductSchedule =>
-  schedule.isRotationProduct ? schedule : { ...schedule, rotation_products: null };
-
 const changeProduct = (id: number, changes: ScheduleChanges) =>
   changeRoutine(
     thingOf(id),
     () => useRoutineProductsStore.getState().updateRoutineProduct(id, changes),
-    () => updateRoutineProduct(id, { ...changes, schedule: storedSchedule(changes.schedule) }),
+    () => updateRoutineProduct(id, changes),
   );
 
 const removeProduct = (id: number) =>

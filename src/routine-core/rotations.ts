@@ -1,12 +1,18 @@
 import type { RoutineProduct } from './routineProduct';
 
+/** By its own schedule a product no longer takes turns with another, whose record may still say so. */
+const hasLeft = ({ schedule: { freq, rotation_products: mains } }: RoutineProduct, main: number) =>
+  freq === 'rotation' ? !!mains?.length && !mains.includes(main) : Boolean(freq);
+
 /** From the id of a main product to that of the product that takes turns with it. */
 export function getRotationPairs(products: readonly RoutineProduct[]): Map<number, number> {
+  const byId = new Map(products.map((product) => [product.id, product]));
   const pairs = new Map<number, number>();
   for (const { id, schedule } of products) {
     for (const partner of schedule.rotation_products ?? []) {
+      const other = byId.get(partner);
       if (schedule.isRotationProduct) pairs.set(partner, id);
-      else pairs.set(id, partner);
+      else if (!other || !hasLeft(other, id)) pairs.set(id, partner);
     }
   }
   return pairs;

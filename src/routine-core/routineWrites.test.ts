@@ -223,7 +223,7 @@ describe('with a routine', () => {
     await app.settled();
     const [id] = ids();
     const plan = (freq: 'daily' | 'need') => {
-      const schedule = app.readSchedule({ freq, rotation_products: [99] });
+      const schedule = app.readSchedule({ freq });
       return act(async () => void (await app.useUpdateUserRoutineProduct()(id!, { schedule })));
     };
     await app.server.refuse({ path: '/api/user-routines-products', method: 'PUT', status: 500, times: 1 });
@@ -233,11 +233,7 @@ describe('with a routine', () => {
     await app.settled();
     expect(offers()).toEqual([]);
     expect(routine().products[0]!.schedule.freq).toBe('need');
-    // Only the partner's own schedule says who takes turns.
-    expect((await onServer()).routine_products![0]!.schedule).toMatchObject({
-      freq: 'need',
-      rotation_products: null,
-    });
+    expect((await stored()).products).toEqual(['need']);
   });
 
   test('a product that another phone has deleted leaves the routine once it is changed here', async () => {

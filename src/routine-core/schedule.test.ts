@@ -97,6 +97,12 @@ describe('products that take turns', () => {
     const main: Example = { schedule: { freq: 'daily', rotation_products: [2] } };
     expect(dueFrom('2027-03-01', 2, [main])).toEqual(['1', '1']);
   });
+
+  it('are apart once the partner has days of its own, whatever the main product still says of it', () => {
+    const main: Example = { schedule: { freq: 'daily', rotation_products: [2] } };
+    const other: Example = { id: 2, schedule: { freq: 'daily' } };
+    expect(dueFrom('2027-03-01', 2, [main, other], [1, 2])).toEqual(['1+2', '1+2']);
+  });
 });
 
 it('lists products in the order of the routine, those that it does not name first', () => {

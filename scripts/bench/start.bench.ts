@@ -10,6 +10,7 @@ import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
 import { middleOf } from './measure';
+import { addThreeYears } from './threeYears';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
@@ -93,6 +94,8 @@ export async function bench() {
     const again = await middleOf(3, () => timeToScreen(phone, 'button'));
     await signIn(phone);
     const home = await middleOf(3, () => timeToScreen(phone, 'heading'));
+    await addThreeYears(phone);
+    const oldHome = await middleOf(3, () => timeToScreen(phone, 'heading'));
     const ownData = join(dataDir, 'npm-start');
     await npmStart(ownData);
     const started = await npmStart(ownData);
@@ -100,6 +103,7 @@ export async function bench() {
       { what: 'first screen, processor slowed four times', milliseconds: first, atMost: 2000 },
       { what: 'the same at the second visit', milliseconds: again, atMost: 2000 },
       { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 2000 },
+      { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 2000 },
       { what: 'a change of colour mode', milliseconds: colors, atMost: 17 },
       { what: 'a second npm start, until the first screen', milliseconds: started, atMost: 5000 },
     ];

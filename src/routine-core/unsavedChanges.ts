@@ -25,7 +25,7 @@ onLogout(() => (shown = undefined));
 /** Puts a routine as the server knows it on the screen, with what the user has changed since. */
 export function showRoutine(routine: UserRoutine): void {
   const { routineDetails, setRoutine } = useRoutineProductsStore.getState();
-  // Several screens tell of one answer; what was changed since the first did is newer.
+  // Whoever could not wait for it has put it there already; what was changed since is newer.
   if (routine === shown && routine.id === routineDetails.id) return;
   shown = routine;
   setRoutine(routine);

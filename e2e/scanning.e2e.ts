@@ -43,6 +43,12 @@ journey(
     await button(page, 'Navigate to product').click();
     await page.waitForURL(/ProductDetails/);
     await match(page).waitFor();
+
+    // And the second one when the camera is on again.
+    await page.goBack();
+    await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
+    await page.waitForTimeout(1000);
+    assert.equal(await sheet(page).count(), 0);
     assert.deepEqual(await lookups(server), ['full', 'full']);
   },
 );

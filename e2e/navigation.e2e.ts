@@ -110,3 +110,24 @@ journey(
   },
   { server: { NEWEST_APP_VERSION: '99.0.0' } },
 );
+
+journey(
+  'a mouse drags a row that is wider than its place, and presses only what it clicks',
+  async ({ page }) => {
+    await signIn(page);
+    const shortcut = page.getByRole('button', { name: 'Scan barcode' });
+    const { x, y } = (await shortcut.boundingBox())!;
+    await page.mouse.move(x + 40, y + 20);
+    await page.mouse.down();
+    await page.mouse.move(x - 60, y + 20, { steps: 5 });
+    await page.mouse.up();
+    const moved = (await shortcut.boundingBox())!;
+    assert.ok(moved.x < x - 50, `the row moved from ${x} to ${moved.x}`);
+    await page.waitForTimeout(300);
+    assert.match(page.url(), /HomeTab|\/$/);
+
+    await shortcut.click();
+    await page.waitForURL(/Scanner/);
+  },
+  { hasTouch: false },
+);

@@ -16,6 +16,7 @@ import { GestureRoot } from '@/design-system/overlays/GestureRoot';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';
+import { dragRows } from '@/platform/mouse/dragRows';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
 import { crashLog } from '@/server-access/reporting/crashLog';
@@ -65,6 +66,7 @@ export function App() {
     crashReports.leaveBreadcrumb('app init');
     crashLog('App Init');
     scrollByKeys();
+    dragRows();
     void firstLook.then(() => setReady(true));
   }, []);
 

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { calendarDataQuery } from '@/daily-tracking/calendarData';
 import { userRoutinesKey } from '@/routine-core/routineCache';
@@ -78,7 +79,7 @@ export function useAddNewRoutineBulk() {
       if (routines ? routines.length === 0 : !current_routine_id) void followRoutine(routine_id);
       void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
       void queryClient.invalidateQueries({ queryKey: calendarDataQuery(uid).queryKey });
-      showSuccess(`Routine created with ${productsAdded.length} products`);
+      showSuccess(t('routines.createdWith', { count: productsAdded.length }));
     },
     onError: (error) => showActionError(error.message === noRoutine ? noRoutine : serverReason(error)),
   });

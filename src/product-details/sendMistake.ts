@@ -12,7 +12,7 @@ export async function sendMistake(report: ReturnType<typeof mistakeReport>): Pro
   try {
     await forSameAccount(reportMistake(report));
     withdrawOffer(offer);
-    showSuccess('Success', 'top');
+    showSuccess(undefined, 'top');
   } catch (error) {
     offerToSendAgain(offer, () => sendMistake(report), serverReason(error));
   }

@@ -7,7 +7,7 @@ import { navToSettings } from './navToSettings';
 
 /** Says that camera or photos are closed to the app, and where that can be changed. */
 function tellNoPermission(): void {
-  showAlert('No permissions', t('globalModals.cameraPerm'), [
+  showAlert(t('controls.messages.noPermissions'), t('globalModals.cameraPerm'), [
     { text: t('settings'), onPress: () => void navToSettings() },
     { text: t('cancel'), style: 'cancel' },
   ]);

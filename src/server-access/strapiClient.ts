@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { startRequestMetric, type RequestMetric } from '@/platform/metrics/requestMetric';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
@@ -67,5 +68,5 @@ function reportFailure(url: string, error: Error) {
   if (url.includes('log-app-open-users')) return;
   const details = { url, status: response?.status, data: response && JSON.stringify(response.data) };
   recordErrorLog(new Error(`Response Error: ${error.message} | Details: ${JSON.stringify(details)}`));
-  if (response?.status === 429) showTextError('Slow down! Too many requests 🥵');
+  if (response?.status === 429) showTextError(t('controls.messages.tooFast'));
 }

@@ -1,4 +1,7 @@
-/** Words that the text tables lack: mostly what a screen reader says of controls that show only a picture. */
+/**
+ * Words that the text tables lack: what a screen reader says of controls that show only a picture, and what the app
+ * says by itself.
+ */
 export const controlNames = {
   en: {
     showPassword: 'Show password',
@@ -38,6 +41,21 @@ export const controlNames = {
       mineral: 'mineral',
       unknown: 'unknown',
     },
+    messages: {
+      success: 'Success',
+      info: 'Info',
+      error: 'Error',
+      wentWrong: 'Something went wrong',
+      notCompleted:
+        "Your action couldn't be completed. Please, try again later, or contact us. Error reference:[{{reference}}]",
+      onOurSide:
+        'Most likely the issue is on our side. If the error persists, please, let us know. Error reference: ({{reference}})',
+      tooFast: 'Slow down! Too many requests 🥵',
+      addedToRoutine: 'Product added to your routine',
+      productNotFound: 'Product Not Found',
+      noPermissions: 'No permissions',
+      oops: 'Oops',
+    },
   },
   es: {
     showPassword: 'Mostrar la contraseña',
@@ -76,6 +94,21 @@ export const controlNames = {
       chemical: 'químico',
       mineral: 'mineral',
       unknown: 'sin datos',
+    },
+    messages: {
+      success: 'Hecho',
+      info: 'Información',
+      error: 'Error',
+      wentWrong: 'Algo ha ido mal',
+      notCompleted:
+        'No se ha podido completar la acción. Inténtalo de nuevo más tarde o escríbenos. Referencia del error: [{{reference}}]',
+      onOurSide:
+        'Lo más probable es que el fallo sea nuestro. Si persiste, avísanos, por favor. Referencia del error: ({{reference}})',
+      tooFast: '¡Más despacio! Demasiadas solicitudes 🥵',
+      addedToRoutine: 'Producto añadido a tu rutina',
+      productNotFound: 'Producto no encontrado',
+      noPermissions: 'Sin permiso',
+      oops: 'Vaya',
     },
   },
 };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { t } from '@/app-shell/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
@@ -20,7 +21,7 @@ export function BarcodeSearch(props: BarcodeSearchProps) {
     closeBarcode();
     const product = result === 'nada' ? null : result.product_details;
     if (product) addBarcodeResult(product);
-    else showAlert('Product Not Found');
+    else showAlert(t('controls.messages.productNotFound'));
   }, []);
   return (
     <View padding="pagePad">

@@ -62,7 +62,7 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
   const add = async () => {
     simpleClick('addToRoutine_fromProduct');
     const { added } = await addToRoutine({ ...product, is_scan: isScan });
-    if (added) showSuccess('Product added to your routine');
+    if (added) showSuccess(t('controls.messages.addedToRoutine'));
   };
   const goToCompare = () => {
     simpleClick('quickAction_fromProduct');

@@ -32,7 +32,7 @@ export function AddToRoutineNavigateButtons({
     setAdding(true);
     const { added } = await addToRoutine({ ...product, is_scan: isScan });
     setAdding(false);
-    if (added) showSuccess('Product added to your routine');
+    if (added) showSuccess(t('controls.messages.addedToRoutine'));
     else showAlert(t('genericError'));
   }
   return (

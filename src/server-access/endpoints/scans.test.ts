@@ -22,6 +22,7 @@ test('scans and submitted products with their photos', async () => {
   const scan = (await api.analyzeScanPaste(pasted)).data;
   if (scan === 'timeout') throw new Error('The analysis took too long');
   expect(scan.output?.product_DB).toBeTruthy();
+  expect((await api.getScan(scan.id)).data.data).toMatchObject({ id: scan.id, publishedAt: null });
   await api.updateAnalyzedScan(scan.id, { name: 'My gel', publishedAt: new Date().toISOString() });
   expect((await api.getScannedProducts(1)).data.data[0]).toMatchObject({ id: scan.id, name: 'My gel' });
   expect((await api.getScannedProductsToday(user.id, '2020-01-01T00:00:00.000Z')).data.meta).toMatchObject({

@@ -1,14 +1,16 @@
+import { t } from '@/app-shell/language/t';
+
 import { showToast, type Toast } from './toastStore';
 
 type Position = Toast['position'];
 
 const danger = { kind: 'danger', background: '#FF3610', duration: 7000 } as const;
 
-export function showSuccess(message = 'Success', position: Position = 'bottom'): void {
+export function showSuccess(message = t('controls.messages.success'), position: Position = 'bottom'): void {
   showToast({ title: message, kind: 'success', background: '#2BC28F', duration: 3000, position });
 }
 
-export function showInfo(message = 'Info'): void {
+export function showInfo(message = t('controls.messages.info')): void {
   showToast({
     title: message,
     kind: 'info',
@@ -25,11 +27,10 @@ export function showActionError(
   action?: Toast['action'],
 ): void {
   const told = typeof error === 'string' && error !== '0';
-  const general = `Your action couldn't be completed. Please, try again later, or contact us. Error reference:[${String(error)}]`;
   showToast({
     ...danger,
-    title: told ? 'Error' : 'Something went wrong',
-    description: told ? error : general,
+    title: t(told ? 'controls.messages.error' : 'controls.messages.wentWrong'),
+    description: told ? error : t('controls.messages.notCompleted', { reference: String(error) }),
     position,
     // Whoever reads slowly must find the way on.
     ...(action && { action, duration: undefined }),
@@ -37,7 +38,12 @@ export function showActionError(
 }
 
 export function showTextError(text: unknown = '0'): void {
-  showToast({ ...danger, title: 'Something went wrong', description: String(text), position: 'bottom' });
+  showToast({
+    ...danger,
+    title: t('controls.messages.wentWrong'),
+    description: String(text),
+    position: 'bottom',
+  });
 }
 
 /** Stays until the user presses it. */
@@ -46,6 +52,6 @@ export function showPressableTextError(title = '0', text: unknown = ''): void {
 }
 
 export function showServerError(reference: unknown = '0'): void {
-  const description = `Most likely the issue is on our side. If the error persists, please, let us know. Error reference: (${String(reference)})`;
-  showToast({ ...danger, title: 'Error', description, position: 'bottom' });
+  const description = t('controls.messages.onOurSide', { reference: String(reference) });
+  showToast({ ...danger, title: t('controls.messages.error'), description, position: 'bottom' });
 }

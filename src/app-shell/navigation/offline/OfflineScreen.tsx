@@ -10,7 +10,7 @@ export function OfflineScreen({ navigation }: NativeStackScreenProps<AuthStackPa
   const t = useTranslate();
   return (
     <StateScreen
-      title="Oops"
+      title={t('controls.messages.oops')}
       subtitle={t('offlineError')}
       buttonLabel={t('reconnect')}
       onPress={() => navigation.replace('Welcome')}

@@ -29,7 +29,7 @@ export function ServerOffline({ children }: { children: ReactNode }) {
         <View fill bg="$backgroundPrimaryMedium" role="alert" style={{ zIndex: 1001 }}>
           <GradientStaticBackground />
           <StateScreen
-            title="Oops"
+            title={t('controls.messages.oops')}
             subtitle={t(isConnected ? 'offlineError' : 'deviceOfflineError')}
             buttonLabel={t('reconnect')}
             isBusy={isAsking}

@@ -17,6 +17,7 @@ import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
 import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
+import { useFocusBack } from './focusBack';
 import { GestureRoot } from './GestureRoot';
 import { useIsCovered } from './layers';
 import { OverlayContext } from './overlayContext';
@@ -68,6 +69,7 @@ function ShownOverlay({
   const progress = useState(() => new Animated.Value(0))[0];
   const dragged = useState(() => new Animated.Value(0))[0];
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
+  useFocusBack();
   useBackButton(isOpen, onClose);
   useSecondTap(isOpen);
   const isCovered = useIsCovered(isOpen);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { showSuccess } from '@/server-access/toasts/toasts';
 
+import { InputModal } from '../components/InputModal';
 import { Button } from '../kit/Button';
 import { Dialog } from '../kit/Dialog';
 import { Sheet } from '../kit/Sheet';
@@ -45,6 +46,22 @@ it('gives the focus to the topmost dialog, closes that first, and gives the focu
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Done' })).toBeNull());
   expect(document.activeElement).toBe(button('More'));
   escape();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(document.activeElement).toBe(button('Open'));
+});
+
+it('gives the focus back that a field took at once', async () => {
+  const page = (isOpen: boolean) => (
+    <>
+      <Button label="Open" />
+      <InputModal isOpen={isOpen} header="Name" />
+    </>
+  );
+  const { rerender } = render(page(false));
+  act(() => button('Open').focus());
+  rerender(page(true));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
+  rerender(page(false));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(document.activeElement).toBe(button('Open'));
 });

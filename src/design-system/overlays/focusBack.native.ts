@@ -1,0 +1,2 @@
+/** Phones return the focus by themselves. */
+export const useFocusBack = (): void => undefined;

@@ -1,11 +1,11 @@
 import { t } from '@/app-shell/language/t';
-import { type ProductUsageGuide, usageGuide } from '@/product-knowledge/usageGuide';
+import { type ProductUsageGuide, generateProductUsageGuide } from '@/product-knowledge/usageGuide';
 
 import { resultsTimeframe, usageSections } from './usageSections';
 
-const sectionsOf = (sub_group: string, usage: Parameters<typeof usageGuide>[0] = {}) =>
+const sectionsOf = (sub_group: string, usage: Parameters<typeof generateProductUsageGuide>[0] = {}) =>
   Object.fromEntries(
-    usageSections(usageGuide(usage, { sub_group }, t), t).map(({ key, value, emoji }) => [
+    usageSections(generateProductUsageGuide(usage, { sub_group }, t), t).map(({ key, value, emoji }) => [
       key,
       `${emoji} ${value}`,
     ]),

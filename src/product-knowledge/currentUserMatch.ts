@@ -8,7 +8,6 @@ import { matchScore } from './matchScore';
 import { quickMatch } from './quickMatch';
 import { explainScores } from './scoreExplanations';
 import { categorizeGoals } from './skinGoals';
-import { usageGuide, type UsageGuideOptions } from './usageGuide';
 
 /*
  * The judgements of this folder for the signed-in user, by the profile, the language and the special-ingredient
@@ -30,8 +29,3 @@ export const processProduct = (call: ProductToProcess) =>
 
 export const populateScoreExplanation = (product: Parameters<typeof explainScores>[0]) =>
   explainScores(product, userDetails.getState(), t);
-
-export const generateProductUsageGuide = (
-  usage: Parameters<typeof usageGuide>[0],
-  options: UsageGuideOptions = {},
-) => usageGuide(usage, options, t);

@@ -18,7 +18,7 @@ import { categorizeGoals } from './skinGoals';
 import type { SkinProfile } from './skinModel';
 import { type Qualities, summarizeQualities } from './summarizeQualities';
 import type { Translate } from './translate';
-import { type ProductUsageGuide, usageGuide } from './usageGuide';
+import { type ProductUsageGuide, generateProductUsageGuide } from './usageGuide';
 
 /** A catalogue product, or a scan with its own analysis. */
 export type ProductRecord = Partial<CatalogueProduct> &
@@ -111,7 +111,7 @@ export function judgeProduct(
     ...(isScan && scanDetails(product, person, processedIngredients, t)),
     overallScore,
     derived: {
-      usageGuideData: usageGuide(
+      usageGuideData: generateProductUsageGuide(
         processedIngredients,
         {
           sub_group: product.sub_group,

@@ -36,4 +36,3 @@ export function productCardHorizontalData(
     spf,
   };
 }
-export type ProductCardData = ReturnType<typeof productCardHorizontalData>;

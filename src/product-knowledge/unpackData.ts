@@ -52,4 +52,3 @@ export function unpackData(
     overAllScore: calculateOverallScoreSimplified(product, withExplanation),
   };
 }
-export type UnpackedProductData = ReturnType<typeof unpackData>;

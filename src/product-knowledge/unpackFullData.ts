@@ -43,4 +43,3 @@ export function unpackFullData(product: Partial<CatalogueProduct>, skinType: str
     spf: sunFactor(product),
   };
 }
-export type FullProductData = ReturnType<typeof unpackFullData>;

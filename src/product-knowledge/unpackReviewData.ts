@@ -55,4 +55,3 @@ export function unpackReviewData(review: ReviewRecord, skinType: string | null |
     review: wordedAnswers(review),
   };
 }
-export type ReviewCardData = ReturnType<typeof unpackReviewData>;

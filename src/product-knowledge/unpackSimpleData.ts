@@ -19,4 +19,3 @@ export function unpackSimpleData(product: Partial<CatalogueProduct> | null | und
     overAllScore: calculateOverallScoreSimplified(product),
   };
 }
-export type SimpleProductData = ReturnType<typeof unpackSimpleData>;

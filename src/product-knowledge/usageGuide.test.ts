@@ -1,12 +1,12 @@
 import { t } from '@/app-shell/language/t';
 
-import { usageGuide } from './usageGuide';
+import { generateProductUsageGuide } from './usageGuide';
 
 const guide = (
-  usage: Parameters<typeof usageGuide>[0],
+  usage: Parameters<typeof generateProductUsageGuide>[0],
   sub_group?: string,
   must_have_goals_satisfaction?: string[],
-) => usageGuide(usage, { sub_group, must_have_goals_satisfaction }, t);
+) => generateProductUsageGuide(usage, { sub_group, must_have_goals_satisfaction }, t);
 
 it('has safe words for a product that nothing is known of', () => {
   expect(guide({})).toEqual({

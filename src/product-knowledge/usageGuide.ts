@@ -156,7 +156,11 @@ function results(usage: Usage, goals: readonly string[]): Omit<ProductUsageGuide
   };
 }
 
-export function usageGuide(usage: Usage, options: UsageGuideOptions, t: Translate): ProductUsageGuide {
+export function generateProductUsageGuide(
+  usage: Usage,
+  options: UsageGuideOptions,
+  t: Translate,
+): ProductUsageGuide {
   const sub_group = options.sub_group || undefined;
   const subStep = sub_group && subGroupToSubStepMap[sub_group];
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);

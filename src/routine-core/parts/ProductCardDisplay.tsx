@@ -11,7 +11,7 @@ import { View } from '@/design-system/kit/View';
 import { UsageCard } from '@/product-details/UsageCard';
 import { usageSections } from '@/product-details/usageSections';
 import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
-import { usageGuide } from '@/product-knowledge/usageGuide';
+import { generateProductUsageGuide } from '@/product-knowledge/usageGuide';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
 interface ProductFacts {
@@ -100,7 +100,7 @@ function UsageRecommendation({ sub_group, specialIngredientsData = {} }: Product
   const t = useTranslate();
   const sections = useMemo(
     () =>
-      usageSections(usageGuide(specialIngredientsData, { sub_group }, t), t).filter(
+      usageSections(generateProductUsageGuide(specialIngredientsData, { sub_group }, t), t).filter(
         ({ key }) => key === 'whenToUse' || key === 'frequency',
       ),
     [specialIngredientsData, sub_group, t],

@@ -43,7 +43,7 @@ journey('a template becomes a routine, with one step filled by the search', asyn
   const bulk = '/api/user-routines-products/bulk-create';
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
   await save(page, 'Glow');
-  await page.getByText('Something went wrong').waitFor();
+  await page.getByText('Refused by a test switch').waitFor();
   await page.getByText('4/4').waitFor();
   await save(page, 'Glow');
 

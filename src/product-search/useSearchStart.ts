@@ -36,7 +36,9 @@ export function useSearchStart(params: SearchParams): Reading<true> {
   const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
   const brands = useLimitedBrands(limit);
   // Popular brands only narrow a search; a collection of one origin would be wrong without them.
-  const limitedBrands = brands.data ?? (limit === 'popular' && failureOf(brands) ? noBrands : undefined);
+  const knownBrands = brands.data ?? (limit === 'popular' && failureOf(brands) ? noBrands : undefined);
+  // The popular brands that another search has loaded are no limit for this one.
+  const limitedBrands = limit && knownBrands;
   const isReady = limit === undefined || limitedBrands !== undefined;
 
   const audience = useSearchAudience();

@@ -60,6 +60,8 @@ function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
 
 const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
 const tight = { paddingHorizontal: 8 };
+/** Until then it gives the focus back to its button, which ends any scrolling. */
+const untilDialogIsGone = 400;
 
 /** A template's steps, the products for the active one, and the way to a routine. */
 export function TemplateBuilder(props: TemplateBuilderProps) {
@@ -84,8 +86,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
 
   function addProduct(product: TemplateProduct) {
     setProducts(withPick(products, product));
-    // Once the dialog is gone and the product's card is there.
-    setTimeout(() => page.current?.scrollToEnd(), 200);
+    setTimeout(() => page.current?.scrollToEnd(), untilDialogIsGone);
   }
   function manageProducts(product: TemplateProduct) {
     const others = products.filter((one) => !isSameProduct(one, product));
@@ -122,6 +123,8 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   };
   const save = (routineName: string) => {
     naming.onClose();
+    // The keyboard still reaches a dialog that is closing, and the page below the loader.
+    if (routine.isPending || routine.isSuccess) return;
     routine.mutate(
       { routineData: { routineName, creation_date: localDate() }, products },
       {

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
-import { journey } from './support/journey';
+import { journey, type Journey } from './support/journey';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
@@ -18,10 +18,13 @@ async function fill(page: Page, title: string) {
 async function save(page: Page, name: string) {
   await button(page, 'Save Routine').click();
   await page.getByRole('textbox', { name: 'Routine Name' }).fill(name);
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).press('Enter');
+  // A key that is pressed twice reaches the dialog while it closes.
+  await page.waitForTimeout(110);
+  await page.keyboard.press('Enter');
 }
 
-journey('a template becomes a routine, with one step filled by the search', async ({ page, server }) => {
+async function becomesRoutine({ page, server }: Journey) {
   await signIn(page, { address: '/HomeStack/RoutineTemplatesList' });
   await page.getByRole('button', { name: /Recommended Routine Starters/ }).click();
   await page.getByRole('button', { name: /Complete Routine/ }).click();
@@ -37,8 +40,12 @@ journey('a template becomes a routine, with one step filled by the search', asyn
   await found.click();
   await button(page, /^BHA serum Clarifying Serum/).waitFor();
   assert.equal(await button(page, 'Save Routine').isDisabled(), true);
+
+  // The search finds what was suggested, also where little suits.
   await button(page, 'Sunscreen').click();
-  await fill(page, 'Sunscreen');
+  await step(page, 'Sunscreen').waitFor();
+  await button(page, 'See more').click();
+  await page.getByRole('button', { name: /Wattle & Clay Daily Sun Gel/ }).click();
 
   const bulk = '/api/user-routines-products/bulk-create';
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
@@ -48,10 +55,17 @@ journey('a template becomes a routine, with one step filled by the search', asyn
   await save(page, 'Glow');
 
   await page.getByRole('heading', { name: 'Glow' }).waitFor();
+  const written = await server.requests('/api/user-routines');
+  const created = written.filter(({ method, path }) => method === 'POST' && path === '/api/user-routines');
+  assert.equal(created.length, 1);
   await server.restart();
   await page.reload();
   const builder = page.getByRole('button', { name: /Step \d/ });
   await builder.nth(3).waitFor();
   assert.equal(await builder.count(), 4);
   await page.getByText(/Juniper Eight.*Clarifying Serum/).waitFor();
+}
+
+journey('a template becomes a routine, with steps filled by the search', becomesRoutine, {
+  reducedMotion: 'no-preference',
 });

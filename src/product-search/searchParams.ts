@@ -17,6 +17,8 @@ export interface SearchParams {
   disable?: readonly PersonalField[];
   sortBy?: readonly string[];
   threshold?: number;
+  /** How well a product must suit the target concerns, where the usual demand would hide what led to the search. */
+  targetThreshold?: number;
   fromSearchbar?: boolean;
   addPopularBrands?: boolean;
   brandFilter?: BrandOrigin;
@@ -68,6 +70,7 @@ export function readSearchParams(params: unknown): SearchParams {
     disable: texts(given.disable) as PersonalField[] | undefined,
     sortBy: texts(given.sortBy),
     threshold: typeof given.threshold === 'number' ? given.threshold : undefined,
+    targetThreshold: typeof given.targetThreshold === 'number' ? given.targetThreshold : undefined,
     fromSearchbar: given.fromSearchbar === true,
     addPopularBrands: given.addPopularBrands === true,
     brandFilter: origins.includes(given.brandFilter) ? (given.brandFilter as BrandOrigin) : undefined,

@@ -87,5 +87,6 @@ export function startOfSearch(
     defaultFilters,
     sortBy: startSort(params, audience, filters),
     searchThreshold: params.threshold,
+    targetThreshold: params.targetThreshold,
   };
 }

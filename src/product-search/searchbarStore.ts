@@ -13,6 +13,8 @@ export interface NewSearch {
   sortBy?: SearchSort | readonly string[] | null;
   defaultFilters?: Partial<SearchFilters>;
   searchThreshold?: number;
+  /** Until the filters are changed. */
+  targetThreshold?: number;
 }
 
 export interface SearchbarValues {
@@ -69,7 +71,8 @@ export const initialStateFilter: SearchbarValues = {
   selectedFilters: 0,
 };
 
-const meiliFiltersOf = (filters: SearchFiltersInput) => generateMeiliQuery({ getFilters: filters });
+const meiliFiltersOf = (filters: SearchFiltersInput, targetThreshold?: number) =>
+  generateMeiliQuery({ getFilters: filters, targetThreshold });
 
 const sortOf = ({ skinType, skinConcerns, price }: SearchFiltersInput) =>
   createDefaultSort(skinType?.[0], skinConcerns, price);
@@ -99,7 +102,7 @@ const newestSort = { sort: ['createdAt:desc'] };
 export const searchbarStore = create<SearchbarState>()((set, get) => ({
   ...initialStateFilter,
 
-  initializeNewSearch: ({ filters: given, sortBy, defaultFilters, searchThreshold }) => {
+  initializeNewSearch: ({ filters: given, sortBy, defaultFilters, searchThreshold, targetThreshold }) => {
     const filters: SearchFilters = { ...emptySearchFilters, ...given };
     const sort = Array.isArray(sortBy)
       ? { sort: sortBy }
@@ -107,7 +110,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
     set((state) => ({
       init: true,
       searchThreshold: searchThreshold || state.searchThreshold,
-      ...changed(state, { filters, sortBy: sort, meiliFilters: meiliFiltersOf(filters) }),
+      ...changed(state, { filters, sortBy: sort, meiliFilters: meiliFiltersOf(filters, targetThreshold) }),
       ...(defaultFilters &&
         changed(state, { defaultFilters, meiliFiltersDefault: meiliFiltersOf(defaultFilters)?.join(',') })),
     }));

@@ -21,6 +21,9 @@ export interface SuggestionSearch {
   sortBy: readonly string[];
 }
 
+/** How well a product of a step must do what the template is for: less than a search asks, or steps stay empty. */
+export const stepTargetThreshold = 0.7;
+
 /** Euros up to which a product is called affordable. */
 const affordable = 30;
 

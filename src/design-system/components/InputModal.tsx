@@ -32,7 +32,8 @@ export function InputModal({
 }: InputModalProps) {
   const t = useTranslate();
   const [text, setText] = useState(initInput);
-  const save = () => props.onSave?.(text.trim());
+  // The keyboard still reaches the dialog while it closes.
+  const save = () => isOpen && props.onSave?.(text.trim());
   return (
     <Dialog
       hasHeader={false}

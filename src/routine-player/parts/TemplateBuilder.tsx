@@ -29,7 +29,7 @@ import {
   withPick,
 } from '../routineTemplateStore';
 import { useGetRoutineTemplatesDescriptions } from '../templateQueries';
-import type { SuggestionSearch } from '../suggestionSearches';
+import { stepTargetThreshold, type SuggestionSearch } from '../suggestionSearches';
 import { planStep } from '../templateSteps';
 import { useAddNewRoutineBulk } from '../useAddNewRoutineBulk';
 import { RoutineSlotsRow } from './RoutineSlotsRow';
@@ -108,6 +108,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
       screen: 'SearchbarCollection',
       params: {
         ...search,
+        targetThreshold: stepTargetThreshold,
         step: step?.name,
         schedule: step?.plannedSchedule,
         fromTemplates: true,
@@ -123,7 +124,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   };
   const save = (routineName: string) => {
     naming.onClose();
-    // The keyboard still reaches a dialog that is closing, and the page below the loader.
+    // The keyboard still reaches the page below the loader.
     if (routine.isPending || routine.isSuccess) return;
     routine.mutate(
       { routineData: { routineName, creation_date: localDate() }, products },

@@ -9,6 +9,11 @@ import { signIn } from './support/signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 const columns = (page: Page) => page.getByRole('button', { name: /^Remove: / });
 const list = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const untilWritten = (page: Page) =>
+  page.waitForResponse(
+    (answer) =>
+      answer.url().includes('/compare-products/') && answer.request().method() === 'PUT' && answer.ok(),
+  );
 
 journey('a comparison is saved, loses a product, and is what it was left as', async ({ page, server }) => {
   await signIn(page, { address: '/ProductListsStack/List?listName=summer%20trip' });
@@ -25,8 +30,10 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
     await page.getByText(told).waitFor();
   }
   await columns(page).first().click();
-  const written = page.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
+  await server.refuse({ path: '/api/compare-products', method: 'PUT', status: 500, times: 1 });
   await page.goBack();
+  const written = untilWritten(page);
+  await button(page, 'Try again').click();
   await written;
 
   await server.restart();
@@ -34,6 +41,32 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await list(page, 'Which one').click();
   await columns(page).first().waitFor();
   assert.equal(await columns(page).count(), count - 1);
+});
+
+journey('what a visitor changes in a shared comparison is their own', async ({ page, server }) => {
+  const shared = '/ExploreStack/Compare?slug=vitamin-c-showdown-2';
+  await signIn(page);
+  await page.goto(shared);
+  await page.getByRole('heading', { name: 'Vitamin C showdown' }).waitFor();
+  await columns(page).first().click();
+  await page.getByRole('heading', { name: 'Compare products' }).waitFor();
+
+  // What is removed while the name is on its way reaches the list that it makes.
+  await server.refuse({ path: '/api/compare-products', method: 'POST', delayMilliseconds: 1000 });
+  await button(page, 'Save').click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('My choice');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await columns(page).first().click();
+  const written = untilWritten(page);
+  await button(page, 'Go back').click();
+  await written;
+
+  await page.goto('/ProductListsStack/Compared');
+  await list(page, 'My choice').click();
+  await columns(page).first().waitFor();
+  assert.equal(await columns(page).count(), 1);
+  await page.goto(shared);
+  await columns(page).nth(2).waitFor();
 });
 
 journey(

@@ -28,7 +28,7 @@ export function createSharedLists(entries: readonly CatalogueEntry[]): Catalogue
       id: at + 1,
       listName,
       slug,
-      dynamicLink: `/explore-stack/compare/${slug}`,
+      dynamicLink: `/ExploreStack/Compare?slug=${slug}`,
       owner: 'somebody-else',
       skinType: random.pick(skinTypes),
       language: country === 'ES' || country === 'MX' ? 'es' : country === 'DE' ? 'de' : 'en',

@@ -10,7 +10,7 @@ export function absolutePictures(answer: string, request: Pick<ServerRequest, 'h
   if (!host || !/^[\w.:[\]-]+$/.test(host)) return answer;
   const protocol = request.headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
   return answer.replace(
-    /(["(])(\/(?:pictures|shops|uploads|explore-stack|stock-photos|video|v0\/b)\/)/g,
+    /(["(])(\/(?:pictures|shops|uploads|ExploreStack|stock-photos|video|v0\/b)\/)/g,
     `$1${protocol}://${host}$2`,
   );
 }

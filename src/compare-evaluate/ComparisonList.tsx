@@ -6,6 +6,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
+import { StateScreenAction } from '@/design-system/components/StateScreenAction';
 import { Button } from '@/design-system/kit/Button';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';
@@ -52,6 +53,7 @@ export function ComparisonList({ query, header }: ComparisonListProps) {
         skeleton={<ProductSkeleton />}
         header={header}
         source="reviews"
+        empty={<StateScreenAction title={t('compareScreen.start')} asset="emptyProducts" />}
       />
     </Page>
   );

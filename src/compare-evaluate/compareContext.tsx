@@ -35,7 +35,7 @@ export function CompareProvider({ createStore, isGlance, children }: CompareProv
       ),
     [records, skinType, skinConcerns, table],
   );
-  useEffect(() => (isGlance ? undefined : () => store.getState().leave()), [store, isGlance]);
+  useEffect(() => (isGlance ? undefined : () => void store.getState().leave()), [store, isGlance]);
   return (
     <StoreContext value={store}>
       <ItemsContext value={items}>{children}</ItemsContext>

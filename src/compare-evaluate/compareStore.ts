@@ -10,18 +10,18 @@ import {
   type ComparedList,
   saveCompareLog,
   saveCompareProductList,
-  updateCompareProductList,
 } from '@/server-access/endpoints/comparisons';
-import { serverReason } from '@/server-access/httpClient';
+import { serverReason, statusOf } from '@/server-access/httpClient';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
+import { makeSlug } from '@/server-access/utilities/texts';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
-import { refreshComparedLists } from './comparedLists';
-import { listSlug } from './listSlug';
+import { changeComparedList, refreshComparedLists } from './comparedLists';
 import type { PhotographedProduct } from './parts/FromScan';
 
 /** The saved list that a comparison shows. */
-export type SavedComparison = Pick<ComparedList, 'id' | 'listName' | 'owner' | 'dynamicLink'>;
+export type SavedComparison = Pick<ComparedList, 'id' | 'listName' | 'slug' | 'owner' | 'dynamicLink'>;
 
 export interface CompareState {
   items: readonly ComparedRecord[];
@@ -31,6 +31,8 @@ export interface CompareState {
   isByLink: boolean;
   /** The search for another product is open. */
   isAdding: boolean;
+  /** A name is on its way to the server. */
+  isSaving: boolean;
   setAdding(isAdding: boolean): void;
   chooseItem(record: ComparedRecord): void;
   removeProduct(item: ComparedRecord): void;
@@ -38,7 +40,7 @@ export interface CompareState {
   /** Saves the comparison under a name of the user's own, or renames it. False when that failed. */
   saveListName(name: string): Promise<boolean>;
   /** Keeps what the owner has changed, and tells the server what was compared. */
-  leave(): void;
+  leave(): Promise<void>;
 }
 
 export type CompareStore = StoreApi<CompareState>;
@@ -51,6 +53,23 @@ const idsOf = (items: readonly ComparedRecord[]) => ({
   products: items.flatMap((item) => (isScanRecord(item) ? [] : item.id)),
   product_scans: items.flatMap((item) => (isScanRecord(item) ? item.id : [])),
 });
+
+/** Writes what an owner has made of a list. Nobody looks at it any more: a refusal offers to send it again. */
+async function keepItems(list: SavedComparison, items: readonly ComparedRecord[]): Promise<void> {
+  const thing = `comparison ${list.id}`;
+  const shown = {
+    products: items.filter((item) => !isScanRecord(item)),
+    product_scans: items.filter(isScanRecord),
+  } as Pick<ComparedList, 'products' | 'product_scans'>;
+  withdrawOffer(thing);
+  try {
+    await forSameAccount(changeComparedList(list, idsOf(items), shown));
+  } catch (error) {
+    // Deleted on another phone: sending it again would never help.
+    if (statusOf(error) === 404) showActionError(serverReason(error));
+    else offerToSendAgain(thing, () => keepItems(list, items), serverReason(error));
+  }
+}
 
 interface Compared {
   products?: readonly ComparedRecord[];
@@ -69,6 +88,8 @@ type Start = Partial<Pick<CompareState, 'items' | 'list' | 'isByLink'>>;
 export function createCompareStore({ items = [], list = null, isByLink = false }: Start): CompareStore {
   /** The products that the server has of the list. */
   let kept = items;
+  /** The last name on its way: what follows may need the list that it makes. */
+  let naming: Promise<unknown> = Promise.resolve();
   return createStore<CompareState>()((set, get) => {
     const change = (next: readonly ComparedRecord[]) =>
       set(({ list: saved }) => ({ items: next, list: isOwn(saved) ? saved : null }));
@@ -76,7 +97,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
     async function rename(saved: SavedComparison, listName: string): Promise<void> {
       set({ list: { ...saved, listName } });
       try {
-        await forSameAccount(updateCompareProductList(saved.id, { listName }));
+        await forSameAccount(changeComparedList(saved, { listName }, { listName }));
       } catch (error) {
         set({ list: saved });
         throw error;
@@ -90,7 +111,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         saveCompareProductList({
           skinType,
           listName,
-          slug: listSlug(listName),
+          slug: `slug-${makeSlug(listName, language ?? undefined)}`,
           owner: uid,
           language: language ?? undefined,
           user_str: String(user_strapi_id),
@@ -100,13 +121,30 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       );
       kept = saved;
       set({ list: { ...data.data, listName, owner: uid } });
+      refreshComparedLists();
+    }
+
+    async function save(name: string): Promise<boolean> {
+      const { list: saved } = get();
+      if (!name || name === saved?.listName) return false;
+      set({ isSaving: true });
+      try {
+        await (saved && isOwn(saved) ? rename(saved, name) : create(name));
+        return true;
+      } catch (error) {
+        showActionError(serverReason(error));
+        return false;
+      } finally {
+        set({ isSaving: false });
+      }
     }
 
     return {
       items,
       list,
       isByLink,
-      isAdding: items.length === 0,
+      isAdding: items.length === 0 && !list && !isByLink,
+      isSaving: false,
       setAdding: (isAdding) => set({ isAdding }),
 
       chooseItem(record) {
@@ -133,31 +171,20 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         if (scan) get().chooseItem({ ...scan, name: scan.name || name, front_photo: photo });
       },
 
-      async saveListName(name) {
-        const { list: saved } = get();
-        if (!name || name === saved?.listName) return false;
-        try {
-          await (saved && isOwn(saved) ? rename(saved, name) : create(name));
-          refreshComparedLists();
-          return true;
-        } catch (error) {
-          showActionError(serverReason(error));
-          return false;
-        }
+      saveListName(name) {
+        const saved = naming.then(() => save(name));
+        naming = saved;
+        return saved;
       },
 
-      leave() {
+      async leave() {
+        await naming;
         const { items: compared, list: saved } = get();
         if (compared.length === 0 && !saved) return;
-        const ids = idsOf(compared);
-        if (saved && isOwn(saved) && compared !== kept) {
-          updateCompareProductList(saved.id, ids).then(refreshComparedLists, (error: unknown) =>
-            showActionError(serverReason(error)),
-          );
-        }
+        if (saved && isOwn(saved) && compared !== kept) void keepItems(saved, compared);
         const log = saved
           ? saveCompareLog({ fromDynamicLink: isByLink, isOwner: isOwn(saved), listName: saved.id })
-          : saveCompareLog({ fromDynamicLink: false, ...ids });
+          : saveCompareLog({ fromDynamicLink: false, ...idsOf(compared) });
         inBackground(log, 'The comparison was not logged');
       },
     };

@@ -1,11 +1,15 @@
-import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
+import { infiniteQueryOptions, type InfiniteData, queryOptions } from '@tanstack/react-query';
 
 import {
+  type ComparedList,
+  type ComparedListFields,
   getCompareProductLists,
   getCompareProductSlug,
   getCompareUserProductLists,
+  updateCompareProductList,
 } from '@/server-access/endpoints/comparisons';
-import { queryClient } from '@/server-access/queryClient';
+import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 type Ask = (page: number, pageSize: number) => ReturnType<typeof getCompareProductLists>;
 
@@ -34,9 +38,42 @@ export const comparedListQuery = (slug: string) =>
     queryFn: async () => (await getCompareProductSlug(slug)).data.data[0] ?? null,
   });
 
+const keys = [['comparedLogSelf'], ['comparedProductLists'], ['comparedProduct']];
+
 /** After a list was made or changed: of one's own, of everybody's, and behind its link. */
-export function refreshComparedLists(): void {
-  for (const key of ['comparedLogSelf', 'comparedLogSelfCount', 'comparedProductLists', 'comparedProduct']) {
-    void queryClient.invalidateQueries({ queryKey: [key] });
-  }
+export const refreshComparedLists = (): void => keys.forEach(refetchAfterChanges);
+
+type Pages = InfiniteData<{ data: readonly ComparedList[] }>;
+
+/**
+ * Writes to a list of the user's own. `shown` is what the lists say of it at once: opened again before the server
+ * has answered, it would else be as it was, and the next change would bring that back.
+ */
+export function changeComparedList(
+  { id, slug }: Pick<ComparedList, 'id' | 'slug'>,
+  fields: ComparedListFields,
+  shown: Partial<ComparedList>,
+): Promise<unknown> {
+  const inPages = ({ pages, ...rest }: Pages): Pages => ({
+    ...rest,
+    pages: pages.map((page) => ({
+      ...page,
+      data: page.data.map((list) => (list.id === id ? { ...list, ...shown } : list)),
+    })),
+  });
+  return writeOptimistically(
+    {
+      send: () => updateCompareProductList(id, fields),
+      changes: () => [
+        changeOf<Pages>(['comparedLogSelf'], inPages),
+        changeOf<Pages>(['comparedProductLists'], inPages),
+        changeOf<ComparedList | null>(['comparedProduct', slug], (list) => list && { ...list, ...shown }),
+      ],
+      refetch: keys,
+      thing: () => `comparison ${id}`,
+      // The caller knows what the user can do about it.
+      failure: null,
+    },
+    undefined,
+  );
 }

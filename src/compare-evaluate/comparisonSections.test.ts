@@ -57,8 +57,9 @@ it.each([
   // Makeup isn't judged on any concern.
   ['concern_mild_acne', ['good', 'none']],
   ['compareScreen.addressedConcerns', [1, 0]],
-  ['compareScreen.lifestyleConflicts', [1, 0]],
-  ['tag_vegan', ['bad', 'good']],
+  // Nobody knows what is in the scan.
+  ['compareScreen.lifestyleConflicts', [1, undefined]],
+  ['tag_vegan', ['bad', 'none']],
   ['tag_cruelty_free', ['good', 'none']],
   ['Panthenol', ['alert', 'none']],
   ['compareScreen.noI', [2, 0]],

@@ -39,7 +39,8 @@ export interface ComparingPerson {
   skinType: string | null | undefined;
   skinConcerns: readonly string[];
   mustHaveGoals: readonly GoalKey[];
-  lifestyleChoices: readonly string[];
+  /** Missing for somebody who was never asked. */
+  lifestyleChoices: readonly string[] | null | undefined;
   blacklisted: readonly string[];
   whitelisted: readonly string[];
 }
@@ -47,10 +48,14 @@ export interface ComparingPerson {
 const tagOf = (item: ComparedItem, tag: string) =>
   (item as unknown as Readonly<Record<string, unknown>>)[tag];
 
+const isListed = ({ ingredients_normalized }: ComparedItem) => Boolean(ingredients_normalized?.length);
+
 /** A tag tells what a product has and the choice avoids; only this one praises the product. */
-function lifestyleVerdict(item: ComparedItem, choice: string): Verdict {
-  if (choice === 'tag_cruelty_free') return tagOf(item, choice) === true ? 'good' : 'none';
-  return tagOf(item, choice) === true ? 'bad' : 'good';
+function tagVerdict(item: ComparedItem, tag: string): Verdict {
+  if (tag === 'tag_cruelty_free') return tagOf(item, tag) === true ? 'good' : 'none';
+  if (tagOf(item, tag) === true) return 'bad';
+  // Nothing is vegan because nobody knows its ingredients.
+  return isListed(item) ? 'good' : 'none';
 }
 
 const longest = (one: unknown, other: unknown) => String(other ?? '').length - String(one ?? '').length;
@@ -82,8 +87,11 @@ export function comparisonSections(
   const isAcneProne = skin_dimensions_DB_unique.dimension_acne_proneness.some((concern) =>
     skinConcerns.includes(concern),
   );
-  const lifestyleConflicts = (item: ComparedItem) =>
-    lifestyleChoices.filter((choice) => lifestyleVerdict(item, choice) === 'bad').length;
+  const lifestyleConflicts = (item: ComparedItem) => {
+    if (!lifestyleChoices) return '?';
+    const { length } = lifestyleChoices.filter((choice) => tagVerdict(item, choice) === 'bad');
+    return length > 0 || isListed(item) ? length : undefined;
+  };
   const contains = (name: string, verdict: Verdict): ComparedRow => ({
     label: name,
     verdict: ({ ingredients_normalized }) => (has(ingredients_normalized, [name]) ? verdict : 'none'),
@@ -131,7 +139,7 @@ export function comparisonSections(
             rows: [
               {
                 label: t('tag_comedogenic'),
-                verdict: ({ tag_comedogenic }: ComparedItem) => (tag_comedogenic ? 'bad' : 'good'),
+                verdict: (item: ComparedItem) => tagVerdict(item, 'tag_comedogenic'),
               } satisfies ComparedRow,
             ],
           },
@@ -181,9 +189,9 @@ export function comparisonSections(
     {
       title: t('lifestyleChoices'),
       aspect: 'lifestyle',
-      rows: lifestyleChoices.map((choice) => ({
+      rows: (lifestyleChoices ?? []).map((choice) => ({
         label: t(choice),
-        verdict: (item) => lifestyleVerdict(item, choice),
+        verdict: (item) => tagVerdict(item, choice),
       })),
     },
     {

@@ -64,6 +64,13 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
     Compare: {
       screen: lazyScreen(() => import('./screens/Compare').then((module) => module.Compare)),
       title: 'navbar.compare',
+      // A link to another comparison opens it above this one; in its place it would show the products of this one.
+      getId: ({ params }) => {
+        const { id, slug, products, product_scans } = (params ?? {}) as NonNullable<
+          CompareRoutes['ExploreStack']['Compare']
+        >;
+        return String(id ?? slug ?? [products, product_scans].map((items) => items?.map((item) => item.id)));
+      },
       address: { params: { slug: text } },
     },
     CompareSlide: {

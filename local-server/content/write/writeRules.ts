@@ -49,7 +49,8 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
       const isTaken =
         store.count('compare-products', sql(`WHERE t.data ->> 'slug' = ?`, data.slug as string)) > 0;
       const slug = data.slug && !isTaken ? data.slug : `slug-list-${randomBytes(6).toString('hex')}`;
-      return { slug, owner: author && readRow(author).uid, dynamicLink: `/explore-stack/compare/${slug}` };
+      const dynamicLink = `/ExploreStack/Compare?slug=${encodeURIComponent(String(slug))}`;
+      return { slug, owner: author && readRow(author).uid, dynamicLink };
     },
   },
 

@@ -4,7 +4,7 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { ComparisonTableRowProps } from './ComparisonTableRow';
-import { TableFrame } from './TableFrame';
+import { Pinned, TableFrame } from './TableFrame';
 import { NearColumnsContext, TableLayoutContext } from './tableLayout';
 
 interface ComparisonTableProps {
@@ -26,8 +26,9 @@ const ahead = 100;
 
 const stepOf = (offset: number) => Math.max(0, Math.floor(offset / step) * step);
 
-/** Rows that are known to stand elsewhere leave just their room. */
-function drawNear(children: ReactNode, from: number, to: number): ReactNode[] {
+/** Rows that are known to stand elsewhere leave just their room. Those that are fixed stay together at the top. */
+function drawNear(children: ReactNode, from: number, to: number): ReactNode {
+  const fixedRows: ReactNode[] = [];
   const rows: ReactNode[] = [];
   // Below a row that grows with its content nobody knows where the next one stands.
   let top: number | null = 0;
@@ -36,10 +37,16 @@ function drawNear(children: ReactNode, from: number, to: number): ReactNode[] {
     const { height, fixed } = row.props;
     const bottom: number | null = top === null || height === undefined ? null : top + height + 1;
     const isFar = top !== null && bottom !== null && (bottom < from || top > to);
-    rows.push(isFar && !fixed ? <View key={row.key} style={{ height: height! + 1 }} /> : row);
+    if (fixed) fixedRows.push(row);
+    else rows.push(isFar ? <View key={row.key} style={{ height: height! + 1 }} /> : row);
     top = bottom;
   }
-  return rows;
+  return (
+    <>
+      {fixedRows.length > 0 && <Pinned edge="top">{fixedRows}</Pinned>}
+      {rows}
+    </>
+  );
 }
 
 /** Things side by side: their labels stay at the left edge, and fixed rows at the top, while the rest scrolls. */

@@ -45,7 +45,7 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
   const farColumns = (count: number) => (
     <View bg="$backgroundDefaultLight" style={{ width: count * (cellWidth + 1) - 1 }} />
   );
-  const row = (
+  return (
     // The lines between the cells are the row's ground.
     <View
       role="row"
@@ -74,9 +74,10 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
         />
       ))}
       {end < data.length && farColumns(data.length - end)}
+      {/* A few columns don't fill the frame. */}
+      <View flex bg="$backgroundDefaultLight" />
     </View>
   );
-  return fixed ? <Pinned edge="top">{row}</Pinned> : row;
 }
 
 interface LabelCellProps extends Pick<

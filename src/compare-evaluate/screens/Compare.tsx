@@ -49,7 +49,7 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
     return comparison({ items, list: id && listName ? { id, listName, owner, dynamicLink } : null });
   }
   return (
-    <Loaded size="screen" query={list} skeleton={loader} empty={comparison({ items })}>
+    <Loaded size="screen" query={list} skeleton={loader} empty={comparison({ isByLink: true })}>
       {(found) => comparison({ items: recordsOf(found), list: found, isByLink: true })}
     </Loaded>
   );
@@ -62,7 +62,7 @@ function Comparison({
   const t = useTranslate();
   const { filters, hideActions = false } = params;
   const isWhole = filters === undefined;
-  const { items, list, isByLink, saveListName } = useCompareContext((state) => state);
+  const { items, list, isByLink, isSaving, saveListName } = useCompareContext((state) => state);
   const naming = useDisclose();
   const { onToggle } = naming;
 
@@ -88,7 +88,13 @@ function Comparison({
         !hideActions && (
           <ActionBar>
             {items.length >= 2 && !isKept && (
-              <Button flex bg="$backgroundSuccessHeavy" label={t('save')} onPress={naming.onOpen} />
+              <Button
+                flex
+                bg="$backgroundSuccessHeavy"
+                label={t('save')}
+                busy={isSaving}
+                onPress={naming.onOpen}
+              />
             )}
             <SearchBoxModal />
           </ActionBar>
@@ -101,7 +107,7 @@ function Comparison({
         <StateScreenAction title={t('compareScreen.start')} asset="emptyProducts" />
       )}
       <InputModal
-        key={list?.listName}
+        key={list?.id}
         isOpen={naming.isOpen}
         onClose={naming.onClose}
         onSave={(name) => void save(name)}

@@ -34,7 +34,7 @@ export function CompareSlide({ navigation }: Props) {
     <ComparisonList
       query={comparedListsQuery()}
       header={
-        <View paddingB="lg">
+        <View paddingH="pagePad" paddingB="lg">
           <HeadingSubheading tKey="compareScreen" heading="recentCompare" subheading="recentCompareSub" />
         </View>
       }

@@ -18,6 +18,7 @@ import { View } from '@/design-system/kit/View';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
 import { useGetSavedProducts } from '@/saved-lists/queries';
+import { ratedProducts } from '@/saved-lists/ratedProducts';
 import { savedProductIndex } from '@/saved-lists/savedProductIndex';
 import { type Reading, together } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
@@ -53,7 +54,6 @@ const sections = [
 type Section = (typeof sections)[number][0];
 const shortcuts = sections.map(([key]) => key);
 
-const noProducts: readonly EvaluatedProduct[] = [];
 const noSettings = {};
 
 /** Milliseconds in which the steps of the evaluation can be read. */
@@ -66,13 +66,10 @@ export function ProductListEvaluation({ route: { params } }: Props) {
   const { products: given, from_routine = false, fromOnboarding = false } = params ?? {};
   const saved = useGetSavedProducts();
   const shelf = useMemo(
-    () =>
-      savedProductIndex(saved.data ?? []).lists.shelf?.flatMap(
-        ({ product_details }) => product_details ?? [],
-      ),
+    () => ratedProducts(savedProductIndex(saved.data ?? []).lists.shelf ?? []),
     [saved.data],
   );
-  const products: readonly EvaluatedProduct[] = given ?? shelf ?? noProducts;
+  const products: readonly EvaluatedProduct[] = given ?? shelf;
 
   const scores = useEvaluateRoutine(products, from_routine);
   const table = useQuery(specialIngredientsQuery());

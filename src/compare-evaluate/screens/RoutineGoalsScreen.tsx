@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
@@ -25,7 +26,7 @@ export function RoutineGoalsScreen({ route: { params } }: Props) {
   const [open, setOpen] = useState<GoalKey>();
   const names = goals.map((goal) => t(skinGoals[goal].goal_short));
   return (
-    <Page isUnderHeader>
+    <Page isUnderHeader={Platform.OS === 'ios'}>
       <View gap="md" marginH="pagePad">
         <Text type="text40BO" color="$textPrimary" center heading={1}>
           {t('listEval.routineGoals.title')}

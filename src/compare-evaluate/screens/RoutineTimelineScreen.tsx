@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Platform } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
@@ -19,7 +20,7 @@ export function RoutineTimelineScreen({ route: { params } }: Props) {
   const effects = params?.data ?? [];
   const weeks = [...new Set(effects.map((entry) => entry.weeks))].sort((one, other) => one - other);
   return (
-    <Page isUnderHeader>
+    <Page isUnderHeader={Platform.OS === 'ios'}>
       <View gap="md" marginH="pagePad">
         <Text type="text40BO" color="$textPrimary" center heading={1}>
           {t('listEval.timeline.title')}
@@ -31,7 +32,7 @@ export function RoutineTimelineScreen({ route: { params } }: Props) {
       {weeks.map((week) => (
         <View key={week} gap="md" marginH="pagePad">
           <View br="br40" padding="md" bg="$backgroundPrimaryHeavy">
-            <Text type="text60M" center color="white" heading={2}>
+            <Text type="text60M" center color="$textDefaultLight" heading={2}>
               {week === 0 ? t('listEval.timeline.right_away') : t('listEval.timeline.week', { week })}
             </Text>
           </View>

@@ -14,6 +14,7 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { useDeleteProductFomList } from '@/saved-lists/productWrites';
 import { useGetSavedProductsFromOneList } from '@/saved-lists/queries';
+import { ratedProducts } from '@/saved-lists/ratedProducts';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -119,12 +120,9 @@ export function ShelfResults({ isWanted }: { isWanted: boolean }) {
 
   const evaluate = () => {
     simpleClick('listSummary_fromOnboarding');
-    const rated = products.flatMap(({ product_details: product, personal_rating }) =>
-      product ? { ...product, personal_rating } : [],
-    );
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products: rated, fromOnboarding: true },
+      params: { products: ratedProducts(products), fromOnboarding: true },
     });
   };
   return (

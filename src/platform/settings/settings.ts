@@ -69,7 +69,7 @@ export const settings = {
       compare: `${serverURL}/pictures/scenes/labels.svg`,
       share: `${serverURL}/pictures/scenes/retinol.svg`,
     },
-    comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'cleansers',
+    comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'gentle-cleansers-under-15-3',
   },
   /** Photos of a product's two sides, which show what to photograph. */
   examplePhotos: {

@@ -9,6 +9,8 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
+import { ratedProducts } from '../ratedProducts';
+
 const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
 const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
 
@@ -21,12 +23,9 @@ export function ListActions({ products: saved }: { products: readonly SavedProdu
   const evaluate = () => {
     simpleClick('listEvaluation_fromList');
     if (saved.length < 2) return showAlert(t('listEval.atLeastTwo'));
-    const rated = saved.flatMap(({ product_details, personal_rating }) =>
-      product_details ? { ...product_details, personal_rating } : [],
-    );
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products: rated },
+      params: { products: ratedProducts(saved) },
     });
   };
   const compare = () => {

@@ -35,4 +35,5 @@ export function slugOf(text: string, language?: string): string {
 }
 
 /** The same with a random end, for things of equal names: "creme-riche-1f0c9a3b". */
-export const makeSlug = (text: string): string => [slugOf(text), randomSuffix()].filter(Boolean).join('-');
+export const makeSlug = (text: string, language?: string): string =>
+  [slugOf(text, language), randomSuffix()].filter(Boolean).join('-');

@@ -25,8 +25,6 @@ interface Cell {
   item: ComparedItem;
 }
 
-const nothing: never[] = [];
-
 const picture = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_link} width={50} />;
 
 const verdictCell =
@@ -80,7 +78,7 @@ export function InnerTable({ aspect }: InnerTableProps) {
   const items = useComparedItems();
   const { skinType, skinConcerns } = useUserDetails();
   const { must_have_goals_results: mustHaveGoals } = useGetUserRoutineGoals();
-  const lifestyleChoices = useUserLifestyleChoices() ?? nothing;
+  const lifestyleChoices = useUserLifestyleChoices();
   const { blacklisted, whitelisted } = useUserDetailsIngredients();
   const sections = useMemo(
     () =>

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useGetUserRoutineGoals } from '@/app-shell/user/userHooks';
+import { useGetUserRoutineGoals, useUserSkinType } from '@/app-shell/user/userHooks';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 
@@ -15,13 +15,15 @@ import type { EvaluationCardProps } from './useEvaluationRoutes';
 export function AdviceCard({ evaluation: { scores }, routes }: EvaluationCardProps) {
   const t = useTranslate();
   const modal = useDisclose();
+  const skinType = useUserSkinType();
   const { must_have_goals_results: mustHave, nice_to_have_goals_results: niceToHave } =
     useGetUserRoutineGoals();
   const advice = useMemo(() => generateAdvice(scores, mustHave, niceToHave), [scores, mustHave, niceToHave]);
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 
   const starsOf = new Map(scores.map(([goal, { stars }]) => [goal, stars]));
-  const isAllWell = [...mustHave, ...niceToHave].every((goal) => (starsOf.get(goal) ?? 0) > 1);
+  // Who has no profile has no goals either, and none that is fulfilled.
+  const isAllWell = skinType && [...mustHave, ...niceToHave].every((goal) => (starsOf.get(goal) ?? 0) > 1);
   return (
     <SummaryCard tKey="advice.title" detailsFn={advice.length > 0 ? modal.onOpen : undefined}>
       {advice.length > 0 ? (

@@ -11,16 +11,17 @@ export function CompatibilitySummaryList({ evaluation, from_routine, routes }: E
   const t = useTranslate();
   const { compatibility } = evaluation;
   const { totalPositive, totalNegative } = getProductCompatibilityCountSimple(compatibility);
+  const openTable = () => routes.navToCompatibility(compatibility);
   if (totalPositive + totalNegative === 0) {
     return (
-      <SummaryCard tKey="compatibility">
+      <SummaryCard tKey="compatibility" detailsFn={openTable}>
         <Text center>{t('listEval.compatibilityMatch.no_interactions')}</Text>
       </SummaryCard>
     );
   }
   const schedules = from_routine ? `\n${t('listEval.compatibilityMatch.from_routine')}` : '';
   return (
-    <SummaryCard tKey="compatibility" detailsFn={() => routes.navToCompatibility(compatibility)}>
+    <SummaryCard tKey="compatibility" detailsFn={openTable}>
       <SquareRowText
         top={t('listEval.compatibilityMatch.detected')}
         squares={[

@@ -27,7 +27,10 @@ export function LifestyleChoicesSummary({ evaluation, routes }: EvaluationCardPr
   if (conflicts.length === 0) {
     return (
       <SummaryCard tKey="lifestyleSummary" detailsFn={navToLifestyle}>
-        <Text center>{t('listEval.lifestyleMatch.no_match')}</Text>
+        <Text center>
+          {/* Nothing fits because nobody knows its ingredients. */}
+          {t(evaluation.all_ingredients.length > 0 ? 'listEval.lifestyleMatch.no_match' : 'nothingToShow')}
+        </Text>
       </SummaryCard>
     );
   }

@@ -24,7 +24,7 @@ export function TimeLineChart({ data, xAxisLabels, yAxisLabels, xLabel }: TimeLi
   const weeks = xAxisLabels.map((label) => Number(label.slice(1)));
   const placeOf = weekScale(weeks);
   const x = (week: number) => edge + placeOf(week) * (width - 2 * edge);
-  const y = (row: number) => (yAxisLabels.length - row) * rowHeight - 10;
+  const y = (row: number) => (yAxisLabels.length - row) * rowHeight - 20;
   const bottom = yAxisLabels.length * rowHeight;
   const text = {
     fontSize: 12,

@@ -69,3 +69,36 @@ async function becomesRoutine({ page, server }: Journey) {
 journey('a template becomes a routine, with steps filled by the search', becomesRoutine, {
   reducedMotion: 'no-preference',
 });
+
+journey('a photographed product can fill a step, unless its dialog was closed', async ({ page, server }) => {
+  await signIn(page, { address: '/HomeStack/RoutineTemplatesList' });
+  await page.getByRole('button', { name: /Clear & Balance/ }).click();
+  await page.getByRole('button', { name: /Essential Routine/ }).click();
+  await step(page, 'BHA cleanser').waitFor();
+
+  async function photograph() {
+    const chosen = page.waitForEvent('filechooser');
+    await button(page, 'Add product').click();
+    await button(page, 'Scan ingredients').click();
+    await (await chosen).setFiles('public/examples/ingredients.jpg');
+    await button(page, 'Done').click();
+    await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
+  }
+  const analysis = '/api/product-scan/paste';
+  await server.refuse({ path: analysis, delayMilliseconds: 2000, times: 1 });
+  const asked = page.waitForRequest(`**${analysis}`);
+  const answered = page.waitForResponse(`**${analysis}`);
+  await photograph();
+  await asked;
+  await page.keyboard.press('Escape');
+  await fill(page, 'BHA cleanser');
+  await (await answered).finished();
+  // What comes of the answer would be there by now.
+  await page.waitForTimeout(300);
+  await button(page, /^BHA cleanser Salicylic Acid/).click();
+
+  await photograph();
+  await page.getByText('Invalid selection').waitFor();
+  await button(page, /^BHA cleanser Scan/).waitFor();
+  await page.getByText('1/3').waitFor();
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { userDetails } from '@/app-shell/user/userDetails';
@@ -21,8 +21,12 @@ export function AddProductModalWrapper({ isOpen, onClose, onAddProduct }: AddPro
   const t = useTranslate();
   const [mode, setMode] = useState<AddProductMode>('select');
   const [isBusy, setBusy] = useState(false);
+  const awaited = useRef<Promise<unknown>>(undefined);
+  useEffect(() => () => void (awaited.current = undefined), []);
 
   const close = () => {
+    awaited.current = undefined;
+    setBusy(false);
     setMode('select');
     onClose();
   };
@@ -34,10 +38,13 @@ export function AddProductModalWrapper({ isOpen, onClose, onAddProduct }: AddPro
     const { user_strapi_id } = userDetails.getState();
     const known = { name, brand: t('routineTemplate.routineTemplate') };
     setBusy(true);
-    const scan = await forSameAccount(
+    const analysis = forSameAccount(
       analyzeIngredients(ingredients, category, user_strapi_id, 'saveScan', known),
     );
-    setBusy(false);
+    awaited.current = analysis;
+    const scan = await analysis;
+    // Whoever closed the dialog meanwhile has filled the step with something else, or left it.
+    if (awaited.current !== analysis) return;
     if (scan)
       add({ ...scan, ...known, image_thumbnail_link: photo, image_list_link: photo, image_main_link: photo });
     else close();

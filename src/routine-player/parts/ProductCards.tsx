@@ -15,7 +15,7 @@ export interface ProductCardsProps {
   manageProducts: (product: TemplateProduct) => void;
 }
 
-/** Products side by side, each to be taken for the step. */
+/** Products side by side, each to be taken for the step. The row runs on to the edges of the page. */
 export const ProductCards = ({
   products,
   step,
@@ -27,6 +27,7 @@ export const ProductCards = ({
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
+    style={{ marginHorizontal: -12 }}
     contentContainerStyle={{ gap: 10, paddingHorizontal: 12, paddingBottom: 6 }}
   >
     {products.map((product) => (

@@ -39,8 +39,8 @@ export function StepSuggestions({ kind, search, onSeeMore, renderProductList }: 
     navigation.navigate('ExploreStack', { screen: 'Compare', params });
   };
   return (
-    <View gap="lg">
-      <View gap="md" marginH="pagePad">
+    <View gap="lg" marginH="pagePad">
+      <View gap="md">
         <Text type="text65M" heading={3}>
           {t(`routineTemplate.${kind}`)}
         </Text>
@@ -53,7 +53,7 @@ export function StepSuggestions({ kind, search, onSeeMore, renderProductList }: 
       </View>
       <Loaded
         query={suggestions}
-        skeleton={<TemplateRowSkeleton style={{ width: w(65), marginHorizontal: 12 }} />}
+        skeleton={<TemplateRowSkeleton style={{ width: w(65) }} />}
         empty={
           <Text center color="$textNeutral">
             {t('noProducts')} 😬

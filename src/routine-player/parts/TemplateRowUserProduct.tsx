@@ -30,8 +30,8 @@ export function TemplateRowUserProduct({ addProduct, ...cards }: TemplateRowUser
 
   const add = (product: Candidate) => addProduct(step.filledWith({ ...product, customGroup: true }));
   return (
-    <View gap="md">
-      <Card centerH gap="md" marginH="pagePad">
+    <View gap="md" marginH="pagePad">
+      <Card centerH gap="md">
         <View centerH gap="xs">
           <Text type="text65M" center heading={3}>
             {t('routineTemplate.yourOptions')}

@@ -80,6 +80,9 @@ journey(
     await button(page, 'Try again').click();
     await page.getByText('How well are you doing with your routine goals?').waitFor();
     await checkAccessibility(page);
+    // Only a routine has schedules: a reload doesn't fall back to the shelf.
+    await page.reload();
+    await page.getByText('with overlapping schedules').waitFor();
 
     await button(page, 'Navigate to details: Routine Goals').click();
     await button(page, /Oil Control/).click();

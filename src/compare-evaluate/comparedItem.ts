@@ -3,6 +3,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
 import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { pictureFields } from '@/product-knowledge/pictureFields';
 import { scoreValue } from '@/product-knowledge/scoreValue';
 import type { SkinProfile } from '@/product-knowledge/skinModel';
 import type { ProductScan } from '@/server-access/endpoints/scans';
@@ -68,10 +69,10 @@ export function compareItem(
 
   return {
     ...product,
+    ...(front_photo && !product.image_thumbnail_link && pictureFields(front_photo)),
     id: record.id,
     name: record.name || (createdAt && formatDateToShortTime(createdAt)) || 'Product scan - add name',
     brand: record.brand || 'Add brand',
-    image_thumbnail_link: product.image_thumbnail_link || front_photo,
     isScan,
     overall: matchScore(product, profile),
     scores: Object.fromEntries(values.map(([field, score]) => [field, percent(score)])),

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { plain, text } from '@/app-shell/navigation/addressParams';
+import { flag, plain, text } from '@/app-shell/navigation/addressParams';
 import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
 import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
 import type { EffectEntry } from '@/product-knowledge/expectedEffects';
@@ -32,13 +32,15 @@ export type CompareRoutes = {
     CompatibilityMatch: { products?: readonly ProductOrScan[]; compareWithList?: string } | undefined;
     CompatibilityMatchRoutine:
       { products?: readonly CompatibilityEntry[]; from_routine?: boolean } | undefined;
-    /** Without products those of the shelf. */
+    /** Without products those of the routine, of the list, or of the shelf. */
     ProductListEvaluation:
       | {
           products?: readonly EvaluatedProduct[];
           /** Their schedules decide at which step each works, and which of them meet. */
           from_routine?: boolean;
           fromOnboarding?: boolean;
+          /** Where the products are from: a reloaded page has only that. */
+          listName?: string;
         }
       | undefined;
     RoutineTimelineScreen: { data: readonly EffectEntry[] };
@@ -88,7 +90,7 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
       ),
       header: 'blurred',
       title: 'navbar.evaluationList',
-      address: plain,
+      address: { params: { listName: text, from_routine: flag, fromOnboarding: flag } },
     },
     RoutineTimelineScreen: {
       screen: lazyScreen(() =>

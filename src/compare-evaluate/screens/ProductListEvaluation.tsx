@@ -17,6 +17,8 @@ import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { productsToEvaluate } from '@/routine-core/productsToEvaluate';
+import { useShownProducts } from '@/routine-core/queries';
 import { useGetSavedProducts } from '@/saved-lists/queries';
 import { ratedProducts } from '@/saved-lists/ratedProducts';
 import { savedProductIndex } from '@/saved-lists/savedProductIndex';
@@ -59,23 +61,27 @@ const noSettings = {};
 /** Milliseconds in which the steps of the evaluation can be read. */
 const duration = 1500;
 
-/** What products are worth together: those of a list or routine, else the shelf. */
+/** What the products of a list or routine are worth together. */
 export function ProductListEvaluation({ route: { params } }: Props) {
   const navigation = useNavigation();
   const t = useTranslate();
-  const { products: given, from_routine = false, fromOnboarding = false } = params ?? {};
+  const { products: given, from_routine = false, fromOnboarding = false, listName = 'shelf' } = params ?? {};
   const saved = useGetSavedProducts();
-  const shelf = useMemo(
-    () => ratedProducts(savedProductIndex(saved.data ?? []).lists.shelf ?? []),
-    [saved.data],
+  const routine = useShownProducts();
+  const found = useMemo(
+    () =>
+      from_routine
+        ? productsToEvaluate(routine.data ?? [])
+        : ratedProducts(savedProductIndex(saved.data ?? []).lists[listName] ?? []),
+    [from_routine, listName, routine.data, saved.data],
   );
-  const products: readonly EvaluatedProduct[] = given ?? shelf;
+  const products: readonly EvaluatedProduct[] = given ?? found;
 
   const scores = useEvaluateRoutine(products, from_routine);
   const table = useQuery(specialIngredientsQuery());
   const answer: Reading<readonly [GoalScores, readonly SpecialIngredient[], ...unknown[]]> = given
     ? together(scores, table)
-    : together(scores, table, saved);
+    : together(scores, table, from_routine ? routine : saved);
   // What is known already needs no explanation of what is being done.
   const [wasKnown] = useState(answer.data !== undefined);
   const isOver = useHasPassed(duration) || wasKnown;

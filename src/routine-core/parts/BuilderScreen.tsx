@@ -13,6 +13,7 @@ import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
 
 import { builderSections, minimalRoutine, type BuilderSection } from '../builderSections';
+import { productsToEvaluate } from '../productsToEvaluate';
 import { useRoutineStateManager } from '../queries';
 import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
@@ -105,9 +106,7 @@ function EvaluateButton() {
   const t = useTranslate();
   const navigation = useNavigation();
   const evaluate = () => {
-    const products = useRoutineProductsStore
-      .getState()
-      .products.filter(({ schedule }) => !schedule.tracking_props.exclude && schedule.step !== 'other');
+    const products = productsToEvaluate(useRoutineProductsStore.getState().products);
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
       params: { products, from_routine: true },

@@ -14,8 +14,13 @@ import { ratedProducts } from '../ratedProducts';
 const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
 const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
 
+interface ListActionsProps {
+  listName: string;
+  products: readonly SavedProduct[];
+}
+
 /** What can be done with all products of a list at once. */
-export function ListActions({ products: saved }: { products: readonly SavedProduct[] }) {
+export function ListActions({ listName, products: saved }: ListActionsProps) {
   const t = useTranslate();
   const navigation = useNavigation();
   const products = saved.flatMap(({ product_details }) => product_details ?? []);
@@ -25,7 +30,7 @@ export function ListActions({ products: saved }: { products: readonly SavedProdu
     if (saved.length < 2) return showAlert(t('listEval.atLeastTwo'));
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products: ratedProducts(saved) },
+      params: { products: ratedProducts(saved), listName },
     });
   };
   const compare = () => {

@@ -87,7 +87,7 @@ export function ProductList({
       <PagedList
         query={query}
         renderRow={renderRow}
-        header={!isReviewed && saved.length > 0 && <ListActions products={saved} />}
+        header={!isReviewed && saved.length > 0 && <ListActions listName={name} products={saved} />}
         skeleton={<ProductSkeleton />}
         empty={
           <EmptyCustomList type={isReviewed ? 'reviewList' : isSubmitted ? 'submittedList' : 'customList'} />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { changeProfileList } from '@/app-shell/user/changeProfileList';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { Page } from '@/design-system/components/Page';
 import { Spinner } from '@/design-system/components/Spinner';
@@ -9,7 +10,6 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { ListPickerProps } from '@/product-search/pickers/MultiPicker';
-import { showActionError } from '@/server-access/toasts/toasts';
 
 import { EditorExplanation } from './EditorExplanation';
 import { EditorHeading } from './EditorHeading';
@@ -24,16 +24,19 @@ interface ListEditorProps {
 export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const [chosen, setChosen] = useState<readonly string[]>(() => userDetails.getState()[field]);
+  const [before] = useState<readonly string[]>(() => userDetails.getState()[field]);
+  const [chosen, setChosen] = useState(before);
   const [isSaving, setSaving] = useState(false);
 
   const save = async (items: string[]) => {
     setChosen(items);
     setSaving(true);
-    const isSaved = await userDetails.getState().setSingleDetail({ [field]: items });
+    const isSaved = await changeProfileList(field, {
+      add: items.filter((item) => !before.includes(item)),
+      remove: before.filter((item) => !items.includes(item)),
+    });
     setSaving(false);
-    if (!isSaved) showActionError();
-    else if (navigation.isFocused()) navigation.goBack();
+    if (isSaved && navigation.isFocused()) navigation.goBack();
   };
 
   return (

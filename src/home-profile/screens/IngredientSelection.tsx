@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changeIngredientList } from '@/app-shell/user/changeIngredientList';
+import { changeProfileList } from '@/app-shell/user/changeProfileList';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
@@ -25,7 +25,7 @@ export function IngredientSelection({ navigation, route }: Props) {
 
   const close = async () => {
     setSaving(true);
-    const isSaved = await changeIngredientList(mode, {
+    const isSaved = await changeProfileList(mode, {
       add: names.filter((name) => !before.includes(name)),
       remove: before.filter((name) => !names.includes(name)),
     });

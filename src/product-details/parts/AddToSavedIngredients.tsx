@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changeIngredientList, type IngredientList } from '@/app-shell/user/changeIngredientList';
+import { changeProfileList, type IngredientList } from '@/app-shell/user/changeProfileList';
 import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
@@ -25,7 +25,7 @@ function ListButton({ list, ingredient }: { list: IngredientList; ingredient: st
   const toggle = async () => {
     const latest = { isSaved: !isSaved };
     setWish(latest);
-    await changeIngredientList(list, { [isSaved ? 'remove' : 'add']: [ingredient] });
+    await changeProfileList(list, { [isSaved ? 'remove' : 'add']: [ingredient] });
     setWish((now) => (now === latest ? undefined : now));
   };
   return (

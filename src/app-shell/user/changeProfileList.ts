@@ -1,0 +1,52 @@
+import { forSameAccount } from '@/server-access/accountScope';
+import { getUserData } from '@/server-access/endpoints/account';
+import { statusOf } from '@/server-access/httpClient';
+import { inTurn } from '@/server-access/inTurn';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { userDetails } from './userDetails';
+
+/** The ingredients that the user avoids, which may be allergies, and the favourite ones. */
+export type IngredientList = 'blacklisted' | 'whitelisted';
+export type ProfileList = IngredientList | 'skinConcerns' | 'lifestyleChoices';
+
+interface ListChange {
+  add?: readonly string[];
+  remove?: readonly string[];
+}
+
+/** The list as another phone may have left it since this one read the profile. */
+async function latest(list: ProfileList): Promise<readonly string[]> {
+  const { user_details_id, [list]: known } = userDetails.getState();
+  if (!user_details_id) return known ?? [];
+  try {
+    return (await forSameAccount(getUserData(user_details_id, [list]))).data.data[list] ?? [];
+  } catch (error) {
+    // A server that shows the profile at the sign-in alone.
+    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return known ?? [];
+    throw error;
+  }
+}
+
+async function change(list: ProfileList, { add = [], remove = [] }: ListChange): Promise<boolean> {
+  const before = await latest(list);
+  const rest = before.filter((name) => !remove.includes(name));
+  const added = add.filter((name) => !rest.includes(name));
+  const { changeState, setSingleDetail } = userDetails.getState();
+  if (rest.length < before.length || added.length > 0)
+    return setSingleDetail({ [list]: [...rest, ...added] });
+  changeState({ [list]: before });
+  return true;
+}
+
+/**
+ * Adds to one of the profile's lists, or takes from it. A list is written whole, so every change waits for those
+ * before it and is made to what they have left: of two bans in a row, or on two phones, none is lost. Tells a refusal
+ * by a toast and false.
+ */
+export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
+  const isKept = await inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
+  // The button that saves stands at the bottom, and is needed again.
+  if (!isKept) showActionError(undefined, 'top');
+  return isKept;
+}

@@ -40,6 +40,16 @@ const storedChange = async ({ connect, disconnect }: ListChange): Promise<ListCh
   disconnect: await storedLists(disconnect),
 });
 
+/** Writes to a saved product on the server alone; whoever calls it says what the cache shows. */
+export async function sendProduct(
+  product_id: number,
+  { saved_lists, ...data }: SavedProductChanges,
+): Promise<SavedProduct> {
+  const lists = saved_lists && { saved_lists: await storedChange(saved_lists) };
+  const id = await productIds.stored(product_id);
+  return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
+}
+
 export interface ProductUpdate {
   /** The id of the saved product. */
   product_id: number;
@@ -55,11 +65,7 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const thing = `saved product ${productIds.original(update.product_id)}`;
   return writeOptimistically(
     {
-      send: async ({ product_id, data: { saved_lists, ...data } }: ProductUpdate) => {
-        const lists = saved_lists && { saved_lists: await storedChange(saved_lists) };
-        const id = await productIds.stored(product_id);
-        return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
-      },
+      send: ({ product_id, data }: ProductUpdate) => sendProduct(product_id, data),
       changes: ({ product_id, mock }, answer) =>
         changeProducts((products) =>
           products.map((product) =>

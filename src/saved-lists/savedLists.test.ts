@@ -192,6 +192,19 @@ describe('with lists', () => {
     expect(now().products.data).toHaveLength(2);
   });
 
+  test('what another phone has put on a list stays saved when that is deleted, or the list stays', async () => {
+    const { id } = listNamed('summer');
+    await app.saveSavedProduct({ product_details: 1, saved_lists: [id] });
+    await app.server.refuse({ path: '/api/user-saved-products', method: 'PUT', status: 500, times: 1 });
+    await act(async () => now().deleteList.mutate(id));
+    await until(() => toasts() === 1);
+    expect(names()).toContain('summer');
+
+    await act(async () => now().deleteList.mutate(id));
+    await settled();
+    expect([names(), listsOf(1)]).toEqual([['bookmarked', 'constructor'], ['bookmarked']]);
+  });
+
   test('a deleted product takes its reminder with it, also one that it does not know of', async () => {
     await save(1, 'summer');
     await settled();

@@ -93,6 +93,22 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
 });
 
 journey(
+  'what one window is still sending arrives once, although another one opens',
+  async ({ page, server }) => {
+    await signIn(page, { address });
+    await server.refuse({ path: '/api/log-mood-ratings', method: 'POST', delayMilliseconds: 2000 });
+    await button(page, /^Stressed/).click();
+    const other = await page.context().newPage();
+    await other.goto(address);
+    await logged(other, 1).waitFor();
+    await page.waitForLoadState('networkidle');
+    await other.waitForLoadState('networkidle');
+    await other.reload();
+    await logged(other, 1).waitFor();
+  },
+);
+
+journey(
   'a tick before midnight belongs to the day that ends, whose evening can still be finished',
   async ({ page, server }) => {
     const day = new Date().toISOString().slice(0, 10);

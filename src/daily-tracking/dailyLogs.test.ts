@@ -83,6 +83,21 @@ test('a log that the app had no time to send goes out at the next start, on its 
   expect([shown(), app.unsentLogs()]).toEqual([['reflective'], []]);
 });
 
+test('a log that was deleted is not brought back by an edit that the server had refused', async () => {
+  await save('content');
+  await settled();
+  const { id } = now().moods.data![0]!;
+  await refuseMoods('PUT');
+  await save('stressed', id);
+  await until(() => now().refused.length === 1);
+  await act(async () => now().remove.mutate(id));
+  await settled();
+  await app.server.allowAll();
+  await act(app.sendUnsentLogs);
+  await settled();
+  expect([shown(), await onServer(), now().refused]).toEqual([[], [], []]);
+});
+
 test('a refused deletion leaves the log where it was', async () => {
   await save('content');
   await settled();

@@ -4,6 +4,7 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { randomId } from '@/platform/random/randomId';
+import { inOneWindow } from '@/platform/windows/inOneWindow';
 import { notStored } from '@/routine-core/routineChanges';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
@@ -39,7 +40,10 @@ const isSame = (log: object, fields: object) =>
     ([field, value]) => JSON.stringify(log[field as never]) === JSON.stringify(value),
   );
 
-async function send({ key, kind, id, fields, sentAfter }: UnsentLog): Promise<DailyLog | undefined> {
+async function send(log: UnsentLog): Promise<DailyLog | undefined> {
+  const { key, kind, id, fields } = log;
+  // Another window may have sent it while this one waited.
+  const { sentAfter } = unsentLogs().find((unsent) => unsent.key === key) ?? { sentAfter: 0, ...log };
   const { create, update, dayKey } = accessTo(kind);
   const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
   if (id !== undefined) {
@@ -81,7 +85,7 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
   try {
     await writeOptimistically(
       {
-        send,
+        send: (unsent) => inOneWindow(`log ${key}`, () => send(unsent)),
         changes: (_, answer) =>
           changesOf(
             kind,
@@ -149,7 +153,11 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
       refetch: [accessTo(kind).dayKey(day)],
       thing: () => dayName(kind, day),
       failure: null,
-      onSuccess: () => count('remove_stat', kind, day),
+      onSuccess: () => {
+        count('remove_stat', kind, day);
+        // Sent later, an edit that waits would bring it back as a new log.
+        unsentLogs().forEach((unsent) => unsent.kind === kind && unsent.id === id && discardLog(unsent));
+      },
       onError: (error) => showActionError(serverReason(error) ?? 'Failed to delete log.'),
     },
     id,

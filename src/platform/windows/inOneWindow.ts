@@ -1,0 +1,9 @@
+/**
+ * Windows of one browser share what the device keeps. Of those that would run the same thing one does, and the
+ * others wait until it has ended, or until it was closed. Pages without a certificate can't wait for each other.
+ */
+export async function inOneWindow<Result>(thing: string, run: () => Promise<Result>): Promise<Result> {
+  if (!globalThis.navigator?.locks) return run();
+  const turn: Promise<unknown> = navigator.locks.request(`velora ${thing}`, run);
+  return turn as Promise<Result>;
+}

@@ -29,11 +29,8 @@ export interface CompareState {
   list: SavedComparison | null;
   /** Somebody shared it. */
   isByLink: boolean;
-  /** The search for another product is open. */
-  isAdding: boolean;
   /** A name is on its way to the server. */
   isSaving: boolean;
-  setAdding(isAdding: boolean): void;
   chooseItem(record: ComparedRecord): void;
   removeProduct(item: ComparedRecord): void;
   scanProduct(photographed: PhotographedProduct): Promise<void>;
@@ -88,6 +85,7 @@ type Start = Partial<Pick<CompareState, 'items' | 'list' | 'isByLink'>>;
 export function createCompareStore({ items = [], list = null, isByLink = false }: Start): CompareStore {
   /** The products that the server has of the list. */
   let kept = items;
+  let isOpen = true;
   /** The last name on its way: what follows may need the list that it makes. */
   let naming: Promise<unknown> = Promise.resolve();
   return createStore<CompareState>()((set, get) => {
@@ -143,12 +141,9 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       items,
       list,
       isByLink,
-      isAdding: items.length === 0 && !list && !isByLink,
       isSaving: false,
-      setAdding: (isAdding) => set({ isAdding }),
 
       chooseItem(record) {
-        set({ isAdding: false });
         const { items: before } = get();
         if (before.some((item) => isSameItem(item, record))) {
           return showAlert(t('compareScreen.alreadyComparing'));
@@ -164,11 +159,11 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       removeProduct: (gone) => change(get().items.filter((item) => !isSameItem(item, gone))),
 
       async scanProduct({ name, photo, ingredients, category }) {
-        set({ isAdding: false });
         showInfo(`⏳ ${t('analyzingScan')}`);
         const { user_strapi_id } = userDetails.getState();
         const scan = await forSameAccount(analyzeIngredients(ingredients, category, user_strapi_id));
-        if (scan) get().chooseItem({ ...scan, name: scan.name || name, front_photo: photo });
+        // Whoever has left wants neither the product nor a word about it.
+        if (scan && isOpen) get().chooseItem({ ...scan, name: scan.name || name, front_photo: photo });
       },
 
       saveListName(name) {
@@ -178,6 +173,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       },
 
       async leave() {
+        isOpen = false;
         await naming;
         const { items: compared, list: saved } = get();
         if (compared.length === 0 && !saved) return;

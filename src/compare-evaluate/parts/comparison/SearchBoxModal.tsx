@@ -10,16 +10,18 @@ import { useCompareContext } from '../../compareContext';
 /** Finds another product for the comparison. */
 export function SearchBoxModal() {
   const t = useTranslate();
-  const { isAdding, setAdding, chooseItem, scanProduct } = useCompareContext((state) => state);
+  const { items, list, isByLink, chooseItem, scanProduct } = useCompareContext((state) => state);
+  // A new comparison begins with its first product.
+  const [isOpen, setOpen] = useState(items.length === 0 && !list && !isByLink);
   const [mode, setMode] = useState<AddProductMode>('select');
   const close = () => {
     setMode('select');
-    setAdding(false);
+    setOpen(false);
   };
   return (
     <>
-      <Button flex label={t('compareScreen.modalTitleN')} onPress={() => setAdding(true)} />
-      <SimpleModalFullScreen hasPage isOpen={isAdding} onClose={close} label={t('compareScreen.modalTitleN')}>
+      <Button flex label={t('compareScreen.modalTitleN')} onPress={() => setOpen(true)} />
+      <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={close} label={t('compareScreen.modalTitleN')}>
         <AddProduct
           mode={mode}
           setMode={setMode}

@@ -75,7 +75,7 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
       ))}
       {end < data.length && farColumns(data.length - end)}
       {/* A few columns don't fill the frame. */}
-      <View flex bg="$backgroundDefaultLight" />
+      <View flex bg={fixed ? '$backgroundElevatedLight' : '$backgroundDefaultLight'} />
     </View>
   );
 }

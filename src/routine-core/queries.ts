@@ -9,6 +9,7 @@ import {
   getUserRoutineMigrationProductsById,
   getUserRoutines,
 } from '@/server-access/endpoints/routines';
+import { statusOf } from '@/server-access/httpClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { userRoutineKey, userRoutinesKey } from './routineCache';
@@ -75,6 +76,13 @@ export function useKeepRoutineInStore(): void {
   useEffect(() => {
     if (routine) showRoutine(routine);
   }, [routine]);
+
+  const followed = useRoutine(current);
+  // Deleted on another phone, which didn't know that it is followed. Asking for it again would never help.
+  const isGone = !followed.data && statusOf(followed.error) === 404;
+  useEffect(() => {
+    if (isGone) userDetails.getState().changeState({ current_routine_id: null });
+  }, [isGone]);
 
   const { data: specialIngredients } = useQuery({ ...specialIngredientsQuery(), enabled: false });
   useEffect(() => {

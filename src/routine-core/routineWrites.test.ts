@@ -133,6 +133,15 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(2));
 });
 
+test('whoever follows a routine that another phone has deleted can begin another one', async () => {
+  await addRoutine('Mine');
+  await app.deleteRoutine(routine().routine_id!);
+  await act(async () => app.queryClient.resetQueries({ queryKey: ['userRoutines'] }));
+  await app.until(() => app.userDetails.getState().current_routine_id === null);
+  await addRoutine('Next');
+  expect(app.userDetails.getState().current_routine_id).toBe(now().routines.data![0]!.id);
+});
+
 describe('with a routine', () => {
   beforeEach(() => addRoutine('Mine'));
 

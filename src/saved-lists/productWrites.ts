@@ -17,7 +17,7 @@ import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { reminderKey } from './expiryReminder';
-import { cachedLists, cachedProducts, savedProductsKey } from './savedCache';
+import { cachedLists, cachedProducts, savedListsKey, savedProductsKey } from './savedCache';
 import { savedItems } from './savedProductIndex';
 import { listIds, productIds } from './temporaryIds';
 
@@ -50,6 +50,11 @@ export async function sendProduct(
   return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
 }
 
+/** One of the lists was deleted on another phone: whoever chooses again must not find it there. */
+function showListsAnew(error: unknown) {
+  if (statusOf(error) === 400) refetchAfterChanges(savedListsKey);
+}
+
 export interface ProductUpdate {
   /** The id of the saved product. */
   product_id: number;
@@ -78,7 +83,10 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
       thing: () => thing,
       failure: update.failure,
       // Deleted on another phone it must not stand here for the rest of the day.
-      onError: (error) => statusOf(error) === 404 && refetchAfterChanges(savedProductsKey),
+      onError: (error) => {
+        if (statusOf(error) === 404) refetchAfterChanges(savedProductsKey);
+        showListsAnew(error);
+      },
     },
     update,
   );
@@ -115,6 +123,7 @@ export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
       changes: (_, answer) =>
         changeProducts((products) => (mock ? [...products, { ...mock, id: answer?.id ?? id }] : products)),
       refetch: mock?.isScan ? [savedProductsKey, ['scannedProducts']] : [savedProductsKey],
+      onError: showListsAnew,
     },
     data,
   );

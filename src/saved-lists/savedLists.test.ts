@@ -197,12 +197,19 @@ describe('with lists', () => {
     await app.saveSavedProduct({ product_details: 1, saved_lists: [id] });
     await app.server.refuse({ path: '/api/user-saved-products', method: 'PUT', status: 500, times: 1 });
     await act(async () => now().deleteList.mutate(id));
-    await until(() => toasts() === 1);
-    expect(names()).toContain('summer');
+    await until(() => toasts() === 1 && names()?.includes('summer') === true);
 
     await act(async () => now().deleteList.mutate(id));
     await settled();
     expect([names(), listsOf(1)]).toEqual([['bookmarked', 'constructor'], ['bookmarked']]);
+  });
+
+  test('a list that another phone has deleted is offered no more once it was chosen in vain', async () => {
+    await app.deleteOneList(listNamed('summer').id);
+    await app.server.refuse({ ...late, path: '/api/user-saved-products' });
+    await save(1, 'summer');
+    await until(() => toasts() === 1 && names()?.join() === 'bookmarked,constructor');
+    expect(now().products.data).toEqual([]);
   });
 
   test('a deleted product takes its reminder with it, also one that it does not know of', async () => {

@@ -8,6 +8,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { analyzeScanPaste } from '@/server-access/endpoints/scans';
+import { serverReason, statusOf } from '@/server-access/httpClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** A product known by its ingredient list alone, to be shown and compared as those of the catalogue are. */
@@ -60,7 +61,7 @@ export async function analyzeIngredients(
       scanSaved: mode === 'saveScan',
     };
   } catch (error) {
-    showActionError(error);
+    showActionError(serverReason(error) ?? statusOf(error));
     return null;
   }
 }

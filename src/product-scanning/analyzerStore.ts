@@ -5,6 +5,7 @@ import { userDetails } from '@/app-shell/user/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
+import { serverReason, statusOf } from '@/server-access/httpClient';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
 import { crashLog } from '@/server-access/reporting/crashLog';
 import { showActionError } from '@/server-access/toasts/toasts';
@@ -108,7 +109,7 @@ export function createAnalyzerStore({
         log('analyzeIngredients: product fetched');
         set({ results: scan, data: noData });
       } catch (error) {
-        showActionError(error);
+        showActionError(serverReason(error) ?? statusOf(error));
         fail(failure, 'error');
       }
     }

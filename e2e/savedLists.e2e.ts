@@ -231,7 +231,6 @@ journey('a pressed reminder opens the shelf and makes room for another one', asy
   await page.clock.fastForward(8 * 24 * 3_600_000);
   await page.getByText('Your product will expire in 7 days').waitFor();
   await notifications.press();
-  await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
   await row(page, 'Garden Path').click();
   await page.getByRole('button', { name: '1 day before' }).waitFor();

@@ -98,8 +98,13 @@ journey(
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
   await page.clock.install();
   await signIn(page);
-  // The server's message to everybody comes after a minute.
-  await page.clock.runFor(61_000);
+  // The server's message to everybody comes after a minute, but not in the middle of something.
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await button(page, 'Oily Skin Balance').click();
+  await page.clock.runFor(70_000);
+  const news = page.getByRole('button', { name: 'OK', exact: true });
+  assert.equal(await news.count(), 0);
+  await page.getByRole('button', { name: 'Go back' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   // The app looks after its server every now and then. One lost answer is no reason for an alarm.
   await server.refuse({ path: '/api/ping', status: 503, times: 1 });

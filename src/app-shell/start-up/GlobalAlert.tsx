@@ -3,17 +3,17 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
+import { useIsCalm } from '@/app-shell/navigation/useIsCalm';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useIsQuietTime } from '@/design-system/overlays/quietTime';
 import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 
 const minute = 60_000;
 
-/** The server's message to everybody, shown once a run and a while after it has arrived. */
+/** The server's message to everybody, shown once a run, at the first calm moment a while after it has arrived. */
 export function GlobalAlert() {
   const language = useLanguage();
   const { data: message } = useQuery({
@@ -26,7 +26,7 @@ export function GlobalAlert() {
   const id = message?.title ? message.id : undefined;
   const [dueId, setDueId] = useState<number>();
   const [closedId, setClosedId] = useState<number>();
-  const isQuiet = useIsQuietTime();
+  const isCalm = useIsCalm();
 
   useEffect(() => {
     if (id === undefined) return;
@@ -37,7 +37,7 @@ export function GlobalAlert() {
   const close = () => setClosedId(id);
   return (
     <Dialog
-      isOpen={id !== undefined && id === dueId && id !== closedId && !isQuiet}
+      isOpen={id !== undefined && id === dueId && id !== closedId && isCalm}
       onClose={close}
       place="center"
       label={message?.title}

@@ -6,7 +6,6 @@ import { Dialog } from '@/design-system/kit/Dialog';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useIsQuietTime } from '@/design-system/overlays/quietTime';
 import { appVersion } from '@/platform/device/appVersion';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
@@ -14,6 +13,7 @@ import { getAppVersion } from '@/server-access/endpoints/account';
 import { openLink } from '@/server-access/utilities/openLink';
 
 import { useTranslate } from '../language/useTranslate';
+import { useIsCalm } from '../navigation/useIsCalm';
 import { compareVersions } from './compareVersions';
 
 const week = 7 * 24 * 60 * 60 * 1000;
@@ -40,8 +40,8 @@ export function NewVersionAlert() {
     refetchIntervalInBackground: true,
   });
 
-  const isQuiet = useIsQuietTime();
-  const isOpen = data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt && !isQuiet;
+  const isCalm = useIsCalm();
+  const isOpen = data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt && isCalm;
   const title = t('newVersion.title');
   return (
     <Dialog isOpen={isOpen} onClose={() => setClosedCheck(dataUpdatedAt)} place="center" label={title}>

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
-import { useQuietTime } from '@/design-system/overlays/quietTime';
 
 import { usePlayer } from './PlayerProvider';
 import { TaskPlayer } from './TaskPlayer';
@@ -13,7 +12,6 @@ export function PlayerScreenBody() {
   const t = useTranslate();
   const { navigate } = useNavigation();
   const { tasks } = usePlayer();
-  useQuietTime();
   if (tasks.length > 0) return <TaskPlayer />;
   return (
     <Page isFixed isUnderHeader hasSky>

@@ -131,36 +131,27 @@ async function openCollection(page: Page) {
   await button(page, 'Oily Skin Balance').click();
 }
 
-journey(
-  'a token that expired while the app was open is renewed once, unseen',
-  async ({ page, server }) => {
-    await page.clock.install();
-    await signIn(page);
-    await openCollection(page);
-    await page.getByText('%').first().waitFor();
-    await new Promise((resolve) => setTimeout(resolve, 2_500));
-    await page.getByText('%').first().click();
-    // Three tries, five seconds apart, before the token is blamed; then the product is asked for once more.
-    const isAskedAnew = async () => {
-      const paths = (await server.requests('/api/')).map(({ path }) => path);
-      const signIn = paths.indexOf('/api/firebase/auth');
-      const renewal = paths.indexOf('/api/firebase/auth', signIn + 1);
-      return renewal > 0 && paths.slice(renewal).some((path) => path.startsWith('/api/product-filters/'));
-    };
-    for (let second = 0; second < 60 && !(await isAskedAnew()); second += 1) await page.clock.runFor(1_000);
-    const exchanges = await server.requests('/api/firebase/auth');
-    assert.equal(exchanges.length, 2, 'one for the sign-in, one for the new token');
-    assert.equal(await button(page, 'Try again').count(), 0);
-    assert.equal(await page.getByRole('alert').count(), 0);
-    await page.getByRole('button', { name: 'Go back' }).click();
-    await page.getByText('%').first().waitFor();
-  },
-  { server: { SESSION_SECONDS: '2' } },
-);
+journey('a token that expired while the app was open is renewed once, unseen', async ({ page, server }) => {
+  await signIn(page);
+  await openCollection(page);
+  await page.getByText('%').first().waitFor();
+  await page.evaluate(() => localStorage.setItem('velora\\jwt', 'expired'));
+  const renewal = page.waitForResponse(/api\/firebase\/auth/);
+  await page.getByText('%').first().click();
+  await renewal;
+  await page.getByText('Skin Compatibility').waitFor();
+  const exchanges = await server.requests('/api/firebase/auth');
+  assert.equal(exchanges.length, 2, 'one for the sign-in, one for the new token');
+  assert.equal(await button(page, 'Try again').count(), 0);
+  assert.equal(await page.getByRole('alert').count(), 0);
+});
 
 journey('a new password signs the other phones out', async ({ page }) => {
-  await page.clock.install();
+  // The last that the app asks for by itself: from then on only presses ask the server.
+  const atRest = page.waitForResponse(/api\/app-version/);
   await signIn(page);
+  await atRest;
+  await page.waitForLoadState('networkidle');
   const account = async (operation: string, data: object) => {
     const answer = await page.request.post(`/identitytoolkit.googleapis.com/v1/accounts:${operation}`, {
       data,
@@ -172,11 +163,7 @@ journey('a new password signs the other phones out', async ({ page }) => {
   await account('update', { idToken, password: 'another-one' });
 
   await openCollection(page);
-  await page.getByText('%').first().click();
-  const welcome = button(page, 'Skip the introduction');
-  for (let second = 0; second < 60 && !(await welcome.isVisible()); second += 1)
-    await page.clock.runFor(1_000);
-  await welcome.waitFor();
+  await button(page, 'Skip the introduction').waitFor();
   assert.equal(await page.getByRole('alertdialog').count(), 0);
 });
 

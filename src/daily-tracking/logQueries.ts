@@ -80,7 +80,7 @@ export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEn
 
 /** A note of a day, today without one; null when there is none of this id, or without an id. */
 export function useGetNotesLogById(id: number | null | undefined, day?: Moment): Reading<NoteLog | null> {
-  const { data, failureReason, error, refetch } = useDayLogs('notes', day, Boolean(id));
+  const { data, failureReason, refetch } = useDayLogs('notes', day, Boolean(id));
   const note = id ? data && (data.find((other) => other.id === id) ?? null) : null;
-  return { data: note, failureReason, error, refetch };
+  return { data: note, failureReason, refetch };
 }

@@ -5,7 +5,6 @@ import { failureOf, type Reading } from '@/server-access/reading';
 const nothingAsked: Reading<unknown> = {
   data: null,
   failureReason: null,
-  error: null,
   refetch: () => Promise.resolve(),
 };
 

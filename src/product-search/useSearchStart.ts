@@ -58,7 +58,6 @@ export function useSearchStart(params: SearchParams): Reading<true> {
   return {
     data: isStarted || undefined,
     failureReason: isReady ? null : brands.failureReason,
-    error: isReady ? null : brands.error,
     refetch: brands.refetch,
   };
 }

@@ -1,13 +1,10 @@
 import { queryClient } from './queryClient';
-import { statusOf } from './httpClient';
 
 /** What a screen needs to know of a query. The result of `useQuery` is one as it stands. */
 export interface Reading<Data> {
   data: Data | undefined;
   /** Why the latest attempt failed; further ones may follow. */
   failureReason: Error | null;
-  /** Why the last one did. */
-  error: Error | null;
   /** The data are those of the query before, in sight until the new ones are there. */
   isPlaceholderData?: boolean;
   refetch: () => Promise<unknown>;
@@ -20,10 +17,9 @@ export interface Reading<Data> {
 export const readNow = <Data>({
   data,
   failureReason,
-  error,
   isPlaceholderData,
   refetch,
-}: Reading<Data>): Reading<Data> => ({ data, failureReason, error, isPlaceholderData, refetch });
+}: Reading<Data>): Reading<Data> => ({ data, failureReason, isPlaceholderData, refetch });
 
 type Readings<Data extends readonly unknown[]> = { [Index in keyof Data]: Reading<Data[Index]> };
 
@@ -37,7 +33,6 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
   return {
     data: missing.length === 0 ? (data as unknown as Data) : undefined,
     failureReason: awaited.find(({ failureReason }) => failureReason)?.failureReason ?? null,
-    error: awaited.find(({ error }) => error)?.error ?? null,
     refetch: () => Promise.all(readings.map(({ refetch }) => refetch())),
   };
 }
@@ -46,16 +41,9 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
 export const dataOf = <Data>({ data, isPlaceholderData, failureReason }: Reading<Data>): Data | undefined =>
   isPlaceholderData && failureReason ? undefined : data;
 
-/**
- * Why there is nothing to show. Told with the first failure, although the cache goes on trying for a while; only
- * an expired token is none yet, since it is renewed after the last attempt.
- */
-export function failureOf(reading: Reading<unknown>): Error | null {
-  const { failureReason, error } = reading;
-  if (dataOf(reading) !== undefined) return null;
-  const status = statusOf(failureReason);
-  return status === 401 || status === 403 ? error : failureReason;
-}
+/** Why there is nothing to show. Told with the first failure, although the cache goes on trying for a while. */
+export const failureOf = (reading: Reading<unknown>): Error | null =>
+  dataOf(reading) === undefined ? reading.failureReason : null;
 
 /** Asks at once for whatever the screens lack: what failed together mostly comes back together. */
 export function askForAllThatFailed(): void {

@@ -3,9 +3,11 @@ import { startRequestMetric, type RequestMetric } from '@/platform/metrics/reque
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 
-import { HttpError, sendRequest, type HttpAnswer, type HttpRequest } from './httpClient';
+import { sameAccount } from './accountScope';
+import { HttpError, sendRequest, statusOf, type HttpAnswer, type HttpRequest } from './httpClient';
 import { queryString, type StrapiQuery } from './queryString';
 import { recordErrorLog } from './reporting/crashLog';
+import { hasNewToken, serverToken } from './sessionRenewal';
 import { showTextError } from './toasts/toasts';
 
 /** The one road to the content server: paths begin behind "/api/", every request is the signed-in user's. */
@@ -32,11 +34,23 @@ function pathSegment(value: string | number): string {
   return /^\.{0,2}$/.test(segment) ? '-' : segment;
 }
 
+/** Whoever left the app open overnight finds it working: what an expired token was refused goes out once more. */
 async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
+  const stillHere = sameAccount();
+  const token = serverToken();
+  try {
+    return await sendWith<Body>(token, request);
+  } catch (error) {
+    const isRefused = [401, 403].includes(statusOf(error) ?? 0);
+    // The new token can be that of the next user.
+    if (!isRefused || !(await hasNewToken(token)) || !stillHere()) throw error;
+    return sendWith<Body>(serverToken(), request);
+  }
+}
+
+async function sendWith<Body>(token: string, request: HttpRequest): Promise<HttpAnswer<Body>> {
   const metric = startRequestMetric(request.method ?? 'GET', request.url);
   try {
-    // Read at this moment, so that a renewed token counts from the next request on.
-    const token = storage.getString('jwt') ?? '';
     const answer = await sendRequest<Body>({ ...request, headers: { Authorization: `Bearer ${token}` } });
     stop(metric, answer);
     return answer;

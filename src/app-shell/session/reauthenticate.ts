@@ -1,5 +1,6 @@
 import { showAlert } from '@/design-system/kit/showAlert';
 import { cloudIdToken, currentCloudUser } from '@/platform/cloud/auth';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { authStrapi } from '@/server-access/endpoints/authStrapi';
 
 import { t } from '../language/t';
@@ -18,7 +19,8 @@ export async function reauthenticate(): Promise<void> {
     if (!idToken) return;
     const { data } = await authStrapi(idToken, { ...user, ...storedAccountIds(user.uid) });
     if (!data) throw new Error('No auth data received');
-    if (isSignedIn(user)) await keepSession(user, data);
+    // Who waits for the token needn't wait for the user's record, which sends requests with that token itself.
+    if (isSignedIn(user)) inBackground(keepSession(user, data), 'Cannot keep the renewed session');
   } catch (error) {
     console.log('Reauthentication error:', error);
     if (isSignedIn(user)) showAlert(t('offlineError'));

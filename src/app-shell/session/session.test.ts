@@ -1,5 +1,3 @@
-import { QueryObserver } from '@tanstack/react-query';
-
 import { storage } from '@/platform/storage/storage';
 
 import { openTestServer } from '../../../local-server/openTestServer';
@@ -148,24 +146,29 @@ test('an answer that arrives after the user has left is dropped', async () => {
   expect(record().uid).toBeNull();
 });
 
-test('the first refused token of a run is renewed once, and what it hid is fetched again', async () => {
-  await enter('demo@velora.example');
-  // The waits between the tries are for people, not for tests.
-  app.queryClient.setDefaultOptions({
-    queries: { ...app.queryClient.getDefaultOptions().queries, retryDelay: 0 },
-  });
+test('an expired token is renewed once in a run, unseen by what was read and written with it', async () => {
+  const { user, session } = await enter('demo@velora.example');
   storage.set('jwt', 'expired');
   await server.forgetRequests();
-  const screens = ['one', 'two'].map(
-    (name) =>
-      new QueryObserver(app.queryClient, {
-        queryKey: [name],
-        queryFn: async () => (await app.getAppShares()).data,
-      }),
-  );
-  const close = screens.map((screen) => screen.subscribe(() => {}));
-  await until(() => screens.every((screen) => screen.getCurrentResult().isSuccess));
+  const [read] = await Promise.all([app.getAppShares(), app.updateMe({ os: 'android' })]);
+  expect(read.data).toMatchObject({ id: session.userId });
+
+  storage.set('jwt', 'expired again');
+  await expect(app.getAppShares()).rejects.toMatchObject({ response: { status: 401 } });
   const exchanges = (await server.requests()).filter(({ path }) => path === '/api/firebase/auth');
   expect(exchanges).toHaveLength(1);
-  close.forEach((stop) => stop());
+  expect(app.currentCloudUser()?.uid).toBe(user.uid);
+});
+
+test('what was refused to somebody who has left is not sent in the name of the next', async () => {
+  await enter('demo@velora.example');
+  storage.set('jwt', 'expired');
+  await server.refuse({ path: '/api/users/me', delayMilliseconds: 300, times: 1 });
+  const late = app.updateMe({ os: 'android' });
+  await app.logout();
+  await app.loginWithEmail('new@velora.example', password);
+  storage.set('jwt', 'of the next');
+  await server.forgetRequests();
+  await expect(late).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await server.requests()).toEqual([]);
 });

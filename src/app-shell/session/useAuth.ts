@@ -57,7 +57,6 @@ export function useAuth(language: string): SignedIn {
     gcTime: 300_000,
     // The offline screen gives way by itself when the server is back; nobody has to sign in again for that.
     refetchInterval: ({ state }) => (state.status === 'error' && state.data === undefined ? 30_000 : false),
-    meta: { ownErrorHandling: true },
   });
 
   // A refresh that fails leaves the session as it was: only who never got in is told to come back later.

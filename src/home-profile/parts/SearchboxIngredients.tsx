@@ -24,7 +24,6 @@ interface SearchboxIngredientsProps extends IngredientChanges {
 const notSearching: RowsReading<Ingredient> = {
   data: [],
   failureReason: null,
-  error: null,
   isFetching: false,
   refetch: async () => undefined,
 };

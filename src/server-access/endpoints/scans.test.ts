@@ -24,6 +24,7 @@ test('scans and submitted products with their photos', async () => {
   expect(scan.output?.product_DB).toBeTruthy();
   expect((await api.getScan(scan.id)).data.data).toMatchObject({ id: scan.id, publishedAt: null });
   await api.updateAnalyzedScan(scan.id, { name: 'My gel', publishedAt: new Date().toISOString() });
+  expect((await api.getScan(scan.id)).data.data).toMatchObject({ name: 'My gel' });
   expect((await api.getScannedProducts(1)).data.data[0]).toMatchObject({ id: scan.id, name: 'My gel' });
   expect((await api.getScannedProductsToday(user.id, '2020-01-01T00:00:00.000Z')).data.meta).toMatchObject({
     total: 1,

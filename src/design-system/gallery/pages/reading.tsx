@@ -19,7 +19,6 @@ const wait = () => new Promise((resolve) => setTimeout(resolve, 1000));
 const reading = (data?: Note[], failureReason: Error | null = null): Reading<Note[]> => ({
   data,
   failureReason,
-  error: null,
   refetch: wait,
 });
 const notes = Array.from({ length: 40 }, (_, index) => ({ id: index + 1, title: `Note ${index + 1}` }));

@@ -40,13 +40,13 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   return Object.entries(places).flatMap(([place, searches]) => {
     const shelves = new Map<string, Shelf>();
     for (const search of searches) {
-      const { shelf: name, skinType, concern } = search;
+      const { shelf: name, skinType, concerns } = search;
       const shelf = shelves.get(name) ?? { place, name, people: 0, fewest: Infinity, disappointed: [] };
       const found = count(search);
       shelf.people += 1;
       shelf.fewest = Math.min(shelf.fewest, found);
       if (found < fewestProducts)
-        shelf.disappointed.push(`${skinType}, ${concern ?? 'no concern'}: ${found}`);
+        shelf.disappointed.push(`${skinType}, ${concerns.join(' + ') || 'no concern'}: ${found}`);
       shelves.set(name, shelf);
     }
     return [...shelves.values()];

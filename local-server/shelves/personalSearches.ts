@@ -21,7 +21,7 @@ export interface PersonalSearch {
   /** The collection, template step or product button behind it. */
   shelf: string;
   skinType: SkinType;
-  concern: ConcernKey | undefined;
+  concerns: readonly ConcernKey[];
   text: string;
   filter: string[] | null;
 }
@@ -57,7 +57,7 @@ function searchOf(
   return {
     shelf,
     skinType,
-    concern,
+    concerns: audience.skinConcerns,
     text: getFilters.searchTerm,
     filter: generateMeiliQuery({ getFilters }),
   };
@@ -94,12 +94,25 @@ type Template = ReturnType<typeof createRoutineTemplates>[number];
 const isIn = ({ filters }: TemplateCollection, template: Template) =>
   Object.entries(filters).every(([field, value]) => template[field as keyof Template] === value);
 
-/** The steps of all routine templates that somebody with one concern or none can open. */
+/** What the quiz finds on a skin with more than one problem. */
+const manyConcerns: readonly ConcernKey[][] = [
+  [
+    'concern_sensitive_skin',
+    'concern_whiteheads',
+    'concern_wrinkles',
+    'concern_dullness',
+    'concern_uneven_texture',
+  ],
+  ['concern_inflamed_acne', 'concern_hyperpigmentation', 'concern_uneven_texture'],
+  ['concern_mild_acne', 'concern_acne_scars', 'concern_pores'],
+  ['concern_wrinkles', 'concern_hyperpigmentation', 'concern_uneven_texture'],
+];
+
+/** The steps of all routine templates that somebody can open. */
 export function templateSearches(templates: readonly Template[]): PersonalSearch[] {
   const searches = new Map<string, PersonalSearch>();
   for (const skinType of skinTypes) {
-    for (const concern of anyConcern) {
-      const concerns = concern ? [concern] : [];
+    for (const concerns of [...anyConcern.map((concern) => (concern ? [concern] : [])), ...manyConcerns]) {
       const person = { skinType, skinConcerns: concerns };
       for (const collection of [yourTemplates(person), ...templateCollections(person)]) {
         for (const template of templates.filter((one) => isIn(collection, one))) {
@@ -112,10 +125,10 @@ export function templateSearches(templates: readonly Template[]): PersonalSearch
               targetConcerns,
               exclusionWords: [...exclusionSearchWords.default, ...exclusionSearchWords.women],
             });
-            searches.set([title, skinType, concern, ...targetConcerns].join(), {
+            searches.set([title, skinType, ...concerns, ...targetConcerns].join(), {
               shelf: title,
               skinType,
-              concern,
+              concerns,
               text: '',
               filter: generateMeiliQuery({
                 getFilters: overall.filters,

@@ -11,6 +11,8 @@ export interface CareRange {
 
 /** Dry skin bears an active in a base that gives back what it is short of. */
 const comfort = 'Ceramide, Hyaluronic Acid, Squalane, Panthenol';
+/** Skin with several problems needs something against each of them in one product, and nothing that irritates it. */
+const gentle = 'Azeloglycine, Zinc, Niacinamide, PHA, Gentle Vitamin C, Arbutin, Peptide, Chamomile';
 const rich = 'cream cleanser, oil cleanser, day cream, face balm and butter';
 
 const rows = `
@@ -42,6 +44,14 @@ smooth | serum, peeling exfoliator | Lactic Acid, Mandelic Acid, Salicylic Acid,
 smooth | serum: cream, treatment: cream | Lactic Acid, Mandelic Acid, Willow Bark, Zinc, ${comfort}, Sea Buckthorn
 smooth | cream cleanser, serum: cream | PHA, Willow Bark, Niacinamide, ${comfort}, Sea Buckthorn
 protect | serum, toner | Antioxidant, Grape, ${comfort}
+calm | serum, serum: cream, treatment | ${gentle}, Willow Bark, Green Tea, Sea Buckthorn, ${comfort}
+calm | gel cleanser, cream cleanser, oil cleanser, moisturizing gel, moisturizing lotion, day cream: cream | ${gentle}, Green Tea, Tea Tree, Salicylic Acid, ${comfort}
+calm | gel cleanser, cream cleanser, oil cleanser, moisturizing gel, moisturizing lotion, day cream: cream | ${gentle}, Green Tea, Centella, Sulfur, ${comfort}
+calm | cream cleanser, oil cleanser, face balm and butter, day cream: cream | ${gentle}, Willow Bark, Green Tea, Zinc Oxide, Sea Buckthorn, ${comfort}
+calm | sun protection, day cream spf | ${gentle}, Willow Bark, Green Tea, Enzyme, ${comfort}
+clear | gel cleanser, oil cleanser | Salicylic Acid, Zinc, Arbutin, Gentle Vitamin C, Enzyme, ${comfort}
+renew | serum | Retinol, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzyme, ${comfort}
+renew | serum | Glycolic Acid, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzyme, ${comfort}
 `;
 
 export const careRangeTable: readonly CareRange[] = rows

@@ -1,6 +1,6 @@
 import { emptyProductSchedule } from '@/routine-core/routineProduct';
 
-import { isSameProduct, useRoutineTemplateStore } from './routineTemplateStore';
+import { inStepOrder, isSameProduct, useRoutineTemplateStore } from './routineTemplateStore';
 
 const store = useRoutineTemplateStore.getState;
 const picks = () => store().products.map(({ id, step }) => `${step} ${id}`);
@@ -15,6 +15,13 @@ it('gives a step the product that was found for it, in the place of the one befo
   expect(store().products[1]!.schedule!.pm).toBe(true);
   store().setProducts(null);
   expect(picks()).toEqual([]);
+});
+
+it('makes a routine in the order of the steps, whichever was filled first', () => {
+  for (const [index, step] of ['cream', 'wash', 'serum'].entries()) pick(index + 1, step);
+  const steps = ['wash', 'serum', 'cream'].map((name) => ({ name }));
+  expect(inStepOrder(store().products, steps).map(({ step }) => step)).toEqual(['wash', 'serum', 'cream']);
+  store().setProducts(null);
 });
 
 it('tells a scan from the product with the same number', () => {

@@ -48,6 +48,15 @@ export function withPick(picked: readonly TemplateProduct[], pick: TemplateProdu
   return place < 0 ? [...others, pick] : others.map((product, index) => (index === place ? pick : product));
 }
 
+/** The picks as they go on the skin: a sunscreen that was picked first still comes last. */
+export function inStepOrder(
+  picked: readonly TemplateProduct[],
+  steps: readonly { name: string }[],
+): TemplateProduct[] {
+  const place = (product: TemplateProduct) => steps.findIndex(({ name }) => isForStep(product, name));
+  return [...picked].sort((one, other) => place(one) - place(other));
+}
+
 interface RoutineTemplateStore {
   /** In the order in which their steps were filled. */
   products: readonly TemplateProduct[];

@@ -22,6 +22,7 @@ import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { extra_concern_filter, type RoutineTemplateRecord } from '../routineTemplate';
 import {
   isSameProduct,
+  inStepOrder,
   isScanned,
   type Candidate,
   type TemplateProduct,
@@ -127,7 +128,10 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
     // The keyboard still reaches the page below the loader.
     if (routine.isPending || routine.isSuccess) return;
     routine.mutate(
-      { routineData: { routineName, creation_date: localDate() }, products },
+      {
+        routineData: { routineName, creation_date: localDate() },
+        products: inStepOrder(products, steps),
+      },
       {
         onSuccess({ routine_id }) {
           clearOnProductSelect();

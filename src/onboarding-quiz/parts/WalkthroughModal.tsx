@@ -33,7 +33,7 @@ export function WalkthroughModal({ activeKey, onClose }: WalkthroughModalProps) 
         <Button
           ghost
           icon="close"
-          iconColor="$white"
+          iconColor="white"
           aria-label={t('close')}
           onPress={onClose}
           style={{ marginRight: 12 }}

@@ -11,7 +11,6 @@ import { Icon } from '../../kit/Icon';
 import { LoaderScreen } from '../../kit/LoaderScreen';
 import { PullToRefresh } from '../../kit/PullToRefresh';
 import { StateScreen } from '../../kit/StateScreen';
-import { SwipeRow } from '../../kit/SwipeRow';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { Example } from '../Example';
@@ -19,7 +18,6 @@ import type { GalleryPage } from '../GalleryPage';
 
 function Surfaces() {
   const [isChosen, setChosen] = useState(true);
-  const [last, setLast] = useState('');
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
@@ -31,7 +29,7 @@ function Surfaces() {
         <Card>
           <Text>A card for one thing</Text>
         </Card>
-        <Card row spread centerV onPress={() => setLast('card')}>
+        <Card row spread centerV onPress={() => undefined}>
           <Text flex>A card to press, with a text that is so long that it takes a second line</Text>
           <Icon name="chev_right" />
         </Card>
@@ -57,17 +55,7 @@ function Surfaces() {
           source="data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1 1'%3E%3Crect width='1' height='1' fill='teal'/%3E%3C/svg%3E"
         />
       </Example>
-      <Example name="Rows">
-        <SwipeRow
-          left={[
-            { label: 'Keep', icon: 'heart', bg: '$backgroundSuccessHeavy', onPress: () => setLast('kept') },
-          ]}
-          right={[{ label: 'Delete', icon: 'delete', onPress: () => setLast('deleted') }]}
-        >
-          <View bg="$backgroundElevated" padding="xl">
-            <Text>Swipe me {last}</Text>
-          </View>
-        </SwipeRow>
+      <Example name="Collapsible">
         <Collapsible header="What is in it?">
           <Text>Water, glycerin and a little niacinamide.</Text>
         </Collapsible>

@@ -3,19 +3,22 @@ import type { ReactNode } from 'react';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { View } from '../kit/View';
+import type { SpaceToken } from '../tokens/spaces';
 import { ImageSkeleton } from './blocks';
 import { CardSkeleton, ListItemSkeleton, ListItemSkeletonBox } from './cards';
 
 const times = (count: number, draw: () => ReactNode) =>
   Array.from({ length: count }, (_, index) => <View key={index}>{draw()}</View>);
 
-export const BrandSkeleton = () => (
-  <View gap="md" marginH="md">
-    {times(4, () => (
+const Items = ({ count, marginH }: { count: number; marginH: SpaceToken }) => (
+  <View gap="md" marginH={marginH}>
+    {times(count, () => (
       <ListItemSkeleton />
     ))}
   </View>
 );
+
+export const BrandSkeleton = () => <Items count={4} marginH="md" />;
 
 export const BrandSkeletonHorizontal = () => (
   <View row gap="md">
@@ -30,13 +33,7 @@ export const BrandSkeletonHorizontal = () => (
   </View>
 );
 
-export const ContentSkeletonList = () => (
-  <View marginH="pagePad" gap="md">
-    {times(2, () => (
-      <ListItemSkeleton />
-    ))}
-  </View>
-);
+export const ContentSkeletonList = () => <Items count={2} marginH="pagePad" />;
 
 export function ContentSkeletonHorizontal({ size = 'normal' }: { size?: 'normal' | 'large' }) {
   const { w } = useScreenMetrics();
@@ -50,13 +47,7 @@ export function ContentSkeletonHorizontal({ size = 'normal' }: { size?: 'normal'
   );
 }
 
-export const ProductSkeleton = () => (
-  <View gap="md" marginH="pagePad">
-    {times(4, () => (
-      <ListItemSkeleton />
-    ))}
-  </View>
-);
+export const ProductSkeleton = () => <Items count={4} marginH="pagePad" />;
 
 export const ProductSkeletonHorizontal = () => (
   <View row spread gap="lg">

@@ -131,3 +131,18 @@ journey(
   },
   { hasTouch: false },
 );
+
+journey('the keyboard passes a whole screen, and the tab bar covers none of its stops', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Find products' }).focus();
+  const barTop = (await tab(page, 'Home').boundingBox())!.y;
+  const focused = page.locator(':focus');
+  let stops = 0;
+  for (; (await focused.getAttribute('role')) !== 'tab'; stops += 1) {
+    assert.ok(stops < 60, 'the tab bar is never reached');
+    const { y, height } = (await focused.boundingBox())!;
+    if (height < barTop / 2) assert.ok(y + height <= barTop, `covered: ${await focused.textContent()}`);
+    await page.keyboard.press('Tab');
+  }
+  assert.ok(stops > 5);
+});

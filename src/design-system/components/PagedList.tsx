@@ -94,6 +94,7 @@ export function PagedList<Row>({
         <View flex aria-busy={isFetching}>
           <View flex style={{ opacity: isOutdated ? 0.5 : 1 }}>
             <FlashList
+              tabIndex={0}
               {...list}
               data={rows}
               renderItem={renderItem}

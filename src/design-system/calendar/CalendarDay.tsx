@@ -82,7 +82,8 @@ export const CalendarDay = memo(function CalendarDay(props: CalendarDayProps) {
 
 const styles = StyleSheet.create({
   day: { minHeight: 48, paddingTop: 2 },
-  disc: { width: 34, height: 34, lineHeight: 34, overflow: 'hidden' },
+  // Two digits in a large text need more room than the round ground has.
+  disc: { minWidth: 34, height: 34, lineHeight: 34, overflow: 'hidden' },
   dots: { gap: 2, marginTop: 2 },
   faded: { opacity: 0.5 },
   dot: { width: 6, height: 6 },

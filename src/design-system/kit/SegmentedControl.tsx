@@ -47,7 +47,7 @@ export function SegmentedControl({
           >
             {icon && <Icon name={icon} size={hasBoth ? 20 : 14} color={ink} />}
             {(!icon || hasBoth) && (
-              <Text center type="text80M" color={ink}>
+              <Text center shrink type="text80M" color={ink} style={styles.label}>
                 {label}
               </Text>
             )}
@@ -61,4 +61,6 @@ export function SegmentedControl({
 const styles = StyleSheet.create({
   segment: { minHeight: 38, paddingVertical: 6 },
   iconSegment: { minHeight: 28 },
+  // A long word in a large text breaks before it runs into the next segment.
+  label: { minWidth: 0 },
 });

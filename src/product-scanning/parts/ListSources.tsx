@@ -36,7 +36,7 @@ export function ListSources({ onPick }: { onPick: (from: 'camera' | 'gallery') =
           style={{ minHeight: 52 }}
         >
           <Icon name={icon} size={18} color="$iconPrimary" />
-          <Text flex type="text80M" numberOfLines={1} color="$textPrimary" on="$violet">
+          <Text flex type="text80M" color="$textPrimary" on="$violet">
             {label}
           </Text>
         </TouchableOpacity>

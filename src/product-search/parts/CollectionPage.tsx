@@ -8,6 +8,7 @@ import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { simpleClick } from '@/server-access/reporting/clicks';
@@ -84,7 +85,7 @@ function CollectionCard({ item, onPress }: CollectionCardProps) {
     onPress(item.params);
   };
   return (
-    <Card gap="xs" onPress={open} style={{ width: w(43) }}>
+    <Card gap="xs" onPress={open} style={{ width: textSize(w(43)) }}>
       <Text style={styles.emoji}>{t(item.emoji)}</Text>
       <Text type="text70M" lineHeight={20}>
         {t(item.title)}

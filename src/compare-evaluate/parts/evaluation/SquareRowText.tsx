@@ -22,7 +22,7 @@ export function SquareRowText({ top, bottom, squares: [good, bad] }: SquareRowTe
   return (
     <View gap="lg">
       {!!top && <Text center>{top}</Text>}
-      <View row gap="md">
+      <View row wrap gap="md">
         <FigureTile figure={good.count} label={good.text} tone="success" />
         <FigureTile figure={bad.count} label={bad.text} tone={isHarmless ? 'neutral' : 'danger'} />
       </View>

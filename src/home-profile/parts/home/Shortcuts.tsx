@@ -7,6 +7,7 @@ import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
@@ -124,7 +125,8 @@ export function Shortcuts() {
               simpleClick(event);
               open();
             }}
-            style={{ width: w(isLargeScreen ? 45 : 35) }}
+            // A word isn't broken where the user enlarged all texts.
+            style={{ width: textSize(w(isLargeScreen ? 45 : 35)) }}
           >
             <View
               center
@@ -133,13 +135,7 @@ export function Shortcuts() {
             >
               <Icon name={icon} size={18} color="white" />
             </View>
-            <Text
-              type="text70M"
-              lineHeight={20}
-              color={text}
-              on={isStrong ? undefined : bg}
-              numberOfLines={2}
-            >
+            <Text type="text70M" lineHeight={20} color={text} on={isStrong ? undefined : bg}>
               {t(title).replace(' ', '\n')}
             </Text>
           </TouchableOpacity>

@@ -46,8 +46,8 @@ journey('a daily reminder is kept, leads to the routine of the day, and is taken
   await page.clock.fastForward(2 * 3_600_000);
   await page.getByText('Time for your evening routine!').waitFor();
   await notifications.press();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('tab', { name: 'Evening', selected: true }).waitFor();
 
   await openSettings(page);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useLanguage } from '@/app-shell/language/useTranslate';
-import { useIsCalm } from '@/app-shell/navigation/useIsCalm';
+import { useCalmMessage } from '@/app-shell/navigation/useCalmMessage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
@@ -26,7 +26,7 @@ export function GlobalAlert() {
   const id = message?.title ? message.id : undefined;
   const [dueId, setDueId] = useState<number>();
   const [closedId, setClosedId] = useState<number>();
-  const isCalm = useIsCalm();
+  const isOpen = useCalmMessage(id !== undefined && id === dueId && id !== closedId);
 
   useEffect(() => {
     if (id === undefined) return;
@@ -36,12 +36,7 @@ export function GlobalAlert() {
 
   const close = () => setClosedId(id);
   return (
-    <Dialog
-      isOpen={id !== undefined && id === dueId && id !== closedId && isCalm}
-      onClose={close}
-      place="center"
-      label={message?.title}
-    >
+    <Dialog isOpen={isOpen} onClose={close} place="center" label={message?.title}>
       <View padding="xl" gap="lg" shrink>
         <Text type="text65M" center heading={2}>
           {message?.title}

@@ -13,7 +13,7 @@ import { getAppVersion } from '@/server-access/endpoints/account';
 import { openLink } from '@/server-access/utilities/openLink';
 
 import { useTranslate } from '../language/useTranslate';
-import { useIsCalm } from '../navigation/useIsCalm';
+import { useCalmMessage } from '../navigation/useCalmMessage';
 import { compareVersions } from './compareVersions';
 
 const week = 7 * 24 * 60 * 60 * 1000;
@@ -40,8 +40,7 @@ export function NewVersionAlert() {
     refetchIntervalInBackground: true,
   });
 
-  const isCalm = useIsCalm();
-  const isOpen = data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt && isCalm;
+  const isOpen = useCalmMessage(data !== undefined && data.compared > 0 && closedCheck !== dataUpdatedAt);
   const title = t('newVersion.title');
   return (
     <Dialog isOpen={isOpen} onClose={() => setClosedCheck(dataUpdatedAt)} place="center" label={title}>

@@ -1,6 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useIsPageOnTop } from '@/design-system/overlays/layers';
+
 import { navigationRef } from './navigationRef';
 
 /** Who has just come to a screen came to see it. */
@@ -13,11 +15,7 @@ const isAtTabs = (state?: NavigationState | PartialState<NavigationState>): bool
 const isBetweenThings = () =>
   navigationRef.isReady() && (isAtTabs(navigationRef.getRootState()) || !navigationRef.canGoBack());
 
-/**
- * Whether messages that the user didn't ask for may come: not while somebody fills in a form, reads about a product
- * or has wet hands, but once they are back at the tabs.
- */
-export function useIsCalm(): boolean {
+function useIsCalm(): boolean {
   const [isCalm, setCalm] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -34,4 +32,18 @@ export function useIsCalm(): boolean {
     };
   }, []);
   return isCalm;
+}
+
+/**
+ * Whether a message that the user didn't ask for is open. It doesn't come while somebody fills in a form, reads about
+ * a product or has wet hands, but once they are back at the tabs with nothing open above them.
+ */
+export function useCalmMessage(isDue: boolean): boolean {
+  const [wasOpen, setOpen] = useState(false);
+  const isPageOnTop = useIsPageOnTop();
+  const isCalm = useIsCalm();
+  // The open message lies above the page itself.
+  const isOpen = isDue && isCalm && (wasOpen || isPageOnTop);
+  if (isOpen !== wasOpen) setOpen(isOpen);
+  return isOpen;
 }

@@ -107,13 +107,6 @@ export async function changeCloudEmail(email: string): Promise<void> {
   await verifyBeforeUpdateEmail(signedInUser(), email);
 }
 
-/** The cloud asks for the password again before it deletes an account that signed in long ago. */
-export async function confirmCloudPassword(password: string): Promise<void> {
-  const { EmailAuthProvider, reauthenticateWithCredential } = await loadCloudAuth();
-  const user = signedInUser();
-  await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password));
-}
-
 /** Signing out with nobody signed in is a success. */
 export async function signOutOfCloud(): Promise<void> {
   if (!sdk && !hasStoredAccount()) return;

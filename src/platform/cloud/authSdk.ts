@@ -11,10 +11,8 @@ if (localTwinAddress) connectAuthEmulator(auth, localTwinAddress.origin, { disab
 
 export {
   createUserWithEmailAndPassword,
-  EmailAuthProvider,
   GoogleAuthProvider,
   onAuthStateChanged,
-  reauthenticateWithCredential,
   sendPasswordResetEmail,
   signInWithCredential,
   signInWithEmailAndPassword,

@@ -23,7 +23,7 @@ export function SimpleModal({
   onClose,
   header = '',
   enableModalBlur = false,
-  bg = '$backgroundElevated',
+  bg,
   children,
 }: SimpleModalProps) {
   const { paddingBottom } = getMargins(useInsets().bottom);

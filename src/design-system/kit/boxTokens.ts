@@ -62,9 +62,6 @@ export interface BoxTokens {
   useSafeArea?: boolean;
   /** With `useSafeArea`: also keeps clear of a transparent header. */
   addTop?: boolean;
-  /** For phones without a notch that are no Android phones; no such build exists. */
-  useSafeAreaBottom?: boolean;
-  safeAreaBottom?: boolean;
 }
 
 export const boxTokenNames: Record<keyof BoxTokens, true> = {
@@ -111,8 +108,6 @@ export const boxTokenNames: Record<keyof BoxTokens, true> = {
   rounded: true,
   useSafeArea: true,
   addTop: true,
-  useSafeAreaBottom: true,
-  safeAreaBottom: true,
 };
 
 const points = (space: Space | undefined) => (typeof space === 'string' ? spaces[space] : space);

@@ -131,3 +131,30 @@ journey(
   },
   { timezoneId: 'UTC' },
 );
+
+journey(
+  'what is ticked and felt after a night with the app left open belongs to the new day',
+  async ({ page, server }) => {
+    const evening = new Date(`${new Date().toISOString().slice(0, 10)}T20:01:00Z`);
+    const morning = new Date(evening.getTime() + 12 * 3_600_000);
+    await page.clock.install({ time: evening });
+    await signIn(page, { address });
+    await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
+    await server.forgetRequests();
+    // Timers sleep with the device.
+    await page.clock.setSystemTime(morning);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
+    await product(page).click();
+    await button(page, /^Stressed/).click();
+    await page.clock.runFor(3000);
+    await logged(page, 1).waitFor();
+
+    const written = (await server.requests('/api/log-')).filter(({ body }) => /log_date/.test(body));
+    assert.deepEqual(
+      [...new Set(written.map(({ body }) => JSON.parse(body).data.log_date))],
+      [morning.toISOString().slice(0, 10)],
+    );
+  },
+  { timezoneId: 'UTC' },
+);

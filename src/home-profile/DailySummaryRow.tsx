@@ -7,7 +7,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 
 const dayElementsMapper = {
   am: 'day',

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
 import { useUserUID } from '@/app-shell/user/userHooks';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { dateOf, dayOf } from '@/routine-core/calendarDays';
 import { forSameAccount } from '@/server-access/accountScope';

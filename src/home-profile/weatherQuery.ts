@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { userDetails } from '@/app-shell/user/userDetails';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { Position } from '@/platform/location/location';
 import { forSameAccount } from '@/server-access/accountScope';

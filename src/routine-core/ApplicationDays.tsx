@@ -1,7 +1,7 @@
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import { SelectBtnDummy } from './SelectBtnDummy';

@@ -5,7 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { ApplicationDays } from './ApplicationDays';

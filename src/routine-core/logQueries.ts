@@ -8,7 +8,8 @@ import {
 import { useEffect } from 'react';
 
 import { useUserId, useUserUID } from '@/app-shell/user/userHooks';
-import { localDate, useToday } from '@/platform/clock/dayClock';
+import { localDate } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
 

@@ -6,7 +6,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 import { screenOf } from './AreaStack';

@@ -4,7 +4,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { dayOf, isoWeekday } from '@/routine-core/calendarDays';
 import { weekDays } from '@/routine-core/routineProduct';
 import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';

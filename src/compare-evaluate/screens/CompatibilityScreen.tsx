@@ -7,7 +7,7 @@ import { PagedList } from '@/design-system/components/PagedList';
 import { Section } from '@/design-system/components/Section';
 import { StateScreenAction } from '@/design-system/components/StateScreenAction';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { useShownProducts } from '@/routine-core/queries';
 import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
 import { together } from '@/server-access/reading';

@@ -11,7 +11,7 @@ import { Card } from '@/design-system/kit/Card';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { pageWidth } from '@/platform/device/screen';
 
 import type { PhotoDay } from '../photoLogs';

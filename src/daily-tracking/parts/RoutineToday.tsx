@@ -7,7 +7,7 @@ import { Card } from '@/design-system/kit/Card';
 import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 import { tickProduct } from '@/routine-core/markWrites';
 import type { DayProductEntry } from '@/routine-core/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';

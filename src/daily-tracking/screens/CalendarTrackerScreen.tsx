@@ -12,7 +12,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 
 import { CalendarItemPreview } from '../parts/CalendarItemPreview';
 import { CalendarLegend } from '../parts/CalendarLegend';

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { Page } from '@/design-system/components/Page';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 
 import { useGetSkinRatingLogToday } from '../logQueries';
 import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 
 import { DayQuestion } from '../parts/DayQuestion';
 import { MoodChoice } from '../parts/MoodChoice';

@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { TextField } from '@/design-system/kit/TextField';
-import { localDate, useToday } from '@/platform/clock/dayClock';
+import { localDate } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { useScreenMetrics } from '@/platform/device/screen';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
 

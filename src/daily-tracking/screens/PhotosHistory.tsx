@@ -5,7 +5,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { StateScreen } from '@/design-system/kit/StateScreen';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 
 import { useGetSkinRatingLogToday } from '../logQueries';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 
 import { useColor, useKitMode } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';

@@ -6,7 +6,7 @@ import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { View } from '@/design-system/kit/View';
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 
 /** What the sky looks like where the list ends. */
 function useLowSky(): ColorToken {

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
 
 const eveningBegins = 18;
 const second = 1000;
@@ -22,31 +21,4 @@ export function nextDateCheck(now: Date): number {
   if (left <= 30 * second) return second;
   if (left <= 5 * minute) return 10 * second;
   return minute;
-}
-
-/** `is_am`, kept current while the screen is shown. */
-export function useIsAm(): boolean {
-  const [isAm, setIsAm] = useState(() => is_am());
-  useEffect(() => {
-    const check = () => setIsAm(is_am());
-    check();
-    const timer = setInterval(check, minute);
-    return () => clearInterval(timer);
-  }, []);
-  return isAm;
-}
-
-/** Today's local date as "YYYY-MM-DD", kept current while the screen is shown. */
-export function useToday(): string {
-  const [today, setToday] = useState(() => localDate());
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const check = () => {
-      setToday(localDate());
-      timer = setTimeout(check, nextDateCheck(new Date()));
-    };
-    check();
-    return () => clearTimeout(timer);
-  }, []);
-  return today;
 }

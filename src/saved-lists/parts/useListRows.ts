@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import type { RowsReading } from '@/design-system/components/PagedList';
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 import { together } from '@/server-access/reading';
 
 import { shelfOrder, type ShelfRow } from '../expiry';

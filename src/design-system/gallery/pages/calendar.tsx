@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 
-import { useToday } from '@/platform/clock/dayClock';
+import { useToday } from '@/platform/clock/useToday';
 
 import type { DayDot } from '../../calendar/CalendarDay';
 import { MonthCalendar } from '../../calendar/MonthCalendar';

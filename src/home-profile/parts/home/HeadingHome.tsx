@@ -11,7 +11,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { faceScannerRoutes } from '@/face-scanner/routes';
-import { useIsAm } from '@/platform/clock/dayClock';
+import { useIsAm } from '@/platform/clock/useIsAm';
 
 const emojis = {
   morning: ['🌸', '🌼', '☀️', '🍀', '🤗'],

@@ -68,7 +68,7 @@ export const darkKitColors: Record<KitToken, string> = {
   $backgroundDangerHeavy: '#FD7267',
   $backgroundDisabled: '#4D5963',
   $backgroundInverted: '#F8f9FA',
-  $backgroundDarkElevated: '#4D5963',
+  $backgroundDarkElevated: '#13191E',
   $backgroundDarkActive: '#4D5963',
   $backgroundDark: '#20303C',
   $backgroundMajorLight: '#762D00',

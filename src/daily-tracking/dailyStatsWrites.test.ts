@@ -3,6 +3,7 @@ import { openTestApp } from '../../scripts/jest/openTestApp';
 const app = openTestApp(async () => ({
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/platform/cloud/documents')),
   ...(await import('./dailyStats')),
   ...(await import('./dailyStatsWrites')),
 }));
@@ -30,6 +31,15 @@ test('changes of a day travel together, and what changes nothing stays here', as
   expect(await app.getDailyStats(uid, day)).toMatchObject({ moods: 1, notes: 2, products: false });
   await app.updateDailyStats(uid, day, { notes: 2, am: usage(0, 0) }, true);
   expect(await commits()).toBe(1);
+});
+
+test('a count that ends as this phone knew it is written all the same, since another has changed it', async () => {
+  const day = '2027-03-03';
+  await app.updateDailyStats(uid, day, { moods: 1 }, true);
+  await app.writeDocuments([{ path: app.dailyStatsPath(uid, day), merge: { moods: 0 } }]);
+  await app.updateDailyStats(uid, day, { moods: 2 });
+  await app.updateDailyStats(uid, day, { moods: 1 }, true);
+  expect(await app.getDailyStats(uid, day)).toMatchObject({ moods: 1 });
 });
 
 test('a day is done when both halves are, which the streak of today follows', async () => {

@@ -116,16 +116,24 @@ function completed(changes: Partial<DailyStats>, before: DailyStats): Partial<Da
 
 const isEqual = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
 
+function changesAnything({ uid, day, stats }: Update): boolean {
+  const before = known.get(keyOf(uid, day)) ?? emptyDailyStats;
+  return Object.entries(stats).some(([field, value]) => !isEqual(value, before[field as keyof DailyStats]));
+}
+
 function changedDays(updates: readonly Update[]) {
-  const days = new Map<string, Update>();
-  for (const { uid, day, stats } of updates) {
-    const key = keyOf(uid, day);
-    days.set(key, { uid, day, stats: { ...days.get(key)?.stats, ...stats } });
+  const days = new Map<string, Update & { isChanged: boolean }>();
+  for (const update of updates) {
+    const key = keyOf(update.uid, update.day);
+    const earlier = days.get(key);
+    const stats = { ...earlier?.stats, ...update.stats };
+    // A count that went up here and was set right again says that another phone has changed what is stored.
+    const isChanged = earlier?.isChanged || changesAnything(update);
+    days.set(key, { ...update, stats, isChanged });
   }
-  return [...days].flatMap(([key, { uid, day, stats }]) => {
+  return [...days].flatMap(([key, { uid, day, stats, isChanged }]) => {
+    if (!isChanged) return [];
     const before = known.get(key) ?? emptyDailyStats;
-    const fields = Object.keys(stats) as (keyof DailyStats)[];
-    if (fields.every((field) => isEqual(stats[field], before[field]))) return [];
     return [
       { key, uid, day, before, merge: { ...completed(stats, before), created_at_utc: utcDateOf(day) } },
     ];

@@ -154,7 +154,7 @@ export function FormErrorMessage({ error }: { error: string }) {
   const t = useTranslate();
   if (!error) return null;
   return (
-    <Text type="text70R" color="$textDangerLight" center paddingV="md" role="alert">
+    <Text type="text70R" color="$textDanger" center paddingV="md" role="alert">
       {t(error)}
     </Text>
   );

@@ -25,7 +25,7 @@ export function Wrapper({ isBusy, children }: WrapperProps) {
         onScrollBeginDrag={Keyboard.dismiss}
         contentContainerStyle={styles.content}
       >
-        <View gap="xl" padding="xl" bg="$backgroundDefault" style={styles.card}>
+        <View gap="xl" padding="xl" bg="$backgroundDefaultLight" style={styles.card}>
           {children}
         </View>
       </ScrollView>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
+
 import { CacheImage } from '../components/CacheImage';
 import { View } from '../kit/View';
 import { Carousel } from '../pager/Carousel';
@@ -14,6 +16,7 @@ interface PhotoCarouselProps {
 
 /** Photos to look at closely, one at a time. It fills the space it is given. */
 export function PhotoCarousel({ photos, initialIndex = 0 }: PhotoCarouselProps) {
+  const t = useTranslate();
   const [index, setIndex] = useState(initialIndex);
   const [isZoomed, setZoomed] = useState(false);
   return (
@@ -21,7 +24,12 @@ export function PhotoCarousel({ photos, initialIndex = 0 }: PhotoCarouselProps) 
       <Carousel isWide isHeld={isZoomed} index={index} onChangeIndex={setIndex}>
         {photos.map((photo, place) => (
           <Zoomable key={`${place} ${photo}`} onChangeZoomed={setZoomed}>
-            <CacheImage source={photo} contentFit="contain" style={{ flex: 1 }} />
+            <CacheImage
+              source={photo}
+              alt={t('controls.photo', { n: place + 1, total: photos.length })}
+              contentFit="contain"
+              style={{ flex: 1 }}
+            />
           </Zoomable>
         ))}
       </Carousel>

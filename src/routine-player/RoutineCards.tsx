@@ -77,7 +77,7 @@ function RoutineCard({ template: { complexity }, isRecommended, onPress }: Routi
     <Card isQuiet={!isRecommended} gap="sm" onPress={onPress}>
       <View row centerV spread gap="md">
         <ComplexityEmoji complexity={complexity} />
-        {isRecommended && <Image fill picture="sparkle" tint="amber50" style={{ opacity: 0.5 }} />}
+        {isRecommended && <Image picture="sparkle" tint="amber50" style={styles.star} />}
         {isRecommended && <Badge label={t('recommendedForYou')} bg="$amber" color="$textWarning" />}
       </View>
       <Text type="text65M" numberOfLines={2}>
@@ -108,6 +108,7 @@ const EffortDots = ({ level }: { level: number }) => (
 const styles = StyleSheet.create({
   sparkle: { position: 'absolute', width: 150, height: 100, opacity: 0.2 },
   emoji: { fontSize: 48, lineHeight: 60 },
+  star: { width: 44, height: 44, opacity: 0.5 },
   dots: { alignSelf: 'flex-start' },
   dot: { width: 8, height: 8 },
 });

@@ -11,6 +11,7 @@ const item = (id: number): SavedItem => ({ id, name: `Gel ${id}`, brand: 'Aqua+'
 const app = openTestApp(
   async () => ({
     ...(await import('@/server-access/endpoints/savedProducts')),
+    ...(await import('./dropLostReminders')),
     ...(await import('./generateMockData')),
     ...(await import('./listWrites')),
     ...(await import('./productWrites')),
@@ -224,6 +225,25 @@ describe('with lists', () => {
     expect(now().find(1)).toEqual({});
     expect(storage.contains(key)).toBe(false);
     expect(await notifications.pending()).toEqual([]);
+  });
+
+  test('nobody is reminded of a product that another phone has deleted', async () => {
+    await save(1, 'summer');
+    await save(2, 'summer');
+    await settled();
+    const [gone, kept] = [now().find(1)!.id!, now().find(2)!.id!];
+    for (const product of [gone, kept]) {
+      const id = await notifications.schedule({ title: 'Expiry', body: '' }, { at: Date.now() + 1e9 });
+      storage.set(`notifications.expirationReminders.${product}`, JSON.stringify({ id }));
+    }
+    await app.deleteSavedProduct(gone);
+    await act(async () => void now().products.refetch());
+    await settled();
+    await app.dropLostReminders();
+    expect(storage.contains(`notifications.expirationReminders.${gone}`)).toBe(false);
+    expect(storage.contains(`notifications.expirationReminders.${kept}`)).toBe(true);
+    expect(await notifications.pending()).toHaveLength(1);
+    await notifications.cancelAll();
   });
 
   test('what another phone has deleted can be deleted here too', async () => {

@@ -3,16 +3,19 @@ import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 
+import { dropLostReminders } from './dropLostReminders';
 import { reminderKey } from './expiryReminder';
 import { savedListsQuery, savedProductsQuery } from './queries';
 
 export const listsStartUp: FeatureStartUp = {
   // Every heart asks for them, and with many products they take a while.
-  prefetch: () =>
-    Promise.all([
+  prefetch: async () => {
+    await Promise.all([
       queryClient.prefetchQuery(savedListsQuery()),
       queryClient.prefetchQuery(savedProductsQuery()),
-    ]),
+    ]);
+    await dropLostReminders();
+  },
   opensFromNotification: {
     expirationReminders: ({ product }) => {
       if (typeof product !== 'object' || product === null || !('id' in product)) return;

@@ -133,6 +133,20 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(2));
 });
 
+test('a routine whose making was never answered is there once when it is made again', async () => {
+  await addRoutine('Winter');
+  await app.server.refuse({ path: '/api/user-routines', method: 'POST', drop: true, times: 1 });
+  const make = () => act(async () => now().addRoutine.mutate({ routineName: 'Winter' }));
+  await make();
+  await app.until(() => app.toastStore.getState().toasts.length > 0 && app.queryClient.isMutating() === 0);
+  // It had arrived; its answer was lost.
+  const { id } = (await app.createRoutine({ routineName: 'Winter' })).data.data;
+  await make();
+  await app.until(() => now().routines.data?.length === 2);
+  expect(now().routines.data![1]!.id).toBe(id);
+  expect((await app.getUserRoutines()).data.user_routines).toHaveLength(2);
+});
+
 test('whoever follows a routine that another phone has deleted can begin another one', async () => {
   await addRoutine('Mine');
   await app.deleteRoutine(routine().routine_id!);

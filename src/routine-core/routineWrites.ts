@@ -4,12 +4,7 @@ import { t } from '@/app-shell/language/t';
 import { keepAnswer } from '@/app-shell/user/keepAnswer';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
-import {
-  createRoutine,
-  deleteRoutine,
-  updateRoutine,
-  type UserRoutine,
-} from '@/server-access/endpoints/routines';
+import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
 import { serverReason, statusOf } from '@/server-access/httpClient';
 import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
@@ -17,9 +12,10 @@ import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
+import { createRoutineOnce } from './createRoutineOnce';
 import { userRoutineKey, userRoutinesKey } from './routineCache';
 
-type RoutineFields = Parameters<typeof createRoutine>[0];
+type RoutineFields = Parameters<typeof createRoutineOnce>[0];
 
 /** Makes a routine the one that the user follows. */
 export async function followRoutine(id: number | string | null | undefined): Promise<void> {
@@ -36,7 +32,7 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   let routine: UserRoutine;
   try {
     const user_id = user_strapi_id ?? undefined;
-    routine = (await createRoutine({ user_id, ...fields, isDefault })).data.data;
+    routine = await createRoutineOnce({ user_id, ...fields, isDefault });
   } catch (error) {
     if (stillHere()) showActionError(serverReason(error));
     throw error;

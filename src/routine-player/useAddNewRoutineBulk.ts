@@ -4,12 +4,12 @@ import { useRef } from 'react';
 import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { calendarDataQuery } from '@/daily-tracking/calendarData';
+import { createRoutineOnce } from '@/routine-core/createRoutineOnce';
 import { userRoutinesKey } from '@/routine-core/routineCache';
 import { followRoutine } from '@/routine-core/routineWrites';
 import { forSameAccount } from '@/server-access/accountScope';
 import {
   bulkAddRoutineProducts,
-  createRoutine,
   deleteRoutineProduct,
   getUserRoutineById,
   updateRoutine,
@@ -60,9 +60,9 @@ export function useAddNewRoutineBulk() {
     if (begun.current !== undefined && !(await startAnew(begun.current, routineData)))
       begun.current = undefined;
     if (begun.current === undefined) {
-      const { data } = await createRoutine({ user_id: user_id ?? undefined, ...routineData });
-      if (!data.data?.id) throw new Error(noRoutine);
-      begun.current = data.data.id;
+      const routine = await createRoutineOnce({ user_id: user_id ?? undefined, ...routineData });
+      if (!routine?.id) throw new Error(noRoutine);
+      begun.current = routine.id;
     }
     const routine_id = begun.current;
     const productsAdded = products.map((product) => storedAs(product, routine_id, user_id));

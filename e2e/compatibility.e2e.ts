@@ -12,7 +12,7 @@ async function saveRetinol(page: Page) {
   await button(page, 'Actions').click();
   await page.getByRole('button', { name: 'Save', exact: true }).click();
   const lists = page.getByRole('dialog', { name: 'Edit product lists' });
-  await lists.getByRole('checkbox', { name: /^shelf/ }).click();
+  await lists.getByRole('checkbox', { name: /^Shelf/ }).click();
   await lists.getByRole('button', { name: 'Save' }).click();
   await lists.waitFor({ state: 'detached' });
 }

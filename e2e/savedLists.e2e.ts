@@ -63,14 +63,14 @@ journey('lists chosen on one phone stay when another chooses more', async ({ pag
   await heart(page, 'Saved').waitFor();
   await reopenProduct(other);
   await heart(other, 'Saved').click();
-  await putOn(other, /^bookmarked/);
+  await putOn(other, /^Bookmarks/);
 
   // This phone knows nothing of the bookmark yet.
   await heart(page, 'Saved').click();
-  await putOn(page, /^shelf/);
+  await putOn(page, /^Shelf/);
   await reopenProduct(page);
   await heart(page, 'Saved').click();
-  for (const name of [/^summer trip/, /^bookmarked/, /^shelf/]) assert.ok(await list(page, name).isChecked());
+  for (const name of [/^summer trip/, /^Bookmarks/, /^Shelf/]) assert.ok(await list(page, name).isChecked());
 });
 
 journey('a refused save takes the heart back and says so', async ({ page, server }) => {

@@ -12,6 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { together } from '@/server-access/reading';
 
 import { AddListModal } from './AddListModal';
+import { nameOfList } from './nameOfList';
 import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
 import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
 
@@ -100,7 +101,7 @@ function ListChoice({
   };
   const items = lists.map(({ id, listName }): PickerItem<string> => ({
     value: listName,
-    label: `${listName} (${counts[listName] ?? 0})`,
+    label: `${nameOfList(listName, t)} (${counts[listName] ?? 0})`,
     // Only a review puts a product there; and a list that is still being made can't be written to.
     isDisabled: listName === 'reviewed' || id < 0,
   }));

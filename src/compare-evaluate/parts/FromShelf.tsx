@@ -7,11 +7,10 @@ import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
+import { nameOfList } from '@/saved-lists/nameOfList';
 import { useGetSavedProducts } from '@/saved-lists/queries';
 import { savedProductIndex } from '@/saved-lists/savedProductIndex';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
-
-import { nameOfList } from './nameOfList';
 
 interface FromShelfProps {
   listName: string;

@@ -6,10 +6,10 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { nameOfList } from '@/saved-lists/nameOfList';
 import { useGetSavedProductCountPerList } from '@/saved-lists/queries';
 
 import type { AddProductProps } from '../AddProduct';
-import { nameOfList } from './nameOfList';
 
 interface SourceSelectProps extends Pick<AddProductProps, 'setMode'> {
   addScan: boolean;

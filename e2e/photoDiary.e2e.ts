@@ -54,7 +54,8 @@ journey(
     const other = await openPhone();
     await signIn(other, { address: today });
     await photo(other).click();
-    const address = await sourceOf(other.getByRole('dialog').locator('img').first());
+    // Until it has come, its blur stands there.
+    const address = await sourceOf(other.getByRole('dialog').locator('img[src^="http"]').first());
     await checkAccessibility(other);
     await other.keyboard.press('Escape');
     await button(other, 'Delete Photo').click();

@@ -44,7 +44,7 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   await reopenProduct(page);
   await heart(page, 'Saved').click();
   assert.ok(await list(page, /^rainy days \(1\)$/).isChecked());
-  assert.ok(await list(page, /^reviewed/).isDisabled());
+  assert.ok(await list(page, /^Reviews/).isDisabled());
 
   // The only list can't be taken away here: the product would be lost with everything noted on it.
   await list(page, /^rainy days/).click();

@@ -1,7 +1,10 @@
 import { readdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
 
-import { require as load } from 'tsx/cjs/api';
+// The server starts threads and loads parts of itself later: all of them must find its TypeScript.
+import 'tsx';
 
+const load = createRequire(import.meta.url);
 const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name) =>
   name.endsWith('.bench.ts'),
 );
@@ -9,7 +12,7 @@ const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name)
 /** Each subject's `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
 let isTooSlow = false;
 for (const file of subjects.sort()) {
-  const { bench } = load(`./bench/${file}`, import.meta.url);
+  const { bench } = load(`./bench/${file}`);
   for (const { what, milliseconds, megabytes, atMost } of await bench()) {
     const value = milliseconds ?? megabytes;
     const isTooMuch = value > atMost;

@@ -21,6 +21,8 @@ async function codeToMatch(page: Page, product: number): Promise<number> {
   await holdBeforeCamera(page);
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
+  // Nobody has the next pack in hand sooner, and so soon the scanner would wait for the one before.
+  await page.waitForTimeout(1000);
   return milliseconds;
 }
 

@@ -11,10 +11,10 @@ execFileSync(process.execPath, ['scripts/build/gallery.mjs'], { stdio: 'inherit'
 // High enough for the longest page: what lies below the screen's edge is not checked.
 const height = 6000;
 
-const looks: BrowserContextOptions[] = [
-  { colorScheme: 'light', viewport: { width: 360, height } },
-  { colorScheme: 'dark', viewport: { width: 768, height }, locale: 'es-ES' },
-];
+const looks: Record<string, BrowserContextOptions> = {
+  'by day on a phone': { colorScheme: 'light', viewport: { width: 360, height } },
+  'in the dark on a tablet': { colorScheme: 'dark', viewport: { width: 768, height }, locale: 'es-ES' },
+};
 
 async function findingsOn(page: Page): Promise<string[]> {
   await page.goto('/gallery');
@@ -30,11 +30,10 @@ async function findingsOn(page: Page): Promise<string[]> {
   return findings;
 }
 
-journey(
-  'everybody can use every component, in both colour modes, on phones and tablets',
-  async ({ openPhone }) => {
-    const findings = await Promise.all(looks.map(async (look) => findingsOn(await openPhone(look))));
-    assert.equal(findings.flat().join('\n'), '');
-  },
-  { server: { WEB_DIR: 'dist/gallery' } },
-);
+for (const [name, look] of Object.entries(looks)) {
+  journey(
+    `everybody can use every component, ${name}`,
+    async ({ page }) => assert.equal((await findingsOn(page)).join('\n'), ''),
+    { ...look, server: { WEB_DIR: 'dist/gallery' } },
+  );
+}

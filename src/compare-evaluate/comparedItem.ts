@@ -2,6 +2,7 @@ import { algorithmicGroupOf, exclusionCategories, isFaceCare } from '@/product-k
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { isScanned } from '@/product-knowledge/isScanned';
 import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import { scoreValue } from '@/product-knowledge/scoreValue';
@@ -32,8 +33,7 @@ export interface ComparedItem extends Partial<CatalogueProduct> {
   goals: readonly string[];
 }
 
-export const isScanRecord = ({ output, isScan, is_scan }: ComparedRecord): boolean =>
-  Boolean(output || isScan || is_scan);
+export const isScanRecord = (record: ComparedRecord): boolean => Boolean(record.output) || isScanned(record);
 
 /** Products and scans are numbered apart. */
 export const isSameItem = (

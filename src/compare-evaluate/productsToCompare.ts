@@ -1,4 +1,5 @@
 import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
+import { isScanned } from '@/product-knowledge/isScanned';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 /** A product of the catalogue or a scan; lists and the product's own screen mark scans each in their way. */
@@ -9,7 +10,7 @@ export interface ProductOrScan extends ComparedProduct {
 
 /** A scan may have the id of a product: beside each other they need ids of their own. */
 const withOwnId = ({ isScan, is_scan, ...product }: ProductOrScan): ComparedProduct =>
-  isScan || is_scan ? { ...product, id: -product.id } : product;
+  isScanned({ isScan, is_scan }) ? { ...product, id: -product.id } : product;
 
 /** The products, or the first of them with those on a list, if there are any. */
 export function productsToCompare(

@@ -5,10 +5,12 @@ interface SeeAllLogsBtnProps {
   onSeeAllPress: () => void;
   /** Key of its text. */
   tKey?: string;
+  /** Where several stand on one page. */
+  'aria-label'?: string;
 }
 
 /** Leads from a section to all of its entries. */
-export function SeeAllLogsBtn({ onSeeAllPress, tKey = 'seeAll' }: SeeAllLogsBtnProps) {
+export function SeeAllLogsBtn({ onSeeAllPress, tKey = 'seeAll', ...naming }: SeeAllLogsBtnProps) {
   const t = useTranslate();
   return (
     <Button
@@ -20,6 +22,7 @@ export function SeeAllLogsBtn({ onSeeAllPress, tKey = 'seeAll' }: SeeAllLogsBtnP
       iconRight
       label={t(tKey)}
       onPress={onSeeAllPress}
+      {...naming}
     />
   );
 }

@@ -8,7 +8,7 @@ import { inOneWindow } from '@/platform/windows/inOneWindow';
 import { notStored } from '@/routine-core/routineChanges';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { orGone, serverReason, statusOf } from '@/server-access/httpClient';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
@@ -141,14 +141,7 @@ async function saveLog<Kind extends LogKind>(
 const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
   writeOptimistically(
     {
-      send: async () => {
-        try {
-          await accessTo(kind).remove(id);
-        } catch (error) {
-          // Another phone was quicker.
-          if (statusOf(error) !== 404) throw error;
-        }
-      },
+      send: () => orGone(accessTo(kind).remove(id)),
       changes: () => changesOf(kind, day, (logs) => logs.filter((log) => log.id !== id)),
       refetch: [accessTo(kind).dayKey(day)],
       thing: () => dayName(kind, day),

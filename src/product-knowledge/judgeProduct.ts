@@ -2,6 +2,7 @@ import type { CatalogueProduct, ProductDetails } from './catalogueProduct';
 import { extractMatchedConcernsSingleProduct, type MatchLists } from './concernMatch';
 import { type GoalSatisfaction, processRoutineGoalsProcessed } from './goalSatisfaction';
 import type { ProcessedIngredients } from './ingredientEffects';
+import { isScanned } from './isScanned';
 import { type LifestyleSatisfaction, processLifestyleSatisfaction } from './lifestyleSatisfaction';
 import { relevantLifestyleFilters } from './lifestyleTags';
 import { matchScore, type PersonalMatchScore } from './matchScore';
@@ -103,7 +104,7 @@ export function judgeProduct(
     product: scores,
     userSkinConcerns: person.skinConcerns,
   });
-  const isScan = product.is_scan || product.isScan || call.source === 'scan';
+  const isScan = isScanned(product) || call.source === 'scan';
 
   return {
     ...call,

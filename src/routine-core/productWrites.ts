@@ -6,6 +6,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
+import { isScanned } from '@/product-knowledge/isScanned';
 import { forSameAccount } from '@/server-access/accountScope';
 import {
   addRoutineProduct,
@@ -54,7 +55,7 @@ function prepare(product: ProductToAdd): AddedProduct {
   const tracking_props = { ...emptyTrackingProps, wait_time };
   return {
     ...product,
-    is_scan: Boolean(product.is_scan || product.isScan),
+    is_scan: isScanned(product),
     schedule: { ...readSchedule(null), tracking_props },
     tracking_props,
     specialIngredientsData,

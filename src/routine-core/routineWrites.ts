@@ -5,7 +5,7 @@ import { keepAnswer } from '@/app-shell/user/keepAnswer';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { orGone, serverReason } from '@/server-access/httpClient';
 import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
@@ -89,14 +89,7 @@ const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
 const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown> =>
   writeOptimistically(
     {
-      send: async () => {
-        try {
-          await deleteRoutine(routine_id);
-        } catch (error) {
-          // Another phone was quicker.
-          if (statusOf(error) !== 404) throw error;
-        }
-      },
+      send: () => orGone(deleteRoutine(routine_id)),
       changes: () => [
         changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
           routines.filter(({ id }) => id !== routine_id),

@@ -3,6 +3,7 @@ import { create } from 'zustand';
 import { userDetails } from '@/app-shell/user/userDetails';
 import type { ProductToAdd } from '@/routine-core/productWrites';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { isScanned } from '@/product-knowledge/isScanned';
 import { onLogout } from '@/server-access/accountScope';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 
@@ -25,9 +26,6 @@ export type TemplateProduct = Candidate & {
   tracking_props: TrackingProps;
   specialIngredientsData: ProcessedIngredients;
 };
-
-export const isScanned = ({ is_scan, isScan }: Pick<ProductToAdd, 'is_scan' | 'isScan'>): boolean =>
-  Boolean(is_scan || isScan);
 
 /** Products of the catalogue and scans are numbered apart. */
 export const isSameProduct = (one: ProductToAdd, other: ProductToAdd): boolean =>

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { calendarDataQuery } from '@/daily-tracking/calendarData';
+import { isScanned } from '@/product-knowledge/isScanned';
 import { createRoutineOnce } from '@/routine-core/createRoutineOnce';
 import { userRoutinesKey } from '@/routine-core/routineCache';
 import { followRoutine } from '@/routine-core/routineWrites';
@@ -19,7 +20,7 @@ import { serverReason, statusOf } from '@/server-access/httpClient';
 import { queryClient } from '@/server-access/queryClient';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
-import { isScanned, type TemplateProduct } from './routineTemplateStore';
+import type { TemplateProduct } from './routineTemplateStore';
 
 interface NewRoutine {
   routineData: { routineName: string; creation_date: string };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { Text } from '@/design-system/kit/Text';
@@ -27,14 +28,13 @@ export function RoutineGoalsScreen({ route: { params } }: Props) {
   const names = goals.map((goal) => t(skinGoals[goal].goal_short));
   return (
     <Page isUnderHeader={Platform.OS === 'ios'}>
-      <View gap="md" marginH="pagePad">
-        <Text type="text40BO" color="$textPrimary" center heading={1}>
-          {t('listEval.routineGoals.title')}
-        </Text>
-        <Text center color="$textNeutralHeavy">
-          {t('listEval.routineGoals.routine_goals_explanation')}
-        </Text>
-      </View>
+      <HeadingSubheading
+        isPageTitle
+        mx="pagePad"
+        tKey="listEval.routineGoals"
+        heading="title"
+        subheading="routine_goals_explanation"
+      />
       {scores.length > 2 && new Set(names).size > 2 && (
         <DisplayRadar
           radarData={Object.fromEntries(goals.map((goal, index) => [names[index]!, starsOf(goal)]))}

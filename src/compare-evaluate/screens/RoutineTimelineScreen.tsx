@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Page } from '@/design-system/components/Page';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
@@ -21,14 +22,13 @@ export function RoutineTimelineScreen({ route: { params } }: Props) {
   const weeks = [...new Set(effects.map((entry) => entry.weeks))].sort((one, other) => one - other);
   return (
     <Page isUnderHeader={Platform.OS === 'ios'}>
-      <View gap="md" marginH="pagePad">
-        <Text type="text40BO" color="$textPrimary" center heading={1}>
-          {t('listEval.timeline.title')}
-        </Text>
-        <Text center color="$textNeutralHeavy">
-          {t('listEval.timeline.subtitle')}
-        </Text>
-      </View>
+      <HeadingSubheading
+        isPageTitle
+        mx="pagePad"
+        tKey="listEval.timeline"
+        heading="title"
+        subheading="subtitle"
+      />
       {weeks.map((week) => (
         <View key={week} gap="md" marginH="pagePad">
           <View br="br40" padding="md" bg="$backgroundPrimaryHeavy">

@@ -11,6 +11,8 @@ interface HeadingSubheadingProps {
   mx?: string;
   my?: string;
   tKey?: string;
+  /** The title of the whole page, not of a section. */
+  isPageTitle?: boolean;
 }
 
 const spaceOf = (name: string) => (name in spaces ? (name as SpaceToken) : undefined);
@@ -21,12 +23,18 @@ export function HeadingSubheading({
   mx = '1',
   my = '1',
   tKey,
+  isPageTitle = false,
 }: HeadingSubheadingProps) {
   const t = useTranslate();
   const textOf = (key: string) => t(tKey ? `${tKey}.${key}` : key);
   return (
-    <View marginH={spaceOf(mx)} marginV={spaceOf(my)}>
-      <Text type="text50M" color="$textPrimary" center heading={2}>
+    <View gap={isPageTitle ? 'md' : undefined} marginH={spaceOf(mx)} marginV={spaceOf(my)}>
+      <Text
+        type={isPageTitle ? 'text40BO' : 'text50M'}
+        color="$textPrimary"
+        center
+        heading={isPageTitle ? 1 : 2}
+      >
         {textOf(heading)}
       </Text>
       {!!subheading && <Text center>{textOf(subheading)}</Text>}

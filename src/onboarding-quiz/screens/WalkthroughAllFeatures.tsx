@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { Spinner } from '@/design-system/components/Spinner';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
+import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
 import { Walkthrough } from '../parts/Walkthrough';
 import type { OnboardingRoutes } from '../routes';
@@ -16,7 +16,8 @@ type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughA
 export function WalkthroughAllFeatures({ navigation, route }: Props) {
   const t = useTranslate();
   const { top } = useInsets();
-  const isOpening = useIsOpening();
+  // All the slides at once would hold up the screen's way in.
+  const isOpening = !useHasPassed(200);
   return (
     <View flex center bg="$backgroundNeutralIdle">
       {isOpening ? (
@@ -37,14 +38,4 @@ export function WalkthroughAllFeatures({ navigation, route }: Props) {
       )}
     </View>
   );
-}
-
-/** All the slides at once would hold up the screen's way in. */
-function useIsOpening() {
-  const [isOpening, setOpening] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setOpening(false), 200);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOpening;
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { compareRoutes } from '@/compare-evaluate/routes';
 import { ActionRow } from '@/design-system/components/ActionRow';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { useDisclose } from '@/design-system/components/useDisclose';
@@ -43,8 +42,6 @@ export function ActionBarDialog({ isOpen, onClose, ...actions }: ActionBarDialog
   );
 }
 
-const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
-const canCheckCompatibility = hasScreen(compareRoutes.ProductListsStack.CompatibilityMatch);
 const canReview = hasScreen(listsRoutes.ProductListsStack.ReviewProduct);
 
 function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBarDialogProps, 'isOpen'>) {
@@ -90,10 +87,8 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
         onPress={closeAnd(() => void add())}
       />
       <SaveProductElement asRow product_id={product.id} product={product} isScan={isScan} />
-      {canCompare && <ActionRow icon="compare" label={t('modals.compare')} onPress={closeAnd(goToCompare)} />}
-      {canCheckCompatibility && (
-        <ActionRow icon="bolt" label={t('modals.compatibility')} onPress={closeAnd(navToCompatibility)} />
-      )}
+      <ActionRow icon="compare" label={t('modals.compare')} onPress={closeAnd(goToCompare)} />
+      <ActionRow icon="bolt" label={t('modals.compatibility')} onPress={closeAnd(navToCompatibility)} />
       {scan_edit && <ActionRow icon="edit_text" label={t('modals.edit')} onPress={closeAnd(scan_edit)} />}
       {!isScan && canReview && (
         <ActionRow icon="review" label={t('modals.review')} onPress={closeAnd(navToReview)} />

@@ -2,8 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { compareRoutes } from '@/compare-evaluate/routes';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
@@ -24,7 +22,6 @@ interface StepSuggestionsProps {
   renderProductList: (products: readonly Candidate[]) => ReactNode;
 }
 
-const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
 const lesser = { size: 'small', bg: '$backgroundPrimaryLight', shadow: 'sh10', iconRight: true } as const;
 
 /** A few products for a step, and the way to more of their kind. */
@@ -46,9 +43,7 @@ export function StepSuggestions({ kind, search, onSeeMore, renderProductList }: 
         </Text>
         <View row wrap gap="md">
           <Button {...lesser} icon="arrow_up" label={t('seeMore')} onPress={onSeeMore} />
-          {canCompare && (
-            <Button {...lesser} icon="compare" label={t('compareScreen.compare')} onPress={goToCompare} />
-          )}
+          <Button {...lesser} icon="compare" label={t('compareScreen.compare')} onPress={goToCompare} />
         </View>
       </View>
       <Loaded

@@ -4,10 +4,8 @@ import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
 import { navigationRef } from '@/app-shell/navigation/navigationRef';
 import { useUserDetails } from '@/app-shell/user/userHooks';
-import { compareRoutes } from '@/compare-evaluate/routes';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { InputModal } from '@/design-system/components/InputModal';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
@@ -16,6 +14,7 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { localDate } from '@/platform/clock/dayClock';
+import { isScanned } from '@/product-knowledge/isScanned';
 import { useExclusionWords } from '@/product-search/useExclusionWords';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
@@ -23,7 +22,6 @@ import { extra_concern_filter, type RoutineTemplateRecord } from '../routineTemp
 import {
   isSameProduct,
   inStepOrder,
-  isScanned,
   type Candidate,
   type TemplateProduct,
   useRoutineTemplateStore,
@@ -59,7 +57,6 @@ function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
   return { steps, skinType, targetConcerns };
 }
 
-const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
 const tight = { paddingHorizontal: 8 };
 /** Until then it gives the focus back to its button, which ends any scrolling. */
 const untilDialogIsGone = 400;
@@ -168,18 +165,16 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
               onPress={naming.onOpen}
               style={tight}
             />
-            {canEvaluate && (
-              <Button
-                flex
-                size="large"
-                icon="sparkle"
-                label={t('routineTemplate.evaluate')}
-                outline={isComplete || '$outlineNeutral'}
-                color={isComplete ? undefined : '$textNeutral'}
-                onPress={evaluate}
-                style={tight}
-              />
-            )}
+            <Button
+              flex
+              size="large"
+              icon="sparkle"
+              label={t('routineTemplate.evaluate')}
+              outline={isComplete || '$outlineNeutral'}
+              color={isComplete ? undefined : '$textNeutral'}
+              onPress={evaluate}
+              style={tight}
+            />
           </ActionBar>
         }
       >

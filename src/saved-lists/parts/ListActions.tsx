@@ -2,17 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { compareRoutes } from '@/compare-evaluate/routes';
 import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { ratedProducts } from '../ratedProducts';
-
-const canEvaluate = hasScreen(compareRoutes.ProductListsStack.ProductListEvaluation);
-const canCompare = hasScreen(compareRoutes.ExploreStack.Compare);
 
 interface ListActionsProps {
   listName: string;
@@ -47,8 +42,8 @@ export function ListActions({ listName, products: saved }: ListActionsProps) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 }}
     >
-      {canEvaluate && <Action icon="sparkle" label={t('listActions.evaluate')} onPress={evaluate} />}
-      {canCompare && <Action icon="compare" label={t('listActions.compare')} onPress={compare} />}
+      <Action icon="sparkle" label={t('listActions.evaluate')} onPress={evaluate} />
+      <Action icon="compare" label={t('listActions.compare')} onPress={compare} />
       <Action icon="bolt" label={t('listActions.compatibility')} onPress={checkCompatibility} />
     </ScrollView>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
-import { Button } from '@/design-system/kit/Button';
+import { SeeAllLogsBtn } from '@/daily-tracking/SeeAllLogsBtn';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -27,16 +27,10 @@ export function SummaryCard({ tKey, detailsFn, children }: SummaryCardProps) {
         {children}
       </Card>
       {detailsFn && (
-        <Button
-          selfCenter
-          size="small"
-          bg="$backgroundPrimaryLight"
-          shadow="sh10"
-          icon="arrow_up"
-          iconRight
-          label={t('listEval.navTo')}
+        <SeeAllLogsBtn
+          tKey="listEval.navTo"
           aria-label={`${t('listEval.navTo')}: ${title}`}
-          onPress={detailsFn}
+          onSeeAllPress={detailsFn}
         />
       )}
     </View>

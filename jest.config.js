@@ -33,6 +33,7 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
       setupFiles: ['<rootDir>/scripts/jest/browserFeatures.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patientBrowser.js'],
     },
     {
       ...common,
@@ -41,6 +42,7 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/phoneModules.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patientPhone.js'],
     },
   ],
 };

@@ -21,6 +21,6 @@ test('a phone shows its first screen even when no service and no system facility
   queryClient.setDefaultOptions({ queries: { retry: false } });
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(<App />);
-  await waitFor(() => expect(screen.getByText('Understand Your Skin')).toBeTruthy(), { timeout: 10_000 });
+  await waitFor(() => expect(screen.getByText('Understand Your Skin')).toBeTruthy());
   await waitFor(() => expect(String(warn.mock.calls)).toContain('Navigation bar setup error'));
-}, 15_000);
+});

@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { algorithmicGroupOf, exclusionCategories, isFaceCare } from '@/product-knowledge/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
@@ -71,8 +72,8 @@ export function compareItem(
     ...product,
     ...(front_photo && !product.image_thumbnail_link && pictureFields(front_photo)),
     id: record.id,
-    name: record.name || (createdAt && formatDateToShortTime(createdAt)) || 'Product scan - add name',
-    brand: record.brand || 'Add brand',
+    name: record.name || (createdAt && formatDateToShortTime(createdAt)) || t('controls.nameOfScan'),
+    brand: record.brand || t('controls.addBrand'),
     isScan,
     overall: matchScore(product, profile),
     scores: Object.fromEntries(values.map(([field, score]) => [field, percent(score)])),

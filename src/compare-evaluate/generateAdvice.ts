@@ -16,6 +16,12 @@ export interface AdviceItem extends Pick<AdviceRule, 'label' | 'filter'> {
   goalKeys: GoalKey[];
 }
 
+/** Those of the goals that the products serve. */
+export function fulfilledOf(goals: readonly GoalKey[], scores: GoalScores): GoalKey[] {
+  const scoreOf = new Map(scores);
+  return goals.filter((goal) => (scoreOf.get(goal)?.stars ?? 0) > 1);
+}
+
 /** From so many stars on nothing is missing. */
 const plenty = 3;
 

@@ -103,7 +103,7 @@ async function savePhoto(
           'A part of a photo stays in the cloud',
         );
         const saveAgain = () => savePhoto({ local_uri, region }, created_at).catch(() => undefined);
-        offerToSendAgain(id, saveAgain, `Cannot save photo: ${String(error)}`);
+        offerToSendAgain(id, saveAgain, t('controls.messages.photoNotSaved', { reason: String(error) }));
       },
     },
     local_uri,
@@ -142,7 +142,7 @@ async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
         inBackground(pictureCopies.forgetShown(photo.photo_url), 'A copy of a photo stays on the device');
         showSuccess(t('routines.history.photoDeleted'));
       },
-      onError: (error) => showActionError(`Cannot delete photo. ${String(error)}`),
+      onError: (error) => showActionError(t('controls.messages.photoNotDeleted', { reason: String(error) })),
     },
     photo,
   );

@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import {
   algorithmic_groups_ordered_map,
@@ -46,7 +47,7 @@ export async function analyzeIngredients(
       ...extra,
     });
     if (scan === 'timeout') {
-      showAlert('timeout');
+      showAlert(t('controls.messages.timeout'));
       return null;
     }
     const product = scan?.output?.product_DB;

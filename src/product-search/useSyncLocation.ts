@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { keepPlace } from '@/app-shell/user/useSyncLocationWeather';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { location, type Place, type Position } from '@/platform/location/location';
@@ -22,14 +23,14 @@ export async function findPlace(): Promise<Place | undefined> {
     position = await location.currentPosition();
   } catch (error) {
     console.warn('Cannot find the position:', error);
-    showAlert('Something went wrong. Please make sure your location service provider is on');
+    showAlert(t('weather.error'));
     return undefined;
   }
   try {
     return await location.placeOf(position);
   } catch (error) {
     console.warn('Cannot name the place:', error);
-    showActionError('Error');
+    showActionError(t('controls.messages.error'));
     return undefined;
   }
 }

@@ -27,6 +27,21 @@ export type TemplateProduct = Candidate & {
   specialIngredientsData: ProcessedIngredients;
 };
 
+/** A product in a step of this name, with what the routine will know of it. */
+export const pickFor = (
+  step: string,
+  schedule: ProductSchedule,
+  product: Candidate,
+  { specialIngredientsData }: Pick<TemplateProduct, 'specialIngredientsData'>,
+): TemplateProduct => ({
+  ...product,
+  step,
+  routine_step: step,
+  schedule,
+  tracking_props: schedule.tracking_props,
+  specialIngredientsData,
+});
+
 /** Products of the catalogue and scans are numbered apart. */
 export const isSameProduct = (one: ProductToAdd, other: ProductToAdd): boolean =>
   one.id === other.id && isScanned(one) === isScanned(other);
@@ -76,15 +91,8 @@ export const useRoutineTemplateStore = create<RoutineTemplateStore>()((set) => (
   setProducts: (products) => set({ products: [...(products ?? [])] }),
   addProductFromSearchbar(product, stepName, schedule, concerns) {
     const skinType = userDetails.getState().skinType || 'normal';
-    const { specialIngredientsData } = processProductForRoutineTemplate(product, concerns, skinType);
-    const pick: TemplateProduct = {
-      ...product,
-      step: stepName,
-      routine_step: stepName,
-      specialIngredientsData,
-      schedule,
-      tracking_props: schedule.tracking_props,
-    };
+    const judgement = processProductForRoutineTemplate(product, concerns, skinType);
+    const pick = pickFor(stepName, schedule, product, judgement);
     set(({ products }) => ({ products: withPick(products, pick) }));
   },
 }));

@@ -7,7 +7,7 @@ import { type FilterCheckResult, validateProductByFilters } from '@/product-sear
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { getStepName, reconstructScheduleFromRoutineTemplate, type TemplateStep } from './routineTemplate';
-import type { Candidate, TemplateProduct } from './routineTemplateStore';
+import { type Candidate, pickFor, type TemplateProduct } from './routineTemplateStore';
 import {
   suggestionSearches,
   type SearchingPerson,
@@ -35,7 +35,6 @@ export interface PlannedStep extends TemplateStep {
   plannedSchedule: ProductSchedule;
   searches: Record<SuggestionKind, SuggestionSearch>;
   judge: (product: CatalogueProduct) => StepJudgement;
-  /** The product with what the routine will know of it. */
   filledWith: (product: Candidate) => TemplateProduct;
 }
 
@@ -66,13 +65,6 @@ export function planStep(step: TemplateStep, person: TemplatePerson): PlannedSte
     plannedSchedule: schedule,
     searches: suggestionSearches(step.filter, person),
     judge,
-    filledWith: (product) => ({
-      ...product,
-      step: name,
-      routine_step: name,
-      schedule,
-      tracking_props: schedule.tracking_props,
-      specialIngredientsData: judge(product).specialIngredientsData,
-    }),
+    filledWith: (product) => pickFor(name, schedule, product, judge(product)),
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { t } from '@/app-shell/language/t';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** As long as a user waits to be told who is signed in. */
@@ -12,7 +13,7 @@ export function useLoaderTimeout(isWaiting: boolean): boolean {
     if (!isWaiting) return;
     const timer = setTimeout(() => {
       console.warn('Auth state determination timed out');
-      showActionError('Something went wrong. Please try again later.');
+      showActionError(t('controls.messages.tryLater'));
       setFired(true);
     }, patience);
     return () => {

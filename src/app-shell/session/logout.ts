@@ -1,3 +1,4 @@
+import { t } from '@/app-shell/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
@@ -16,7 +17,7 @@ export async function logout(): Promise<void> {
     // These can take a while: somebody else may be signing in by then.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
-    showAlert(`Logout failed: ${String(error)}`);
+    showAlert(t('controls.messages.logoutFailed', { reason: String(error) }));
   }
 }
 

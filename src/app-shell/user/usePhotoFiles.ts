@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { t } from '@/app-shell/language/t';
 import { deleteAt, deleteUploadedImage, uploadImageToFirebase } from '@/server-access/cloudFiles';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -46,7 +47,7 @@ export function useDeleteImageFirebaseByLink(prefix: string) {
         if (!uid) throw new Error('No user found');
         await deleteAt(ownFileOf(link, folderOf(prefix, uid)));
       } catch (error) {
-        showActionError(`Cannot delete photo. ${String(error)}`);
+        showActionError(t('controls.messages.photoNotDeleted', { reason: String(error) }));
       }
       return null;
     },

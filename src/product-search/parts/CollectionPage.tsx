@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
@@ -21,9 +21,14 @@ interface CollectionPageProps {
   navToFilterSearch: (params?: SearchParams) => void;
 }
 
+const allGroups = [...collectionGroupsKelvra, ...collectionGroups];
+/** More than a window is high. */
+const firstGroups = allGroups.slice(0, 4);
+
 /** All collections, row by row. */
 export function CollectionPage({ navToFilterSearch }: CollectionPageProps) {
-  return [...collectionGroupsKelvra, ...collectionGroups].map((group, place) => (
+  // What lies further down doesn't hold up the page.
+  return useDeferredValue(allGroups, firstGroups).map((group, place) => (
     <View key={group.title} gap="xl">
       {place > 0 && <SwirlSeparator height={50} />}
       <CollectionScroll section={group} navToFilterSearch={navToFilterSearch} />

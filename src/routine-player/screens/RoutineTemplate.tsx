@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { useTranslate } from '@/app-shell/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { StateScreen } from '@/design-system/kit/StateScreen';
@@ -13,7 +14,10 @@ import { templateQuery } from '../templateQueries';
 
 type Props = NativeStackScreenProps<PlayerRoutes['HomeStack'], 'RoutineTemplate'>;
 
-const noData = <StateScreen title="No data...👻" />;
+function NoData() {
+  const t = useTranslate();
+  return <StateScreen title={t('controls.messages.noData')} />;
+}
 
 /** Turns a template into a routine of the user's own. */
 export function RoutineTemplate({ route: { params } }: Props) {
@@ -21,10 +25,10 @@ export function RoutineTemplate({ route: { params } }: Props) {
   const given = useMemo(() => readTemplate(data), [data]);
   const isWhole = typeof data === 'object' && data !== null && 'product_filter' in data;
   const stored = useQuery({ ...templateQuery(given?.id), enabled: given !== undefined && !isWhole });
-  if (!given) return noData;
+  if (!given) return <NoData />;
   if (isWhole) return <TemplateBuilder template={given} isPersonalized={isPersonalized} />;
   return (
-    <Loaded size="screen" query={stored} skeleton={<LoadingVelora />} empty={noData}>
+    <Loaded size="screen" query={stored} skeleton={<LoadingVelora />} empty={<NoData />}>
       {(template) => <TemplateBuilder template={template} isPersonalized={isPersonalized} />}
     </Loaded>
   );

@@ -120,7 +120,9 @@ export const deleteSavedProductBulk = (deleteMe: QueryValue): Answer<unknown> =>
   strapiClient.post('user-saved-products/bulkDelete', { data: { deleteMe } });
 
 export interface StoreModeSession extends Stored {
-  session: unknown;
+  /** What the user called it. */
+  session: string;
+  log_date?: string | null;
   products?: CatalogueProduct[];
   scans?: ProductScan[];
 }

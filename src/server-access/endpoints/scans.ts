@@ -105,10 +105,11 @@ export const submitProduct = (submission: Submission): Answer<Single<Stored>> =>
 export const editSubmittedProduct = (id: number, submission: Submission): Answer<unknown> =>
   strapiClient.put(apiPath`submitted-products/${id}`, { data: submission });
 
-/** Links a barcode that was found without a product to a catalogue product. */
+/** Links a barcode that led to no product to one of the catalogue. */
 export interface EanProductLink {
   user_id: number | null;
-  ean_id: number;
+  /** Null for a barcode that nobody knew. */
+  ean_id: number | null;
   ean: string;
   product_details: number;
   [field: string]: unknown;

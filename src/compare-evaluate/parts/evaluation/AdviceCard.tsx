@@ -5,7 +5,7 @@ import { useGetUserRoutineGoals, useUserSkinType } from '@/app-shell/user/userHo
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 
-import { generateAdvice } from '../../generateAdvice';
+import { fulfilledOf, generateAdvice } from '../../generateAdvice';
 import { AdviceCardModal } from './AdviceCardModal';
 import { SquareRowText } from './SquareRowText';
 import { SummaryCard } from './SummaryCard';
@@ -21,9 +21,9 @@ export function AdviceCard({ evaluation: { scores }, routes }: EvaluationCardPro
   const advice = useMemo(() => generateAdvice(scores, mustHave, niceToHave), [scores, mustHave, niceToHave]);
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 
-  const starsOf = new Map(scores.map(([goal, { stars }]) => [goal, stars]));
+  const goals = [...mustHave, ...niceToHave];
   // Who has no profile has no goals either, and none that is fulfilled.
-  const isAllWell = skinType && [...mustHave, ...niceToHave].every((goal) => (starsOf.get(goal) ?? 0) > 1);
+  const isAllWell = skinType && fulfilledOf(goals, scores).length === goals.length;
   return (
     <SummaryCard tKey="advice.title" detailsFn={advice.length > 0 ? modal.onOpen : undefined}>
       {advice.length > 0 ? (

@@ -2,6 +2,7 @@ import { useTranslate } from '@/app-shell/language/useTranslate';
 import { useGetUserRoutineGoals } from '@/app-shell/user/userHooks';
 import { NoSkinType } from '@/home-profile/NoSkinType';
 
+import { fulfilledOf } from '../../generateAdvice';
 import { SquareRowText } from './SquareRowText';
 import { SummaryCard } from './SummaryCard';
 import type { EvaluationCardProps } from './useEvaluationRoutes';
@@ -13,8 +14,7 @@ export function FulfillmentCard({ evaluation: { scores }, routes }: EvaluationCa
   const wanted = [...goals.must_have_goals_results, ...goals.nice_to_have_goals_results];
   if (wanted.length === 0) return <NoSkinType tKey="noRoutineGoals" />;
 
-  const starsOf = new Map(scores.map(([goal, { stars }]) => [goal, stars]));
-  const fulfilled = wanted.filter((goal) => (starsOf.get(goal) ?? 0) > 1).length;
+  const fulfilled = fulfilledOf(wanted, scores).length;
   const missing = wanted.length - fulfilled;
   const verdict = fulfilled > missing ? 'fulfilled_majority' : 'unfulfilled_majority';
   return (

@@ -56,17 +56,17 @@ export const useFullDelete = (setLoading: SetLoading) =>
 async function explainRefusal(error: unknown): Promise<void> {
   switch (cloudErrorCode(error)) {
     case 'auth/requires-recent-login':
-      return showAlert(
-        'Account Deletion',
-        'For security reasons, you need to log in again before deleting your account. Please log out, log in again, and then try deleting your account.',
-        [{ text: 'Log Out Now', onPress: () => void logout() }],
-      );
+      return showAlert(t('controls.messages.accountDeletion'), t('controls.messages.logInAgain'), [
+        { text: t('controls.messages.logOutNow'), onPress: () => void logout() },
+      ]);
     case 'auth/network-request-failed':
       // Who left now could not come back in, and would lose what is still to be sent.
-      return showActionError(`Could not delete account: ${t('deviceOfflineError')}`);
-    default:
-      showActionError(`Could not delete account: ${error instanceof Error ? error.message : String(error)}`);
+      return showActionError(t('controls.messages.accountNotDeleted', { reason: t('deviceOfflineError') }));
+    default: {
+      const reason = error instanceof Error ? error.message : String(error);
+      showActionError(t('controls.messages.accountNotDeleted', { reason }));
       return logout();
+    }
   }
 }
 

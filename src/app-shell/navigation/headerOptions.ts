@@ -92,7 +92,7 @@ const sheet = (goBack: () => void): StackOptions => ({
   headerBackVisible: false,
   headerLeft: () => null,
   title: '',
-  headerRight: () => CloseIconBtn({ goBack }),
+  headerRight: () => createElement(CloseIconBtn, { goBack }),
 });
 
 /** A sheet that closes with its button alone. */

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { createElement } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
@@ -37,7 +38,9 @@ export function useRouteOptions() {
       ...(opens && openings[opens](props)),
       ...(asksBeforeClosing && {
         headerRight: () =>
-          CloseIconBtn({ goBack: () => createSimpleAlertFn(asksBeforeClosing, props.navigation.goBack) }),
+          createElement(CloseIconBtn, {
+            goBack: () => createSimpleAlertFn(asksBeforeClosing, props.navigation.goBack),
+          }),
       }),
       ...(header && headers[header]),
       ...(ground && navigationAddBackground(color(ground))),

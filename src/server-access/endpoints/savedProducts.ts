@@ -120,7 +120,7 @@ export const deleteSavedProductBulk = (deleteMe: QueryValue): Answer<unknown> =>
   strapiClient.post('user-saved-products/bulkDelete', { data: { deleteMe } });
 
 export interface StoreModeSession extends Stored {
-  /** What the user called it. */
+  /** Its title. */
   session: string;
   log_date?: string | null;
   products?: CatalogueProduct[];

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type FunctionComponent, lazy, Suspense, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useLayoutEffect, useState } from 'react';
 
 import { ScreenBoundary } from './parts/ScreenBoundary';
 import { ScreenLoading } from './parts/ScreenLoading';
@@ -10,36 +10,34 @@ type LazyScreen<Props> = FunctionComponent<Props> & {
 
 /**
  * A screen whose code is fetched when it is first opened, so that start-up doesn't pay for it. When the fetch
- * fails, the boundary offers to try again.
+ * fails, the boundary offers to try again. React's own `lazy` would keep what has arrived back for up to 0.3 s.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): LazyScreen<Props> {
   let ready: ComponentType<Props> | undefined;
-  const create = () => lazy(async () => ({ default: await load() }));
-  let Screen = create();
-  function LazyScreen(props: Props) {
-    const [Shown] = useState(() => ready);
-    return (
-      <ScreenBoundary onRetry={() => (Screen = create())}>
-        {() =>
-          Shown ? (
-            <Shown {...props} />
-          ) : (
-            <Suspense fallback={<ScreenLoading />}>
-              {createElement(Screen as ComponentType<Props>, props)}
-            </Suspense>
-          )
-        }
-      </ScreenBoundary>
-    );
+  const arrive = async () => void (ready = await load());
+
+  function Fetched(props: Props) {
+    const [Shown, show] = useState(() => ready);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    useLayoutEffect(() => {
+      if (!Shown)
+        arrive().then(
+          () => show(() => ready),
+          (error: unknown) => setFailure({ error }),
+        );
+    }, [Shown]);
+    if (failure) throw failure.error;
+    return Shown ? <Shown {...props} /> : <ScreenLoading />;
   }
-  const preload = async () => {
-    try {
-      ready = await load();
-    } catch {
-      // Without a network now, the screen fetches it when it is opened.
-    }
-  };
+
+  const LazyScreen = (props: Props) => (
+    <ScreenBoundary>
+      <Fetched {...props} />
+    </ScreenBoundary>
+  );
+  // Without a network now, the screen fetches it when it is opened.
+  const preload = () => arrive().catch(() => undefined);
   return Object.assign(LazyScreen, { preload });
 }

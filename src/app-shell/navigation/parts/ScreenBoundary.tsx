@@ -8,9 +8,7 @@ import { recordErrorLog } from '@/server-access/reporting/crashLog';
 import { ScreenGround } from './ScreenGround';
 
 interface Props {
-  /** Makes ready for another try, before the content is shown again. */
-  onRetry(): void;
-  children(): ReactNode;
+  children: ReactNode;
 }
 
 /** One screen that fails, or whose code can't be fetched, takes no other with it and can be tried again. */
@@ -25,13 +23,10 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
     recordErrorLog(error);
   }
 
-  private readonly retry = () => {
-    this.props.onRetry();
-    this.setState({ failed: false });
-  };
+  private readonly retry = () => this.setState({ failed: false });
 
   override render() {
-    if (!this.state.failed) return this.props.children();
+    if (!this.state.failed) return this.props.children;
     return (
       <ScreenGround>
         <Text type="text70M" center role="alert">

@@ -161,8 +161,6 @@ journey('the reasons for a score open at a press, and a banned ingredient counts
   await server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
   await button(page, 'Ban it').click();
   await page.getByText('Something went wrong').waitFor();
-  // A press that follows at once is taken for a slip of the finger.
-  await page.waitForTimeout(200);
   await button(page, 'Ban it').click();
   await button(page, 'Banned by you').waitFor();
   await button(page, 'Close').last().click();

@@ -20,8 +20,6 @@ journey(
     await page.getByRole('alert').waitFor();
     await button('Delete: Benzyl Alcohol').waitFor();
     await server.allowAll();
-    // No hand is quicker, and a second tap within this time counts as one with the first.
-    await page.waitForTimeout(200);
     await button('Save').click();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
 

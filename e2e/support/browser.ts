@@ -1,4 +1,4 @@
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 
 import { findBrowser } from './findBrowser';
 
@@ -30,10 +30,30 @@ const phone: BrowserContextOptions = {
   reducedMotion: 'reduce',
 };
 
+/** In milliseconds. What comes sooner, the app takes for the second half of a double tap. */
+const pauseOfAHand = 300;
+let isHand = false;
+
+/** Keeps the presses of journeys as far apart as those of a person who sees what comes. */
+function pressLikeAHand(page: Page) {
+  if (isHand) return;
+  isHand = true;
+  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click'>;
+  const { click } = locators;
+  let lastPress = 0;
+  locators.click = async function (this: Locator, options) {
+    await new Promise((resolve) => setTimeout(resolve, lastPress + pauseOfAHand - Date.now()));
+    await click.call(this, options);
+    lastPress = Date.now();
+  };
+}
+
 /** A phone-sized page with a storage of its own. */
 export async function newPhone(options: BrowserContextOptions): Promise<Page> {
   const context = await (await openBrowser()).newContext({ ...phone, ...options });
-  return context.newPage();
+  const page = await context.newPage();
+  pressLikeAHand(page);
+  return page;
 }
 
 export async function closeBrowser(): Promise<void> {

@@ -11,17 +11,20 @@ onLogout(() => unanswered.clear());
 
 const storedRoutines = async () => (await getUserRoutines()).data.user_routines ?? [];
 
+/** The routine of this name that was made although nobody answered. */
+export async function findUnanswered(name: string): Promise<UserRoutine | undefined> {
+  const before = unanswered.get(name);
+  if (before === undefined) return undefined;
+  const routines = await storedRoutines();
+  unanswered.delete(name);
+  return routines.find(({ id, routineName }) => id > before && routineName === name);
+}
+
 /** Makes a routine. When only the answer to an earlier try was lost, that routine is taken: a second would be a twin. */
 export async function createRoutineOnce(fields: Parameters<typeof createRoutine>[0]): Promise<UserRoutine> {
   const name = fields.routineName ?? '';
-  const before = unanswered.get(name);
-  if (before !== undefined) {
-    const arrived = (await storedRoutines()).find(
-      ({ id, routineName }) => id > before && routineName === name,
-    );
-    unanswered.delete(name);
-    if (arrived) return arrived;
-  }
+  const arrived = await findUnanswered(name);
+  if (arrived) return arrived;
   const known = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey) ?? (await storedRoutines());
   try {
     return (await createRoutine(fields)).data.data;

@@ -4,8 +4,10 @@ import { useRef } from 'react';
 import { t } from '@/app-shell/language/t';
 import { userDetails } from '@/app-shell/user/userDetails';
 import { calendarDataQuery } from '@/daily-tracking/calendarData';
+import { readStoredObject } from '@/platform/storage/storedValues';
+import { storage } from '@/platform/storage/storage';
 import { isScanned } from '@/product-knowledge/isScanned';
-import { createRoutineOnce } from '@/routine-core/createRoutineOnce';
+import { createRoutineOnce, findUnanswered } from '@/routine-core/createRoutineOnce';
 import { userRoutinesKey } from '@/routine-core/routineCache';
 import { followRoutine } from '@/routine-core/routineWrites';
 import { forSameAccount } from '@/server-access/accountScope';
@@ -39,15 +41,34 @@ const storedAs = (product: TemplateProduct, routine_id: number, user_id: number 
   tracking_props: product.tracking_props,
 });
 
-/** Empties the routine of an earlier try, some of whose products may have arrived. False when it is gone. */
-async function startAnew(id: number, routineData: NewRoutine['routineData']): Promise<boolean> {
+const storageKey = 'unfinishedRoutine';
+
+/** A routine that lacks its products; the device remembers it if the app ends. */
+interface Unfinished {
+  routineName: string;
+  /** Unknown until the server has answered. */
+  id?: number;
+}
+
+const keepUnfinished = (routine: Unfinished) => storage.set(storageKey, JSON.stringify(routine));
+
+/**
+ * Makes the routine of an earlier try ready for this one. `ownId` names one that was begun on this screen: some of its
+ * products may have arrived. With any other the user may have gone on meanwhile; it is taken only as it was left.
+ */
+async function takeUnfinished(routineData: NewRoutine['routineData'], ownId: number | undefined) {
+  const left = readStoredObject<Unfinished>(storageKey);
+  const id = ownId ?? left?.id ?? (left && (await findUnanswered(left.routineName))?.id);
+  if (id === undefined) return undefined;
   try {
-    const { data } = await getUserRoutineById(id);
-    await Promise.all((data.data.routine_products ?? []).map((product) => deleteRoutineProduct(product.id)));
+    const { routineName, routine_products = [] } = (await getUserRoutineById(id)).data.data;
+    const isAsLeft = routineName === left?.routineName && routine_products.length === 0;
+    if (ownId === undefined && !isAsLeft) return undefined;
+    await Promise.all(routine_products.map((product) => deleteRoutineProduct(product.id)));
     await updateRoutine(id, routineData);
-    return true;
+    return id;
   } catch (error) {
-    if (statusOf(error) === 404) return false;
+    if (statusOf(error) === 404) return undefined;
     throw error;
   }
 }
@@ -58,16 +79,19 @@ export function useAddNewRoutineBulk() {
 
   async function send({ routineData, products }: NewRoutine) {
     const user_id = userDetails.getState().user_strapi_id;
-    if (begun.current !== undefined && !(await startAnew(begun.current, routineData)))
-      begun.current = undefined;
+    const { routineName } = routineData;
+    begun.current = await takeUnfinished(routineData, begun.current);
     if (begun.current === undefined) {
+      keepUnfinished({ routineName });
       const routine = await createRoutineOnce({ user_id: user_id ?? undefined, ...routineData });
       if (!routine?.id) throw new Error(noRoutine);
       begun.current = routine.id;
     }
     const routine_id = begun.current;
+    keepUnfinished({ routineName, id: routine_id });
     const productsAdded = products.map((product) => storedAs(product, routine_id, user_id));
     if (productsAdded.length > 0) await bulkAddRoutineProducts(productsAdded);
+    storage.remove(storageKey);
     return { routine_id, productsAdded };
   }
 
@@ -76,8 +100,7 @@ export function useAddNewRoutineBulk() {
     onSuccess({ routine_id, productsAdded }) {
       const { uid, current_routine_id } = userDetails.getState();
       const routines = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey);
-      // A list that was never opened says nothing of the routine that the user follows.
-      if (routines ? routines.length === 0 : !current_routine_id) void followRoutine(routine_id);
+      if (!current_routine_id || routines?.length === 0) void followRoutine(routine_id);
       void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
       void queryClient.invalidateQueries({ queryKey: calendarDataQuery(uid).queryKey });
       showSuccess(t('routines.createdWith', { count: productsAdded.length }));

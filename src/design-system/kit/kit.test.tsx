@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
 
 import { storage } from '@/platform/storage/storage';
 
@@ -32,7 +32,7 @@ it('repaints everything in the other mode and keeps what was typed', () => {
 
 it('takes a double tap for one', () => {
   const press = jest.fn();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
   render(<Button label="Save" onPress={press} />);
   const button = screen.getByRole('button', { name: 'Save' });
   fireEvent.click(button);
@@ -42,6 +42,28 @@ it('takes a double tap for one', () => {
   now.mockReturnValue(1101);
   fireEvent.click(button);
   expect(press).toHaveBeenCalledTimes(2);
+  now.mockRestore();
+});
+
+it('keeps the second tap of a double tap from a button that only then came under the finger', () => {
+  const press = jest.fn();
+  const now = jest.spyOn(performance, 'now').mockReturnValue(2000);
+  const page = render(<Button key="first" label="Save" onPress={press} />);
+  const tap = (pageX: number) => {
+    const click = createEvent.click(screen.getByRole('button'), { detail: 1 });
+    Object.defineProperties(click, { pageX: { value: pageX }, pageY: { value: 50 } });
+    fireEvent(screen.getByRole('button'), click);
+  };
+  tap(100);
+  page.rerender(<Button key="second" label="Delete" onPress={press} />);
+  now.mockReturnValue(2250);
+  tap(104);
+  expect(press).toHaveBeenCalledTimes(1);
+  // Whoever goes on elsewhere, or sees what came, needn't wait.
+  tap(180);
+  now.mockReturnValue(2600);
+  tap(104);
+  expect(press).toHaveBeenCalledTimes(3);
   now.mockRestore();
 });
 

@@ -13,6 +13,7 @@ import {
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
+import { useThrottledPress } from '../kit/useThrottledPress';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
 import { BlurredPage } from './BlurredPage';
@@ -21,7 +22,6 @@ import { useFocusBack } from './focusBack';
 import { GestureRoot } from './GestureRoot';
 import { useIsCovered } from './layers';
 import { OverlayContext } from './overlayContext';
-import { useSecondTap } from './secondTap';
 
 export interface OverlayProps {
   isOpen: boolean;
@@ -71,7 +71,7 @@ function ShownOverlay({
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   useFocusBack();
   useBackButton(isOpen, onClose);
-  useSecondTap(isOpen);
+  const pressOutside = useThrottledPress(onPressOutside);
   const isCovered = useIsCovered(isOpen);
 
   const latest = useRef({ isOpen, onClose, onGone });
@@ -124,7 +124,7 @@ function ShownOverlay({
           <View
             style={StyleSheet.absoluteFill}
             onStartShouldSetResponder={() => true}
-            onResponderRelease={isOpen ? onPressOutside : undefined}
+            onResponderRelease={isOpen ? pressOutside : undefined}
             testID="overlay-backdrop"
           />
           <Animated.View

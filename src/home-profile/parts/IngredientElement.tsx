@@ -44,6 +44,8 @@ export function IngredientElement({
         {item}
       </Text>
       <IconButton
+        // Another button, so that a double tap doesn't take back what it has added.
+        key={isSaved ? 'delete' : 'add'}
         size={44}
         iconSize={18}
         iconName={isSaved ? 'delete' : 'plus'}

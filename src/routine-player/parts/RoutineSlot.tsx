@@ -55,7 +55,7 @@ export function RoutineSlot({ label, product, width, isSelected, isOptional, ...
         </View>
       )}
       <Text type="text90M" center numberOfLines={2}>
-        {t(`routineTemplate.labels.${label}`)}
+        {t(`routineTemplate.labels.${label}`, { defaultValue: label })}
       </Text>
       {product ? (
         <Text type="text90R" center numberOfLines={1} color="$textNeutral">

@@ -27,7 +27,7 @@ export function TemplateRow({ explanation, navToFilterSearch, ...cards }: Templa
       <View centerH gap="xs">
         <SwirlSeparator height={40} />
         <Text type="text50M" color="$textPrimary" center heading={2}>
-          {t(`routineTemplate.labels.${step.title}`)}
+          {t(`routineTemplate.labels.${step.title}`, { defaultValue: step.title })}
         </Text>
         {explanation && (
           <>

@@ -49,8 +49,11 @@ function Doors({ to }: { to: typeof otherLists }) {
           key={text}
           {...row}
           title={t(text)}
+          // A stack follows the same record only once.
           onPress={() =>
-            opens ? navigation.navigate('ProductListsStack', opens) : showAlert(t('profileSections.noBoards'))
+            opens
+              ? navigation.navigate('ProductListsStack', { ...opens })
+              : showAlert(t('profileSections.noBoards'))
           }
         />
       ))}

@@ -9,7 +9,7 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { BasicItem } from './BasicItem';
 
-type Editors = Partial<Record<TextKey, { clickTag: string; opens: MainStackParams['ProfileStack'] }>>;
+type Editors = Partial<Record<TextKey, { clickTag: string; opens: NonNullable<MainStackParams['ProfileStack']> }>>;
 
 const field = (eKey: string) => ({ screen: 'SettingsScreen', params: { eKey } }) as const;
 const ingredients = (eKey: string) => ({ screen: 'IngredientSelection', params: { eKey } }) as const;
@@ -59,7 +59,8 @@ function EditorRows({ editors }: { editors: Editors }) {
           title={t(name)}
           emoji={emojiMapper[name]?.emoji}
           clickTag={clickTag}
-          onPress={() => navigate('ProfileStack', opens)}
+          // A stack follows the same record only once.
+          onPress={() => navigate('ProfileStack', { ...opens })}
         />
       ))}
     </View>

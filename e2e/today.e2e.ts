@@ -116,7 +116,11 @@ journey(
     await signIn(page, { address });
     await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
     await product(page).click();
+    await button(page, /^Great/).click();
+    await button(page, 'balanced oil').click();
     await page.clock.runFor(20_000);
+    await button(page, 'Save').click();
+    await logged(page, 1).waitFor();
     await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
     await page.getByText("It's late, but not too late!").waitFor();
     assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);

@@ -1,4 +1,6 @@
 import type { DayProductEntry } from '@/routine-core/routineProduct';
+import { orderWithPartners } from '@/routine-core/rotations';
+import { testProduct } from '@/routine-core/testProduct';
 
 import { formatTime, groupBySteps } from './checklist';
 import { processAndGroupTags, ratingTone } from './skinTagGroups';
@@ -19,6 +21,15 @@ test("steps follow the routine's order; what it doesn't name comes last in its s
     ['cleansing', 1],
     [null, 3, 5],
   ]);
+});
+
+test('on its turn a rotation partner is applied where its main product would be', () => {
+  const products = [1, 2, 3, 4].map((id) =>
+    testProduct({ id, schedule: id === 2 ? { freq: 'daily', rotation_products: [3] } : {} }),
+  );
+  const due = [entry(1, 'cleansing'), entry(4, 'protection'), entry(3, 'treatment')];
+  const groups = groupBySteps(due, orderWithPartners(products, [1, 2, 4]));
+  expect(groups.map(({ step }) => step)).toEqual(['cleansing', 'treatment', 'protection']);
 });
 
 test.each([

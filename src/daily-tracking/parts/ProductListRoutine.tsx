@@ -8,6 +8,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import type { DayProductEntry } from '@/routine-core/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { orderWithPartners } from '@/routine-core/rotations';
 
 import { formatTime, groupBySteps } from '../checklist';
 
@@ -67,7 +68,8 @@ interface ProductListRoutineProps {
 /** One half of a day to tick off, step by step. */
 export function ProductListRoutine({ products, onProductToggle }: ProductListRoutineProps) {
   const t = useTranslate();
-  const order = useRoutineProductsStore((routine) => routine.product_order);
+  const routine = useRoutineProductsStore();
+  const order = orderWithPartners(routine.products, routine.product_order);
   return groupBySteps(products, order).map(({ step, products: members }) => (
     <View key={step} gap="sm">
       <Text type="text80M" color="$textNeutralHeavy" marginL="xs" heading={3}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/app-shell/language/useTranslate';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
@@ -44,7 +44,11 @@ export function Today({ today, routine }: TodayProps) {
   );
   const refresh = useRefresh(together(schedule, logs, useTodayPhotos(today)));
   // Why it isn't there is told in its place; the other sections stand for themselves.
-  if (!schedule.data && !schedule.failureReason) {
+  const isKnown = Boolean(schedule.data || schedule.failureReason);
+  const [hasStood, setStood] = useState(isKnown);
+  if (isKnown && !hasStood) setStood(true);
+  // At midnight somebody may be in the middle of an entry.
+  if (!hasStood && !isKnown) {
     return (
       <Page hasSky isFixed>
         <LoaderScreen message={t('routines.loading')} />

@@ -50,7 +50,8 @@ async function becomesRoutine({ page, server }: Journey) {
   const bulk = '/api/user-routines-products/bulk-create';
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
   await save(page, 'Glow');
-  await page.getByText('Refused by a test switch').waitFor();
+  // The message lies over the buttons until it is pressed away.
+  await page.getByText('Refused by a test switch').click();
   await page.getByText('4/4').waitFor();
   await save(page, 'Glow');
 

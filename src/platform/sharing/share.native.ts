@@ -1,11 +1,11 @@
 import { Platform, Share } from 'react-native';
 
 import type { Shareable, ShareOutcome } from './share';
+import { wholeText } from './wholeText';
 
-export async function share({ message, url, title }: Shareable): Promise<ShareOutcome> {
-  // Android's sheet takes a text only, so the address has to stand in it.
-  const text = Platform.OS === 'android' && url && !message.includes(url) ? `${message}\n${url}` : message;
-  const outcome = await Share.share({ message: text, url, title });
+export async function share(shareable: Shareable): Promise<ShareOutcome> {
+  const message = Platform.OS === 'android' ? wholeText(shareable) : shareable.message;
+  const outcome = await Share.share({ ...shareable, message });
   const shared = outcome.action === Share.sharedAction;
   return { shared, target: (shared && outcome.activityType) || undefined };
 }

@@ -1,4 +1,5 @@
 import { clipboard } from '../clipboard/clipboard';
+import { wholeText } from './wholeText';
 
 export interface Shareable {
   message: string;
@@ -14,11 +15,12 @@ export interface ShareOutcome {
 }
 
 /** Opens the system's share sheet; browsers without one copy the text and its address. */
-export async function share({ message, url, title }: Shareable): Promise<ShareOutcome> {
+export async function share(shareable: Shareable): Promise<ShareOutcome> {
   if (!navigator.share) {
-    await clipboard.write([message, url].filter(Boolean).join('\n'));
+    await clipboard.write(wholeText(shareable));
     return { shared: true, target: 'clipboard' };
   }
+  const { message, url, title } = shareable;
   try {
     await navigator.share({ text: message, url, title });
     return { shared: true };

@@ -1,17 +1,14 @@
+import { t } from '@/app-shell/language/t';
 import { useTranslate } from '@/app-shell/language/useTranslate';
+import { shareLink } from '@/app-shell/sharing/onPressLinkShare';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
-import { share } from '@/platform/sharing/share';
 
 import { isOwn, type SavedComparison } from '../../compareStore';
 
 async function onPressShare({ listName, dynamicLink: url }: SavedComparison) {
-  if (!url) return showAlert('something went wrong');
-  try {
-    await share({ message: `Velora | ${listName} 🦄 | ${url}`, url, title: 'Velora' });
-  } catch (error) {
-    showAlert(error instanceof Error && error.message ? error.message : 'An unknown error occurred');
-  }
+  if (url) await shareLink(`Velora | ${listName} 🦄 | ${url}`, url);
+  else showAlert(t('controls.messages.wentWrong'));
 }
 
 interface HeaderButtonRightProps {

@@ -86,6 +86,14 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   );
   await signIn(page, { address: '/HomeStack/HomeScreen/ProfileTab' });
   await page.getByRole('button', { name: 'Ana', exact: true }).waitFor();
+
+  // A door opens as often as it is pressed.
+  await page.getByText('Skin Settings').click();
+  for (let times = 0; times < 2; times += 1) {
+    await press(page, /Skin Type/);
+    await page.getByRole('radio', { name: /Oily/ }).waitFor();
+    await page.goBack();
+  }
 });
 
 journey('an account is deleted whole, or not at all without a network', async ({ page, server }) => {

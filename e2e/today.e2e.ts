@@ -31,7 +31,8 @@ journey(
     await button(page, "Add what's on your mind").click();
     await page.getByRole('textbox').fill('Slept well');
     await checkAccessibility(page);
-    await button(page, 'Save').click();
+    // The second click must not choose the feeling that lies beneath.
+    await button(page, 'Save').dblclick();
     await button(page, 'Slept well').waitFor();
     await logged(page, 1).nth(1).waitFor();
     await checkAccessibility(page);
@@ -82,6 +83,7 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await button(page, /^Stressed/).click();
   await unsaved.waitFor();
   // The message stays, and must not stand before the way to other places.
+  await button(page, 'Calendar').click({ trial: true });
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Morning|Evening/ }).click();
   await page.reload();
@@ -122,7 +124,7 @@ journey(
     await button(page, 'Save').click();
     await logged(page, 1).waitFor();
     await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
-    await page.getByText("It's late, but not too late!").waitFor();
+    await button(page, /^It's late, but not too late!/).waitFor();
     assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
 
     const saved = (await server.requests('/api/log-tracker-routines')).filter(({ body }) =>

@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { IconCard } from '@/design-system/components/IconCard';
-import { localDate } from '@/platform/clock/dayClock';
+import { localDate, nextDateCheck } from '@/platform/clock/dayClock';
+import { useClock } from '@/platform/clock/useClock';
 import { dateOf, dayOf } from '@/routine-core/calendarDays';
 import { setDailyScheduleByDate } from '@/routine-core/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
@@ -12,11 +13,14 @@ const minute = 60_000;
 /** Until this hour yesterday's evening isn't over for everybody. */
 const nightEnds = 5;
 
-/** How long until the box looks at the clock again: midnight and the end of the night are noticed in a minute. */
-function nextLook(hour: number): number {
-  if (hour < nightEnds || hour === 23) return minute;
-  return hour === 22 ? 5 * minute : 30 * minute;
+/** The day whose evening can still be finished. */
+function lastEvening(): string | undefined {
+  const now = new Date();
+  return now.getHours() < nightEnds ? dateOf(dayOf(localDate(now)) - 1) : undefined;
 }
+
+/** At midnight the box comes with the new day; the end of the night is noticed in a minute. */
+const nextLook = (now: Date) => Math.min(nextDateCheck(now), now.getHours() < nightEnds ? minute : Infinity);
 
 interface AfterMidnightBoxProps {
   /** Opens the player. */
@@ -25,14 +29,8 @@ interface AfterMidnightBoxProps {
 
 /** After midnight, who hasn't finished yesterday's evening routine can still do so. */
 export function AfterMidnightBox({ navToTracker }: AfterMidnightBoxProps) {
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setTimeout(() => setNow(new Date()), nextLook(now.getHours()));
-    return () => clearTimeout(timer);
-  }, [now]);
-  if (now.getHours() >= nightEnds) return null;
-  const yesterday = dateOf(dayOf(localDate(now)) - 1);
-  return <LastEvening key={yesterday} yesterday={yesterday} navToTracker={navToTracker} />;
+  const yesterday = useClock(lastEvening, nextLook);
+  return yesterday && <LastEvening key={yesterday} yesterday={yesterday} navToTracker={navToTracker} />;
 }
 
 function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yesterday: string }) {

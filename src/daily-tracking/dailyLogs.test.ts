@@ -76,6 +76,18 @@ test('what the server refuses is kept, and arrives once when it is sent again', 
   expect([shown(), await onServer(), counted()]).toEqual([['content'], ['content'], 1]);
 });
 
+test('the same said twice is two logs, although the first was refused', async () => {
+  await refuseMoods('POST');
+  await save('content');
+  await until(() => now().refused.length === 1);
+  await app.server.allowAll();
+  await save('content');
+  await settled();
+  await act(app.sendUnsentLogs);
+  await settled();
+  expect([await onServer(), counted()]).toEqual([['content', 'content'], 2]);
+});
+
 test('a log that the app had no time to send goes out at the next start, on its own day', async () => {
   app.keepUnsent({ key: 'before', kind: 'moods', fields: { log_date: day, rating: 'reflective' } });
   await act(app.sendUnsentLogs);

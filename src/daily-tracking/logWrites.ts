@@ -11,13 +11,13 @@ import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
 import { orGone, serverReason, statusOf } from '@/server-access/httpClient';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { offerToSendAgain, sendBeforeLogout, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { accessTo, type LogFields, type LogKind, type LogKinds } from './logKinds';
 import { readDayLogs, type LogPage } from './logQueries';
-import { changeUnsent, dropUnsent, keepUnsent, unsentLogs, type UnsentLog } from './unsentLogs';
+import { changeUnsent, dropUnsent, keepUnsent, tellApart, unsentLogs, type UnsentLog } from './unsentLogs';
 
 type Change = (logs: DailyLog[]) => DailyLog[];
 
@@ -43,7 +43,10 @@ const isSame = (log: object, fields: object) =>
 async function send(log: UnsentLog): Promise<DailyLog | undefined> {
   const { key, kind, id, fields } = log;
   // Another window may have sent it while this one waited.
-  const { sentAfter } = unsentLogs().find((unsent) => unsent.key === key) ?? { sentAfter: 0, ...log };
+  const { sentAfter, others = [] } = unsentLogs().find((unsent) => unsent.key === key) ?? {
+    sentAfter: 0,
+    ...log,
+  };
   const { create, update, dayKey } = accessTo(kind);
   const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
   if (id !== undefined) {
@@ -61,7 +64,9 @@ async function send(log: UnsentLog): Promise<DailyLog | undefined> {
     changeUnsent(key, { sentAfter: Math.max(0, ...known.map((log) => log.id)) });
   } else {
     // The answer can have been lost, not the log: sent again it would stand there twice.
-    const arrived = (await readDayLogs(kind, day)).find((log) => log.id > sentAfter && isSame(log, fields));
+    const arrived = (await readDayLogs(kind, day)).find(
+      (log) => log.id > sentAfter && !others.includes(log.id) && isSame(log, fields),
+    );
     if (arrived) return arrived;
   }
   return (await create(body)).data.data;
@@ -100,7 +105,10 @@ export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
         refetch: [accessTo(kind).dayKey(day)],
         thing: () => dayName(kind, day),
         failure: null,
-        onSuccess: () => discardLog(log),
+        onSuccess: (answer) => {
+          discardLog(log);
+          if (answer) tellApart(kind, answer.id);
+        },
         onError: (error) => {
           changeUnsent(key, { isRefused: true });
           if (isNew) count('remove_stat', kind, day);
@@ -124,6 +132,7 @@ export function discardLog({ key }: Pick<UnsentLog, 'key'>): void {
 export async function sendUnsentLogs(): Promise<void> {
   for (const log of unsentLogs()) await sendLog(log).catch(() => undefined);
 }
+sendBeforeLogout(sendUnsentLogs);
 
 type NewOrChanged<Kind extends LogKind> = Omit<LogKinds[Kind], keyof DailyLog> & { id?: number | null };
 

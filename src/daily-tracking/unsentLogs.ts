@@ -12,6 +12,8 @@ export interface UnsentLog<Kind extends LogKind = LogKind> {
   fields: LogFields<Kind>;
   /** The newest log of the day when this one was first sent: if it has arrived unnoticed, its id is higher. */
   sentAfter?: number;
+  /** Logs of the day that arrived meanwhile and were said on their own. */
+  others?: number[];
   isRefused?: boolean;
 }
 
@@ -33,6 +35,12 @@ export function keepUnsent(log: UnsentLog): void {
 
 export const changeUnsent = (key: string, changes: Pick<UnsentLog, 'sentAfter' | 'isRefused'>): void =>
   store(unsentLogs().map((log) => (log.key === key ? { ...log, ...changes } : log)));
+
+/** The server has one of them: no other is taken for it, however alike they are. */
+export const tellApart = (kind: LogKind, id: number): void =>
+  store(
+    unsentLogs().map((log) => (log.kind === kind ? { ...log, others: [...(log.others ?? []), id] } : log)),
+  );
 
 export const dropUnsent = (key: string): void => store(unsentLogs().filter((log) => log.key !== key));
 

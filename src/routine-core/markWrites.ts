@@ -3,6 +3,7 @@ import { updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
 import { queryClient } from '@/server-access/queryClient';
+import { sendBeforeLogout } from '@/server-access/refusedWrites';
 
 import { routineLogKey } from './dailySchedule';
 import { followRoutineLog, offerLogAgain, readRoutineLog, saveRoutineLog } from './logWrites';
@@ -77,3 +78,4 @@ export const sendMarks = (date: string): Promise<void> =>
 
 /** Also those that the last run of the app had no time to send. */
 export const sendAllMarks = () => Promise.all(datesWithUnsentMarks().map(sendMarks));
+sendBeforeLogout(sendAllMarks);

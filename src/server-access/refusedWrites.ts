@@ -1,11 +1,15 @@
 import { t } from '@/app-shell/language/t';
 
 import { onLogout } from './accountScope';
+import { allTurnsTaken } from './inTurn';
 import { showActionError } from './toasts/toasts';
 import { hideToast, toastStore } from './toasts/toastStore';
 
 const refused = new Map<string, () => unknown>();
-onLogout(() => refused.clear());
+onLogout(() => {
+  refused.clear();
+  hideOffer();
+});
 
 /**
  * Tells the user that a change has not reached the server, with a button that sends all such changes again. For
@@ -13,18 +17,35 @@ onLogout(() => refused.clear());
  */
 export function offerToSendAgain(thing: string, send: () => unknown, reason = t('routines.notSaved')): void {
   refused.set(thing, send);
-  // It stays, and must leave the tabs and the button that goes on within reach: at the top.
   showActionError(reason, 'top', { label: t('tryAgain'), onPress: sendAgain });
 }
 
 /** The thing has been written meanwhile: there is nothing to offer any more. */
 export function withdrawOffer(thing: string): void {
-  if (!refused.delete(thing) || refused.size > 0) return;
+  if (refused.delete(thing) && refused.size === 0) hideOffer();
+}
+
+function hideOffer() {
   for (const { id, action } of toastStore.getState().toasts) if (action?.onPress === sendAgain) hideToast(id);
 }
 
-function sendAgain() {
+async function sendAgain(): Promise<void> {
   const writes = [...refused.values()];
   refused.clear();
-  for (const send of writes) void send();
+  hideOffer();
+  await Promise.allSettled(writes.map(async (send) => send()));
+}
+
+const waiting = new Set<() => Promise<unknown>>();
+
+/** Registers what sends at once those writes that wait on the device: for a pause of the user, or for the network. */
+export function sendBeforeLogout(sendWaiting: () => Promise<unknown>): void {
+  waiting.add(sendWaiting);
+}
+
+/** Sends at once what waits and, once more, what was refused. False when some of it is still not saved. */
+export async function sendEverything(): Promise<boolean> {
+  await Promise.allSettled([sendAgain(), ...[...waiting].map((send) => send())]);
+  await allTurnsTaken();
+  return refused.size === 0;
 }

@@ -61,6 +61,7 @@ export const controlNames = {
       tryLater: 'Something went wrong. Please try again later.',
       timeout: 'timeout',
       noData: 'No data...👻',
+      linkCopied: 'Link copied',
       photoNotSaved: 'Cannot save photo: {{reason}}',
       photoNotDeleted: 'Cannot delete photo. {{reason}}',
       settingsNotOpened: 'Cannot open settings.',
@@ -70,6 +71,7 @@ export const controlNames = {
       logInAgain:
         'For security reasons, you need to log in again before deleting your account. Please log out, log in again, and then try deleting your account.',
       logOutNow: 'Log Out Now',
+      lostByLogout: "Some of what you entered hasn't reached us yet. If you log out now, it will be lost.",
     },
   },
   es: {
@@ -130,6 +132,7 @@ export const controlNames = {
       tryLater: 'Algo ha ido mal. Inténtalo de nuevo más tarde.',
       timeout: 'Se ha agotado el tiempo de espera',
       noData: 'Sin datos...👻',
+      linkCopied: 'Enlace copiado',
       photoNotSaved: 'No se puede guardar la foto: {{reason}}',
       photoNotDeleted: 'No se puede eliminar la foto. {{reason}}',
       settingsNotOpened: 'No se pueden abrir los ajustes.',
@@ -139,6 +142,8 @@ export const controlNames = {
       logInAgain:
         'Por seguridad, tienes que volver a iniciar sesión antes de eliminar tu cuenta. Cierra la sesión, vuelve a entrar e inténtalo de nuevo.',
       logOutNow: 'Cerrar la sesión ahora',
+      lostByLogout:
+        'Parte de lo que has introducido aún no nos ha llegado. Si cierras la sesión ahora, se perderá.',
     },
   },
 };

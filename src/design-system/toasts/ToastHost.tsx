@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { hideToast, toastStore, type ShownToast } from '@/server-access/toasts/toastStore';
@@ -5,6 +6,7 @@ import { hideToast, toastStore, type ShownToast } from '@/server-access/toasts/t
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { labelOn } from '../colors/readable';
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
@@ -14,13 +16,48 @@ import { useIsPageOnTop } from '../overlays/layers';
 
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
-/** The root has one. A toast below an open modal couldn't be seen, so every overlay shows them itself. */
-export const ToastHost = () => (useIsPageOnTop() ? <Toasts /> : null);
+/**
+ * The root has one, below the screens. What stays until it is pressed takes room of its own there: over a screen it
+ * would keep some control out of reach. A toast below an open modal couldn't be seen, so every overlay shows them
+ * itself.
+ */
+export function ToastHost() {
+  const isOnTop = useIsPageOnTop();
+  const ground = useGetBackgroundColor();
+  const insets = useInsets();
+  const [height, setHeight] = useState(0);
+  const toasts = toastStore((state) => state.toasts);
+  const lasting = toasts.filter(({ duration }) => duration === undefined);
+  const passing = toasts.filter((toast) => !lasting.includes(toast));
+  return (
+    <>
+      {isOnTop && <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />}
+      {lasting.length > 0 && (
+        <View
+          bg={ground}
+          padding="lg"
+          style={{ paddingBottom: insets.bottom + 12 }}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
+          {/* Below a modal the room is kept, so that nothing moves. */}
+          <View gap="md" aria-hidden={!isOnTop || undefined} style={{ opacity: isOnTop ? 1 : 0 }}>
+            {lasting.map((toast) => (
+              <ToastCard key={toast.id} toast={toast} />
+            ))}
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
 
 /** The short messages of `server-access/toasts`. */
 export function Toasts() {
-  const toasts = toastStore((state) => state.toasts);
-  const insets = useInsets();
+  return <Stacks toasts={toastStore((state) => state.toasts)} bottom={useInsets().bottom} />;
+}
+
+function Stacks({ toasts, bottom }: { toasts: readonly ShownToast[]; bottom: number }) {
+  const { top } = useInsets();
   const stack = (position: ShownToast['position'], edge: ViewStyle) => (
     <View gap="md" pointerEvents="box-none" style={[styles.stack, edge]}>
       {toasts
@@ -32,8 +69,8 @@ export function Toasts() {
   );
   return (
     <>
-      {stack('top', { top: insets.top + 12 })}
-      {stack('bottom', { bottom: insets.bottom + 12 })}
+      {stack('top', { top: top + 12 })}
+      {stack('bottom', { bottom: bottom + 12 })}
     </>
   );
 }

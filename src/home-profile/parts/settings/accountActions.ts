@@ -10,12 +10,11 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
 import { storage } from '@/platform/storage/storage';
-import { allTurnsTaken } from '@/server-access/inTurn';
 import { queryClient } from '@/server-access/queryClient';
 import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
+import { sendEverything } from '@/server-access/refusedWrites';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showActionError } from '@/server-access/toasts/toasts';
-import { wait } from '@/server-access/utilities/durations';
 
 type SetLoading = (isLoading: boolean) => void;
 
@@ -33,12 +32,23 @@ const whileLoading =
 
 const longestWaitForWrites = 5000;
 
+/** What the user did last still reaches the server; false when it does not, or takes too long. */
+const isAllSaved = () =>
+  new Promise<boolean>((resolve) => {
+    const timer = setTimeout(() => resolve(false), longestWaitForWrites);
+    void sendEverything()
+      .then(resolve)
+      .finally(() => clearTimeout(timer));
+  });
+
 export const useFullLogout = (setLoading: SetLoading) =>
   whileLoading(setLoading, async () => {
     simpleClick('settings_logout');
-    // What the user did last still reaches the server, unless that takes too long.
-    await Promise.race([allTurnsTaken(), wait(longestWaitForWrites)]);
-    await logout();
+    if (await isAllSaved()) return logout();
+    showAlert(t('routines.notSaved'), t('controls.messages.lostByLogout'), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('controls.messages.logOutNow'), style: 'destructive', onPress: () => void logout() },
+    ]);
   });
 
 export const useFullDelete = (setLoading: SetLoading) =>

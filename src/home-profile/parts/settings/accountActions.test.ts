@@ -1,0 +1,61 @@
+import type { StoredRoutineProduct } from '@/server-access/endpoints/routines';
+
+import { openTestApp } from '../../../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/daily-tracking/logWrites')),
+  ...(await import('@/daily-tracking/unsentLogs')),
+  ...(await import('@/design-system/overlays/alertStore')),
+  ...(await import('@/routine-core/markWrites')),
+  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('./accountActions')),
+}));
+
+const user = () => app.userDetails.getState().user_strapi_id;
+const logOut = () => app.useFullLogout(() => undefined)();
+const alert = () => app.alertStore.getState().alerts[0];
+
+async function sent(path: string): Promise<unknown[]> {
+  const requests = await app.server.requests();
+  return requests.flatMap((request) =>
+    request.path.startsWith(path) && request.method === 'POST' ? JSON.parse(request.body).data : [],
+  );
+}
+
+beforeEach(() => app.signIn());
+
+test('a tick made just before logging out arrives', async () => {
+  const product = { id: 1, routine_id: 9, product_id: 101, product: { id: 101, name: 'Gel' } };
+  const routine_products = [
+    { ...product, schedule: { freq: 'daily', am: true, pm: false } },
+  ] as unknown as StoredRoutineProduct[];
+  const { setRoutine } = app.useRoutineProductsStore.getState();
+  setRoutine({ id: 9, user_id: user()!, routineName: 'Mine', routine_products });
+  app.tickProduct(app.useRoutineProductsStore.getState().products_for_today.amList[0]!, 'amList');
+  await logOut();
+  expect(user()).toBeNull();
+  expect(await sent('/api/log-tracker-routines')).toMatchObject([{ routine_log: { amList: { 1: true } } }]);
+});
+
+test('what was refused is sent once more, and lost only if the user says so', async () => {
+  const path = '/api/log-mood-ratings';
+  const fields = { log_date: '2027-03-28', rating: 'content' };
+  await app.server.refuse({ path, method: 'POST', status: 503 });
+  app.keepUnsent({ key: 'one', kind: 'moods', fields });
+  await app.sendLog({ key: 'one' }).catch(() => undefined);
+
+  await logOut();
+  expect(alert()?.buttons.map(({ text }) => text)).toEqual(['Cancel', 'Log Out Now']);
+  expect([user(), app.unsentLogs(), app.toastStore.getState().toasts]).toMatchObject([
+    expect.any(Number),
+    [{ fields }],
+    [{ action: { label: 'Try again' } }],
+  ]);
+
+  app.alertStore.setState({ alerts: [] });
+  await app.server.allowAll();
+  await app.server.forgetRequests();
+  await logOut();
+  expect([alert(), user(), app.toastStore.getState().toasts]).toEqual([undefined, null, []]);
+  expect(await sent(path)).toMatchObject([fields]);
+});

@@ -9,7 +9,9 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { BasicItem } from './BasicItem';
 
-type Editors = Partial<Record<TextKey, { clickTag: string; opens: NonNullable<MainStackParams['ProfileStack']> }>>;
+type Editors = Partial<
+  Record<TextKey, { clickTag: string; opens: NonNullable<MainStackParams['ProfileStack']> }>
+>;
 
 const field = (eKey: string) => ({ screen: 'SettingsScreen', params: { eKey } }) as const;
 const ingredients = (eKey: string) => ({ screen: 'IngredientSelection', params: { eKey } }) as const;

@@ -135,8 +135,10 @@ journey(
 journey('the keyboard passes a whole screen, and the tab bar covers none of its stops', async ({ page }) => {
   await signIn(page);
   // Blocks that are still to come would move what has the focus.
-  await page.getByRole('button', { name: 'Youtube' }).waitFor();
-  await page.waitForLoadState('networkidle');
+  const last = page.getByRole('button', { name: 'Youtube' });
+  const placeOfLast = async () => (await last.boundingBox())!.y;
+  for (let place = NaN; place !== (await placeOfLast()); await page.waitForTimeout(1000))
+    place = await placeOfLast();
   await page.getByRole('button', { name: 'Find products' }).focus();
   const barTop = (await tab(page, 'Home').boundingBox())!.y;
   const focused = page.locator(':focus');

@@ -8,7 +8,12 @@ export function pickGoogleAccount(): Promise<string | undefined> {
   const picker = window.open(address, 'google-account', 'popup,width=480,height=640');
   if (!picker) return Promise.reject(new Error('The browser opens no window for Google.'));
   return new Promise((resolve, reject) => {
-    const watch = setInterval(() => picker.closed && finish(() => resolve(undefined)), 500);
+    let wasClosed = false;
+    const watch = setInterval(() => {
+      // The window closes itself after its answer, which can still be on the way at the first look.
+      if (wasClosed) finish(() => resolve(undefined));
+      wasClosed = picker.closed;
+    }, 500);
     const receive = ({ origin, data }: MessageEvent<{ googleReturn?: unknown } | null>) => {
       const answer = data?.googleReturn;
       if (origin !== window.location.origin || typeof answer !== 'string') return;

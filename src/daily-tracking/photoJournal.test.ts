@@ -96,11 +96,16 @@ test('a photo that stays in the file store stays in the diary, and the user is t
   expect([regions(), toasts()[0]]).toEqual([['eye'], expect.stringMatching(/^Cannot delete photo/)]);
 });
 
-test('a photo that the app was closed upon leaves no file that its owner can not find', async () => {
+test('a photo that the app was closed upon is sent, or leaves no file that its owner can not find', async () => {
   const kept = (await files()).length;
+  const photo = { local_uri, region: 'full_front', created_at: new Date().toISOString() } as const;
+  app.keepUnfinished(app.photoIdOf(photo.region, photo.created_at), photo);
+  app.keepUnfinished('lost', { ...photo, local_uri: 'blob:gone' });
   await app.uploadFile(local_uri, `photo_journal/${uid}/${app.localDate()}/lost.png`);
-  app.keepUnfinished('lost', app.localDate());
-  app.keepUnfinished(shown()[0]!.id, app.localDate());
+  await act(app.sendUnfinishedPhotos);
+  await settled();
+  expect(regions().sort()).toEqual(['eye', 'full_front']);
   await app.removeUnfinishedPhotos();
-  expect([(await files()).length, app.unfinishedPhotos()]).toEqual([kept, {}]);
+  expect([(await files()).length, app.unfinishedPhotos()]).toEqual([kept + 1, {}]);
+  expect(toasts()).toEqual([expect.stringContaining('take it again')]);
 });

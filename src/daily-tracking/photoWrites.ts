@@ -14,11 +14,10 @@ import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import type { FaceRegion } from './faceRegions';
 import { addPhoto, deletePhoto, getPhotos, type DayPhotos } from './photoDocuments';
 import { photoIdOf, type PhotoLog } from './photoLogs';
 import { allPhotosKey, photoFolder, todayPhotosKey, type PhotoPages } from './photoQueries';
-import { dropUnfinished, keepUnfinished, unfinishedPhotos } from './unfinishedPhotos';
+import { dropUnfinished, keepUnfinished, type NewPhoto, unfinishedPhotos } from './unfinishedPhotos';
 
 /** The same change for a day's photos and for those of all days; a new day stands on the first page. */
 const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): CacheChange[] => [
@@ -58,12 +57,6 @@ async function removeFromCloud(uid: string, day: string, { id, firebase_name }: 
   if (Object.hasOwn(await getPhotos(uid, day), id)) await deletePhoto(uid, day, id);
 }
 
-interface NewPhoto {
-  /** Of the picture on the device. */
-  local_uri: string;
-  region: FaceRegion;
-}
-
 async function savePhoto(
   { local_uri, region }: NewPhoto,
   created_at = new Date().toISOString(),
@@ -76,7 +69,7 @@ async function savePhoto(
   const day = localDate(created_at);
   const id = photoIdOf(region, created_at);
   const entry = { created_at, region, file_name: id, firebase_name: id };
-  keepUnfinished(id, day);
+  keepUnfinished(id, { local_uri, region, created_at });
   await writeOptimistically(
     {
       send: async (uri) => {
@@ -92,6 +85,7 @@ async function savePhoto(
       failure: null,
       onSuccess: () => {
         dropUnfinished(id);
+        withdrawOffer(id);
         countPhotos(uid, day);
         inBackground(pictureCopies.removeFile(local_uri), 'A copy of a photo stays on the device');
       },
@@ -110,14 +104,31 @@ async function savePhoto(
   );
 }
 
-/** Removes the files of photos that the app was closed upon, before their diary had an entry to find them by. */
+/** Sends the photos that the app was closed upon, as far as the device still has them. */
+export async function sendUnfinishedPhotos(): Promise<void> {
+  const { uid } = userDetails.getState();
+  if (!uid) return;
+  for (const [id, { created_at, ...photo }] of Object.entries(unfinishedPhotos())) {
+    const day = localDate(created_at);
+    const isInDiary = await inTurn(turnOf(day), async () => Object.hasOwn(await getPhotos(uid, day), id));
+    if (isInDiary) dropUnfinished(id);
+    else if (await pictureCopies.isThere(photo.local_uri))
+      await savePhoto(photo, created_at).catch(() => undefined);
+  }
+}
+
+/** Removes what arrived of the others: without an entry in the diary their owner could not find it. */
 export async function removeUnfinishedPhotos(): Promise<void> {
   const { uid } = userDetails.getState();
   if (!uid) return;
-  for (const [id, day] of Object.entries(unfinishedPhotos())) {
+  for (const [id, { created_at }] of Object.entries(unfinishedPhotos())) {
+    const day = localDate(created_at);
     await inTurn(turnOf(day), async () => {
       const isInDiary = Object.hasOwn(await getPhotos(uid, day), id);
-      if (!isInDiary) await deleteFile(`${photoFolder(uid, day)}/${id}.png`);
+      if (!isInDiary) {
+        await deleteFile(`${photoFolder(uid, day)}/${id}.png`);
+        showActionError(t('controls.messages.photoLost'));
+      }
       dropUnfinished(id);
     });
   }

@@ -1,13 +1,25 @@
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';
 
-const storageKey = 'unfinishedPhotos';
+import type { FaceRegion } from './faceRegions';
 
-/** The days of photos that are on their way to the cloud, by photo; the device remembers them if the app ends. */
-export const unfinishedPhotos = (): Record<string, string> => readStoredObject(storageKey) ?? {};
+export interface NewPhoto {
+  /** Of the picture on the device. */
+  local_uri: string;
+  region: FaceRegion;
+}
 
-export function keepUnfinished(id: string, day: string): void {
-  storage.set(storageKey, JSON.stringify({ ...unfinishedPhotos(), [id]: day }));
+export interface UnfinishedPhoto extends NewPhoto {
+  created_at: string;
+}
+
+const storageKey = 'photosUnderway';
+
+/** Photos on their way to the cloud, by their ids; the device remembers them if the app ends. */
+export const unfinishedPhotos = (): Record<string, UnfinishedPhoto> => readStoredObject(storageKey) ?? {};
+
+export function keepUnfinished(id: string, photo: UnfinishedPhoto): void {
+  storage.set(storageKey, JSON.stringify({ ...unfinishedPhotos(), [id]: photo }));
 }
 
 export function dropUnfinished(id: string): void {

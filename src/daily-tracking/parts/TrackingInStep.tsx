@@ -7,13 +7,13 @@ import { useNetworkState } from '@/platform/network/network';
 import { sendAllMarks } from '@/routine-core/markWrites';
 
 import { sendUnsentLogs } from '../logWrites';
+import { unfinishedPhotos } from '../unfinishedPhotos';
 
 /** A file that was on its way when the app was closed may still arrive. */
 const arrival = 120_000;
 
-async function removeLostPhotos(): Promise<void> {
-  const { removeUnfinishedPhotos } = await import('../photoWrites');
-  await removeUnfinishedPhotos();
+async function finishPhotos(step: 'sendUnfinishedPhotos' | 'removeUnfinishedPhotos'): Promise<void> {
+  if (Object.keys(unfinishedPhotos()).length > 0) await (await import('../photoWrites'))[step]();
 }
 
 /** Sends what the last run of the app or a lost network has left behind. Shows nothing. */
@@ -32,8 +32,9 @@ export function TrackingInStep() {
   }, [user, hasNetwork]);
   useEffect(() => {
     if (user === null || !hasNetwork) return undefined;
+    inBackground(finishPhotos('sendUnfinishedPhotos'), 'A photo was not sent again');
     const timer = setTimeout(
-      () => inBackground(removeLostPhotos(), 'A part of a photo stays in the cloud'),
+      () => inBackground(finishPhotos('removeUnfinishedPhotos'), 'A part of a photo stays in the cloud'),
       arrival,
     );
     return () => clearTimeout(timer);

@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import { Image } from 'expo-image';
 
 export const pictureCopies = {
+  isThere: async (path: string): Promise<boolean> => new File(path).exists,
   async removeFile(path: string): Promise<void> {
     const file = new File(path);
     if (file.exists) file.delete();

@@ -48,13 +48,16 @@ function countPhotos(uid: string, day: string): void {
   inBackground(inTurn(turnOf(day), count), 'The photos of a day were not counted');
 }
 
+const isInDiary = async (uid: string, day: string, id: string) =>
+  Object.hasOwn(await getPhotos(uid, day), id);
+
 type StoredPhoto = Pick<PhotoLog, 'id' | 'firebase_name'>;
 
 /** The file goes first: without its entry nobody could find it again. */
 async function removeFromCloud(uid: string, day: string, { id, firebase_name }: StoredPhoto): Promise<void> {
   if (firebase_name) await deleteFile(`${photoFolder(uid, day)}/${firebase_name}.png`);
   // Another phone may have been quicker.
-  if (Object.hasOwn(await getPhotos(uid, day), id)) await deletePhoto(uid, day, id);
+  if (await isInDiary(uid, day, id)) await deletePhoto(uid, day, id);
 }
 
 async function savePhoto(
@@ -110,8 +113,8 @@ export async function sendUnfinishedPhotos(): Promise<void> {
   if (!uid) return;
   for (const [id, { created_at, ...photo }] of Object.entries(unfinishedPhotos())) {
     const day = localDate(created_at);
-    const isInDiary = await inTurn(turnOf(day), async () => Object.hasOwn(await getPhotos(uid, day), id));
-    if (isInDiary) dropUnfinished(id);
+    const hasArrived = await inTurn(turnOf(day), () => isInDiary(uid, day, id));
+    if (hasArrived) dropUnfinished(id);
     else if (await pictureCopies.isThere(photo.local_uri))
       await savePhoto(photo, created_at).catch(() => undefined);
   }
@@ -124,8 +127,7 @@ export async function removeUnfinishedPhotos(): Promise<void> {
   for (const [id, { created_at }] of Object.entries(unfinishedPhotos())) {
     const day = localDate(created_at);
     await inTurn(turnOf(day), async () => {
-      const isInDiary = Object.hasOwn(await getPhotos(uid, day), id);
-      if (!isInDiary) {
+      if (!(await isInDiary(uid, day, id))) {
         await deleteFile(`${photoFolder(uid, day)}/${id}.png`);
         showActionError(t('controls.messages.photoLost'));
       }

@@ -33,6 +33,9 @@ async function openScreen() {
   };
 }
 
+const saveOnNewScreen = async (...routine: Parameters<Awaited<ReturnType<typeof openScreen>>>) =>
+  (await openScreen())(...routine);
+
 it('ends with one routine of just the picked products, however often it took', async () => {
   await app.signIn();
   const save = await openScreen();
@@ -60,27 +63,19 @@ it('ends with one routine of just the picked products, however often it took', a
 it('goes on with a routine that was left without products, unless somebody has made something of it', async () => {
   await app.signIn();
   await app.server.refuse(bulk);
-  await (
-    await openScreen()
-  )('One', [pick(1, 'mon')]);
+  await saveOnNewScreen('One', [pick(1, 'mon')]);
   await app.server.allowAll();
   const [left] = await routines();
   app.queryClient.setQueryData(['userRoutines'], [left]);
-  await (
-    await openScreen()
-  )('Two', [pick(2, 'tue')]);
+  await saveOnNewScreen('Two', [pick(2, 'tue')]);
   expect(await names()).toEqual(['Two']);
   expect(app.userDetails.getState().current_routine_id).toBe(left!.id);
 
   await app.server.refuse(bulk);
-  await (
-    await openScreen()
-  )('Three', [pick(3, 'wed')]);
+  await saveOnNewScreen('Three', [pick(3, 'wed')]);
   await app.server.allowAll();
   await app.bulkAddRoutineProducts([{ routine_id: (await routines()).at(-1)!.id, product_id: 4 }]);
-  await (
-    await openScreen()
-  )('Four', [pick(1, 'mon')]);
+  await saveOnNewScreen('Four', [pick(1, 'mon')]);
   expect(await names()).toEqual(['Two', 'Three', 'Four']);
 });
 

@@ -68,9 +68,9 @@ interface ProductListRoutineProps {
 /** One half of a day to tick off, step by step. */
 export function ProductListRoutine({ products, onProductToggle }: ProductListRoutineProps) {
   const t = useTranslate();
-  const routine = useRoutineProductsStore();
-  const order = orderWithPartners(routine.products, routine.product_order);
-  return groupBySteps(products, order).map(({ step, products: members }) => (
+  const inRoutine = useRoutineProductsStore((routine) => routine.products);
+  const order = useRoutineProductsStore((routine) => routine.product_order);
+  return groupBySteps(products, orderWithPartners(inRoutine, order)).map(({ step, products: members }) => (
     <View key={step} gap="sm">
       <Text type="text80M" color="$textNeutralHeavy" marginL="xs" heading={3}>
         {t(`builder.steps.${step ?? 'nan'}`)}

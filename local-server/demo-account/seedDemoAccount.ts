@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { walkthroughTours } from '@/app-shell/user/walkthroughTours';
+import { walkthroughTours } from '@/tours/walkthroughTours';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 
 import { getShape } from '../content/collections/shape';

@@ -1,4 +1,4 @@
-import { translate } from '@/app-shell/language/translate';
+import { translate } from '@/language/translate';
 import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { type SpecialIngredient, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
 import { judgeProduct } from '@/product-knowledge/judgeProduct';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 
-import { useUserDetails } from '@/app-shell/user/userHooks';
+import { useUserDetails } from '@/account/userHooks';
 import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';

@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
 
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';

@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { algorithmicGroupOf, exclusionCategories, isFaceCare } from '@/product-knowledge/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';

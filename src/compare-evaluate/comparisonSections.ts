@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { baseScoreMapper } from '@/product-details/baseScoreMapper';
 import { ingredient_classes_common } from '@/product-knowledge/ingredientClasses';

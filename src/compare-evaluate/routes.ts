@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
-import { flag, plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { flag, plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 import type { EffectEntry } from '@/product-knowledge/expectedEffects';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
 import type { GoalLists } from '@/product-knowledge/skinGoals';

@@ -1,5 +1,5 @@
-import '@/app-shell/language/momentLocale';
-import { t } from '@/app-shell/language/t';
+import '@/language/momentLocale';
+import { t } from '@/language/t';
 
 import type { LoggedProduct } from '@/routine-core/routineLog';
 import type { FutureScheduleEntry } from '@/routine-core/routineProduct';

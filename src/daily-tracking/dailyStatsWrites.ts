@@ -1,6 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { routineStreakKey } from '@/home-profile/calculateStreak';
 import { localDate } from '@/platform/clock/dayClock';
 import { writeDocuments } from '@/platform/cloud/documents';

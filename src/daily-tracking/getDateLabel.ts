@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { localDate } from '@/platform/clock/dayClock';
 import { dayOf } from '@/routine-core/calendarDays';

@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 
 /** How the skin was described, in the user's language; empty when nobody did. */
 export const getSkinTagsText = (

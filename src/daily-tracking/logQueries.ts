@@ -1,7 +1,7 @@
 import { infiniteQueryOptions, queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
-import { useUserId } from '@/app-shell/user/userHooks';
+import { userDetails } from '@/account/userDetails';
+import { useUserId } from '@/account/userHooks';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';

@@ -1,6 +1,6 @@
 import { useMutation, type InfiniteData } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { randomId } from '@/platform/random/randomId';

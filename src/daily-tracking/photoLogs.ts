@@ -1,4 +1,4 @@
-import { faceRegions, type FaceRegion } from './faceRegions';
+import { faceRegions, type FaceRegion } from '@/photos/faceRegions';
 import type { DayPhotos } from './photoDocuments';
 
 /** A photo of the journal as the screens see it. */

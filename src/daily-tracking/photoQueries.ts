@@ -1,6 +1,6 @@
 import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
 
-import { useUserUID } from '@/app-shell/user/userHooks';
+import { useUserUID } from '@/account/userHooks';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { downloadImageFromFirebase } from '@/server-access/cloudFiles';

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { deleteFile } from '@/platform/cloud/files';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -1,9 +1,9 @@
-import { day, id, plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { day, id, plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 import type { LoggedProduct } from '@/routine-core/routineLog';
 
-import type { FaceRegion } from './faceRegions';
+import type { FaceRegion } from '@/photos/faceRegions';
 
 export type TrackingRoutes = {
   Tabs: { Routines: undefined };

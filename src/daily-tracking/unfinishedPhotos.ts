@@ -1,7 +1,7 @@
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';
 
-import type { FaceRegion } from './faceRegions';
+import type { FaceRegion } from '@/photos/faceRegions';
 
 export interface NewPhoto {
   /** Of the picture on the device. */

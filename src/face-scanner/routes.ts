@@ -1,5 +1,5 @@
-import { plain } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { plain } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
 
 export type FaceScannerRoutes = {
   ProfileStack: {

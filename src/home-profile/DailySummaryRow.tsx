@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { HalfUsage } from '@/daily-tracking/dailyStats';
 import { ListRow } from '@/design-system/components/ListRow';
 import { ProgressBar } from '@/design-system/components/ProgressBar';

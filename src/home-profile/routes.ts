@@ -1,6 +1,6 @@
-import { plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 
 export type ProfileRoutes = {
   Tabs: { HomeTab: undefined; ProfileTab: undefined };

@@ -1,4 +1,4 @@
-import type { TextKey } from '@/app-shell/language/textKey';
+import type { TextKey } from '@/language/textKey';
 
 interface StreakLevel {
   /** The longest streak of this level, in days. */

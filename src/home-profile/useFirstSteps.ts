@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 
-import { useIsFirst7d, usePersonalizableData, useUserSkinType } from '@/app-shell/user/userHooks';
-import { useSetWalkthroughKey } from '@/onboarding-quiz/useSetWalkthroughKey';
+import { useIsFirst7d, usePersonalizableData, useUserSkinType } from '@/account/userHooks';
+import { useSetWalkthroughKey } from '@/tours/useSetWalkthroughKey';
 import { useStoredBoolean, useStoredString } from '@/platform/storage/storedValues';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
 import { useGetShelfCount } from '@/saved-lists/queries';

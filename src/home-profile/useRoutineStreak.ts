@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
-import { useUserUID } from '@/app-shell/user/userHooks';
+import { userDetails } from '@/account/userDetails';
+import { useUserUID } from '@/account/userHooks';
 import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { dateOf, dayOf } from '@/routine-core/calendarDays';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { t } from '@/app-shell/language/t';
-import { useSyncLocationWeather } from '@/app-shell/user/useSyncLocationWeather';
+import { t } from '@/language/t';
+import { useSyncLocationWeather } from '@/account/useSyncLocationWeather';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { location, type LocationPermission, type Position } from '@/platform/location/location';

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { useToday } from '@/platform/clock/useToday';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { Position } from '@/platform/location/location';

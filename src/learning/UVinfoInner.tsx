@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ProConPair } from '@/design-system/components/ProConPair';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';

@@ -1,5 +1,5 @@
-import { id, index, plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { id, index, plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
 
 export type LearningRoutes = {
   ContentStack: {

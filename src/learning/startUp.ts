@@ -1,5 +1,5 @@
-import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import { navigateWithRef } from '@/routing/navigationRef';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const learningStartUp: FeatureStartUp = {
   opensFromNotification: {

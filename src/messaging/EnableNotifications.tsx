@@ -1,5 +1,5 @@
-import { t } from '@/app-shell/language/t';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { t } from '@/language/t';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';

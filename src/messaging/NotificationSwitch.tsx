@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Button } from '@/design-system/kit/Button';

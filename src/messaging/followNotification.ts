@@ -1,4 +1,4 @@
-import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
+import { navigateWithRef } from '@/routing/navigationRef';
 
 interface Payload {
   stack: string;

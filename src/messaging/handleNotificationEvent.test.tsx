@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
-import { isReadyRef, navigationRef } from '@/app-shell/navigation/navigationRef';
+import { isReadyRef, navigationRef } from '@/routing/navigationRef';
 import { findNotificationWay } from '@/app-shell/start-up/startServices';
 import { alertStore } from '@/design-system/overlays/alertStore';
 import { storage } from '@/platform/storage/storage';

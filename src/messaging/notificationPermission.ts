@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
 
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { onAppStateChange } from '@/platform/app-state/appState';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -1,5 +1,5 @@
-import { plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
+import { plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
 
 export type MessagingRoutes = {
   ProfileStack: {

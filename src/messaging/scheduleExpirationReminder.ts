@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { notifications } from '@/platform/notifications/notifications';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 

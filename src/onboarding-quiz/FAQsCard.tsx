@@ -1,4 +1,4 @@
-import { useBlogLanguage } from '@/app-shell/language/useBlogLanguage';
+import { useBlogLanguage } from '@/language/useBlogLanguage';
 import { IconCard } from '@/design-system/components/IconCard';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';

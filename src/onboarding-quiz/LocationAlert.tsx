@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
 import { pageWidth } from '@/design-system/components/Page';
 import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -13,7 +13,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { location, type LocationPermission } from '@/platform/location/location';
 import { findPlace, useSyncLocation } from '@/product-search/useSyncLocation';
-import { navToSettings } from '@/product-scanning/navToSettings';
+import { navToSettings } from '@/photos/navToSettings';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 const texts = {

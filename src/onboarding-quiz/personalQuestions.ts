@@ -1,4 +1,4 @@
-import type { UserDetails } from '@/app-shell/user/userRecord';
+import type { UserDetails } from '@/account/userRecord';
 
 type Personal = Pick<
   UserDetails,

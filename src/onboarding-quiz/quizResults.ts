@@ -1,5 +1,5 @@
-import { userDetails } from '@/app-shell/user/userDetails';
-import type { ProfileFields } from '@/app-shell/user/userRecord';
+import { userDetails } from '@/account/userDetails';
+import type { ProfileFields } from '@/account/userRecord';
 import type { OnboardingRecord } from '@/server-access/endpoints/account';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 

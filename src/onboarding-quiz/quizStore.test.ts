@@ -1,4 +1,4 @@
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import esTexts from '@/ui-texts/es.json';
 import enTexts from '@/ui-texts/en.json';
 

@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import type { ConcernKey } from '@/product-knowledge/skinModel';
 
 import { isValidAnswerData, type QuizAnswer } from './quizAnswer';

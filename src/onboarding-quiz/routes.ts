@@ -1,6 +1,6 @@
-import { flag, plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { flag, plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 
 type Retake = { RetakeTest: undefined };
 

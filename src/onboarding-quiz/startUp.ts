@@ -1,5 +1,5 @@
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-import { WalkthroughManager } from './parts/WalkthroughManager';
+import { WalkthroughManager } from '@/tours/parts/WalkthroughManager';
 
 export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughManager };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { ProgressRing } from '@/design-system/components/ProgressRing';
 import { Text } from '@/design-system/kit/Text';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useUserSkinType } from '@/account/userHooks';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';

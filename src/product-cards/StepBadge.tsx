@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';

@@ -4,7 +4,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
-import { navigationRef } from '@/app-shell/navigation/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { savedListsKey, savedProductsKey } from '@/saved-lists/savedCache';
 import { queryClient } from '@/server-access/queryClient';

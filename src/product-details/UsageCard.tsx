@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import type { IngredientInfo } from '@/server-access/endpoints/products';
 
 import { comedogenicScore, ingredientFunctions, lvls, lvlsPregnancy, translations } from './ingredientTables';

@@ -4,7 +4,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, render, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { queryClient } from '@/server-access/queryClient';
 import type { Reading } from '@/server-access/reading';

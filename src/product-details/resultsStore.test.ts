@@ -1,4 +1,4 @@
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { processProduct } from '@/product-knowledge/currentUserMatch';
 import type { SingleProduct } from '@/server-access/endpoints/products';
 import { queryClient } from '@/server-access/queryClient';

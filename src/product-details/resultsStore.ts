@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { notFaceCare } from '@/product-knowledge/algorithmicGroups';
 import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { populateScoreExplanation, processProduct } from '@/product-knowledge/currentUserMatch';

@@ -1,6 +1,6 @@
-import { id, record, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { id, record, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
 import type { IngredientsParams } from './ingredientRows';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useLanguage } from '@/language/useTranslate';
+import { useUserSkinType } from '@/account/userHooks';
 import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';

@@ -1,4 +1,4 @@
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { searchbarStore } from '@/product-search/searchbarStore';
 import { addProductLog } from '@/server-access/endpoints/products';
 

@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import { routineSteps } from '@/product-knowledge/routineSteps';
 import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
 

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { useStore } from './resultsContext';

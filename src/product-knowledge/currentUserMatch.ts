@@ -1,5 +1,5 @@
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 
 import { processSpecialIngredientsData } from './cachedIngredients';
 import type { CatalogueProduct, ProductScores } from './catalogueProduct';

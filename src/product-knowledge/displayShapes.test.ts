@@ -1,5 +1,5 @@
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { missingLink } from '@/server-access/utilities/missingLink';
 
 import { productCardHorizontalData } from './productCardHorizontalData';

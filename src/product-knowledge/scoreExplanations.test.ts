@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 
 import { explainScores, getScoreExplanation } from './scoreExplanations';
 

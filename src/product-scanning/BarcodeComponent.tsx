@@ -5,7 +5,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 import { formatEAN } from '@/server-access/utilities/texts';
 
 import { useHandleBarcode, type BarcodeMode, type BarcodeResult } from './barcodeQuery';
-import { PermittedCamera } from './PermittedCamera';
+import { PermittedCamera } from '@/photos/PermittedCamera';
 
 interface BarcodeComponentProps {
   /** Told of each code that comes into view, with what it leads to. A new function is told of the last one again. */

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import type { Translate } from '@/app-shell/language/t';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useContentLanguage } from '@/app-shell/user/userHooks';
+import type { Translate } from '@/language/t';
+import { useTranslate } from '@/language/useTranslate';
+import { useContentLanguage } from '@/account/userHooks';
 import type { PickerItem } from '@/design-system/kit/pickerSelection';
 import { algorithmic_groups_ordered } from '@/product-knowledge/algorithmicGroups';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import type { EanLog } from '@/server-access/endpoints/usageLogs';
 import { meilisearchClient } from '@/server-access/meilisearchClient';
 import { sendEANLog } from '@/server-access/serverLogs';

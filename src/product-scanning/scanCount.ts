@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 
-import { useIncreaseCount, useUserId } from '@/app-shell/user/userHooks';
+import { useIncreaseCount, useUserId } from '@/account/userHooks';
 import { getScannedProductsToday } from '@/server-access/endpoints/scans';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';

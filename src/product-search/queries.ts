@@ -8,7 +8,7 @@ import {
 import type { SearchParams } from 'meilisearch';
 import { useMemo } from 'react';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
+import { useLanguage } from '@/language/useTranslate';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import {
   type BrandRegion,

@@ -1,6 +1,6 @@
-import { flag, index, json, type LinkableRoute, plain, text } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { flag, index, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 
 import type { BrandHit, InitialBrandFilters } from './brandFilters';
 import type { SearchParams } from './searchParams';

@@ -1,4 +1,4 @@
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const searchStartUp: FeatureStartUp = {
   prefetch: async () => (await import('./queries')).prefetchAllBrands(),

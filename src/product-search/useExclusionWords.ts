@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useHasAcne, useIsTeenager, useUserGender } from '@/app-shell/user/userHooks';
+import { useHasAcne, useIsTeenager, useUserGender } from '@/account/userHooks';
 
 import { exclusionSearchWords } from './exclusionSearchWords';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { addBrandLog } from '@/server-access/endpoints/brands';
 

@@ -7,7 +7,7 @@ import {
   useUserConcerns,
   useUserDetailsLocation,
   useUserSkinType,
-} from '@/app-shell/user/userHooks';
+} from '@/account/userHooks';
 import { failureOf, type Reading } from '@/server-access/reading';
 
 import { useLimitedBrands } from './queries';

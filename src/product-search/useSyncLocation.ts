@@ -1,5 +1,5 @@
-import { t } from '@/app-shell/language/t';
-import { keepPlace } from '@/app-shell/user/useSyncLocationWeather';
+import { t } from '@/language/t';
+import { keepPlace } from '@/account/useSyncLocationWeather';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { location, type Place, type Position } from '@/platform/location/location';
 import { showActionError } from '@/server-access/toasts/toasts';

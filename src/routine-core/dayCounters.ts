@@ -1,4 +1,4 @@
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import type { DailyStats } from '@/daily-tracking/dailyStats';
 import { latestDailyStats, updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
 import { localDate } from '@/platform/clock/dayClock';

@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { useUserId, useUserUID } from '@/app-shell/user/userHooks';
+import { useUserId, useUserUID } from '@/account/userHooks';
 import { localDate } from '@/platform/clock/dayClock';
 import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';

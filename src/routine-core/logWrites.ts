@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { sameAccount } from '@/server-access/accountScope';
 import {

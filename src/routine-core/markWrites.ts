@@ -1,4 +1,4 @@
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';

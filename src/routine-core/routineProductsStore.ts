@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { localDate } from '@/platform/clock/dayClock';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { PickerItem as Item } from '@/design-system/kit/pickerSelection';
 import { PickerItem } from '@/product-cards/PickerItem';
 import { routineStepsAssets } from '@/product-cards/routineStepsAssets';

@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { t } from '@/app-shell/language/t';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
 import { orGone, serverReason } from '@/server-access/httpClient';

@@ -1,4 +1,4 @@
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserGroup } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserGroup } from '@/account/userHooks';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Section } from '@/design-system/components/Section';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactElement } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
@@ -9,8 +9,8 @@ import { useRefresh } from '@/design-system/components/useRefresh';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeletonBox } from '@/design-system/skeletons/cards';
-import { NoSkinType } from '@/home-profile/NoSkinType';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { NoSkinType } from '@/product-cards/NoSkinType';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { together } from '@/server-access/reading';
 

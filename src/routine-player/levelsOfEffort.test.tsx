@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import type { DayProductEntry } from '@/routine-core/routineProduct';
 
 import { buildTasks, nextOpenIndex, runLength, timeText, waitText } from './playerTasks';

@@ -1,6 +1,6 @@
-import { day, flag, record, type AddressParam } from '@/app-shell/navigation/addressParams';
-import type { FeatureRoutes } from '@/app-shell/navigation/featureRoute';
-import { lazyScreen } from '@/app-shell/navigation/lazyScreen';
+import { day, flag, record, type AddressParam } from '@/routing/addressParams';
+import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 import type { DayLists } from '@/routine-core/routineProduct';
 
 export type PlayerRoutes = {

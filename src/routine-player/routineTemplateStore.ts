@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import type { ProductToAdd } from '@/routine-core/productWrites';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
 import { isScanned } from '@/product-knowledge/isScanned';

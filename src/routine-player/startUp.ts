@@ -1,3 +1,3 @@
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const playerStartUp: FeatureStartUp = {};

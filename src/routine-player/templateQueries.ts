@@ -1,9 +1,9 @@
 import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
-import { useUserDetails } from '@/app-shell/user/userHooks';
+import { useLanguage } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
+import { useUserDetails } from '@/account/userHooks';
 import { getRoutineTemplates, getRoutineTemplatesDescriptions } from '@/server-access/endpoints/routines';
 import { queryClient } from '@/server-access/queryClient';
 import { together, type Reading } from '@/server-access/reading';

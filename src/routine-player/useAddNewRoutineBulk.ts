@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { t } from '@/app-shell/language/t';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { t } from '@/language/t';
+import { userDetails } from '@/account/userDetails';
 import { calendarDataQuery } from '@/daily-tracking/calendarData';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';

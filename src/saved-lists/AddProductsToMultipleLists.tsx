@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionRow } from '@/design-system/components/ActionRow';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { useDisclose } from '@/design-system/components/useDisclose';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Icon } from '@/design-system/kit/Icon';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { onLogout } from '@/server-access/accountScope';
 import {
   addANewList,

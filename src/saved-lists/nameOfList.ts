@@ -1,4 +1,4 @@
-import type { Translate } from '@/app-shell/language/t';
+import type { Translate } from '@/language/t';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
 
 /** The built-in lists are called in the user's language; a list of one's own may bear the name of any text key. */

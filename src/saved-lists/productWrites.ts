@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import {

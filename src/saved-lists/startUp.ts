@@ -1,5 +1,5 @@
-import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
-import type { FeatureStartUp } from '@/app-shell/start-up/featureStartUp';
+import { navigateWithRef } from '@/routing/navigationRef';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
+import { useLanguage } from '@/language/useTranslate';
 
 import { globalMessageQuery } from './globalMessageQuery';
 import { queryClient } from './queryClient';

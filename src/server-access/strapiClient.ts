@@ -1,4 +1,4 @@
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { startRequestMetric, type RequestMetric } from '@/platform/metrics/requestMetric';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';

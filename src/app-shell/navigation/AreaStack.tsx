@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
 
-import type { FeatureRoute } from './featureRoute';
+import type { FeatureRoute } from '@/routing/featureRoute';
 import { routesOf } from './featureRoutes';
-import { useStackDefaults } from './headerOptions';
+import { useStackDefaults } from '@/routing/headerOptions';
 import { KeepsFocus } from './parts/KeepsFocus';
 import { PlainScreen } from './parts/PlainScreen';
 import { useRouteOptions } from './useRouteOptions';

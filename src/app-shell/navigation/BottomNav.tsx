@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
@@ -13,7 +13,7 @@ import { screenOf } from './AreaStack';
 import { routesOf } from './featureRoutes';
 import { NewVersionCheck } from './parts/NewVersionCheck';
 import { TabBar } from './parts/TabBar';
-import type { TabParams } from './routes';
+import type { TabParams } from '@/routing/routes';
 
 const Tab = createBottomTabNavigator<TabParams>();
 const tabs = routesOf('Tabs');

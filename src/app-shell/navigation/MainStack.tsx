@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { headingForWords } from '@/design-system/components/navigationHeaderSettings';
@@ -9,10 +9,10 @@ import { headingForWords } from '@/design-system/components/navigationHeaderSett
 import { createAreaStack, screenOf } from './AreaStack';
 import { BottomNav } from './BottomNav';
 import { preloadScreens, routesOf } from './featureRoutes';
-import { useHeaderInColumn, useNavigationAddBackground } from './headerOptions';
-import { lazyScreen } from './lazyScreen';
+import { useHeaderInColumn, useNavigationAddBackground } from '@/routing/headerOptions';
+import { lazyScreen } from '@/routing/lazyScreen';
 import { OnboardingNav } from './OnboardingNav';
-import type { MainStackParams } from './routes';
+import type { MainStackParams } from '@/routing/routes';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
 

@@ -1,23 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { loadAllTexts } from '@/app-shell/language/loadAllTexts';
-import { useLanguage } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { loadAllTexts } from '@/language/loadAllTexts';
+import { useLanguage } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { useKitMode } from '@/design-system/colors/colorMode';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import { useWalkthrough } from '@/onboarding-quiz/useWalkthrough';
+import { useWalkthrough } from '@/tours/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
 import { onNetworkChange } from '@/platform/network/network';
 import { askForAllThatFailed } from '@/server-access/reading';
 import { setScreen } from '@/server-access/reporting/clicks';
 
-import { useAuth, type SignedIn } from '../session/useAuth';
+import { useAuth, type SignedIn } from '@/account/session/useAuth';
 import { preloadScreens } from './featureRoutes';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/routing/lazyScreen';
 import { linking } from './linking';
-import { executePendingNavigations, isReadyRef, navigationRef } from './navigationRef';
+import { executePendingNavigations, isReadyRef, navigationRef } from '@/routing/navigationRef';
 import { NavDarkTheme, NavLightTheme } from './navigationThemes';
 import { ConnectionStatusBarScreen } from './offline/ConnectionStatusBarScreen';
 import { ServerOffline } from './offline/ServerOffline';

@@ -12,7 +12,7 @@ import { routineRoutes } from '@/routine-core/routes';
 import { playerRoutes } from '@/routine-player/routes';
 import { listsRoutes } from '@/saved-lists/routes';
 
-import type { FeatureRoute } from './featureRoute';
+import type { FeatureRoute } from '@/routing/featureRoute';
 
 type Area =
   | 'HomeStack'

@@ -1,4 +1,4 @@
-import { type LinkableRoute, plain } from './addressParams';
+import { type LinkableRoute, plain } from '@/routing/addressParams';
 import { routesOf } from './featureRoutes';
 
 /** In front of the app: a form is still there when its page is loaded anew. */

@@ -2,9 +2,9 @@ import type { LinkingOptions, NavigationState, PartialState } from '@react-navig
 
 import { hasStoredAccount } from '@/platform/cloud/auth';
 
-import type { LinkableRoute } from './addressParams';
+import type { LinkableRoute } from '@/routing/addressParams';
 import { linkableRoutes, signInRoutes } from './linkableRoutes';
-import type { MainStackParams } from './routes';
+import type { MainStackParams } from '@/routing/routes';
 
 export type LinkState = PartialState<NavigationState>;
 export type LinkRoute = LinkState['routes'][number];

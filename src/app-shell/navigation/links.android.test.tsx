@@ -7,7 +7,7 @@ import { queryClient } from '@/server-access/queryClient';
 
 import { linking } from './linking';
 import { MainStack } from './MainStack';
-import { navigationRef } from './navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 
 // Its timers would keep the test waiting.
 afterAll(() => queryClient.clear());

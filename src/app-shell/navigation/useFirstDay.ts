@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage/storage';
 import { deviceInfo } from '@/server-access/utilities/deviceInfo';
 import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
 
-import type { SignedIn } from '../session/useAuth';
+import type { SignedIn } from '@/account/session/useAuth';
 
 const day = 86_400_000;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** As long as a user waits to be told who is signed in. */

@@ -1,11 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { createElement } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 import { useColor } from '@/design-system/colors/colorMode';
 
-import type { FeatureRoute } from './featureRoute';
+import type { FeatureRoute } from '@/routing/featureRoute';
 import {
   closablePageGroup,
   closingGroup,
@@ -14,8 +14,8 @@ import {
   navigationAddBackground,
   sheetGroup,
   useBlurHeaderOptions,
-} from './headerOptions';
-import { CloseIconBtn } from './parts/CloseIconBtn';
+} from '@/routing/headerOptions';
+import { CloseIconBtn } from '@/routing/parts/CloseIconBtn';
 
 interface RouteProps {
   navigation: { goBack(): void };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { isAppActive, onAppStateChange } from '@/platform/app-state/appState';
 import { updateAppSession } from '@/server-access/endpoints/account';
 

@@ -4,10 +4,10 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense, useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { detectLanguage } from '@/app-shell/language/changeLanguage';
-import { showLanguageProblemsWith } from '@/app-shell/language/languageProblem';
+import { detectLanguage } from '@/language/changeLanguage';
+import { showLanguageProblemsWith } from '@/language/languageProblem';
 import { Routes } from '@/app-shell/navigation/Routes';
-import { prepareSession } from '@/app-shell/session/prepareSession';
+import { prepareSession } from '@/account/session/prepareSession';
 import { CropHost } from '@/design-system/crop/CropHost';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';

@@ -1,7 +1,7 @@
 import { lazy } from 'react';
 import { Platform } from 'react-native';
 
-import { loadAllTexts } from '@/app-shell/language/loadAllTexts';
+import { loadAllTexts } from '@/language/loadAllTexts';
 
 async function loadGallery() {
   const [{ GalleryScreen }] = await Promise.all([import('./GalleryScreen'), loadAllTexts()]);

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
-import { useCalmMessage } from '@/app-shell/navigation/useCalmMessage';
+import { useLanguage } from '@/language/useTranslate';
+import { useCalmMessage } from '@/routing/useCalmMessage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';

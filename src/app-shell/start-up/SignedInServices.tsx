@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useLanguage } from '@/app-shell/language/useTranslate';
+import { useLanguage } from '@/language/useTranslate';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 
 import { featureStartUps } from './featureStartUps';

@@ -12,7 +12,7 @@ import { routineStartUp } from '@/routine-core/startUp';
 import { playerStartUp } from '@/routine-player/startUp';
 import { listsStartUp } from '@/saved-lists/startUp';
 
-import type { FeatureStartUp } from './featureStartUp';
+import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const featureStartUps: FeatureStartUp[] = [
   compareStartUp,

@@ -12,9 +12,9 @@ import { storage } from '@/platform/storage/storage';
 import { getAppVersion } from '@/server-access/endpoints/account';
 import { openLink } from '@/server-access/utilities/openLink';
 
-import { useTranslate } from '../language/useTranslate';
-import { useCalmMessage } from '../navigation/useCalmMessage';
-import { compareVersions } from './compareVersions';
+import { useTranslate } from '@/language/useTranslate';
+import { useCalmMessage } from '@/routing/useCalmMessage';
+import { compareVersions } from '@/account/updates/compareVersions';
 
 const week = 7 * 24 * 60 * 60 * 1000;
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';

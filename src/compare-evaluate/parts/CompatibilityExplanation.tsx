@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

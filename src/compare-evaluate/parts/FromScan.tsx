@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';
@@ -12,7 +12,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useRenderAlgorithmicGroupsShort } from '@/product-scanning/analyzerOptions';
-import { useOpenCameraCropper } from '@/product-scanning/userPhotos';
+import { useOpenCameraCropper } from '@/photos/userPhotos';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
 import { formatDateInFigures, formatTime } from '@/server-access/utilities/dates';
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { Text } from '@/design-system/kit/Text';

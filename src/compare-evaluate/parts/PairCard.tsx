@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

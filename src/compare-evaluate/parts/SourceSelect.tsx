@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { InputModal } from '@/design-system/components/InputModal';
 import { Loaded } from '@/design-system/components/Loaded';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';

@@ -3,9 +3,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-import { useUserDetails } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import { useUserDetails } from '@/account/userHooks';
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Page } from '@/design-system/components/Page';
@@ -16,7 +16,7 @@ import { useScrollToSection } from '@/design-system/components/useScrollToSectio
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { productsToEvaluate } from '@/routine-core/productsToEvaluate';
 import { useShownProducts } from '@/routine-core/queries';
 import { useGetSavedProducts } from '@/saved-lists/queries';

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModal } from '@/design-system/components/SimpleModal';

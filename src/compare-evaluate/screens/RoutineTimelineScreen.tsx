@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Page } from '@/design-system/components/Page';
 import { TextBold } from '@/design-system/components/TextBold';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import type { TextKey } from '@/app-shell/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
+import type { TextKey } from '@/language/textKey';
 import { Page } from '@/design-system/components/Page';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

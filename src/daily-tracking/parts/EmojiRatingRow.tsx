@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

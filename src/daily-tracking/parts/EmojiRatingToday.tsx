@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { useRefresh } from '@/design-system/components/useRefresh';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';

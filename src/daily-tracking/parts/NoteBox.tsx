@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Card } from '@/design-system/kit/Card';
@@ -9,7 +9,7 @@ import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { faceScannerImages, type FaceRegion } from '../faceRegions';
+import { faceScannerImages, type FaceRegion } from '@/photos/faceRegions';
 import type { PhotoLog } from '../photoLogs';
 
 interface PhotoBoxProps {

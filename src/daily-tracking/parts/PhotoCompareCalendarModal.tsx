@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { MonthGrid } from '@/design-system/calendar/MonthGrid';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

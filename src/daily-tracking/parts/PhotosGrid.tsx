@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

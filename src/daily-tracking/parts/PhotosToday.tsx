@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconCard } from '@/design-system/components/IconCard';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Button } from '@/design-system/kit/Button';
@@ -10,7 +10,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 
-import { faceRegions, type FaceRegion } from '../faceRegions';
+import { faceRegions, type FaceRegion } from '@/photos/faceRegions';
 import { photoBoxesOf, type PhotoBoxes, type PhotoLog } from '../photoLogs';
 import { useTodayPhotos } from '../photoQueries';
 import { useDeletePhoto } from '../photoWrites';

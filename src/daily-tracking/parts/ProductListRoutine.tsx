@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

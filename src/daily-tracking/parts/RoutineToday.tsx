@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Section } from '@/design-system/components/Section';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
 import { Text } from '@/design-system/kit/Text';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';

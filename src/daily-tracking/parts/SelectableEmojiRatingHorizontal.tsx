@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';

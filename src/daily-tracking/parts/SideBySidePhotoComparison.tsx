@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { Zoomable, type ZoomHandle } from '@/design-system/zoom/Zoomable';
 import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 
-import { photoSizeOf } from '../faceRegions';
+import { photoSizeOf } from '@/photos/faceRegions';
 import { getSkinTagsText } from '../getSkinTagsText';
 import type { PhotoLog } from '../photoLogs';
 import { ZoomControllers } from './ZoomControllers';

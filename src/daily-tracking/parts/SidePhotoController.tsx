@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
 import { Icon } from '@/design-system/kit/Icon';

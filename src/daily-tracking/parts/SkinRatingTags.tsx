@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserDetails } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserDetails } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';

@@ -1,11 +1,11 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { faceRegions, faceScannerImages, type FaceRegion } from '../faceRegions';
+import { faceRegions, faceScannerImages, type FaceRegion } from '@/photos/faceRegions';
 
 /** Asks which part of the face the next photo is to show. */
 export function TakePhotoPicker({ takePhoto }: { takePhoto: (region: FaceRegion) => void }) {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { Fragment, useState, type ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Section } from '@/design-system/components/Section';
 
 import { SeeAllLogsBtn } from '../SeeAllLogsBtn';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useUserId } from '@/account/userHooks';
 import { onAppStateChange } from '@/platform/app-state/appState';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useNetworkState } from '@/platform/network/network';

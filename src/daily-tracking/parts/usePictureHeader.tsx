@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 
 type Navigation = Parameters<typeof useHeaderSettings>[1] & { goBack(): void };

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserUID } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserUID } from '@/account/userHooks';
 import { MonthCalendar } from '@/design-system/calendar/MonthCalendar';
 import { Page } from '@/design-system/components/Page';
 import { Button } from '@/design-system/kit/Button';

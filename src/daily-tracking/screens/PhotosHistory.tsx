@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { StateScreen } from '@/design-system/kit/StateScreen';

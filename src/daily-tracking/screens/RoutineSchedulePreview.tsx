@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { Text } from '@/design-system/kit/Text';

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { StateScreen } from '@/design-system/kit/StateScreen';

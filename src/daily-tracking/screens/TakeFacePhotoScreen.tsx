@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
 import { cropPicture } from '@/design-system/crop/cropPicture';
@@ -11,11 +11,11 @@ import type { CameraHandle } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
-import { PermittedCamera } from '@/product-scanning/PermittedCamera';
+import { PermittedCamera } from '@/photos/PermittedCamera';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-import { isFaceRegion, photoSizeOf } from '../faceRegions';
-import { FaceCameraOverlay } from '../parts/FaceCameraOverlay';
+import { isFaceRegion, photoSizeOf } from '@/photos/faceRegions';
+import { FaceCameraOverlay } from '@/photos/FaceCameraOverlay';
 import { usePictureHeader } from '../parts/usePictureHeader';
 import { useSavePhotoLog } from '../photoWrites';
 import type { TrackingRoutes } from '../routes';

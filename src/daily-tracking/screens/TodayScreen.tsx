@@ -1,8 +1,8 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { useDateChangeMonitor } from '@/routine-core/logQueries';
 import { useManageCurrentRoutine } from '@/routine-core/queries';

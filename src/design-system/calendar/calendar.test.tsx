@@ -1,4 +1,4 @@
-import '@/app-shell/language/momentLocale';
+import '@/language/momentLocale';
 
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';

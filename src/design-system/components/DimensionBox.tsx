@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { ColorToken } from '../colors/colorTable';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { StateScreen } from '../kit/StateScreen';
 import { View } from '../kit/View';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import type { ColorToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';

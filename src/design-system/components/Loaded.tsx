@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { statusOf } from '@/server-access/httpClient';
 import { askAgain, dataOf, failureOf, type Reading } from '@/server-access/reading';
 

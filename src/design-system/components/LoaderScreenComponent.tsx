@@ -1,7 +1,7 @@
 import { memo, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useColor } from '../colors/colorMode';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { clipboard } from '@/platform/clipboard/clipboard';
 
 import type { ColorToken } from '../colors/colorTable';

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { pageWidth } from '@/platform/device/screen';
 import { dataOf, type Reading } from '@/server-access/reading';
 import { useDebounce } from '@/server-access/utilities/useDebounce';

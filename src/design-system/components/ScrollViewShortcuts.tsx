@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { Button } from '../kit/Button';
 

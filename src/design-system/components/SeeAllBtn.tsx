@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { Button } from '../kit/Button';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import type { ColorToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { changePicture } from '@/platform/pictures/changePicture';
 import type { Picture } from '@/platform/pictures/pictureSource';
 import { showActionError } from '@/server-access/toasts/toasts';

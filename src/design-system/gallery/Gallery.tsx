@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { changeLanguage } from '@/app-shell/language/changeLanguage';
-import { useLanguage } from '@/app-shell/language/useTranslate';
+import { changeLanguage } from '@/language/changeLanguage';
+import { useLanguage } from '@/language/useTranslate';
 
 import { currentColorMode, setColorMode, useKitMode } from '../colors/colorMode';
 import { Button } from '../kit/Button';

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { Icon } from './Icon';
 import { PickerList, type PickerListProps } from './PickerList';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { readNow, type Reading } from '@/server-access/reading';
 
 import { Loaded } from '../components/Loaded';

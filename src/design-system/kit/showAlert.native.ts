@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { t } from '@/app-shell/language/t';
+import { t } from '@/language/t';
 
 import type { AlertButton } from '../overlays/alertStore';
 

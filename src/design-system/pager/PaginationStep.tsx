@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import type { ColorToken } from '../colors/colorTable';
 import { useColor } from '../colors/colorMode';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { PaginationStep } from './PaginationStep';
 import type { PagerBarProps } from './pagerRoute';

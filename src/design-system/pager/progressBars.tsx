@@ -1,6 +1,6 @@
 import type { DimensionValue } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { ColorToken } from '../colors/colorTable';

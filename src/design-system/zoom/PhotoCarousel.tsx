@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { CacheImage } from '../components/CacheImage';
 import { View } from '../kit/View';

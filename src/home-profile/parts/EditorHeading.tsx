@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import type { TextKey } from '@/app-shell/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
+import type { TextKey } from '@/language/textKey';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

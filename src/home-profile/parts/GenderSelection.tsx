@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { genderValues } from '@/onboarding-quiz/genderValues';
 
 import { ChoiceEditor } from './ChoiceEditor';

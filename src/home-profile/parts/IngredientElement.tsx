@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { IconButton } from '@/design-system/components/IconButton';
 import { Text } from '@/design-system/kit/Text';

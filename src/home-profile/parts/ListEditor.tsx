@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changeProfileList } from '@/app-shell/user/changeProfileList';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { changeProfileList } from '@/account/changeProfileList';
+import { userDetails } from '@/account/userDetails';
 import { Page } from '@/design-system/components/Page';
 import { Spinner } from '@/design-system/components/Spinner';
 import { Card } from '@/design-system/kit/Card';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
 import { DimensionBox } from '@/design-system/components/DimensionBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { InputElement } from '@/design-system/components/InputElement';
 import { FooterFree, FooterSearching } from '@/design-system/components/listFooters';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';

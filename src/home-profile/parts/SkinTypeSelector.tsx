@@ -1,5 +1,5 @@
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { skinTypes } from '@/product-knowledge/skinModel';
 
 import { ChoiceEditor } from './ChoiceEditor';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useKitMode } from '@/design-system/colors/colorMode';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
@@ -25,7 +25,7 @@ import { ChangeLanguage } from '../parts/settings/ChangeLanguage';
 import { Footer } from '../parts/settings/Footer';
 import { Item } from '../parts/settings/Item';
 import { SettingsModal } from '../parts/settings/SettingsModal';
-import { useAppStoreReview } from '../useAppStoreReview';
+import { useAppStoreReview } from '@/account/useAppStoreReview';
 
 /** Language, colours, account and what there is to know about the app. */
 export function AppSettings() {

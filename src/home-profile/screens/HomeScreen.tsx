@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { useUpdateStats } from '@/app-shell/updates/updatedWithinLast';
-import { useIsFirst24h, useIsFirst7d, useUserId } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { hasScreen } from '@/routing/featureRoute';
+import { useUpdateStats } from '@/account/updates/updatedWithinLast';
+import { useIsFirst24h, useIsFirst7d, useUserId } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';
@@ -16,7 +16,7 @@ import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-import { NoSkinType } from '../NoSkinType';
+import { NoSkinType } from '@/product-cards/NoSkinType';
 import { CalendarTodayHome } from '../parts/home/CalendarTodayHome';
 import { HeadingHome } from '../parts/home/HeadingHome';
 import { laterBlock } from '../parts/home/laterBlock';

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changeProfileList } from '@/app-shell/user/changeProfileList';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { changeProfileList } from '@/account/changeProfileList';
+import { userDetails } from '@/account/userDetails';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
 import { Button } from '@/design-system/kit/Button';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
 
 import { ListEditor } from '../parts/ListEditor';

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { GradientView } from '@/design-system/components/GradientView';
 import { IconButton } from '@/design-system/components/IconButton';

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { reauthenticate } from '@/app-shell/session/reauthenticate';
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { reauthenticate } from '@/account/session/reauthenticate';
+import { useUserId } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { Page } from '@/design-system/components/Page';
 import { useRefresh } from '@/design-system/components/useRefresh';
 import { View } from '@/design-system/kit/View';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { useGetUserRoutines } from '@/routine-core/queries';
 import { useGetSavedLists } from '@/saved-lists/queries';

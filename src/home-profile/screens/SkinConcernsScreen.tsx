@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ConcernPicker } from '@/product-search/pickers/ConcernPicker';
 
 import { ListEditor } from '../parts/ListEditor';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Section } from '@/design-system/components/Section';

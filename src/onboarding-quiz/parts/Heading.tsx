@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
@@ -10,7 +10,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { setScreen } from '@/server-access/reporting/clicks';

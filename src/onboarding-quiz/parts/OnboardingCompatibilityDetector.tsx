@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { getProductCompatibilityCount } from '@/compare-evaluate/productCompatibility';
 import { IconCard } from '@/design-system/components/IconCard';
 import { Text } from '@/design-system/kit/Text';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { usePersonalizableData } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { usePersonalizableData } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Thumbnail } from '@/design-system/components/Thumbnail';

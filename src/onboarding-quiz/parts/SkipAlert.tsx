@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Icon } from '@/design-system/kit/Icon';

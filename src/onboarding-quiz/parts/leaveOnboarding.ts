@@ -1,6 +1,6 @@
-import { navigationRef } from '@/app-shell/navigation/navigationRef';
-import type { MainStackParams } from '@/app-shell/navigation/routes';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { navigationRef } from '@/routing/navigationRef';
+import type { MainStackParams } from '@/routing/routes';
+import { userDetails } from '@/account/userDetails';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 /** Ends the onboarding on the home screen, or on a screen of the profile with home below it. */

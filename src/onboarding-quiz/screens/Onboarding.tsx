@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { Page } from '@/design-system/components/Page';
 import { useDisclose } from '@/design-system/components/useDisclose';

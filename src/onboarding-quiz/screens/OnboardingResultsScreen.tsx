@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { hasScreen } from '@/routing/featureRoute';
+import { useTranslate } from '@/language/useTranslate';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Button } from '@/design-system/kit/Button';
 import { faceScannerRoutes } from '@/face-scanner/routes';

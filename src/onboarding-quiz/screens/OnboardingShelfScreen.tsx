@@ -9,7 +9,7 @@ import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefault
 import { AddToShelf } from '../parts/AddToShelf';
 import { OnboardingShelfRow, ShelfResults } from '../parts/OnboardingShelfRow';
 import type { OnboardingRoutes } from '../routes';
-import { useWalkthroughOnFocus } from '../useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'OnboardingShelfScreen'>;
 

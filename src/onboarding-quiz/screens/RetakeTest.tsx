@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';

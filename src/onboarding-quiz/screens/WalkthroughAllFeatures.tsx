@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { Spinner } from '@/design-system/components/Spinner';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 
-import { Walkthrough } from '../parts/Walkthrough';
+import { Walkthrough } from '@/tours/parts/Walkthrough';
 import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughAllFeatures' | 'FAQScreen'>;

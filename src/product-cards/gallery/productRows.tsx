@@ -1,6 +1,6 @@
 import { Example } from '@/design-system/gallery/Example';
 import type { GalleryPage } from '@/design-system/gallery/GalleryPage';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { useTranslate } from '@/language/useTranslate';
+import { hasScreen } from '@/routing/featureRoute';
 import { ActionRow } from '@/design-system/components/ActionRow';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { useDisclose } from '@/design-system/components/useDisclose';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { changeProfileList, type IngredientList } from '@/app-shell/user/changeProfileList';
-import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { changeProfileList, type IngredientList } from '@/account/changeProfileList';
+import { useUserDetailsIngredients } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 

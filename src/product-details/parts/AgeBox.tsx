@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useIsBelow15, useIsTeenager } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useIsBelow15, useIsTeenager } from '@/account/userHooks';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Text } from '@/design-system/kit/Text';
 import { age_15_19, age_below_15 } from '@/product-search/ageLists';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
-import type { Translate } from '@/app-shell/language/t';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { Translate } from '@/language/t';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { TextBold } from '@/design-system/components/TextBold';

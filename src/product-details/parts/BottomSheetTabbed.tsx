@@ -1,8 +1,8 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserConcerns, useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserConcerns, useUserSkinType } from '@/account/userHooks';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Text } from '@/design-system/kit/Text';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { PickerInputValue } from '@/product-search/pickers/PickerInput';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Badge } from '@/design-system/kit/Badge';
 import { View } from '@/design-system/kit/View';
 

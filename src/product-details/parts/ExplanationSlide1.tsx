@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserSkinType } from '@/account/userHooks';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';

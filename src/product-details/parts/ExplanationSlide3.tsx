@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserLifestyleChoices } from '@/account/userHooks';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { pageWidth } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

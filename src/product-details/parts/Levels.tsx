@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHasSensitivity } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useHasSensitivity } from '@/account/userHooks';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

@@ -1,6 +1,6 @@
-import { asTitle } from '@/app-shell/language/asTitle';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserLifestyleChoices } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';

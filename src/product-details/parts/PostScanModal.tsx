@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

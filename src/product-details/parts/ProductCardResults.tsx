@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Loaded } from '@/design-system/components/Loaded';
 import { TextBold } from '@/design-system/components/TextBold';

@@ -1,7 +1,7 @@
 import { Fragment, useDeferredValue, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useUserSkinType } from '@/account/userHooks';
 import { LoadFailure } from '@/design-system/components/LoadFailure';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { Loaded } from '@/design-system/components/Loaded';
 import { useRefresh } from '@/design-system/components/useRefresh';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

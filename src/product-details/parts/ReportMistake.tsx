@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useLanguage, useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useLanguage, useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

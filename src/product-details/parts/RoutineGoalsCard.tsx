@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { View } from '@/design-system/kit/View';

@@ -1,5 +1,5 @@
-import { useDeleteImageFirebaseByLink } from '@/app-shell/user/usePhotoFiles';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useDeleteImageFirebaseByLink } from '@/photos/usePhotoFiles';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Page } from '@/design-system/components/Page';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserSkinType } from '@/account/userHooks';
 import { View } from '@/design-system/kit/View';
 import { scorePercent } from '@/product-knowledge/scorePercent';
 import type { SkinType } from '@/product-knowledge/skinModel';

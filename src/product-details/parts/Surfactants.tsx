@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 
 import { surfactantRows } from '../analysedIngredients';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { usePriceString } from '@/product-cards/priceText';

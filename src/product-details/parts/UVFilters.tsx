@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { uvFilterRows } from '../analysedIngredients';

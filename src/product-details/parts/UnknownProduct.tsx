@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
 /** In place of a product that the catalogue doesn't have. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SeeAllLogsBtn } from '@/daily-tracking/SeeAllLogsBtn';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

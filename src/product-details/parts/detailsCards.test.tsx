@@ -1,7 +1,7 @@
 import { cleanup, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 
 import { Provider } from '../resultsContext';

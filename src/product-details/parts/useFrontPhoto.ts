@@ -1,5 +1,5 @@
-import { useUploadImageFirebase } from '@/app-shell/user/usePhotoFiles';
-import { useOpenCameraCropper } from '@/product-scanning/userPhotos';
+import { useUploadImageFirebase } from '@/photos/usePhotoFiles';
+import { useOpenCameraCropper } from '@/photos/userPhotos';
 
 import { useStore } from '../resultsContext';
 

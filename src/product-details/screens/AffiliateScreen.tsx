@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useUserDetailsLocation } from '@/app-shell/user/userHooks';
+import { useUserDetailsLocation } from '@/account/userHooks';
 import { FooterFree } from '@/design-system/components/listFooters';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';

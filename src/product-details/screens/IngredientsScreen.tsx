@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
 import { useCallback, useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserDetailsIngredients } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { Page } from '@/design-system/components/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 
 import { Loaded } from '@/design-system/components/Loaded';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { processProduct } from '@/product-knowledge/currentUserMatch';
 import { useAddLazyLoading } from '@/product-search/useAddLazyLoading';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefaultList';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
@@ -8,7 +8,7 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { useStore } from '../analyzerContext';
-import { getPhoto } from '../userPhotos';
+import { getPhoto } from '@/photos/userPhotos';
 import { ListSources } from './ListSources';
 
 /** Of a photo that was taken elsewhere. */

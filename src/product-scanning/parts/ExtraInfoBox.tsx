@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { View } from '@/design-system/kit/View';
 
 import { useStore } from '../analyzerContext';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useUserSkinType } from '@/account/userHooks';
 import { BestForPreview } from '@/product-cards/BestForPreview';
 import { PersonalSummary } from '@/product-cards/PersonalSummary';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';

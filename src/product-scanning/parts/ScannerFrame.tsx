@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
 import { Text } from '@/design-system/kit/Text';

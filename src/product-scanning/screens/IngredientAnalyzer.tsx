@@ -1,14 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Page } from '@/design-system/components/Page';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Spinner } from '@/design-system/components/Spinner';
 import { Button } from '@/design-system/kit/Button';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { deviceInfo } from '@/server-access/utilities/deviceInfo';
 import { useHasPassed } from '@/server-access/utilities/useHasPassed';
 

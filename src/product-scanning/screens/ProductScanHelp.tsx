@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Page } from '@/design-system/components/Page';
 import { Card } from '@/design-system/kit/Card';

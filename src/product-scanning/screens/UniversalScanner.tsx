@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useMemo, useRef, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { Page } from '@/design-system/components/Page';
 import { cropPicture } from '@/design-system/crop/cropPicture';
 import { Button } from '@/design-system/kit/Button';
@@ -14,7 +14,7 @@ import { formatEAN } from '@/server-access/utilities/texts';
 import { createBarcodeWatch } from '../barcodeWatch';
 import { ScannedProduct } from '../parts/ScannedProduct';
 import { ScannerOverlay, type ScannerMode } from '../parts/ScannerOverlay';
-import { PermittedCamera } from '../PermittedCamera';
+import { PermittedCamera } from '@/photos/PermittedCamera';
 import type { ExploreScreens } from '../routes';
 
 type ScannerProps = NativeStackScreenProps<ExploreScreens, 'UniversalScanner'>;

@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserDetailsIngredients } from '@/account/userHooks';
 import { Picker } from '@/design-system/kit/Picker';
 
 import { PickerInput } from '../pickers/PickerInput';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { CacheImage } from '@/design-system/components/CacheImage';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { pageWidth } from '@/design-system/components/Page';

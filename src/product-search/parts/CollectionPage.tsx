@@ -1,8 +1,8 @@
 import { useDeferredValue, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { navigateWithRef } from '@/app-shell/navigation/navigationRef';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { navigateWithRef } from '@/routing/navigationRef';
+import { useTranslate } from '@/language/useTranslate';
 import { Section } from '@/design-system/components/Section';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';

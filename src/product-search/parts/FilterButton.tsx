@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHasBlacklistedIngredients } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useHasBlacklistedIngredients } from '@/account/userHooks';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Button } from '@/design-system/kit/Button';
 import { Modal } from '@/design-system/kit/Modal';

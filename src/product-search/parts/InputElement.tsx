@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { TextField } from '@/design-system/kit/TextField';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { userDetails } from '@/app-shell/user/userDetails';
+import { userDetails } from '@/account/userDetails';
 import { FooterFree } from '@/design-system/components/listFooters';
 import { PagedList } from '@/design-system/components/PagedList';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { MultiPicker } from '../pickers/MultiPicker';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useShallow } from 'zustand/react/shallow';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
 

@@ -1,4 +1,4 @@
-import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
+import { useUserDetailsIngredients } from '@/account/userHooks';
 
 import { useSuncareExplorerFilters } from '../queries';
 import { searchbarStore } from '../searchbarStore';

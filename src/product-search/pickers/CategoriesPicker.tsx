@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { productCategoriesDropdown } from '../productCategoriesDropdown';
 import { type ListPickerProps, MultiPicker } from './MultiPicker';

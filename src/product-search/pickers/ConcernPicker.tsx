@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
 
 import { type ListPickerProps, MultiPicker } from './MultiPicker';

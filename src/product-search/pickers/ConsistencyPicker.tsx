@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
 import { useGenerateConsistencyPickerItems } from './pickerItems';

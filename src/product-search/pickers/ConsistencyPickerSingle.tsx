@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { useGenerateConsistencyPickerItems } from './pickerItems';
 import { SinglePicker, type ValuePickerProps } from './SinglePicker';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import { useCountries } from '../queries';
 import { type ListPickerProps, MultiPicker } from './MultiPicker';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ingredient_classes } from '@/product-knowledge/ingredientClasses';
 
 import { type ListPickerProps, MultiPicker } from './MultiPicker';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 
 import { lifestyleChoicesDictReverse } from '../lifestyleChoices';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
 
 import { PickerInputValue } from './PickerInput';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { countryEmojis } from '@/product-knowledge/countries';
 import { storeChoices, storeRegionMapper } from '@/product-knowledge/shops';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 
-import type { Translate } from '@/app-shell/language/t';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { Translate } from '@/language/t';
+import { useTranslate } from '@/language/useTranslate';
 import { consistencies_full } from '@/product-knowledge/consistenciesFull';
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

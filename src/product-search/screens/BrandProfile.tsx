@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Page, pageWidth } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

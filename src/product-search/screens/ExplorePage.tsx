@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
 import { Page } from '@/design-system/components/Page';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 
 import { CollectionPage } from '../parts/CollectionPage';

@@ -5,7 +5,7 @@ import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundCo
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
-import { NoSkinType } from '@/home-profile/NoSkinType';
+import { NoSkinType } from '@/product-cards/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
 import { useRoutineTemplateStore } from '@/routine-player/routineTemplateStore';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';

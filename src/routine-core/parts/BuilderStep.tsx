@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

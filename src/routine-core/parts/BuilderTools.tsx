@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { CompareRoutes } from '@/compare-evaluate/routes';
 import { Button } from '@/design-system/kit/Button';
 import type { IconName } from '@/design-system/kit/useIconPath';

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 
-import { asTitle } from '@/app-shell/language/asTitle';
+import { asTitle } from '@/language/asTitle';
 import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';

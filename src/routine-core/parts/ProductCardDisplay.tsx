@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { useDisclose } from '@/design-system/components/useDisclose';

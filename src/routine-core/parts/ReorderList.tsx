@@ -2,7 +2,7 @@ import { memo, startTransition, useCallback, useState, type Dispatch, type SetSt
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Switch } from '@/design-system/kit/Switch';

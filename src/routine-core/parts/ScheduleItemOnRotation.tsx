@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

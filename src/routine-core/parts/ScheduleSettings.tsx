@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
 import type { ScheduleSetting } from '../scheduleChoices';
 import { AmPm } from './AmPm';

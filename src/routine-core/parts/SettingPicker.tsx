@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Picker, type PickerProps } from '@/design-system/kit/Picker';
 import type { IconName } from '@/design-system/kit/useIconPath';
 

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { PickerItem } from '@/design-system/kit/pickerSelection';
 
 import { useRenderRoutineSteps, useRenderRoutineSubSteps } from '../routineStepItems';

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { Section } from '@/design-system/components/Section';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { AddProduct, type AddProductMode } from '@/compare-evaluate/AddProduct';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 

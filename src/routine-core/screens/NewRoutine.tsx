@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { Page } from '@/design-system/components/Page';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';

@@ -4,7 +4,7 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
@@ -14,7 +14,7 @@ import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
-import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { simpleClick } from '@/server-access/reporting/clicks';

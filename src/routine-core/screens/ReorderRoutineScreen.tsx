@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';

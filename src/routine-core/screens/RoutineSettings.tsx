@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Loaded } from '@/design-system/components/Loaded';
@@ -12,7 +12,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { AddedEdited } from '@/home-profile/AddedEdited';
+import { AddedEdited } from '@/design-system/components/AddedEdited';
 import { NotificationSwitch } from '@/messaging/NotificationSwitch';
 
 import { EditRoutineName } from '../parts/EditRoutineName';

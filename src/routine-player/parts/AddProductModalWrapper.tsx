@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { AddProduct, type AddProductMode, type AddProductProps } from '@/compare-evaluate/AddProduct';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { Text } from '@/design-system/kit/Text';
 

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { successFeedback } from '@/platform/haptics/haptics';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';

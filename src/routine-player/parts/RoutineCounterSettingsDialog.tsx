@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import { RowGroup } from '@/design-system/components/RowGroup';
 import { Sheet } from '@/design-system/kit/Sheet';

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';

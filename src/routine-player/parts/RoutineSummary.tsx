@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Confetti } from '@/design-system/components/Confetti';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
-import { useAppStoreReview } from '@/home-profile/useAppStoreReview';
+import { useAppStoreReview } from '@/account/useAppStoreReview';
 
 import { usePlayer } from './PlayerProvider';
 import { TaskListFull } from './TaskListFull';

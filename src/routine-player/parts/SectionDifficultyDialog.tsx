@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Sheet } from '@/design-system/kit/Sheet';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';

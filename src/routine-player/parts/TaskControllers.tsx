@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import type { IconChoice } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';

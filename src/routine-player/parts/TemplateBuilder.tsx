@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { navigationRef } from '@/app-shell/navigation/navigationRef';
-import { useUserDetails } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { navigationRef } from '@/routing/navigationRef';
+import { useUserDetails } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { InputModal } from '@/design-system/components/InputModal';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';

@@ -1,5 +1,5 @@
 import { useDisclose } from '@/design-system/components/useDisclose';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

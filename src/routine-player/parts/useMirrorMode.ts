@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useWalkthroughOnFocus } from '@/onboarding-quiz/useWalkthroughOnFocus';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useCameraPermission } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useStoredBoolean } from '@/platform/storage/storedValues';

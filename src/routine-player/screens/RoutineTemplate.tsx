@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { StateScreen } from '@/design-system/kit/StateScreen';

@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import { useUserId } from '@/account/userHooks';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { useDisclose } from '@/design-system/components/useDisclose';

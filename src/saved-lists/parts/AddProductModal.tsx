@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { useTranslate } from '@/language/useTranslate';
+import { hasScreen } from '@/routing/featureRoute';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

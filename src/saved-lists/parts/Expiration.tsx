@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/kit/showAlert';

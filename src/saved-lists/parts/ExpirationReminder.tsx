@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Chip } from '@/design-system/kit/Chip';
 import { Text } from '@/design-system/kit/Text';

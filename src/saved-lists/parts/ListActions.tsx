@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';

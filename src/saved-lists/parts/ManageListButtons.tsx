@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { showAlert } from '@/design-system/kit/showAlert';

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { productCardHorizontalData } from '@/product-knowledge/productCardHorizontalData';
 import type { ProductReview } from '@/server-access/endpoints/reviews';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Page } from '@/design-system/components/Page';
@@ -9,7 +9,7 @@ import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFul
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';
-import { AddedEdited } from '@/home-profile/AddedEdited';
+import { AddedEdited } from '@/design-system/components/AddedEdited';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { formatDateToFull } from '@/server-access/utilities/dates';

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useHeaderSettings } from '@/app-shell/navigation/headerOptions';
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import { useUserSkinType } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';

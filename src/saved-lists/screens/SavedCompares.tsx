@@ -1,4 +1,4 @@
-import { useUserId } from '@/app-shell/user/userHooks';
+import { useUserId } from '@/account/userHooks';
 import { ownComparisonsQuery } from '@/compare-evaluate/comparedLists';
 import { ComparisonList } from '@/compare-evaluate/ComparisonList';
 

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserSkinType } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { TextField } from '@/design-system/kit/TextField';

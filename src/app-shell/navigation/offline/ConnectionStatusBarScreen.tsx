@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ConnectionStatusBar } from '@/design-system/kit/ConnectionStatusBar';
 import { useNetworkState } from '@/platform/network/network';
 

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
-import type { AuthStackParams } from '../routes';
+import type { AuthStackParams } from '@/routing/routes';
 
 /** Where the app opens when the content server didn't let the signed-in user in. */
 export function OfflineScreen({ navigation }: NativeStackScreenProps<AuthStackParams, 'OfflineScreen'>) {

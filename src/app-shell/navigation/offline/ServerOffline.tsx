@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientStaticBackground } from '@/design-system/components/GradientStaticBackground';
 import { Inert } from '@/design-system/kit/Inert';
 import { StateScreen } from '@/design-system/kit/StateScreen';

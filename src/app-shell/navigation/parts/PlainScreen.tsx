@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
 import { WebPage } from '@/design-system/components/WebPage';
 import { StateScreen } from '@/design-system/kit/StateScreen';
@@ -10,9 +10,9 @@ import { settings } from '@/platform/settings/settings';
 import { webHost } from '@/platform/web-pages/webAddress';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-import { useHeaderSettings } from '../headerOptions';
-import type { MainStackParams } from '../routes';
-import { CloseIconBtn } from './CloseIconBtn';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import type { MainStackParams } from '@/routing/routes';
+import { CloseIconBtn } from '@/routing/parts/CloseIconBtn';
 
 const headerRoom = 68;
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 
-import { hiddenHeader, useStackDefaults } from '../headerOptions';
+import { hiddenHeader, useStackDefaults } from '@/routing/headerOptions';
 import { OfflineScreen } from '../offline/OfflineScreen';
-import type { AuthStackParams } from '../routes';
+import type { AuthStackParams } from '@/routing/routes';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { LoginScreen } from './LoginScreen';
 import { RegisterScreen } from './RegisterScreen';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Sheet } from '@/design-system/kit/Sheet';
 import { Text } from '@/design-system/kit/Text';

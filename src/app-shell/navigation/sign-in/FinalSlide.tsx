@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { passwordReset } from '@/app-shell/session/emailAccount';
+import { useTranslate } from '@/language/useTranslate';
+import { passwordReset } from '@/account/session/emailAccount';
 
-import type { AuthStackParams } from '../routes';
+import type { AuthStackParams } from '@/routing/routes';
 import { EmailField, Form, FormButton, FormErrorMessage } from './Form';
 import { recoveryRules } from './formRules';
 import { Wrapper } from './Wrapper';

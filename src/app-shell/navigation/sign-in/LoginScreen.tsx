@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { loginWithEmail } from '@/app-shell/session/emailAccount';
+import { useTranslate } from '@/language/useTranslate';
+import { loginWithEmail } from '@/account/session/emailAccount';
 import { Button } from '@/design-system/kit/Button';
 
-import type { AuthStackParams } from '../routes';
+import type { AuthStackParams } from '@/routing/routes';
 import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';
 import { signInRules } from './formRules';
 import { useSignInAttempt } from './useSignInAttempt';

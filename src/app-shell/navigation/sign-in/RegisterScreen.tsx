@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { registerWithEmail } from '@/app-shell/session/emailAccount';
+import { useTranslate } from '@/language/useTranslate';
+import { registerWithEmail } from '@/account/session/emailAccount';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { PictureName } from '@/assets/pictures/pictures';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import type { PictureName } from '@/assets/pictures/pictures';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';

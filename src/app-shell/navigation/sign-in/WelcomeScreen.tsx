@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
@@ -10,7 +10,7 @@ import { PageSwiper } from '@/design-system/pager/PageSwiper';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { loadCloudAuth } from '@/platform/cloud/auth';
 
-import type { AuthStackParams } from '../routes';
+import type { AuthStackParams } from '@/routing/routes';
 import { FinalSlide } from './FinalSlide';
 import { SlideOne, type Slide } from './SlideOne';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { AuthOutcome } from '@/app-shell/session/emailAccount';
+import type { AuthOutcome } from '@/account/session/emailAccount';
 
 import type { SignInValues } from './formRules';
 

@@ -1,6 +1,6 @@
-import { t } from '@/app-shell/language/t';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { shareLink } from '@/app-shell/sharing/onPressLinkShare';
+import { t } from '@/language/t';
+import { useTranslate } from '@/language/useTranslate';
+import { shareLink } from '@/account/sharing/onPressLinkShare';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 

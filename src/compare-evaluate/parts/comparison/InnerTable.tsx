@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import {
   useGetUserRoutineGoals,
   useUserDetails,
   useUserDetailsIngredients,
   useUserLifestyleChoices,
-} from '@/app-shell/user/userHooks';
+} from '@/account/userHooks';
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useGetUserRoutineGoals, useUserSkinType } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 

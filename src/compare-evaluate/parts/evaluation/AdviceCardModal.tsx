@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { TextBold } from '@/design-system/components/TextBold';

@@ -1,6 +1,6 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useGetUserRoutineGoals } from '@/app-shell/user/userHooks';
-import { NoSkinType } from '@/home-profile/NoSkinType';
+import { useTranslate } from '@/language/useTranslate';
+import { useGetUserRoutineGoals } from '@/account/userHooks';
+import { NoSkinType } from '@/product-cards/NoSkinType';
 
 import { fulfilledOf } from '../../generateAdvice';
 import { SquareRowText } from './SquareRowText';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
 import { Badge } from '@/design-system/kit/Badge';

@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserLifestyleChoices } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 
 import { CardPartEmpty } from './CardPartEmpty';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SeeAllLogsBtn } from '@/daily-tracking/SeeAllLogsBtn';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserDetailsIngredients } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserDetailsIngredients } from '@/account/userHooks';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { ingredient_classes_common } from '@/product-knowledge/ingredientClasses';
 

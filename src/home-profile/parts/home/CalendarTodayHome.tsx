@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { AfterMidnightBox } from '@/daily-tracking/AfterMidnightBox';
 import { Section } from '@/design-system/components/Section';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useContentLanguage } from '@/app-shell/user/userHooks';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useContentLanguage } from '@/account/userHooks';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Badge } from '@/design-system/kit/Badge';
 import { Text } from '@/design-system/kit/Text';

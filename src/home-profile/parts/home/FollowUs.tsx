@@ -1,5 +1,5 @@
-import { useBlogLanguage } from '@/app-shell/language/useBlogLanguage';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useBlogLanguage } from '@/language/useBlogLanguage';
+import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

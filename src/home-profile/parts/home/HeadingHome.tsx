@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
-import { useUserDetailsFull } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { hasScreen } from '@/routing/featureRoute';
+import { useUserDetailsFull } from '@/account/userHooks';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Image } from '@/design-system/kit/Image';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { hasScreen } from '@/app-shell/navigation/featureRoute';
+import { hasScreen } from '@/routing/featureRoute';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { FeatureScrollSkeleton, IconCardSkeleton } from '@/design-system/skeletons/home';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import type { TextKey } from '@/app-shell/language/textKey';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { updatedWithinLast } from '@/app-shell/updates/updatedWithinLast';
-import { useFromOldVersion } from '@/app-shell/updates/useFromOldVersion';
-import { useIsFirst24h, useIsFirstTime } from '@/app-shell/user/userHooks';
+import type { TextKey } from '@/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
+import { updatedWithinLast } from '@/account/updates/updatedWithinLast';
+import { useFromOldVersion } from '@/account/updates/useFromOldVersion';
+import { useIsFirst24h, useIsFirstTime } from '@/account/userHooks';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { GradientView } from '@/design-system/components/GradientView';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
@@ -14,7 +14,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { useSetWalkthroughKey } from '@/onboarding-quiz/useSetWalkthroughKey';
+import { useSetWalkthroughKey } from '@/tours/useSetWalkthroughKey';
 import { settings } from '@/platform/settings/settings';
 
 import type { FirstStep } from '../../firstSteps';

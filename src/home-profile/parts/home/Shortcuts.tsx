@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
-import type { TextKey } from '@/app-shell/language/textKey';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import type { TextKey } from '@/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
@@ -11,7 +11,7 @@ import { textSize } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import { useSetWalkthroughKey } from '@/onboarding-quiz/useSetWalkthroughKey';
+import { useSetWalkthroughKey } from '@/tours/useSetWalkthroughKey';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';

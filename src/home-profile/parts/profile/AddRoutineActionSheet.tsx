@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 
 interface AddRoutineActionSheetProps {

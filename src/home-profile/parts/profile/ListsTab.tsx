@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useFromOldVersion } from '@/app-shell/updates/useFromOldVersion';
+import { useTranslate } from '@/language/useTranslate';
+import { useFromOldVersion } from '@/account/updates/useFromOldVersion';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Section } from '@/design-system/components/Section';
 import { SeeAllBtn } from '@/design-system/components/SeeAllBtn';

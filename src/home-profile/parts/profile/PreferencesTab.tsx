@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { TextKey } from '@/app-shell/language/textKey';
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import type { MainStackParams } from '@/app-shell/navigation/routes';
+import type { TextKey } from '@/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
+import type { MainStackParams } from '@/routing/routes';
 import { Section } from '@/design-system/components/Section';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

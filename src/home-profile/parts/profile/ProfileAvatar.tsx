@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { useDisclose } from '@/design-system/components/useDisclose';
@@ -9,7 +9,7 @@ import { Image } from '@/design-system/kit/Image';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { useOpenCameraCropper, useUploadCropper } from '@/product-scanning/userPhotos';
+import { useOpenCameraCropper, useUploadCropper } from '@/photos/userPhotos';
 
 /** The user's picture; pressed, it offers the ways to another one. */
 export function ProfileAvatar() {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useGetUserDimensions } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useGetUserDimensions } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

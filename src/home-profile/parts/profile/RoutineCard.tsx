@@ -4,7 +4,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
-import { AddedEdited } from '../../AddedEdited';
+import { AddedEdited } from '@/design-system/components/AddedEdited';
 
 interface RoutineCardProps {
   routineName: string;

@@ -1,6 +1,6 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { useUserName } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { useUserName } from '@/account/userHooks';
 import { InputModal } from '@/design-system/components/InputModal';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';

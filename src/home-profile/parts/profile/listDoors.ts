@@ -1,5 +1,5 @@
-import type { TextKey } from '@/app-shell/language/textKey';
-import type { MainStackParams } from '@/app-shell/navigation/routes';
+import type { TextKey } from '@/language/textKey';
+import type { MainStackParams } from '@/routing/routes';
 import type { IconName } from '@/design-system/kit/useIconPath';
 
 interface ListDoor {

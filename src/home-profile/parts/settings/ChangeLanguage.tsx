@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
-import { languagesMapper, type LanguageCode } from '@/app-shell/language/languages';
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { languagesMapper, type LanguageCode } from '@/language/languages';
+import { useTranslate } from '@/language/useTranslate';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import { RowGroup } from '@/design-system/components/RowGroup';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';

@@ -1,4 +1,4 @@
-import { useUserEmail, useUserUID } from '@/app-shell/user/userHooks';
+import { useUserEmail, useUserUID } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { appVersion } from '@/platform/device/appVersion';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import type english from '@/ui-texts/en.json';

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { WebPage } from '@/design-system/components/WebPage';
 import { Button } from '@/design-system/kit/Button';

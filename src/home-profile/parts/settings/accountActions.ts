@@ -1,10 +1,10 @@
-import { changeLanguage } from '@/app-shell/language/changeLanguage';
-import { i18n } from '@/app-shell/language/i18n';
-import { t } from '@/app-shell/language/t';
-import { deleteUser } from '@/app-shell/session/deleteUser';
-import { logout } from '@/app-shell/session/logout';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { changeLanguage } from '@/language/changeLanguage';
+import { i18n } from '@/language/i18n';
+import { t } from '@/language/t';
+import { deleteUser } from '@/account/session/deleteUser';
+import { logout } from '@/account/session/logout';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
 import { currentColorMode } from '@/design-system/colors/colorMode';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';

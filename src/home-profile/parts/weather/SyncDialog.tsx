@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Sheet } from '@/design-system/kit/Sheet';
 import { Text } from '@/design-system/kit/Text';

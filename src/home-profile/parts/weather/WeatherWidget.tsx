@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { formatTime } from '@/server-access/utilities/dates';
 

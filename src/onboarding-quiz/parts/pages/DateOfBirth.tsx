@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { AgeModal } from '@/app-shell/user/parts/AgeModal';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { AgeModal } from '@/account/parts/AgeModal';
+import { userDetails } from '@/account/userDetails';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,5 +1,5 @@
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { useUserGender } from '@/app-shell/user/userHooks';
+import { keepAnswer } from '@/account/keepAnswer';
+import { useUserGender } from '@/account/userHooks';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

@@ -1,6 +1,6 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { useUserLifestyleChoices } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { useUserLifestyleChoices } from '@/account/userHooks';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
 

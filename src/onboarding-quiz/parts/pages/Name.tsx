@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
-import { initialState } from '@/app-shell/user/userRecord';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
+import { initialState } from '@/account/userRecord';
 import { TextField } from '@/design-system/kit/TextField';
 import { textSize } from '@/design-system/kit/textSize';
 

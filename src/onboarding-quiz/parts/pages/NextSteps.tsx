@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { userDetails } from '@/account/userDetails';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { keepAnswer } from '@/app-shell/user/keepAnswer';
-import { userDetails } from '@/app-shell/user/userDetails';
+import { useTranslate } from '@/language/useTranslate';
+import { keepAnswer } from '@/account/keepAnswer';
+import { userDetails } from '@/account/userDetails';
 import { useEnsureShelfListExists } from '@/saved-lists/queries';
 
 import { Page } from './Page';

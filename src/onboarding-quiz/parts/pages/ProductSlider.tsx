@@ -1,4 +1,4 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

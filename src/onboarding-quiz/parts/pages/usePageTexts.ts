@@ -1,5 +1,5 @@
-import { useTranslate } from '@/app-shell/language/useTranslate';
-import { useUserName } from '@/app-shell/user/userHooks';
+import { useTranslate } from '@/language/useTranslate';
+import { useUserName } from '@/account/userHooks';
 
 interface PageTexts {
   title: string;

@@ -1,0 +1,34 @@
+import { openTestApp } from '../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/server-access/endpoints/account')),
+  ...(await import('./changeProfileList')),
+}));
+beforeEach(app.signIn);
+
+const profile = () => app.userDetails.getState().user_details_id!;
+const onServer = async () => (await app.getUserData(profile(), ['blacklisted'])).data.data.blacklisted;
+const ban = (name: string) => app.changeProfileList('blacklisted', { add: [name] });
+
+test('of quick bans none is lost, and a refused one is told and leaves the others', async () => {
+  expect(await Promise.all([ban('Linalool'), ban('Limonene'), ban('Linalool')])).toEqual([true, true, true]);
+  expect(await onServer()).toEqual(['Linalool', 'Limonene']);
+
+  await app.server.refuse({ path: '/api/user-datas', method: 'PUT', status: 500, times: 1 });
+  const answers = [ban('Citral'), app.changeProfileList('blacklisted', { remove: ['Linalool'] })];
+  expect(await Promise.all(answers)).toEqual([false, true]);
+  expect(app.toastStore.getState().toasts).toHaveLength(1);
+  expect(app.userDetails.getState().blacklisted).toEqual(['Limonene']);
+  expect(await onServer()).toEqual(['Limonene']);
+});
+
+test('what another phone has banned or allowed meanwhile stays so', async () => {
+  await ban('Linalool');
+  await app.setUserData(profile(), { blacklisted: ['Limonene'] });
+  // Whoever can't see that list must not write over it.
+  await app.server.refuse({ path: '/api/user-datas', method: 'GET', status: 500, times: 1 });
+  expect(await ban('Citral')).toBe(false);
+  expect(await ban('Citral')).toBe(true);
+  expect(await onServer()).toEqual(['Limonene', 'Citral']);
+  expect(app.userDetails.getState().blacklisted).toEqual(['Limonene', 'Citral']);
+});

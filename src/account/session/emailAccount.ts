@@ -1,0 +1,62 @@
+import {
+  changeCloudEmail,
+  cloudErrorCode,
+  createCloudAccount,
+  currentCloudUser,
+  sendPasswordReset,
+  setCloudLanguage,
+  signInWithEmail,
+} from '@/platform/cloud/auth';
+
+import { i18n } from '@/language/i18n';
+
+/** Undefined after a success; `error` is a text key, or the cloud's own words for what has none. */
+export type AuthOutcome = { error: string } | undefined;
+
+/** Newer projects don't tell a wrong password from an unknown address: then it is the password. */
+const errorTexts: Record<string, string> = {
+  'auth/email-already-in-use': 'registration.errors.inUse',
+  'auth/user-not-found': 'registration.errors.noUser',
+  'auth/wrong-password': 'registration.errors.wrongPass',
+  'auth/invalid-credential': 'registration.errors.wrongPass',
+  'auth/too-many-requests': 'registration.errors.tooMany',
+  'auth/invalid-email': 'registration.emailValid',
+  'auth/weak-password': 'registration.passwordLabel',
+  'auth/network-request-failed': 'offlineError',
+};
+
+export const loginWithEmail = (email: string, password: string): Promise<AuthOutcome> =>
+  outcome(() => signInWithEmail(email, password));
+
+export const registerWithEmail = (email: string, password: string): Promise<AuthOutcome> =>
+  outcome(() => createCloudAccount(email, password));
+
+export const passwordReset = (email: string): Promise<AuthOutcome> => outcome(() => sendPasswordReset(email));
+
+/** Gives back the cloud's refusal instead of raising it; raises when nobody is signed in. */
+export async function changeEmail(email: string): Promise<unknown> {
+  if (!currentCloudUser()) throw new Error('No user logged in');
+  try {
+    await speakLanguageOfUser();
+    await changeCloudEmail(email);
+    return undefined;
+  } catch (error) {
+    return error;
+  }
+}
+
+async function outcome(call: () => Promise<void>): Promise<AuthOutcome> {
+  try {
+    await speakLanguageOfUser();
+    await call();
+    return undefined;
+  } catch (error) {
+    const text = errorTexts[cloudErrorCode(error) ?? ''];
+    return { error: text ?? (error instanceof Error ? error.message : String(error)) };
+  }
+}
+
+/** The cloud's e-mails come in the language of the app. */
+async function speakLanguageOfUser() {
+  await setCloudLanguage(i18n.getState().language);
+}

@@ -1,0 +1,33 @@
+import { t } from '@/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { signOutOfCloud } from '@/platform/cloud/auth';
+import { push } from '@/platform/push/push';
+import { storage } from '@/platform/storage/storage';
+import { forgetAccount } from '@/server-access/accountScope';
+
+import { clearDevice } from './clearDevice';
+
+/** Leaves nothing of the user on this device but an empty server token. Never rejects. */
+export async function logout(): Promise<void> {
+  try {
+    await signOutOfCloud();
+    forgetAccount();
+    const cleared = clearDevice();
+    storage.set('jwt', '');
+    // These can take a while: somebody else may be signing in by then.
+    await Promise.all([cleared, deletePushToken()]);
+  } catch (error) {
+    showAlert(t('controls.messages.logoutFailed', { reason: String(error) }));
+  }
+}
+
+/** Signs out of the cloud alone. */
+export const firstTimeLogout = signOutOfCloud;
+
+async function deletePushToken() {
+  try {
+    await push.deleteToken();
+  } catch (error) {
+    console.log('Error deleting messaging token:', error);
+  }
+}

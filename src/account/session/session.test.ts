@@ -1,0 +1,174 @@
+import { storage } from '@/platform/storage/storage';
+
+import { openTestServer } from '../../../local-server/openTestServer';
+
+const load = async () => ({
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/server-access/accountScope')),
+  ...(await import('@/server-access/endpoints/account')),
+  ...(await import('@/server-access/queryClient')),
+  ...(await import('@/server-access/sessionRenewal')),
+  ...(await import('@/tours/useWalkthrough')),
+  ...(await import('@/language/i18n')),
+  ...(await import('../userDetails')),
+  ...(await import('./emailAccount')),
+  ...(await import('./exchangeSession')),
+  ...(await import('./followAccount')),
+  ...(await import('./logout')),
+  ...(await import('./reauthenticate')),
+});
+
+let server: Awaited<ReturnType<typeof openTestServer>>;
+let app: Awaited<ReturnType<typeof load>>;
+
+const password = 'velora-demo';
+const record = () => app.userDetails.getState();
+
+/** Signs in as the screens and the root routes do, and waits until the user's record is complete. */
+async function enter(email: string) {
+  expect(await app.loginWithEmail(email, password)).toBeUndefined();
+  const user = app.currentCloudUser()!;
+  const answer = await app.exchangeSession(user, 'en');
+  await until(() => record().session.session_id !== null);
+  return { user, session: answer!.data! };
+}
+
+async function until(isSo: () => boolean) {
+  for (let tries = 0; tries < 200 && !isSo(); tries++)
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(isSo()).toBe(true);
+}
+
+beforeAll(async () => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  server = await openTestServer();
+  process.env.EXPO_PUBLIC_SERVER_URL = server.url;
+  app = await load();
+  app.watchCloudUser(app.followAccount);
+  app.renewSessionWith(app.reauthenticate);
+});
+afterAll(async () => {
+  // Some of what runs behind a sign-in may still be on its way.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await server.close();
+});
+afterEach(async () => {
+  await server.allowAll();
+  await app.logout();
+});
+
+test('signing in fills the record and gives every later request the user', async () => {
+  const { session } = await enter('demo@velora.example');
+  expect(storage.getString('jwt')).toBe(session.jwt);
+  expect(record()).toMatchObject({ uid: 'demo-user', user_strapi_id: session.userId, skinType: 'oily' });
+  expect(JSON.parse(storage.getString('firebase_metadata') ?? '').lastSignInTime).toMatch(/^\d{4}-.*Z$/);
+  expect((await app.getAppShares()).data).toMatchObject({ id: session.userId });
+});
+
+test.each([
+  ['a wrong password', 'demo@velora.example', 'not-it', 'registration.errors.wrongPass'],
+  ['an unknown address', 'nobody@velora.example', password, 'registration.errors.noUser'],
+  ['a malformed address', 'nobody', password, 'registration.emailValid'],
+])('%s is told in the words of the app', async (_, email, secret, error) => {
+  expect(await app.loginWithEmail(email, secret)).toEqual({ error });
+});
+
+test('after a logout the mail for a new password still speaks the language of the interface', async () => {
+  app.setLanguage('es');
+  await enter('demo@velora.example');
+  await app.logout();
+  expect(await app.passwordReset('demo@velora.example')).toBeUndefined();
+  app.setLanguage('en');
+  expect(await (await fetch(`${server.url}/outbox`)).text()).toContain('Restablece tu contraseña');
+});
+
+test('registering: a weak password, an address in use, a server that is down, and then it works', async () => {
+  expect(await app.registerWithEmail('ana@velora.example', 'abc')).toEqual({
+    error: 'registration.passwordLabel',
+  });
+  expect(await app.registerWithEmail('demo@velora.example', password)).toEqual({
+    error: 'registration.errors.inUse',
+  });
+  await server.refuse({ path: '/identitytoolkit', status: 502, body: 'Bad Gateway' });
+  expect(await app.registerWithEmail('ana@velora.example', password)).toEqual({ error: 'offlineError' });
+  await server.allowAll();
+  expect(await app.registerWithEmail('ana@velora.example', password)).toBeUndefined();
+  const answer = await app.exchangeSession(app.currentCloudUser()!, 'en');
+  expect(answer?.data).toMatchObject({ firstTime: true });
+});
+
+test('after a logout the device holds nothing but an empty token', async () => {
+  await enter('demo@velora.example');
+  app.queryClient.setQueryData(['savedProducts'], [{ id: 1 }]);
+  await app.logout();
+  expect(storage.getAllKeys().map((key) => [key, storage.getString(key)])).toEqual([['jwt', '']]);
+  expect(record()).toMatchObject({ uid: null, skinType: null, session: { session_id: null } });
+  expect(record()).not.toHaveProperty('countSavedLists');
+  expect(app.queryClient.getQueryCache().getAll()).toEqual([]);
+});
+
+test.each([
+  ['logs out', () => app.logout()],
+  ['only leaves the cloud', () => app.signOutOfCloud()],
+])('when one person %s, nothing of theirs travels with the next', async (_, leave) => {
+  const first = await enter('demo@velora.example');
+  storage.set('notifications.1', 'private');
+  storage.set('app.theme', 'dark');
+  await leave();
+  await until(() => record().uid === null);
+  // A new run reads what still lies on the device.
+  if (storage.contains('uid')) app.useWalkthrough.setState({ seen: { collections: true } });
+  await server.forgetRequests();
+
+  await enter('new@velora.example');
+  expect(record()).toMatchObject({ uid: 'new-user', skinType: null });
+  expect(storage.contains('notifications.1')).toBe(false);
+  expect(app.useWalkthrough.getState().seen).toEqual({});
+  const sent = JSON.stringify(await server.requests());
+  const { user, session } = first;
+  for (const trace of [
+    user.uid,
+    session.jwt!,
+    `"user_id":${session.userId}`,
+    `_details_id":${session.userData?.user_details?.id}`,
+  ]) {
+    expect(sent).not.toContain(trace);
+  }
+});
+
+test('an answer that arrives after the user has left is dropped', async () => {
+  await app.loginWithEmail('demo@velora.example', password);
+  await server.refuse({ path: '/api/firebase/auth', delayMilliseconds: 200 });
+  const late = app.exchangeSession(app.currentCloudUser()!, 'en');
+  await app.logout();
+  expect(await late).toBeNull();
+  expect(storage.getAllKeys()).toEqual(['jwt']);
+  expect(record().uid).toBeNull();
+});
+
+test('an expired token is renewed once in a run, unseen by what was read and written with it', async () => {
+  const { user, session } = await enter('demo@velora.example');
+  storage.set('jwt', 'expired');
+  await server.forgetRequests();
+  const [read] = await Promise.all([app.getAppShares(), app.updateMe({ os: 'android' })]);
+  expect(read.data).toMatchObject({ id: session.userId });
+
+  storage.set('jwt', 'expired again');
+  await expect(app.getAppShares()).rejects.toMatchObject({ response: { status: 401 } });
+  const exchanges = (await server.requests()).filter(({ path }) => path === '/api/firebase/auth');
+  expect(exchanges).toHaveLength(1);
+  expect(app.currentCloudUser()?.uid).toBe(user.uid);
+});
+
+test('what was refused to somebody who has left is not sent in the name of the next', async () => {
+  await enter('demo@velora.example');
+  storage.set('jwt', 'expired');
+  await server.refuse({ path: '/api/users/me', delayMilliseconds: 300, times: 1 });
+  const late = app.updateMe({ os: 'android' });
+  await app.logout();
+  await app.loginWithEmail('new@velora.example', password);
+  storage.set('jwt', 'of the next');
+  await server.forgetRequests();
+  await expect(late).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await server.requests()).toEqual([]);
+});

@@ -1,0 +1,17 @@
+import { t } from '@/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { share } from '@/platform/sharing/share';
+import { showSuccess } from '@/server-access/toasts/toasts';
+
+/** Opens the system's share sheet; where there is none, the message with its link is copied. */
+export async function shareLink(message: string, url: string): Promise<void> {
+  try {
+    const { target } = await share({ message, url, title: 'Velora' });
+    if (target === 'clipboard') showSuccess(t('controls.messages.linkCopied'));
+  } catch (error) {
+    showAlert(error instanceof Error ? error.message : String(error));
+  }
+}
+
+export const onPressLinkShare = (title = '', link: string): Promise<void> =>
+  shareLink(`Velora 📲 | ${title} 🦄 | ${link}`, link);

@@ -1,0 +1,240 @@
+import { create } from 'zustand';
+
+import { showAlert } from '@/design-system/kit/showAlert';
+import { onboarding_progress_empty } from '@/tours/walkthroughTours';
+import { storage } from '@/platform/storage/storage';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { categorizeGoals } from '@/product-knowledge/skinGoals';
+import { forSameAccount, onLogout } from '@/server-access/accountScope';
+import {
+  emergencyLinking,
+  getUserTags,
+  initOnboarding,
+  setUserData,
+  updateMe,
+  updateOnboarding,
+  type OnboardingRecord,
+} from '@/server-access/endpoints/account';
+import { uploadPhoto } from '@/server-access/endpoints/uploads';
+import { inTurn } from '@/server-access/inTurn';
+import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
+import { renewServerSession } from '@/server-access/sessionRenewal';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { buildUserDetails } from './buildUserDetails';
+import { changeTags } from './changeTags';
+import { getInstallationIdAsync } from './getInstallationIdAsync';
+import { nextRoutineStreak } from './nextRoutineStreak';
+import { analyticsProperties } from './segmentProps';
+import { handleUserDetails, withoutNulls, type SignedInUser } from './signedInUser';
+import { startAppSession, syncProfile } from './startAppSession';
+import { storeAccountIds, storedAccountIds } from './storedAccountIds';
+import type { UserActions } from './userActions';
+import { validateUserDetailsUpdate } from './userFields';
+import { initialState, type ProfileFields, type UserDetails } from './userRecord';
+
+/** The signed-in user's record with everything that changes it. */
+export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
+  ...initialState,
+
+  async getPhoneId() {
+    const phoneId = get().phoneId ?? (await getInstallationIdAsync());
+    set({ phoneId });
+  },
+
+  async setUser(user) {
+    if (!user) {
+      set({ user: null, user_photo_url: null, email: null, provider_data: null, user_details: {} });
+      set({ notificationsGranted: false });
+      return;
+    }
+    const known = await forSameAccount(
+      getInstallationIdAsync().then((installation) => handleUserDetails(user, installation)),
+    );
+    const { onboarding_progress } = get();
+    set(buildUserDetails(user, { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty }));
+    if (get().current_routine_id) storage.set('app.showDailySummary', true);
+    setUserId(user.uid);
+    void openAppSession(user);
+  },
+
+  changeState: (fields) => set(fields),
+
+  saveSessionScreen(screen) {
+    const { session } = get();
+    if (screen) set({ session: { ...session, screens: [...session.screens, screen] } });
+  },
+
+  getRoutineGoals: () => categorizeGoals(get()),
+
+  reAuth: renewServerSession,
+
+  async setPhoto(localAddress) {
+    if (!localAddress) return;
+    const { name, uid, user_strapi_id } = get();
+    set({ user_photo_url: localAddress });
+    try {
+      const upload = uploadPhoto(localAddress, {
+        name: `user_photo_${name}${uid}${user_strapi_id}`,
+        field: 'photo',
+        path: 'user-photos',
+        ref: 'plugin::users-permissions.user',
+        refId: user_strapi_id,
+      });
+      const [photo] = await forSameAccount(upload);
+      // A picture that is small already has no smaller form.
+      const url = photo?.formats?.small?.url ?? photo?.url;
+      if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
+        throw new Error('The profile has not taken the photo');
+    } catch (error) {
+      console.warn('Error uploading photo:', error);
+      showActionError();
+    }
+  },
+
+  setLanguage: (language) => set({ language }),
+
+  async setOnboardingProgress(progress) {
+    const seen = progress?.onboarding_progress;
+    if (!seen) return false;
+    const written = await writeOnboarding(() => ({
+      onboarding_progress: { ...get().onboarding_progress, ...seen },
+    }));
+    if (written) set({ onboarding_progress: { ...get().onboarding_progress, ...seen } });
+    return written;
+  },
+
+  async setOnboarding(fields) {
+    await writeOnboarding(() => fields);
+  },
+
+  async setSingleDetail(update, localFirst = false, keepDimensions = false) {
+    const { isValid, invalidKeys } = validateUserDetailsUpdate(update);
+    if (!isValid) {
+      console.error(
+        `Invalid field(s) cannot be updated: ${invalidKeys.join(', ')}. Only specific user profile fields can be modified.`,
+      );
+      set(update);
+      return true;
+    }
+    const before = get();
+    if (localFirst) set(update);
+    const changesDimensions = !keepDimensions && update.skinConcerns !== undefined;
+    const dimensions = changesDimensions
+      ? recalculateDimensionOnConcernChange(update.skinConcerns ?? [])
+      : {};
+    const isEmpty = Object.keys(update).length === 0;
+    const kept = isEmpty || (await writeProfile({ ...update, ...dimensions }));
+    if (kept) set(localFirst ? dimensions : { ...update, ...dimensions });
+    if (!kept && localFirst) {
+      set(fieldsStillAs(update, before));
+      showActionError();
+    }
+    const properties = analyticsProperties(update);
+    if (Object.keys(properties).length > 0) setUserProperties(properties);
+    return kept;
+  },
+
+  // Whole, because the server's profile brings fields of which the initial state knows nothing.
+  resetDetails: () => set(userDetails.getInitialState(), true),
+
+  async addUserTags(add, remove = null, sync = true) {
+    const before = get().user_tags;
+    const user_tags = changeTags(before, add, remove);
+    set({ user_tags });
+    if (!sync || user_tags.join() === before.join()) return;
+    try {
+      await writeTags();
+    } catch (error) {
+      const added = user_tags.filter((tag) => !before.includes(tag));
+      const removed = before.filter((tag) => !user_tags.includes(tag));
+      set({ user_tags: changeTags(get().user_tags, removed, added) });
+      throw error;
+    }
+    setUserProperties(Object.fromEntries(user_tags.map((tag, index) => [String(index), tag])));
+  },
+
+  toggleLoading: () => set(({ loadingVisible }) => ({ loadingVisible: !loadingVisible })),
+  setLoading: (loadingVisible) => set({ loadingVisible }),
+
+  increaseCount: (counter) =>
+    set(({ listCounts }) => ({ listCounts: { ...listCounts, [counter]: (listCounts[counter] ?? 0) + 1 } })),
+
+  setRoutineStreak: (next) =>
+    set(({ routine_streak }) => ({ routine_streak: nextRoutineStreak(routine_streak, next) })),
+}));
+
+onLogout(() => userDetails.getState().resetDetails());
+
+/** Goes on behind the first screen: none of it changes what the user sees. */
+async function openAppSession(user: SignedInUser) {
+  const session = await forSameAccount(startAppSession(userDetails.getState().user_strapi_id));
+  if (session) userDetails.setState({ session });
+  await forSameAccount(syncProfile(userDetails.getState()));
+  setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
+}
+
+/** One after the other; who waits for one when its user has left hears no more of it. */
+const writeInTurn = <Answer>(thing: string, write: () => Promise<Answer>) =>
+  forSameAccount(inTurn(thing, write));
+
+/** Writes to the server's profile, which is found or made first when the record has none. */
+const writeProfile = (fields: Partial<ProfileFields>) =>
+  writeInTurn('profile', async () => {
+    const { uid, user_details_id } = userDetails.getState();
+    try {
+      if (user_details_id) {
+        await setUserData(user_details_id, fields);
+        return true;
+      }
+      const linking = emergencyLinking({ uid, ...fields, ...storedAccountIds(uid) });
+      const { data } = await forSameAccount(linking);
+      userDetails.setState({ user_details_id: data.id });
+      storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
+      return true;
+    } catch (error) {
+      console.warn('Cannot write the profile fields', Object.keys(fields).join(', '), error);
+      if (!user_details_id) showAlert('If you see this error, please take a screenshot and let us know!');
+      return false;
+    }
+  });
+
+/** Two at once would each make an onboarding record. */
+const writeOnboarding = (fields: () => OnboardingRecord) =>
+  writeInTurn('onboarding', async () => {
+    const { onboardingId, user_strapi_id } = userDetails.getState();
+    if (!onboardingId && !user_strapi_id) return false;
+    try {
+      if (onboardingId) {
+        await updateOnboarding(onboardingId, fields());
+        return true;
+      }
+      const created = (await forSameAccount(initOnboarding(fields()))).data.data?.id;
+      if (!created) return false;
+      userDetails.setState({ onboardingId: created });
+      return true;
+    } catch (error) {
+      console.warn('Error writing the onboarding:', error);
+      return false;
+    }
+  });
+
+/** Sends all tags that the user has by then. */
+const writeTags = () =>
+  writeInTurn('tags', async () => {
+    const catalogue = userDetails.getState().all_tag_data ?? (await forSameAccount(getUserTags())).data.data;
+    if (catalogue.length === 0) return;
+    userDetails.setState({ all_tag_data: catalogue });
+    const { user_tags } = userDetails.getState();
+    // Also an empty list travels, or the last tag would be back at the next sign-in.
+    await updateMe({ user_tags: catalogue.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
+  });
+
+/** What a refused update changed, as it was before; a field that changed again since keeps its newer value. */
+function fieldsStillAs(update: Partial<UserDetails>, before: UserDetails): Partial<UserDetails> {
+  const now = userDetails.getState();
+  const fields = Object.keys(update) as (keyof UserDetails)[];
+  return Object.fromEntries(
+    fields.filter((field) => now[field] === update[field]).map((field) => [field, before[field]]),
+  );
+}

@@ -1,0 +1,18 @@
+import { Text } from '../kit/Text';
+
+interface AddedEditedProps {
+  /** Dates as they are to be read. */
+  createdAt?: string;
+  updatedAt?: string;
+  center?: boolean;
+}
+
+/** When something was made and last changed. */
+export function AddedEdited({ createdAt, updatedAt, center = true }: AddedEditedProps) {
+  const stamps = [createdAt && `➕ ${createdAt}`, updatedAt && `✏️ ${updatedAt}`];
+  return (
+    <Text type="text90R" italic color="$textNeutral" center={center}>
+      {stamps.filter(Boolean).join(', ')}
+    </Text>
+  );
+}

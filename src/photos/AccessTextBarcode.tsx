@@ -1,0 +1,25 @@
+import { useTranslate } from '@/language/useTranslate';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { Text } from '@/design-system/kit/Text';
+
+import { navToSettings } from './navToSettings';
+
+/** In place of a camera while its use is being asked for, or after that was refused. */
+export function AccessTextBarcode({ hasPermission }: { hasPermission?: boolean }) {
+  const t = useTranslate();
+  if (hasPermission !== false) {
+    return (
+      <Text center color="$textNeutral" padding="xl" role="status">
+        {t('scanScreen.cameraPermissionReq')}
+      </Text>
+    );
+  }
+  return (
+    <StateScreen
+      picture="scan"
+      subtitle={t('barcodeScreen.noAccess')}
+      buttonLabel={t('barcodeScreen.noAccessSettings')}
+      onPress={() => void navToSettings()}
+    />
+  );
+}

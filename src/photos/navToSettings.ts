@@ -1,0 +1,13 @@
+import { t } from '@/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { openAppSettings } from '@/platform/web-pages/openAddress';
+
+/** Opens the system's page about the app, where permissions that were refused can be given. */
+export async function navToSettings(): Promise<void> {
+  try {
+    if (!(await openAppSettings()))
+      showAlert(t('controls.messages.error'), t('controls.messages.settingsNotOpened'));
+  } catch (error) {
+    showAlert(t('controls.messages.error'), (error instanceof Error && error.message) || 'Error');
+  }
+}

@@ -1,0 +1,65 @@
+import { useCallback } from 'react';
+
+import { t } from '@/language/t';
+import { deleteAt, deleteUploadedImage, uploadImageToFirebase } from '@/server-access/cloudFiles';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { useUserUID } from '@/account/userHooks';
+
+/** Where a user's pictures of one kind lie. The prefix ends with "/", such as "scans/". */
+const folderOf = (prefix: string, uid: string) => prefix + uid;
+
+export function useUploadImageFirebase(prefix: string) {
+  const uid = useUserUID();
+  return useCallback(
+    async (
+      localAddress: string,
+    ): Promise<{ uri: string; name: string } | { uri: null; name?: undefined }> => {
+      if (!uid) {
+        showActionError('Cannot save photo, no user found');
+        return { uri: null };
+      }
+      const name = `photo_log_${new Date().toISOString().replace(/[.:]/g, '-')}`;
+      const uri = await uploadImageToFirebase(localAddress, name, folderOf(prefix, uid));
+      return uri ? { uri, name } : { uri: null };
+    },
+    [prefix, uid],
+  );
+}
+
+export function useDeleteImageFirebase(prefix: string) {
+  const uid = useUserUID();
+  return useCallback(
+    async (name: string): Promise<null> => {
+      if (uid) await deleteUploadedImage(folderOf(prefix, uid), name);
+      return null;
+    },
+    [prefix, uid],
+  );
+}
+
+/** Deletes a picture by its download address, as long as that leads into the user's own folder. */
+export function useDeleteImageFirebaseByLink(prefix: string) {
+  const uid = useUserUID();
+  return useCallback(
+    async (link: string): Promise<null> => {
+      try {
+        if (!uid) throw new Error('No user found');
+        await deleteAt(ownFileOf(link, folderOf(prefix, uid)));
+      } catch (error) {
+        showActionError(t('controls.messages.photoNotDeleted', { reason: String(error) }));
+      }
+      return null;
+    },
+    [prefix, uid],
+  );
+}
+
+/** A download address holds the file's whole path, encoded, in its last part; one outside the folder is refused. */
+export function ownFileOf(link: string, folder: string): string {
+  const lastPart = link.slice(link.lastIndexOf('/') + 1);
+  const path = decodeURIComponent(lastPart.split('?', 1)[0] ?? '');
+  if (!path.startsWith(`${folder}/`) || path.split('/').includes('..'))
+    throw new Error('This photo is not yours');
+  return path;
+}

@@ -1,0 +1,61 @@
+import { t } from '@/language/t';
+import { cropPicture } from '@/design-system/crop/cropPicture';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
+
+import { navToSettings } from './navToSettings';
+
+/** Says that camera or photos are closed to the app, and where that can be changed. */
+function tellNoPermission(): void {
+  showAlert(t('controls.messages.noPermissions'), t('globalModals.cameraPerm'), [
+    { text: t('settings'), onPress: () => void navToSettings() },
+    { text: t('cancel'), style: 'cancel' },
+  ]);
+}
+
+interface PhotoWishes {
+  isCropped?: boolean;
+  withBase64?: boolean;
+}
+
+/**
+ * A photo from the system's camera or gallery; null when the user leaves it. What keeps it from coming is told to
+ * the user where they can change it, and otherwise only logged.
+ */
+export async function getPhoto(
+  from: 'camera' | 'gallery',
+  { isCropped = true, withBase64 = false }: PhotoWishes = {},
+): Promise<Picture | null> {
+  try {
+    const ask = from === 'camera' ? pictureSource.take : pictureSource.choose;
+    const photo = await ask(withBase64 && !isCropped);
+    if (photo === 'refused') tellNoPermission();
+    if (photo === 'refused' || photo === 'cancelled') return null;
+    const kept = isCropped ? await cropPicture(photo, withBase64) : photo;
+    return kept === 'cancelled' ? null : kept;
+  } catch (error) {
+    const { code = '', message = '' } = error as { code?: string; message?: string };
+    console.error(from === 'camera' ? 'Camera Error:' : 'Gallery error:', error);
+    if (/permission/i.test(`${code} ${message}`)) tellNoPermission();
+    return null;
+  }
+}
+
+type CameraCropper = {
+  (includeBase64?: false): Promise<string | null>;
+  (includeBase64: true): Promise<[path: string, base64: string | undefined] | null>;
+};
+
+const openCameraCropper = (async (withBase64 = false) => {
+  const photo = await getPhoto('camera', { withBase64 });
+  if (!photo) return null;
+  return withBase64 ? [photo.path, photo.base64] : photo.path;
+}) as CameraCropper;
+
+/** A function that takes a photo, has it cut, and gives its path; with `true` also its data. */
+export const useOpenCameraCropper = () => openCameraCropper;
+
+const uploadCropper = async () => (await getPhoto('gallery', { isCropped: false }))?.path ?? null;
+
+/** A function that gives the path of a picture from the gallery. */
+export const useUploadCropper = () => uploadCropper;

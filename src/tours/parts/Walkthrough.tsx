@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { type TourKey, walkthroughTours } from '../walkthroughTours';
+import { Spinner } from '@/design-system/components/Spinner';
+import { View } from '@/design-system/kit/View';
+import { Carousel } from '@/design-system/pager/Carousel';
+import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
+
+import { TourSlide } from './TourSlide';
+
+interface WalkthroughProps {
+  activeKey?: string | null;
+  handleDismiss: () => void;
+}
+
+const slidesOf = (key?: string | null): readonly string[] => walkthroughTours[key as TourKey] ?? [];
+
+/** A tour through what the app can do, slide by slide. */
+export function Walkthrough({ activeKey, handleDismiss }: WalkthroughProps) {
+  const [index, setIndex] = useState(0);
+  const height = (useScreenHeights().modalPadding * 5) / 6;
+  const slides = slidesOf(activeKey);
+  if (slides.length === 0) return <Spinner size="large" />;
+  return (
+    <View style={{ height, width: '100%' }}>
+      <Carousel index={index} onChangeIndex={setIndex}>
+        {slides.map((tKey, place) => (
+          <TourSlide
+            key={tKey}
+            tKey={tKey}
+            index={place}
+            total={slides.length}
+            onNext={() => setIndex(place + 1)}
+            handleDismiss={handleDismiss}
+          />
+        ))}
+      </Carousel>
+    </View>
+  );
+}

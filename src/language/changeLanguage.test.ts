@@ -1,4 +1,5 @@
 type Language = typeof import('./changeLanguage') &
+  typeof import('./featureWords') &
   typeof import('./i18n') &
   typeof import('./t') &
   typeof import('@/platform/storage/storage');
@@ -20,7 +21,8 @@ function start(entries: Record<string, string> = {}): Language {
   jest.resetModules();
   const { storage } = require('@/platform/storage/storage');
   for (const [key, value] of Object.entries(entries)) storage.set(key, value);
-  return { ...require('./changeLanguage'), ...require('./i18n'), ...require('./t'), storage };
+  const modules = [require('./changeLanguage'), require('./featureWords'), require('./i18n'), require('./t')];
+  return Object.assign({ storage }, ...modules);
 }
 
 const kept = ({ storage }: Language) =>
@@ -75,6 +77,36 @@ test('German arrives and is there offline after a restart; what it lacks is Engl
   asked = [];
   await app.detectLanguage();
   expect([app.t('thanks'), asked]).toEqual(['Danke', []]);
+});
+
+test('the words of a feature follow the language, also over the air, whenever its code arrives', async () => {
+  const texts = {
+    en: {
+      day_one: '{{count}} day',
+      day_other: '{{count}} days',
+      ends: { good: 'Well done', bad: 'Try again' },
+    },
+    es: { day_one: '{{count}} día', day_other: '{{count}} días', ends: { good: 'Bien', bad: 'Otra vez' } },
+  };
+  const words = { quiz: { day_other: '{{count}} Tage', ends: { good: 'Gut', bad: ['kein Text'] } } };
+  serve({ 'de.json': JSON.stringify({ ...german, words }) }, { de: ['/de.json'] });
+  await app.changeLanguage('de');
+
+  for (const restart of [false, true]) {
+    if (restart) app = start(kept(app));
+    await app.detectLanguage();
+    const { day, ends } = app.featureWords('quiz', texts);
+    const shown = () => [
+      app.t(day, { count: 1 }),
+      app.t(day, { count: 2 }),
+      app.t(ends.good),
+      app.t(ends.bad),
+    ];
+    expect(shown()).toEqual(['1 day', '2 Tage', 'Gut', 'Try again']);
+    await app.changeLanguage('es');
+    expect(shown()).toEqual(['1 día', '2 días', 'Bien', 'Otra vez']);
+    await app.changeLanguage('de');
+  }
 });
 
 test('an unreadable file costs its own texts only', async () => {

@@ -7,17 +7,26 @@ import type { TextTable, Texts } from '@/ui-texts/textTable';
 
 import type { LanguageCode } from './languages';
 import { mergeTexts } from './mergeTexts';
-import { translate, type TranslateOptions } from './translate';
+import { translate, type LanguageTexts, type TranslateOptions } from './translate';
 
 const tables = new Map<LanguageCode, TextTable>([
   ['en', firstTexts.en],
   ['es', firstTexts.es],
 ]);
 
+/** What features bring along when their code arrives. Nothing on the screen waits for it, so nobody is told. */
+export const featureTexts = { en: { words: {} as TextTable }, es: { words: {} as TextTable } };
+
+function textsOf(language: LanguageCode): LanguageTexts[] {
+  const known = [
+    tables.get(language),
+    language === 'en' || language === 'es' ? featureTexts[language] : undefined,
+  ];
+  return known.flatMap((texts) => (texts ? [{ language, texts }] : []));
+}
+
 function translateTo(language: LanguageCode) {
-  const english = { language: 'en', texts: tables.get('en') ?? firstTexts.en } as const;
-  const texts = tables.get(language);
-  const languages = language === 'en' || !texts ? [english] : [{ language, texts }, english];
+  const languages = language === 'en' ? textsOf('en') : [...textsOf(language), ...textsOf('en')];
   return (key: string, options?: TranslateOptions): Texts => translate(languages, key, options);
 }
 

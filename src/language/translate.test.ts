@@ -1,9 +1,10 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
 import { loadEN, loadES } from '@/ui-texts/builtInTexts';
 import table from '@/ui-texts/en.json';
 import { isTable, type TextTable, type Texts } from '@/ui-texts/textTable';
 
+import { featureTexts } from './i18n';
 import { availableLanguages, normalizeLanguage } from './languages';
 import { mergeTexts } from './mergeTexts';
 import { pluralCategory } from './pluralCategory';
@@ -95,6 +96,10 @@ describe('the Spanish table', () => {
 
   test('has every English text with the same placeholders and lists of the same length', async () => {
     expect(differences(await loadEN(), await loadES(), '')).toEqual([]);
+    for (const feature of readdirSync('src'))
+      if (existsSync(`src/${feature}/words.ts`)) require(`@/${feature}/words`);
+    expect(Object.keys(featureTexts.en.words)).not.toEqual([]);
+    expect(differences(featureTexts.en, featureTexts.es, '')).toEqual([]);
   });
 });
 

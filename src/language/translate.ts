@@ -59,7 +59,7 @@ function read(languages: LanguageTexts[], key: string, options: TranslateOptions
       if (found === undefined) continue;
       if (typeof found === 'string') return fill(found, options);
       if (found === null) return null;
-      if (!options.returnObjects) return undefined;
+      if (!options.returnObjects) continue;
       if (Array.isArray(found)) return found.map((text) => fill(text, options));
       return readMembers(languages.slice(index), variant, found, options);
     }

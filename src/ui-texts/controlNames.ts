@@ -1,6 +1,6 @@
 /**
- * Words that the text tables lack: what a screen reader says of controls that show only a picture, and what the app
- * says by itself.
+ * Words that the text tables lack and several features say: what a screen reader says of controls that show only a
+ * picture, and what the app says by itself. The words of one feature stand in its own `words.ts` (`featureWords`).
  */
 export const controlNames = {
   en: {
@@ -15,24 +15,16 @@ export const controlNames = {
     refresh: 'Refresh',
     play: 'Play',
     pause: 'Pause',
-    zoomIn: 'Zoom in',
-    zoomOut: 'Zoom out',
     otherCamera: 'Other camera',
     calendar: 'Calendar',
-    editRoutine: 'Edit the routine',
     yourPhoto: 'Your photo',
     scheduledFor: 'Scheduled for: {{time}}',
-    used: 'Used',
-    notUsed: 'Not used',
     fewer: 'Fewer',
     more: 'More',
-    moveUp: 'Move up',
-    moveDown: 'Move down',
     searchBrands: 'Search for brands',
     ownedBy: 'Owned by: {{producer}}',
     nameOfScan: 'Product scan - add name',
     addBrand: 'Add brand',
-    unknownIngredient: "We don't know anything about this ingredient yet.",
     ingredientMarks: {
       irritation: 'irritation',
       low: 'low',
@@ -87,24 +79,16 @@ export const controlNames = {
     refresh: 'Actualizar',
     play: 'Reproducir',
     pause: 'Pausar',
-    zoomIn: 'Acercar',
-    zoomOut: 'Alejar',
     otherCamera: 'Otra cámara',
     calendar: 'Calendario',
-    editRoutine: 'Editar la rutina',
     yourPhoto: 'Tu foto',
     scheduledFor: 'Programada para: {{time}}',
-    used: 'Usado',
-    notUsed: 'Sin usar',
     fewer: 'Menos',
     more: 'Más',
-    moveUp: 'Subir',
-    moveDown: 'Bajar',
     searchBrands: 'Buscar marcas',
     ownedBy: 'Pertenece a: {{producer}}',
     nameOfScan: 'Producto escaneado: añade su nombre',
     addBrand: 'Añade la marca',
-    unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     ingredientMarks: {
       irritation: 'irritación',
       low: 'baja',

@@ -6,11 +6,12 @@ import { View } from '@/design-system/kit/View';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
 import type { DaySection, PreviewEntry } from '../daySchedule';
+import { words } from '../words';
 
 function UsedMark({ isUsed }: { isUsed: boolean }) {
   const t = useTranslate();
   return (
-    <View role="img" aria-label={t(isUsed ? 'controls.used' : 'controls.notUsed')}>
+    <View role="img" aria-label={t(isUsed ? words.used : words.notUsed)}>
       <Icon
         group="icons.filled"
         name={isUsed ? 'success' : 'close'}

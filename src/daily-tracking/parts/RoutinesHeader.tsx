@@ -7,6 +7,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { sentenceCase } from '@/server-access/utilities/texts';
 
+import { words } from '../words';
 import { todaySections, type TodaySection } from './todaySections';
 
 interface RoutinesHeaderProps {
@@ -29,7 +30,7 @@ export function RoutinesHeader({ today, navToCalendar, navToBuilder, scrollToCar
           aria-label={t('controls.calendar')}
           onPressFn={navToCalendar}
         />
-        <IconButtonOverlay iconName="edit" aria-label={t('controls.editRoutine')} onPressFn={navToBuilder} />
+        <IconButtonOverlay iconName="edit" aria-label={t(words.editRoutine)} onPressFn={navToBuilder} />
       </View>
       <ScrollViewShortcuts data={todaySections} scrollToCard={scrollToCard} />
     </View>

@@ -4,6 +4,8 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
 
+import { words } from '../words';
+
 interface ZoomControllersProps {
   zoomIn: () => void;
   zoomOut: () => void;
@@ -13,8 +15,8 @@ interface ZoomControllersProps {
 export function ZoomControllers({ zoomIn, zoomOut, resetZoom }: ZoomControllersProps) {
   const t = useTranslate();
   const buttons: [IconName, string, () => void][] = [
-    ['plus', t('controls.zoomIn'), zoomIn],
-    ['minus', t('controls.zoomOut'), zoomOut],
+    ['plus', t(words.zoomIn), zoomIn],
+    ['minus', t(words.zoomOut), zoomOut],
     ['close', t('reset'), resetZoom],
   ];
   return (

@@ -7,6 +7,7 @@ import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFul
 import { Text } from '@/design-system/kit/Text';
 
 import { useIngredientInfo } from '../queries';
+import { words } from '../words';
 import { AddToSavedIngredients } from './AddToSavedIngredients';
 import { IngredientFacts } from './IngredientFacts';
 
@@ -36,7 +37,7 @@ export function IngredientModal({ isOpen, onClose, selectedIngredientData }: Ing
           query={info}
           empty={
             <Text center color="$textNeutral">
-              {t('controls.unknownIngredient')}
+              {t(words.unknownIngredient)}
             </Text>
           }
         >

@@ -10,6 +10,7 @@ import { StepBadgeShort } from '@/product-cards/StepBadge';
 import { hasMouse } from '@/platform/device/hasMouse';
 
 import type { RoutineProduct } from '../routineProduct';
+import { words } from '../words';
 import { BuilderProductCard } from './BuilderProductCard';
 
 interface ReorderListProps {
@@ -112,8 +113,8 @@ const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
         </Sortable.Handle>
       </View>
       <View>
-        {arrow(t('controls.moveUp'), 'chev_up', -1, isFirst)}
-        {arrow(t('controls.moveDown'), 'chev_down', 1, isLast)}
+        {arrow(t(words.moveUp), 'chev_up', -1, isFirst)}
+        {arrow(t(words.moveDown), 'chev_down', 1, isLast)}
       </View>
     </View>
   );

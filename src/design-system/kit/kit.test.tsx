@@ -1,10 +1,12 @@
 import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 
 import { storage } from '@/platform/storage/storage';
 
 import { setColorMode } from '../colors/colorMode';
 import { Button } from './Button';
 import { Icon } from './Icon';
+import { StarRating } from './StarRating';
 import { Text } from './Text';
 import { TextField } from './TextField';
 import { View } from './View';
@@ -97,4 +99,28 @@ it('puts words in lower case, but not German nouns', () => {
   rerender(<Text lowercase>Haut </Text>);
   expect(getComputedStyle(screen.getByText('Haut')).textTransform).not.toBe('lowercase');
   storage.remove('app.language');
+});
+
+it('takes half stars from a press and from the arrow keys', () => {
+  function Rating() {
+    const [value, setValue] = useState(0);
+    return <StarRating aria-label="Rating" size={40} value={value} onChange={setValue} />;
+  }
+  render(<Rating />);
+  const chosen = () => screen.queryByRole('radio', { checked: true })?.getAttribute('aria-label');
+  expect(chosen()).toBeUndefined();
+  fireEvent.click(screen.getByRole('radio', { name: '4.5/5' }));
+  expect(chosen()).toBe('4.5/5');
+  const press = (key: string) => fireEvent.keyDown(document.activeElement!, { key });
+  act(() => screen.getByRole('radio', { checked: true }).focus());
+  press('ArrowRight');
+  press('ArrowRight');
+  expect([chosen(), document.activeElement?.getAttribute('aria-label')]).toEqual(['5/5', '5/5']);
+  press('Home');
+  expect(chosen()).toBe('0.5/5');
+});
+
+it('rounds an average to the half star that it shows', () => {
+  render(<StarRating aria-label="Average" size={20} value={3.4} />);
+  expect(screen.getByRole('img', { name: 'Average: 3.5/5' })).toBeTruthy();
 });

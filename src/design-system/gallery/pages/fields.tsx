@@ -8,6 +8,7 @@ import { Picker } from '../../kit/Picker';
 import { RadioButton } from '../../kit/RadioButton';
 import { SegmentedControl } from '../../kit/SegmentedControl';
 import { Slider } from '../../kit/Slider';
+import { StarRating } from '../../kit/StarRating';
 import { Switch } from '../../kit/Switch';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
@@ -37,6 +38,7 @@ function Fields() {
   const [day, setDay] = useState('1994-05-17');
   const [time, setTime] = useState('20:00');
   const [minutes, setMinutes] = useState(5);
+  const [stars, setStars] = useState(0);
   return (
     <>
       <Example name="Text fields">
@@ -91,6 +93,8 @@ function Fields() {
           <Switch aria-label="Disabled" disabled value={isOn} onValueChange={setOn} />
         </View>
         <Slider aria-label="Level" value={level} onValueChange={setLevel} />
+        <StarRating aria-label="Your rating" size={48} value={stars} onChange={setStars} />
+        <StarRating aria-label="Average" size={24} value={3.4} />
       </Example>
     </>
   );

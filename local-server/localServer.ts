@@ -4,6 +4,7 @@ import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
 import { createCloudServices } from './cloud/cloudService';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
+import { firstStart } from './frame/firstStart';
 import { lockDataFolder } from './frame/lockDataFolder';
 import type { ServerContext, Service } from './frame/service';
 import { createPublicAddress } from './frame/publicAddress';
@@ -45,7 +46,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const photoAt = createPhotoReader(() => services);
   const services: Service[] = [
     createContentService(context, {
-      catalogue: { version: catalogueVersion, create: createCatalogue },
+      catalogue: { version: catalogueVersion, create: () => createCatalogue(firstStart(context)) },
       search,
       photoAt,
       idTokens: cloud.idTokens,

@@ -39,8 +39,11 @@ const firstRegularId = 21;
 /** Far behind the others, so that one more brand moves nothing here. */
 const firstCareId = 5001;
 
-/** Everything that the content server offers before anybody has written anything, by collection. */
-export function createCatalogue(): Record<string, CatalogueRecord[]> {
+/**
+ * Everything that the content server offers before anybody has written anything, by collection. What there is to read
+ * and to answer is as old as the day of the first start, `today`, says.
+ */
+export function createCatalogue(today = newestDay): Record<string, CatalogueRecord[]> {
   const regular = createProducts(firstRegularId);
   const entries = [
     ...createSpecialProducts(),
@@ -65,8 +68,8 @@ export function createCatalogue(): Record<string, CatalogueRecord[]> {
     ...createIngredientRecords(),
     'routine-templates': createRoutineTemplates(),
     ...createStepExplanations(),
-    ...createPosts(),
-    'content-quizzes': createQuizzes(),
+    ...createPosts(today),
+    'content-quizzes': createQuizzes(today),
     ...createPrograms(),
     ...createVocabularies(),
   } as Record<string, CatalogueRecord[]>;

@@ -135,6 +135,24 @@ const scenes: Readonly<Record<string, Scene>> = {
     sky: ['#efe4f4', '#c9aed8'],
     motif: `<rect x="130" y="84" width="340" height="216" rx="22" fill="#fff"/><circle cx="300" cy="192" r="58" fill="#8b5fa8"/><path d="M282,160l52,32 -52,32z" fill="#fff"/>`,
   },
+  layers: {
+    sky: ['#fbe9ef', '#e9b8cb'],
+    motif: [
+      ['#c9718f', 250, 64],
+      ['#f4a9bd', 196, 58],
+      ['#fbd3c4', 148, 50],
+      ['#fff4e0', 108, 42],
+    ]
+      .map(
+        ([color, y, height], at) =>
+          `<path d="M${130 + at * 26},${Number(y) + 14}q${170 - at * 26},-34 ${340 - at * 52},0v${height}q${-170 + at * 26},34 ${-340 + at * 52},0z" fill="${color}"/>`,
+      )
+      .join(''),
+  },
+  sunscreens: {
+    sky: ['#d9f1f6', '#8fd3e0'],
+    motif: `${rays(96, 92, 52, '#fff4d6')}<circle cx="96" cy="92" r="42" fill="#fff4d6"/><path d="M0,306q300,-46 600,0v94h-600z" fill="#f6dfb2"/>${bottle(196, 322, 132, '#ff9d5c', '#fffaf0')}${bottle(274, 330, 176, '#fffaf0', '#f2704f')}${bottle(352, 322, 110, '#ffd466', '#fffaf0')}`,
+  },
 };
 
 export function drawScene(name: string): string | undefined {

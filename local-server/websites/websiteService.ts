@@ -1,4 +1,6 @@
 import { brandTable } from '../catalogue/brandTable';
+import { contentLocales } from '../catalogue/languages';
+import { readBlogPost } from '../catalogue/learning/createPosts';
 import { escapeHtml, htmlPage } from '../frame/htmlPage';
 import { HttpError, type ServerAnswer, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
@@ -10,8 +12,8 @@ export function createWebsiteService(search: SearchIndexes): Service {
     async handle({ path, method }) {
       const [, site, ...names] = path.split('/');
       if ((site !== 'site' && site !== 'shops') || (method !== 'GET' && method !== 'HEAD')) return undefined;
-      if (site === 'site') return ownPage;
       const [first = '', second = ''] = names.map(decodeURIComponent);
+      if (site === 'site') return blogPage(first, second) ?? ownPage;
       const page =
         first === 'brands'
           ? brandPage(second)
@@ -29,6 +31,23 @@ const ownPage = htmlPage(
   <p>This page belongs to Velora’s web site. A real installation names its own site in its settings.</p>
   <p><a href="/" target="_top">Open the app</a></p>`,
 );
+
+/** A post of the blog: "/site/slug" in English, "/site/es/slug" in the other languages. */
+function blogPage(first: string, second: string): ServerAnswer | undefined {
+  const isTranslated = contentLocales.some((locale) => locale === first);
+  const post = isTranslated ? readBlogPost(second, first) : readBlogPost(first, 'en');
+  if (!post) return undefined;
+  const text = [post.preview, ...post.lines]
+    .map((line) => {
+      const [, mark = '', rest = ''] = /^(## |- )?(.*)$/.exec(line)!;
+      const words = escapeHtml(rest).replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>');
+      const tag = { '## ': 'h2', '- ': 'li' }[mark] ?? 'p';
+      return `<${tag}>${words}</${tag}>`;
+    })
+    .join('')
+    .replace(/(<li>.*?<\/li>)+/g, '<ul>$&</ul>');
+  return htmlPage(post.title, `<img src="/pictures/scenes/scores.svg" alt="">${text}`);
+}
 
 /** The catalogue's shops are real names, its products are not. */
 function shopPage(product: Record<string, unknown> | undefined, shop: string): ServerAnswer | undefined {

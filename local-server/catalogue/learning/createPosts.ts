@@ -29,12 +29,17 @@ const idOfCategory = (key: string, locale: string) =>
 
 const slideStart = '==slide_start==\n';
 
-export function createPosts() {
-  const posts = readdirSync(join(__dirname, 'posts'))
-    .sort()
-    .flatMap((file) =>
-      readPosts(readFileSync(join(__dirname, 'posts', file), 'utf8'), file.replace('.txt', '')),
-    );
+/** The newest of the posts came that long before the first start. */
+const newestPost = 86_400_000;
+
+/** `today` is the day of the first start, in milliseconds: the dates count back from there. */
+export function createPosts(today = 0) {
+  const dayOfPost = (id: number) =>
+    new Date(today - newestPost - ((id * 37) % 300) * 86_400_000).toISOString();
+  const posts = [
+    ...readTopics('posts').flatMap(([topic, texts]) => texts.map((text) => createStory(text, topic))),
+    ...readTopics('blog').flatMap(([slug, texts]) => texts.map((text) => createWebPost(text, slug))),
+  ].map((post) => ({ ...post, createdAt: dayOfPost(post.id), updatedAt: dayOfPost(post.id) }));
   return {
     'content-categories': categories.flatMap(({ key, title, subgroup }) =>
       contentLocales.map((locale, at) => ({
@@ -45,46 +50,81 @@ export function createPosts() {
         locale,
       })),
     ),
-    'app-contents': [...posts, webPost],
+    'app-contents': posts,
     'user-saved-contents': createReactions(posts.map(({ id }) => id)),
   };
 }
 
-/** A file holds one post in all languages: a heading, title, preview, and slides divided by "---". */
-function readPosts(text: string, topic: string) {
-  const picture = `/pictures/scenes/${topic}.svg`;
-  return text
-    .split(/^=== /m)
-    .slice(1)
-    .map((part, at) => {
-      const [heading = '', title = '', preview = '', ...lines] = part.trimEnd().split('\n');
-      const [name = '', category = '', emoji = ''] = heading.split(' | ');
-      const [locale = 'en', number] = name.split(' ');
-      const id = Number(number);
-      const buttons = Object.fromEntries(lines.filter((line) => line.startsWith('_btn_')).map(readButton));
-      const [first = '', ...rest] = lines.map((line) => line.replace(/^(_btn_\w+) \| .*/, '$1'));
-      return {
-        id,
-        title,
-        preview,
-        emoji,
-        locale,
-        // The first line is the story's title; its picture comes right below it.
-        richtext: `${first}\n![](${picture})\n${rest.join('\n')}`.replace(/\n---\n/g, `\n${slideStart}`),
-        btn_mapper: buttons,
-        main_img: { id, formats: { small: { url: picture } } },
-        main_category: idOfCategory(category, locale),
-        new_version: false,
-        interactive: false,
-        contentOrder: at,
-        createdAt: dayOfPost(id),
-        updatedAt: dayOfPost(id),
-      };
+interface PostText {
+  id: number;
+  locale: string;
+  category: string;
+  emoji: string;
+  title: string;
+  preview: string;
+  lines: string[];
+}
+
+/** A file holds one post in all languages: a heading, title, preview, and what there is to read. */
+function readTopics(folder: 'posts' | 'blog'): [topic: string, texts: PostText[]][] {
+  return readdirSync(join(__dirname, folder))
+    .sort()
+    .map((file) => {
+      const text = readFileSync(join(__dirname, folder, file), 'utf8');
+      return [file.replace('.txt', ''), text.split(/^=== /m).slice(1).map(readPost)];
     });
 }
 
-const dayOfPost = (id: number) =>
-  new Date(Date.UTC(2025, 10, 30) - ((id * 37) % 300) * 86_400_000).toISOString();
+function readPost(part: string): PostText {
+  const [heading = '', title = '', preview = '', ...lines] = part.trimEnd().split('\n');
+  const [name = '', category = '', emoji = ''] = heading.split(' | ');
+  const [locale = 'en', number] = name.split(' ');
+  return { id: Number(number), locale, category, emoji, title, preview, lines };
+}
+
+/** What the editors put first in its category. */
+const beginWith = ['first-routine', 'layers', 'sunscreen'];
+
+/** Read as slides, which "---" divides. */
+function createStory({ lines, category, ...text }: PostText, topic: string) {
+  const picture = `/pictures/scenes/${topic}.svg`;
+  const buttons = Object.fromEntries(lines.filter((line) => line.startsWith('_btn_')).map(readButton));
+  const [first = '', ...rest] = lines.map((line) => line.replace(/^(_btn_\w+) \| .*/, '$1'));
+  return {
+    ...text,
+    // The first line is the story's title; its picture comes right below it.
+    richtext: `${first}\n![](${picture})\n${rest.join('\n')}`.replace(/\n---\n/g, `\n${slideStart}`),
+    btn_mapper: buttons,
+    main_img: { id: text.id, formats: { small: { url: picture } } },
+    main_category: idOfCategory(category, text.locale),
+    new_version: false,
+    interactive: false,
+    contentOrder: beginWith.includes(topic) ? beginWith.indexOf(topic) + 1 : null,
+  };
+}
+
+/** Read on the blog's page `slug`. */
+const createWebPost = ({ id, locale, category, emoji, title, preview }: PostText, slug: string) => ({
+  id,
+  locale,
+  emoji,
+  title,
+  preview,
+  slug,
+  richtext: '',
+  btn_mapper: {},
+  main_img: { id, formats: { small: { url: '/pictures/scenes/scores.svg' } } },
+  main_category: idOfCategory(category, locale),
+  new_version: true,
+  interactive: false,
+  contentOrder: null,
+});
+
+/** What stands on a page of the blog, line by line. */
+export const readBlogPost = (slug: string, locale: string): PostText | undefined =>
+  readTopics('blog')
+    .find(([topic]) => topic === slug)?.[1]
+    .find((text) => text.locale === locale);
 
 /** "_btn_first_routine | Choose a routine": the app finds a button by its whole line. */
 function readButton(line: string): [string, object] {
@@ -94,23 +134,9 @@ function readButton(line: string): [string, object] {
 
 const buttonTargets: Readonly<Record<string, object>> = {
   _btn_first_routine: { actionType: 'navTo', stack: 'HomeStack', screen: 'RoutineTemplatesList', params: {} },
-};
-
-/** Read on the blog instead of as slides. */
-const webPost = {
-  id: 900,
-  title: 'How we score a product',
-  preview: 'What the numbers mean and where they come from',
-  emoji: '🧮',
-  locale: 'en',
-  slug: 'how-we-score-a-product',
-  new_version: true,
-  richtext: '',
-  btn_mapper: {},
-  main_img: { id: 900, formats: { small: { url: '/pictures/scenes/scores.svg' } } },
-  main_category: idOfCategory('velora', 'en'),
-  createdAt: dayOfPost(900),
-  updatedAt: dayOfPost(900),
+  _btn_scores: { actionType: 'linking', link: '/site/how-we-score-a-product' },
+  _btn_scores_es: { actionType: 'linking', link: '/site/es/how-we-score-a-product' },
+  _btn_scores_de: { actionType: 'linking', link: '/site/de/how-we-score-a-product' },
 };
 
 const usualReactions = ['love', 'love', 'love', 'idea', 'idea', 'idea', 'emo', 'hard', 'poop'];

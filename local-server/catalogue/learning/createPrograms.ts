@@ -8,14 +8,18 @@ import {
   logPhaseTexts,
   moduleTexts,
   type SessionText,
+  speakerTexts,
 } from './programTexts';
 
 type Fields = Readonly<Record<string, Texts | undefined>>;
 
 /** English in the fields themselves, the other languages beside them. */
-function inLanguages(fields: Fields) {
+function inLanguages(fields: Fields, partsIn: (at: number) => object = () => ({})) {
   const texts = Object.entries(fields).filter((entry): entry is [string, Texts] => entry[1] !== undefined);
-  const inLanguage = (at: number) => Object.fromEntries(texts.map(([field, text]) => [field, text[at]]));
+  const inLanguage = (at: number) => ({
+    ...Object.fromEntries(texts.map(([field, text]) => [field, text[at]])),
+    ...partsIn(at),
+  });
   return {
     ...inLanguage(0),
     translations: Object.fromEntries(
@@ -24,32 +28,19 @@ function inLanguages(fields: Fields) {
   };
 }
 
-const speakers = [
-  {
-    id: 1,
-    name: 'Dr. Lena Hartwig',
-    role: 'Dermatologist',
-    bio: 'Sees **thirty faces a day** and would rather give you one good habit than three creams.',
+const speakersIn = (at: number) =>
+  speakerTexts.map(({ name, role, bio, skin_type, picture }, place) => ({
+    id: place + 1,
+    name,
+    role: role[at],
+    bio: bio[at],
     user_data: {
-      name: 'Dr. Lena Hartwig',
-      role: 'Dermatologist',
-      skin_type: 'dry',
-      user_photo_url: '/pictures/avatars/lena.svg',
+      name,
+      role: role[at],
+      skin_type,
+      user_photo_url: `/pictures/avatars/${picture}.svg`,
     },
-  },
-  {
-    id: 2,
-    name: 'Tomás Ibarra',
-    role: 'Cosmetic chemist',
-    bio: 'Has mixed more than **four hundred creams** and knows what each ingredient costs.',
-    user_data: {
-      name: 'Tomás Ibarra',
-      role: 'Cosmetic chemist',
-      skin_type: 'oily',
-      user_photo_url: '/pictures/avatars/tomas.svg',
-    },
-  },
-];
+  }));
 
 /** Ids of a module's sessions, lessons and items begin with its number: lesson 203 is the third of module 2. */
 export function createPrograms() {
@@ -79,11 +70,12 @@ export function createPrograms() {
     });
     return {
       id,
-      ...inLanguages({ name, subtitle }),
+      ...inLanguages({ name, subtitle }, (at) => ({
+        program_speakers: speakersIn(at),
+        programs_log_phases: createLogPhases(id, at),
+      })),
       available: false,
       schedule,
-      program_speakers: speakers,
-      programs_log_phases: createLogPhases(id),
       iconSummary: [],
       sections: [],
       extra: {},
@@ -105,10 +97,11 @@ export function createPrograms() {
     });
     return {
       id: course.id,
-      ...inLanguages({ name: course.name, subtitle: course.subtitle }),
+      ...inLanguages({ name: course.name, subtitle: course.subtitle }, (at) => ({
+        program_speakers: speakersIn(at),
+      })),
       available: true,
       schedule,
-      program_speakers: speakers,
       programs_log_phases: [],
       iconSummary: [],
       sections: [],
@@ -118,17 +111,19 @@ export function createPrograms() {
 
   const guided = {
     id: 13,
-    ...inLanguages({
-      name: ['The acne program', 'El programa contra el acné', 'Das Akneprogramm'],
-      subtitle: [
-        'Ten weeks, step by step, with a diary',
-        'Diez semanas, paso a paso, con diario',
-        'Zehn Wochen, Schritt für Schritt, mit Tagebuch',
-      ],
-    }),
+    ...inLanguages(
+      {
+        name: ['The acne program', 'El programa contra el acné', 'Das Akneprogramm'],
+        subtitle: [
+          'Ten weeks, step by step, with a diary',
+          'Diez semanas, paso a paso, con diario',
+          'Zehn Wochen, Schritt für Schritt, mit Tagebuch',
+        ],
+      },
+      (at) => ({ program_speakers: speakersIn(at) }),
+    ),
     available: true,
     schedule: modules.flatMap(({ schedule }) => schedule.filter((id) => id !== null)),
-    program_speakers: speakers,
     programs_log_phases: [],
     iconSummary: [],
     sections: [],
@@ -163,7 +158,6 @@ const createSession = (id: number, { title, description, minutes }: SessionText,
 });
 
 function createLesson(id: number, { title, description, video, kind, reading }: LessonText) {
-  const { translations, ...english } = inLanguages({ title, description });
   const extraIn = (at: number) =>
     kind === 'faq'
       ? faqTexts.map(({ section, question, answer }) => ({
@@ -174,25 +168,20 @@ function createLesson(id: number, { title, description, video, kind, reading }: 
       : { postIds: reading ? [{ title: reading.title[at], postId: reading.postIds[at] }] : null };
   return {
     id,
-    ...english,
-    extra: extraIn(0),
-    translations: Object.fromEntries(
-      Object.entries(translations).map(([locale, texts], at) => [
-        locale,
-        { ...texts, extra: extraIn(at + 1) },
-      ]),
-    ),
+    ...inLanguages({ title, description }, (at) => ({
+      extra: extraIn(at),
+      speakers: kind ? [] : [speakersIn(at)[id % speakerTexts.length]],
+    })),
     thumbnail_url: kind ?? null,
     mux_video: video ? { duration: video, playback_id: `lesson-${id}` } : null,
-    speakers: kind ? [] : [speakers[id % speakers.length]],
   };
 }
 
-const createLogPhases = (program: number) =>
-  logPhaseTexts.map(({ day, prompt }, at) => ({
-    id: program * 100 + at + 1,
+const createLogPhases = (program: number, at: number) =>
+  logPhaseTexts.map(({ day, prompt }, place) => ({
+    id: program * 100 + place + 1,
     day,
     type: day === 7 ? 'affirmation' : 'modal',
-    prompt: prompt[0],
+    prompt: prompt[at],
     action: { actionType: 'navTo', stack: 'ProgramsStack', screen: 'TrackerDashboard', params: {} },
   }));

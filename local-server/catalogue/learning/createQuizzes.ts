@@ -5,10 +5,24 @@ import { quizTexts, type QuizText } from './quizTexts';
 /** The id of a quiz in a language; lessons name their quizzes by it. */
 export const quizId = (quiz: number, locale: number) => quiz * contentLocales.length + locale + 1;
 
-export function createQuizzes() {
-  return quizTexts.flatMap((quiz, number) =>
-    contentLocales.map((locale, at) => createQuiz(quiz, quizId(number, at), locale, at)),
-  );
+/** `today` is the day of the first start, in milliseconds: the newest quiz came the day before. */
+export function createQuizzes(today = 0) {
+  return quizTexts.flatMap((quiz, number) => {
+    const records = contentLocales.map((locale, at) => createQuiz(quiz, quizId(number, at), locale, at));
+    const updatedAt = new Date(today - (1 + number * 12) * 86_400_000).toISOString();
+    // A lesson names one record, whoever follows the program.
+    const kept = quiz.fromPrograms ? [inAllLanguages(records)] : records;
+    return kept.map((record) => ({ ...record, updatedAt }));
+  });
+}
+
+/** The English record with the others' texts beside it. */
+function inAllLanguages([english, ...others]: ReturnType<typeof createQuiz>[]) {
+  const translations = others.map(({ locale, title, description, questionsAnswers, options }) => [
+    locale,
+    { title, description, questionsAnswers, options },
+  ]);
+  return { ...english!, translations: Object.fromEntries(translations) };
 }
 
 function createQuiz(quiz: QuizText, id: number, locale: string, at: number) {
@@ -42,7 +56,6 @@ function createQuiz(quiz: QuizText, id: number, locale: string, at: number) {
       image_url: `/pictures/scenes/${outcome.picture}.svg`,
     })),
     user_results: quiz.outcomes ? countResults(quiz.outcomes.length, id) : null,
-    updatedAt: new Date(Date.UTC(2025, 10, 20) - id * 5 * 86_400_000).toISOString(),
   };
 }
 

@@ -320,6 +320,38 @@ export const faqTexts: readonly { section: Texts; question: Texts; answer: Texts
 ];
 
 /** The days on which what was learned is put to use. */
+export const speakerTexts: readonly {
+  name: string;
+  role: Texts;
+  bio: Texts;
+  skin_type: string;
+  /** The name of a drawn face. */
+  picture: string;
+}[] = [
+  {
+    name: 'Dr. Lena Hartwig',
+    role: ['Dermatologist', 'Dermatóloga', 'Hautärztin'],
+    bio: [
+      'Sees **thirty faces a day** and would rather give you one good habit than three creams.',
+      'Ve **treinta caras al día** y prefiere darte una buena costumbre antes que tres cremas.',
+      'Sieht **dreißig Gesichter am Tag** und gibt dir lieber eine gute Gewohnheit als drei Cremes.',
+    ],
+    skin_type: 'dry',
+    picture: 'lena',
+  },
+  {
+    name: 'Tomás Ibarra',
+    role: ['Cosmetic chemist', 'Químico cosmético', 'Kosmetikchemiker'],
+    bio: [
+      'Has mixed more than **four hundred creams** and knows what each ingredient costs.',
+      'Ha mezclado más de **cuatrocientas cremas** y sabe lo que cuesta cada ingrediente.',
+      'Hat mehr als **vierhundert Cremes** gemischt und weiß, was jede Zutat kostet.',
+    ],
+    skin_type: 'oily',
+    picture: 'tomas',
+  },
+];
+
 export const logPhaseTexts: readonly { day: number; prompt: Texts }[] = [
   {
     day: 1,

@@ -95,6 +95,7 @@ export const learningCollections = {
     number: 'lesson_id program_id',
     boolean: 'completed',
     one: { program_lesson: 'program-lessons' },
+    onePer: 'program_lesson lesson_id',
   },
   'log-quizzes': {
     access: 'own',
@@ -103,6 +104,7 @@ export const learningCollections = {
     boolean: 'from_programs completed',
     json: 'answers',
     one: { quiz: 'content-quizzes' },
+    onePer: 'quiz_id',
   },
   'log-log-phases': {
     access: 'own',

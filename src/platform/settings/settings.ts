@@ -78,6 +78,17 @@ export const settings = {
   },
   /** The pictures of the tours' slides: the slide's key and ".svg" follow. */
   tourPictures: process.env.EXPO_PUBLIC_TOUR_PICTURES_URL ?? `${serverURL}/pictures/tours`,
+  /** Pictures of the learning pages: the card of the sun-care explorer, and what heads the two modules. */
+  learningPictures: {
+    sunCare: process.env.EXPO_PUBLIC_SUN_CARE_PICTURE_URL ?? `${serverURL}/pictures/scenes/sunscreens.svg`,
+    moduleOne: process.env.EXPO_PUBLIC_MODULE_ONE_PICTURE_URL ?? `${serverURL}/pictures/scenes/acne.svg`,
+    moduleTwo: process.env.EXPO_PUBLIC_MODULE_TWO_PICTURE_URL ?? `${serverURL}/pictures/scenes/acids.svg`,
+  },
+  /** The table of actives that a lesson ends with, as a picture to enlarge. */
+  activesSheet: {
+    en: process.env.EXPO_PUBLIC_ACTIVES_URL ?? `${serverURL}/examples/actives-en.png`,
+    es: process.env.EXPO_PUBLIC_ACTIVES_SPANISH_URL ?? `${serverURL}/examples/actives-es.png`,
+  },
   /** What a routine's reminder shows; notifications take no drawings. */
   reminderPictures: {
     am: process.env.EXPO_PUBLIC_MORNING_PICTURE_URL ?? `${serverURL}/reminders/morning.jpg`,

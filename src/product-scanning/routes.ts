@@ -1,7 +1,8 @@
-import { plain, text } from '@/routing/addressParams';
+import { plain } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 import type { DetailsRoutes } from '@/product-details/routes';
+import type { SubmissionRoutes } from '@/product-submission/routes';
 
 export interface AnalyzerParams {
   /** A photo that was taken before. */
@@ -21,24 +22,13 @@ export type ScanningRoutes = {
     UniversalScanner: undefined;
     ProductScanHelp: undefined;
     IngredientAnalyzer: AnalyzerParams | undefined;
-    AddProductToDB:
-      | {
-          itemProduct?: unknown;
-          name?: string;
-          brand?: string;
-          ean?: string;
-          ingredients?: string;
-          photoFront?: string;
-          photoBack?: string;
-          /** The record of a barcode that leads to no product yet. */
-          db_ean?: number | null;
-        }
-      | undefined;
   };
 };
 
 /** Where these screens lead. */
-export type ExploreScreens = ScanningRoutes['ExploreStack'] & DetailsRoutes['ExploreStack'];
+export type ExploreScreens = ScanningRoutes['ExploreStack'] &
+  DetailsRoutes['ExploreStack'] &
+  SubmissionRoutes['ExploreStack'];
 
 export const scanningRoutes: FeatureRoutes<ScanningRoutes> = {
   HomeStack: { BulkProductAnalyzer: { title: 'shelfAnalyzer.title', address: plain } },
@@ -61,12 +51,6 @@ export const scanningRoutes: FeatureRoutes<ScanningRoutes> = {
       ),
       title: 'scanScreen.mainTitle',
       address: plain,
-    },
-    AddProductToDB: {
-      opens: 'closablePage',
-      // What was entered is lost when it is left.
-      asksBeforeClosing: 'globalModals.addProductToDbNavBack',
-      address: { params: { ean: text } },
     },
   },
 };

@@ -8,8 +8,10 @@ import type { LearningRoutes } from '@/learning/routes';
 import type { MessagingRoutes } from '@/messaging/routes';
 import type { OnboardingRoutes } from '@/onboarding-quiz/routes';
 import type { DetailsRoutes } from '@/product-details/routes';
+import type { ReviewRoutes } from '@/product-reviews/routes';
 import type { ScanningRoutes } from '@/product-scanning/routes';
 import type { SearchRoutes } from '@/product-search/routes';
+import type { SubmissionRoutes } from '@/product-submission/routes';
 import type { RoutineRoutes } from '@/routine-core/routes';
 import type { PlayerRoutes } from '@/routine-player/routes';
 import type { ListsRoutes } from '@/saved-lists/routes';
@@ -27,9 +29,11 @@ type AllRoutes = CompareRoutes &
   OnboardingRoutes &
   PlayerRoutes &
   ProfileRoutes &
+  ReviewRoutes &
   RoutineRoutes &
   ScanningRoutes &
   SearchRoutes &
+  SubmissionRoutes &
   TrackingRoutes;
 
 export type TabParams = AllRoutes['Tabs'];

@@ -2,11 +2,6 @@ import { id, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
-type Review = {
-  ReviewProduct:
-    { item?: unknown; review_id?: number; review_data?: unknown; saved_product_id?: number } | undefined;
-};
-
 export interface ListParams {
   /** For the built-in lists. */
   listName?: string;
@@ -17,7 +12,7 @@ export interface ListParams {
 }
 
 export type ListsRoutes = {
-  ProductListsStack: Review & {
+  ProductListsStack: {
     List: ListParams | undefined;
     AllLists: undefined;
     SearchProductList: undefined;
@@ -25,10 +20,8 @@ export type ListsRoutes = {
     Compared: undefined;
     Scans: undefined;
     StoreModeSavedLogs: undefined;
-    SubmittedProducts: undefined;
     ProductSearchHistory: undefined;
   };
-  ExploreStack: Review & { ReviewsSlide: undefined; ReviewsScreen: { product_id: number } };
 };
 
 export const listsRoutes: FeatureRoutes<ListsRoutes> = {
@@ -63,13 +56,6 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
       address: plain,
     },
     StoreModeSavedLogs: { title: 'storeMode.screenNameHistory', address: plain },
-    SubmittedProducts: { title: 'submitted', address: plain },
     ProductSearchHistory: { title: 'productSearch.searchHistory', address: plain },
-    ReviewProduct: { opens: 'sheet' },
-  },
-  ExploreStack: {
-    ReviewProduct: {},
-    ReviewsSlide: { title: 'navbar.recentReview', address: plain },
-    ReviewsScreen: { opens: 'sheet', address: { params: { product_id: id }, required: ['product_id'] } },
   },
 };

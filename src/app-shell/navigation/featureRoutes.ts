@@ -6,8 +6,10 @@ import { learningRoutes } from '@/learning/routes';
 import { messagingRoutes } from '@/messaging/routes';
 import { onboardingRoutes } from '@/onboarding-quiz/routes';
 import { detailsRoutes } from '@/product-details/routes';
+import { reviewRoutes } from '@/product-reviews/routes';
 import { scanningRoutes } from '@/product-scanning/routes';
 import { searchRoutes } from '@/product-search/routes';
+import { submissionRoutes } from '@/product-submission/routes';
 import { routineRoutes } from '@/routine-core/routes';
 import { playerRoutes } from '@/routine-player/routes';
 import { listsRoutes } from '@/saved-lists/routes';
@@ -38,9 +40,11 @@ const tables: Partial<Record<Area, RouteTable>>[] = [
   onboardingRoutes,
   playerRoutes,
   profileRoutes,
+  reviewRoutes,
   routineRoutes,
   scanningRoutes,
   searchRoutes,
+  submissionRoutes,
   trackingRoutes,
 ];
 

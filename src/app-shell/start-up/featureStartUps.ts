@@ -6,8 +6,10 @@ import { learningStartUp } from '@/learning/startUp';
 import { messagingStartUp } from '@/messaging/startUp';
 import { onboardingStartUp } from '@/onboarding-quiz/startUp';
 import { detailsStartUp } from '@/product-details/startUp';
+import { reviewStartUp } from '@/product-reviews/startUp';
 import { scanningStartUp } from '@/product-scanning/startUp';
 import { searchStartUp } from '@/product-search/startUp';
+import { submissionStartUp } from '@/product-submission/startUp';
 import { routineStartUp } from '@/routine-core/startUp';
 import { playerStartUp } from '@/routine-player/startUp';
 import { listsStartUp } from '@/saved-lists/startUp';
@@ -24,8 +26,10 @@ export const featureStartUps: FeatureStartUp[] = [
   onboardingStartUp,
   playerStartUp,
   profileStartUp,
+  reviewStartUp,
   routineStartUp,
   scanningStartUp,
   searchStartUp,
+  submissionStartUp,
   trackingStartUp,
 ];

@@ -9,7 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
-import { listsRoutes } from '@/saved-lists/routes';
+import { reviewRoutes } from '@/product-reviews/routes';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showSuccess } from '@/server-access/toasts/toasts';
@@ -42,7 +42,7 @@ export function ActionBarDialog({ isOpen, onClose, ...actions }: ActionBarDialog
   );
 }
 
-const canReview = hasScreen(listsRoutes.ProductListsStack.ReviewProduct);
+const canReview = hasScreen(reviewRoutes.ProductListsStack.ReviewProduct);
 
 function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBarDialogProps, 'isOpen'>) {
   const t = useTranslate();

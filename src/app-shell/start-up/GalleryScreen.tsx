@@ -4,12 +4,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { largeTable } from '@/compare-evaluate/gallery/largeTable';
 import { Gallery } from '@/design-system/gallery/Gallery';
 import { kitPages } from '@/design-system/gallery/kitPages';
+import { markupPage } from '@/markup/gallery/markupPage';
 import { splash } from '@/platform/splash/splash';
 import { productCardPages } from '@/product-cards/gallery/productCardPages';
 import { longRoutine } from '@/routine-core/gallery/longRoutine';
 
 /** Subsystems with components of their own to show add their pages here. */
-const pages = [...kitPages, ...productCardPages, longRoutine, largeTable];
+const pages = [...kitPages, ...productCardPages, markupPage, longRoutine, largeTable];
 
 /** `?page=Buttons` opens the gallery on one subject. */
 export function GalleryScreen() {

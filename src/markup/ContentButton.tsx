@@ -1,0 +1,31 @@
+import { Button } from '@/design-system/kit/Button';
+import { navigateWithRef } from '@/routing/navigationRef';
+import type { MainStackParams } from '@/routing/routes';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { openLink } from '@/server-access/utilities/openLink';
+
+/** What a button does is written by whoever writes the text around it. */
+export interface ContentButtonProps {
+  text?: string;
+  actionType?: 'navTo' | 'linking';
+  stack?: string;
+  screen?: string;
+  params?: object;
+  link?: string;
+  /** Reported before it acts. */
+  simpleClick?: string;
+}
+
+const mayOpen = /^(https?|mailto|velora):/i;
+
+function follow({ actionType, stack, screen, params, link, simpleClick: click }: ContentButtonProps) {
+  if (click) simpleClick(click);
+  if (actionType === 'navTo' && stack)
+    // The navigator drops a name that it doesn't know.
+    navigateWithRef(stack as keyof MainStackParams, { screen, params } as never);
+  else if (actionType === 'linking' && link && mayOpen.test(link)) void openLink(link);
+}
+
+export const ContentButton = (button: ContentButtonProps) => (
+  <Button selfCenter margin="pagePad" label={button.text} onPress={() => follow(button)} />
+);

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { Spinner } from '@/design-system/components/Spinner';
+import { Button } from '@/design-system/kit/Button';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { settings } from '@/platform/settings/settings';
+import { VideoFrame } from '@/platform/video/VideoFrame';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+/** Half an emoji, as a text that is still coming in may end with, is no part of an address. */
+const playerPage = (id: string) =>
+  `${settings.videos.player}/${encodeURIComponent(id.replace(/[\ud800-\udfff]/gu, ''))}?rel=0&modestbranding=1&showinfo=0`;
+
+interface YoutubeEmbedProps {
+  video_id: string;
+  /** Taken upright. */
+  isStory?: boolean;
+}
+
+/** A video in its player; the button below loads one again that got stuck. */
+export function YoutubeEmbed({ video_id, isStory }: YoutubeEmbedProps) {
+  const t = useTranslate();
+  const { width } = useScreenMetrics();
+  const [isReloading, setReloading] = useState(false);
+  useEffect(() => {
+    if (!isReloading) return undefined;
+    const timer = setTimeout(() => setReloading(false), 100);
+    return () => clearTimeout(timer);
+  }, [isReloading]);
+  const shape = isStory ? { height: width, aspectRatio: 9 / 16 } : { width: '100%', aspectRatio: 16 / 9 };
+  return (
+    <View gap="xs" marginH={isStory ? 12 : 4}>
+      <View hidden selfCenter br="br40" bg="blackish" style={[shape as object, { maxHeight: width }]}>
+        {isReloading ? <Spinner /> : <VideoFrame address={playerPage(video_id)} title="Video" />}
+      </View>
+      <Button
+        ghost
+        selfCenter
+        size="small"
+        icon="refresh"
+        aria-label={t('controls.refresh')}
+        onPress={() => {
+          simpleClick(`yt_refresh_${video_id}`);
+          setReloading(true);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+export interface VideoFrameProps {
+  /** Of the player's page. */
+  address: string;
+  title: string;
+}
+
+/** A player that only its viewer starts. */
+export function VideoFrame({ address, title }: VideoFrameProps) {
+  return (
+    // oxlint-disable-next-line react/iframe-missing-sandbox -- the player's site needs its own storage
+    <iframe
+      src={address}
+      title={title}
+      allow="fullscreen; encrypted-media"
+      style={{ border: 0, width: '100%', height: '100%' }}
+    />
+  );
+}

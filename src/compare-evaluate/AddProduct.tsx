@@ -3,7 +3,7 @@ import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
-import { useGetSavedProductIDs } from '@/saved-lists/queries';
+import { useGetSavedProductIDs } from '@/saved-products/queries';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
 import { BarcodeSearch } from './parts/BarcodeSearch';

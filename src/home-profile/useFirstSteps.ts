@@ -6,7 +6,7 @@ import { useIsFirst7d, usePersonalizableData, useUserSkinType } from '@/account/
 import { useSetWalkthroughKey } from '@/tours/useSetWalkthroughKey';
 import { useStoredBoolean, useStoredString } from '@/platform/storage/storedValues';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
-import { useGetShelfCount } from '@/saved-lists/queries';
+import { useGetShelfCount } from '@/saved-products/queries';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { shelfTarget, stepsOf, type FirstStep } from './firstSteps';

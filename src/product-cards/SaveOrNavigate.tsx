@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
-import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
-import { useSavedProduct } from '@/saved-lists/queries';
+import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
+import { useSavedProduct } from '@/saved-products/queries';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
 interface SaveOrNavigateProps {

@@ -1,6 +1,6 @@
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
-import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
-import { useSavedProduct } from '@/saved-lists/queries';
+import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
+import { useSavedProduct } from '@/saved-products/queries';
 
 interface SaveProductElementProps {
   /** Of the catalogue product, or of the scan. */

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 
 import { navigationRef } from '@/routing/navigationRef';
 import { loadUIAssets } from '@/assets/loadUIAssets';
-import { savedListsKey, savedProductsKey } from '@/saved-lists/savedCache';
+import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
 
 import { ProductPreview } from './ProductPreview';

@@ -2,10 +2,9 @@ import { navigateWithRef } from '@/routing/navigationRef';
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
-
-import { dropLostReminders } from './dropLostReminders';
-import { reminderKey } from './expiryReminder';
-import { savedListsQuery, savedProductsQuery } from './queries';
+import { dropLostReminders } from '@/saved-products/dropLostReminders';
+import { reminderKey } from '@/saved-products/expiryReminder';
+import { savedListsQuery, savedProductsQuery } from '@/saved-products/queries';
 
 export const listsStartUp: FeatureStartUp = {
   // Every heart asks for them, and with many products they take a while.

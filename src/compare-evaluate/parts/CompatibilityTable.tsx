@@ -1,6 +1,6 @@
 import { Page } from '@/design-system/components/Page';
 import { View } from '@/design-system/kit/View';
-import { EmptyCustomList } from '@/saved-lists/EmptyCustomList';
+import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
 
 import { Provider, useStore } from '../pairContext';
 import type { PairStore } from '../pairStore';

@@ -7,9 +7,9 @@ import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
-import { nameOfList } from '@/saved-lists/nameOfList';
-import { useGetSavedProducts } from '@/saved-lists/queries';
-import { savedProductIndex } from '@/saved-lists/savedProductIndex';
+import { nameOfList } from '@/saved-products/nameOfList';
+import { useGetSavedProducts } from '@/saved-products/queries';
+import { savedProductIndex } from '@/saved-products/savedProductIndex';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 interface FromShelfProps {

@@ -6,8 +6,8 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { nameOfList } from '@/saved-lists/nameOfList';
-import { useGetSavedProductCountPerList } from '@/saved-lists/queries';
+import { nameOfList } from '@/saved-products/nameOfList';
+import { useGetSavedProductCountPerList } from '@/saved-products/queries';
 
 import type { AddProductProps } from '../AddProduct';
 

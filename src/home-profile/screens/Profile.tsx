@@ -12,7 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { useGetUserRoutines } from '@/routine-core/queries';
-import { useGetSavedLists } from '@/saved-lists/queries';
+import { useGetSavedLists } from '@/saved-products/queries';
 import { together } from '@/server-access/reading';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

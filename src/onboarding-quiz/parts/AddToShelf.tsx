@@ -16,7 +16,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import { BarcodeComponent } from '@/product-scanning/BarcodeComponent';
 import type { BarcodeResult } from '@/product-scanning/barcodeQuery';
-import { useGetSavedProductsPerList } from '@/saved-lists/queries';
+import { useGetSavedProductsPerList } from '@/saved-products/queries';
 import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
 
 type Mode = 'ingredients' | 'searchbar' | 'barcode';

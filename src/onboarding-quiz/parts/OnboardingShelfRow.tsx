@@ -12,9 +12,9 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { useDeleteProductFomList } from '@/saved-lists/productWrites';
-import { useGetSavedProductsFromOneList } from '@/saved-lists/queries';
-import { ratedProducts } from '@/saved-lists/ratedProducts';
+import { useDeleteProductFomList } from '@/saved-products/productWrites';
+import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
+import { ratedProducts } from '@/saved-products/ratedProducts';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

@@ -4,12 +4,12 @@ import { useRef } from 'react';
 
 import { Page } from '@/design-system/components/Page';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefaultList';
+import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
+import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 
 import { AddToShelf } from '../parts/AddToShelf';
 import { OnboardingShelfRow, ShelfResults } from '../parts/OnboardingShelfRow';
 import type { OnboardingRoutes } from '../routes';
-import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'OnboardingShelfScreen'>;
 

@@ -7,8 +7,8 @@ import { Example } from '@/design-system/gallery/Example';
 import type { GalleryPage } from '@/design-system/gallery/GalleryPage';
 import { Button } from '@/design-system/kit/Button';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { AddProductsToMultipleLists } from '@/saved-lists/AddProductsToMultipleLists';
-import { savedListsKey, savedProductsKey } from '@/saved-lists/savedCache';
+import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
+import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -3,7 +3,7 @@ import { ActionBar } from '@/design-system/components/ActionBar';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
-import { useSavedProduct } from '@/saved-lists/queries';
+import { useSavedProduct } from '@/saved-products/queries';
 
 import type { OpenedProduct } from '../openedProduct';
 import { useStore } from '../resultsContext';

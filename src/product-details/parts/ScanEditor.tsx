@@ -9,8 +9,8 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useUpdateScanProduct } from '@/product-scanning/productScans';
-import { useDeleteProductFomList } from '@/saved-lists/productWrites';
-import { useSavedProduct } from '@/saved-lists/queries';
+import { useDeleteProductFomList } from '@/saved-products/productWrites';
+import { useSavedProduct } from '@/saved-products/queries';
 
 import { useStore } from '../resultsContext';
 import { FrontImageBox } from './FrontImageBox';

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
-import { useAddProductToDefaultList } from '@/saved-lists/useAddProductToDefaultList';
+import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
 import type { ProductScan } from '@/server-access/endpoints/scans';
 
 import { hasEnoughText, useStore } from '../analyzerContext';

@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { categoryText } from '@/product-knowledge/categoryText';
 import { unpackData } from '@/product-knowledge/unpackData';
-import { useSavedProduct } from '@/saved-lists/queries';
+import { useSavedProduct } from '@/saved-products/queries';
 import { formatDateToFull } from '@/server-access/utilities/dates';
 
 import type { SearchHit } from '../queries';

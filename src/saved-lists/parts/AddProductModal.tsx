@@ -12,10 +12,9 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { scanningRoutes } from '@/product-scanning/routes';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
-
-import { generateMockData } from '../generateMockData';
-import { useAddProductToList } from '../productWrites';
-import { useGetSavedProductIDs, useGetSavedProductsPerList } from '../queries';
+import { generateMockData } from '@/saved-products/generateMockData';
+import { useAddProductToList } from '@/saved-products/productWrites';
+import { useGetSavedProductIDs, useGetSavedProductsPerList } from '@/saved-products/queries';
 
 const canScanShelf = hasScreen(scanningRoutes.HomeStack.BulkProductAnalyzer);
 

@@ -7,10 +7,10 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
+import { readMonths, refusalOf, type ExpiryDate } from '@/saved-products/expiry';
+import type { ProductNotes } from '@/saved-products/saveNotes';
 
-import { readMonths, refusalOf, type ExpiryDate } from '../expiry';
 import { ExpirationDatePicker } from './ExpirationDatePicker';
-import type { ProductNotes } from '../saveNotes';
 import type { ChangeNotes } from './useEditedProduct';
 
 interface ExpirationProps {

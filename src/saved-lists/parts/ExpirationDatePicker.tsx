@@ -9,8 +9,7 @@ import { Sheet } from '@/design-system/kit/Sheet';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
-
-import { firstDate, latestDate, momentOn, type ExpiryDate } from '../expiry';
+import { firstDate, latestDate, momentOn, type ExpiryDate } from '@/saved-products/expiry';
 
 interface ExpirationDatePickerProps {
   type: ExpiryDate;

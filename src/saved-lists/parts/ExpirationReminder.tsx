@@ -9,9 +9,9 @@ import { EnableNotifications } from '@/messaging/EnableNotifications';
 import { useNotificationsGranted } from '@/messaging/notificationPermission';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+import { determineExpiration } from '@/saved-products/expiry';
+import { reminderChoices } from '@/saved-products/expiryReminder';
 
-import { determineExpiration } from '../expiry';
-import { reminderChoices } from '../expiryReminder';
 import { Expiration } from './Expiration';
 import type { ChangeNotes } from './useEditedProduct';
 import { useExpiryReminder } from './useExpiryReminder';

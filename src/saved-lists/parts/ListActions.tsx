@@ -6,8 +6,7 @@ import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
-
-import { ratedProducts } from '../ratedProducts';
+import { ratedProducts } from '@/saved-products/ratedProducts';
 
 interface ListActionsProps {
   listName: string;

@@ -4,10 +4,9 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
-
-import { useGetSavedProductCountPerList } from '../queries';
-import { useDeleteOneList } from '../useDeleteOneList';
-import { AddListModal } from '../AddListModal';
+import { useGetSavedProductCountPerList } from '@/saved-products/queries';
+import { useDeleteOneList } from '@/saved-products/useDeleteOneList';
+import { AddListModal } from '@/saved-products/AddListModal';
 
 interface ManageListButtonsProps {
   list: SavedList;

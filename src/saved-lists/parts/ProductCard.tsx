@@ -4,8 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { productCardHorizontalData } from '@/product-knowledge/productCardHorizontalData';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
-
-import type { ShelfRow } from '../expiry';
+import type { ShelfRow } from '@/saved-products/expiry';
 
 interface PressedCard {
   id: number;

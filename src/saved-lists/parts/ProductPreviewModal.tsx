@@ -13,9 +13,9 @@ import { AddedEdited } from '@/design-system/components/AddedEdited';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { formatDateToFull } from '@/server-access/utilities/dates';
+import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
+import { useDeleteProductFomList } from '@/saved-products/productWrites';
 
-import { AddProductsToMultipleLists } from '../AddProductsToMultipleLists';
-import { useDeleteProductFomList } from '../productWrites';
 import { AddToRoutineNavigateButtons } from './AddToRoutineNavigateButtons';
 import { BinaryData } from './BinaryData';
 import { ExpirationReminder } from './ExpirationReminder';

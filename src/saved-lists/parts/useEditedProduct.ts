@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useGetSavedProductDetails } from '../queries';
-import { saveNotes, type ProductNotes } from '../saveNotes';
-import { useAddProductToDefaultList } from '../useAddProductToDefaultList';
+import { useGetSavedProductDetails } from '@/saved-products/queries';
+import { saveNotes, type ProductNotes } from '@/saved-products/saveNotes';
+import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
 
 export type ChangeNotes = (notes: ProductNotes) => void;
 

@@ -6,9 +6,15 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject, useStoredObject } from '@/platform/storage/storedValues';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
+import {
+  daysBetween,
+  reminderKey,
+  reminderName,
+  reminderTime,
+  type ExpiryReminder,
+} from '@/saved-products/expiryReminder';
+import { productIds } from '@/saved-products/temporaryIds';
 
-import { daysBetween, reminderKey, reminderName, reminderTime, type ExpiryReminder } from '../expiryReminder';
-import { productIds } from '../temporaryIds';
 import type { ChangeNotes } from './useEditedProduct';
 
 /** The reminder of a product that expires in so many days: how it stands, and the ways to set and to cancel it. */

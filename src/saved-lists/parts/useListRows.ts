@@ -3,12 +3,12 @@ import { useMemo } from 'react';
 import type { RowsReading } from '@/design-system/components/PagedList';
 import { useToday } from '@/platform/clock/useToday';
 import { together } from '@/server-access/reading';
+import { shelfOrder, type ShelfRow } from '@/saved-products/expiry';
+import { useGetSavedLists, useGetSavedProducts } from '@/saved-products/queries';
+import { savedProductIndex } from '@/saved-products/savedProductIndex';
+import { listIds } from '@/saved-products/temporaryIds';
 
-import { shelfOrder, type ShelfRow } from '../expiry';
-import { useGetSavedLists, useGetSavedProducts } from '../queries';
 import type { ListParams } from '../routes';
-import { savedProductIndex } from '../savedProductIndex';
-import { listIds } from '../temporaryIds';
 
 const nothing: ShelfRow[] = [];
 

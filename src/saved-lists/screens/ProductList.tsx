@@ -8,17 +8,17 @@ import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
+import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
+import type { ShelfRow } from '@/saved-products/expiry';
+import { useUpdateSavedProduct } from '@/saved-products/productWrites';
+import { useEnsureListExists } from '@/saved-products/queries';
 
-import { EmptyCustomList } from '../EmptyCustomList';
-import type { ShelfRow } from '../expiry';
 import { AddProductModal } from '../parts/AddProductModal';
 import { ListActions } from '../parts/ListActions';
 import { ManageListButtons } from '../parts/ManageListButtons';
 import { ProductCard } from '../parts/ProductCard';
 import { ProductPreviewModal } from '../parts/ProductPreviewModal';
 import { useListRows } from '../parts/useListRows';
-import { useUpdateSavedProduct } from '../productWrites';
-import { useEnsureListExists } from '../queries';
 import type { ListParams, ListsRoutes } from '../routes';
 
 const noParams: ListParams = {};

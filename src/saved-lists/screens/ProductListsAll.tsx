@@ -8,10 +8,9 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
-
-import { AddListModal } from '../AddListModal';
-import { ownLists, OwnListRow } from '../OwnListRow';
-import { useGetSavedLists, useGetSavedProductCountPerList } from '../queries';
+import { AddListModal } from '@/saved-products/AddListModal';
+import { ownLists, OwnListRow } from '@/saved-products/OwnListRow';
+import { useGetSavedLists, useGetSavedProductCountPerList } from '@/saved-products/queries';
 
 /** The user's own lists. */
 export function ProductListsAll() {

@@ -10,10 +10,10 @@ import { Button } from '@/design-system/kit/Button';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useGetScannedProducts, type ScanRow } from '@/product-scanning/productScans';
 import { setScreen, simpleClick } from '@/server-access/reporting/clicks';
+import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
+import { useGetSavedProductIDs } from '@/saved-products/queries';
 
-import { EmptyCustomList } from '../EmptyCustomList';
 import { ProductCard } from '../parts/ProductCard';
-import { useGetSavedProductIDs } from '../queries';
 
 /** The scans that the user has saved, newest first. */
 export function Scans() {

@@ -9,11 +9,11 @@ import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
+import { useGetSavedProducts } from '@/saved-products/queries';
 
-import { EmptyCustomList } from '../EmptyCustomList';
 import { ProductCard } from '../parts/ProductCard';
 import { ProductPreviewModal } from '../parts/ProductPreviewModal';
-import { useGetSavedProducts } from '../queries';
 
 const typingPause = 150;
 

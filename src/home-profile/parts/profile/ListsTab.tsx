@@ -13,9 +13,9 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
-import { AddListModal } from '@/saved-lists/AddListModal';
-import { ownLists, OwnListRow } from '@/saved-lists/OwnListRow';
-import { useGetSavedLists, useGetSavedProductCountPerList } from '@/saved-lists/queries';
+import { AddListModal } from '@/saved-products/AddListModal';
+import { ownLists, OwnListRow } from '@/saved-products/OwnListRow';
+import { useGetSavedLists, useGetSavedProductCountPerList } from '@/saved-products/queries';
 
 import { BasicItem } from './BasicItem';
 import { olderLists, otherLists, quickAccess } from './listDoors';

@@ -12,7 +12,7 @@ import {
   useGetSavedProducts,
   useGetSavedProductsCount,
   useGetShelfCount,
-} from '@/saved-lists/queries';
+} from '@/saved-products/queries';
 
 /** Keeps a figure on the line of what it counts. */
 const unbroken = '\u00a0';

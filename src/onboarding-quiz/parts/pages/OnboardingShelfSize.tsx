@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
-import { useEnsureShelfListExists } from '@/saved-lists/queries';
+import { useEnsureShelfListExists } from '@/saved-products/queries';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';

@@ -6,21 +6,18 @@ export interface DemoFaceScan {
   rating: number;
   /** What the scanner sees in the photos. */
   signs: SkinSigns;
-  concerns: Readonly<Record<string, number>>;
   /** How the user liked the result. */
   stars: number;
 }
 
-const ofProfile = { concern_mild_acne: 3, concern_blackheads: 2, concern_pores: 1 };
+const seen = ['forehead', 'cheeks', 'nose', 'mouth'] as const;
+const calm: SkinSigns = { seen, red: [], shining: [] };
 
 /** Two scans, far enough apart to be compared. */
-export const faceScans: readonly DemoFaceScan[] = [
-  {
-    daysAgo: 78,
-    rating: 2,
-    signs: { red: ['cheeks'], shining: ['forehead'] },
-    concerns: { ...ofProfile, concern_redness: 2 },
-    stars: 4,
-  },
-  { daysAgo: 19, rating: 4, signs: { red: [], shining: [] }, concerns: ofProfile, stars: 4.5 },
+export const faceScans: readonly [DemoFaceScan, DemoFaceScan] = [
+  { daysAgo: 78, rating: 2, signs: { seen, red: ['cheeks'], shining: ['forehead'] }, stars: 4 },
+  { daysAgo: 10, rating: 4, signs: calm, stars: 4.5 },
 ];
+
+/** The photos that the diary has of that day, compared with the first scan. */
+export const progressScan = { daysAgo: 14, signs: calm };

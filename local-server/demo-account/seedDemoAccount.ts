@@ -73,7 +73,7 @@ export function seedDemoAccount(store: ContentStore, context: ServerContext) {
     const current_routine_id = seedRoutine(account, choose, days);
     seedDiary(account, days);
     seedShelf(account, choose);
-    seedScans(account, choose);
+    seedScans(account, choose, profile, days);
     seedWeekendRoutine(account, choose);
     seedLearning(account);
     for (const thread of demoThreads(account)) {

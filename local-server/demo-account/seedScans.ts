@@ -1,18 +1,27 @@
 import { analyseIngredients } from '../catalogue/analyseIngredients';
-import { describeRegions, faceScanTexts } from '../content/actions/faceScanTexts';
+import { compareFaces, describeFace } from '../content/actions/faceScanActions';
+import { faceScanTexts } from '../content/actions/faceScanTexts';
 import { readRow, type RecordData } from '../content/contentStore';
 import { sql } from '../content/query/sql';
-import type { AccountWriter } from './accountWriter';
+import type { SkinSigns } from '../faces/judgeSkin';
+import { dateOf, type AccountWriter } from './accountWriter';
+import type { DemoDay } from './demoDays';
 import { scannedFinds, submittedFinds, type DemoFind } from './demoFinds';
-import { addressOf, findPhoto, scanPhotos } from './demoPictures';
-import { faceScans, type DemoFaceScan } from './faceScans';
+import { addressOf, findPhoto, journalPhotos, scanPhotos } from './demoPictures';
+import { faceScans, progressScan, type DemoFaceScan } from './faceScans';
 import type { ProductChoice } from './productChoice';
 
 /** What the user photographed and compared: packs, the own face, and three sunscreens side by side. */
-export function seedScans(account: AccountWriter, choose: ProductChoice) {
+export function seedScans(
+  account: AccountWriter,
+  choose: ProductChoice,
+  profile: RecordData,
+  days: readonly DemoDay[],
+) {
   for (const find of scannedFinds) scanProduct(account, find);
   submitProducts(account);
-  for (const scan of faceScans) scanFace(account, scan);
+  for (const scan of faceScans) scanFace(account, profile, scan);
+  compareWithDiary(account, profile, days);
 
   const { create, at, day } = account;
   const products = choose('sun protection').slice(0, 3);
@@ -77,11 +86,13 @@ function submitProducts({ store, owner, at, day, today }: AccountWriter) {
   submitFind(submittedFinds.waiting, { accepted: null });
 }
 
+const whole = (signs: SkinSigns) => ({ signs, isWhole: true });
+
 function scanFace(
   { store, owner, at, today }: AccountWriter,
-  { daysAgo, rating, signs, concerns, stars }: DemoFaceScan,
+  profile: RecordData,
+  { daysAgo, rating, signs, stars }: DemoFaceScan,
 ) {
-  const texts = faceScanTexts.en;
   const photos = scanPhotos(today, daysAgo, rating);
   at(photos.at(-1)!.time.add(1, 'minute'), () =>
     store.insert('user-face-scanners', owner, {
@@ -89,14 +100,39 @@ function scanFace(
         type: 'image_url',
         image_url: { url: addressOf(path), detail: 'high' },
       })),
-      output: {
-        overall: texts.overall,
-        ...describeRegions(texts, signs),
-        all_concerns: concerns,
-        skin_type: ['oily', texts.skinType],
-      },
+      output: describeFace(whole(signs), profile, faceScanTexts.en),
       is_comparison: false,
       rating: stars,
+    }),
+  );
+}
+
+function compareWithDiary(
+  { store, owner, at, today }: AccountWriter,
+  profile: RecordData,
+  days: readonly DemoDay[],
+) {
+  const day = days.find(({ daysAgo }) => daysAgo === progressScan.daysAgo);
+  if (!day) return;
+  const [first] = faceScans;
+  const results = describeFace(whole(first.signs), profile, faceScanTexts.en);
+  const { all_concerns } = results;
+  const photos = journalPhotos(day);
+  at(photos.at(-1)!.time.add(2, 'minute'), () =>
+    store.insert('user-face-scanners', owner, {
+      input: {
+        first_urls: scanPhotos(today, first.daysAgo, first.rating).map(({ path }) => addressOf(path)),
+        first_datetime: dateOf(today.subtract(first.daysAgo, 'day')),
+        second_urls: photos.map(({ path }) => addressOf(path)),
+        second_datetime: day.date,
+        first_scan_results: JSON.stringify(results),
+        first_all_concerns: all_concerns,
+        log_date: day.date,
+        language: 'en',
+      },
+      output: compareFaces(whole(first.signs), whole(progressScan.signs), all_concerns, faceScanTexts.en),
+      is_comparison: true,
+      log_date: day.date,
     }),
   );
 }

@@ -16,6 +16,24 @@ export interface FacePoint {
   y: number;
 }
 
+export interface FaceTask extends ColorPicture {
+  /** Also tell whose face it is, which takes twice as long. */
+  isCompared?: boolean;
+}
+
+export interface FoundFace {
+  /** 68 of them, in their usual order. */
+  points: FacePoint[];
+  /** Of one person's faces these numbers lie close to each other. */
+  identity?: number[];
+}
+
+interface Detected {
+  detection: { box: { width: number } };
+  landmarks: { positions: FacePoint[] };
+  descriptor?: Float32Array;
+}
+
 /** What is used of the package, whose own types want a browser. */
 interface FaceLibrary {
   env: { setEnv(environment: object): void };
@@ -24,13 +42,15 @@ interface FaceLibrary {
     setBackend(name: string): Promise<boolean>;
     tensor3d(values: Uint8Array, shape: [number, number, number], type: 'int32'): { dispose(): void };
   };
-  nets: Record<'tinyFaceDetector' | 'faceLandmark68Net', { loadFromDisk(folder: string): Promise<void> }>;
+  nets: Record<(typeof nets)[number], { loadFromDisk(folder: string): Promise<void> }>;
   TinyFaceDetectorOptions: new (options: { inputSize: number; scoreThreshold: number }) => object;
-  detectSingleFace(
+  detectAllFaces(
     picture: object,
     options: object,
-  ): { withFaceLandmarks(): Promise<{ landmarks: { positions: FacePoint[] } } | undefined> };
+  ): { withFaceLandmarks(): Promise<Detected[]> & { withFaceDescriptors(): Promise<Detected[]> } };
 }
+
+const nets = ['tinyFaceDetector', 'faceLandmark68Net', 'faceRecognitionNet'] as const;
 
 /**
  * The package comes as a script for browsers, and would look for more packages if it knew that it runs in Node.js.
@@ -59,28 +79,35 @@ async function openLibrary(): Promise<FaceLibrary> {
     decode: (bytes: Uint8Array) => new TextDecoder().decode(bytes),
   });
   await library.tf.setBackend('cpu');
-  for (const net of ['tinyFaceDetector', 'faceLandmark68Net'] as const) {
-    await library.nets[net].loadFromDisk(join(home, 'model'));
-  }
+  for (const net of nets) await library.nets[net].loadFromDisk(join(home, 'model'));
   return library;
 }
 
 let library: Promise<FaceLibrary> | undefined;
 
-/** Looking at one size alone misses some faces. */
-const sizes = [160, 224, 320];
+/** Looking at one size alone misses some faces; the first one finds most, and whoever stands beside them. */
+const sizes = [224, 160, 320];
 
-workOnTasks(async ({ pixels, width, height }: ColorPicture): Promise<FacePoint[] | undefined> => {
+/** Every face that is there to be seen: those in the background are less than half as wide as the widest. */
+workOnTasks(async ({ pixels, width, height, isCompared }: FaceTask): Promise<FoundFace[]> => {
   const faces = await (library ??= openLibrary());
   const picture = faces.tf.tensor3d(pixels, [height, width, 3], 'int32');
   try {
     for (const inputSize of sizes) {
       const options = new faces.TinyFaceDetectorOptions({ inputSize, scoreThreshold: 0.5 });
-      const face = await faces.detectSingleFace(picture, options).withFaceLandmarks();
-      if (face) return face.landmarks.positions.map(({ x, y }) => ({ x, y }));
+      const withPoints = faces.detectAllFaces(picture, options).withFaceLandmarks();
+      const found = await (isCompared ? withPoints.withFaceDescriptors() : withPoints);
+      const widest = Math.max(...found.map(({ detection }) => detection.box.width));
+      const near = found.filter(({ detection }) => detection.box.width > widest / 2);
+      if (near.length > 0) return near.map(read);
     }
-    return undefined;
+    return [];
   } finally {
     picture.dispose();
   }
+});
+
+const read = ({ landmarks, descriptor }: Detected): FoundFace => ({
+  points: landmarks.positions.map(({ x, y }) => ({ x, y })),
+  identity: descriptor && [...descriptor],
 });

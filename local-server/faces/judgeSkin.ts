@@ -7,8 +7,10 @@ export type FaceRegion = 'forehead' | 'cheeks' | 'nose' | 'mouth';
  * photo: its light changes the tone of the skin more than the skin does.
  */
 export interface SkinSigns {
-  red: FaceRegion[];
-  shining: FaceRegion[];
+  /** What could be judged: of any other region nothing is known. */
+  seen: readonly FaceRegion[];
+  red: readonly FaceRegion[];
+  shining: readonly FaceRegion[];
 }
 
 /** By the usual numbers of the 68 points of a face: each patch lies in the middle of its points. */
@@ -20,6 +22,8 @@ const patches: readonly { region: FaceRegion; between: readonly number[]; up?: n
   { region: 'mouth', between: [8, 57] },
 ];
 
+const nothing: SkinSigns = { seen: [], red: [], shining: [] };
+
 export function judgeSkin(photo: ColorPicture, points: readonly FacePoint[]): SkinSigns {
   const faceWidth = points[16]!.x - points[0]!.x;
   const reach = faceWidth * 0.07;
@@ -30,14 +34,41 @@ export function judgeSkin(photo: ColorPicture, points: readonly FacePoint[]): Sk
     return isInside ? [{ region, ...measure(photo, x, y, reach) }] : [];
   });
   // Too little of the face to say what is usual there.
-  if (seen.length < 4) return { red: [], shining: [] };
+  if (seen.length < 4) return nothing;
 
   const redness = median(seen.map((one) => one.redness));
   const light = median(seen.map((one) => one.light));
   return {
+    seen: regionsWith(seen, () => true),
     red: regionsWith(seen, (one) => one.redness > redness + 0.08),
-    // A reflection is white; skin that is merely lit keeps its colour.
-    shining: regionsWith(seen, (one) => one.glare > light * 1.2 && one.redness < redness - 0.04),
+    shining: regionsWith(seen, (one) => shines(one, redness, light)),
+  };
+}
+
+/** Into how many rows and columns a photo of skin is cut. */
+const cuts = 16;
+
+/**
+ * A photo so close that no face is found in it; undefined when it isn't of skin. A forehead is photographed lying on
+ * its side. Around eyes and mouth, shadows, make-up and lips would be taken for redness.
+ */
+export function judgeCloseUp(photo: ColorPicture): SkinSigns | undefined {
+  const reach = Math.min(photo.width, photo.height) / cuts / 2;
+  const places = Array.from({ length: cuts }, (_, at) => (at + 0.5) / cuts);
+  const skin = places
+    .flatMap((y) => places.map((x) => measure(photo, x * photo.width, y * photo.height, reach)))
+    .filter(isSkin);
+  if (skin.length < cuts ** 2 * 0.35) return undefined;
+  if (photo.width <= photo.height) return nothing;
+
+  const redness = median(skin.map((one) => one.redness));
+  const light = median(skin.map((one) => one.light));
+  const isIn = (is: (one: Patch) => boolean): FaceRegion[] =>
+    skin.filter(is).length > skin.length / 10 ? ['forehead'] : [];
+  return {
+    seen: ['forehead'],
+    red: isIn((one) => one.redness > redness + 0.12),
+    shining: isIn((one) => shines(one, redness, light)),
   };
 }
 
@@ -46,27 +77,47 @@ const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + 
 const median = (values: readonly number[]) =>
   values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
 
-function measure({ pixels, width, height }: ColorPicture, x: number, y: number, reach: number) {
+interface Patch {
+  /** How much red outweighs green, and green blue: the same in bright and in dim light. */
+  redness: number;
+  warmth: number;
+  /** 0 to 255: what is usual here, and the brightest tenth. */
+  light: number;
+  glare: number;
+  /** How even the light is: hair, eyes and cloth are not. */
+  spread: number;
+}
+
+/** A reflection is white; skin that is merely lit keeps its colour. */
+const shines = (patch: Patch, redness: number, light: number) =>
+  patch.glare > light * 1.2 && patch.redness < redness - 0.04;
+
+const isSkin = ({ redness, warmth, light, spread }: Patch) =>
+  redness > 0.08 && redness < 0.9 && warmth > 0 && warmth < 0.9 && light > 50 && spread < 0.12;
+
+function measure({ pixels, width, height }: ColorPicture, x: number, y: number, reach: number): Patch {
   const redness: number[] = [];
+  const warmth: number[] = [];
   const light: number[] = [];
-  for (let row = Math.max(0, Math.round(y - reach)); row <= Math.min(height - 1, y + reach); row++) {
-    for (
-      let column = Math.max(0, Math.round(x - reach));
-      column <= Math.min(width - 1, x + reach);
-      column++
-    ) {
-      const [red, green, blue] = pixels.subarray((row * width + column) * 3) as unknown as [
-        number,
-        number,
-        number,
-      ];
-      // The relation of two colours stays the same in bright and in dim light.
+  const [top, left] = [Math.max(0, Math.round(y - reach)), Math.max(0, Math.round(x - reach))];
+  for (let row = top; row <= Math.min(height - 1, y + reach); row++) {
+    for (let column = left; column <= Math.min(width - 1, x + reach); column++) {
+      const at = (row * width + column) * 3;
+      const [red, green, blue] = [pixels[at]!, pixels[at + 1]!, pixels[at + 2]!];
       redness.push(Math.log((red + 1) / (green + 1)));
+      warmth.push(Math.log((green + 1) / (blue + 1)));
       light.push((red + green + blue) / 3);
     }
   }
+  const usual = mean(light);
   const brightest = light.toSorted((one, other) => other - one).slice(0, Math.ceil(light.length / 10));
-  return { redness: median(redness), light: median(light), glare: mean(brightest) };
+  return {
+    redness: median(redness),
+    warmth: median(warmth),
+    light: median(light),
+    glare: mean(brightest),
+    spread: Math.sqrt(mean(light.map((one) => (one - usual) ** 2))) / (usual + 1),
+  };
 }
 
 const regionsWith = <Seen extends { region: FaceRegion }>(

@@ -2,13 +2,24 @@ import { join } from 'node:path';
 
 import { openWorkerThread } from '../frame/workerThread';
 import { openPhoto } from '../photos/openPhoto';
-import type { ColorPicture, FacePoint } from './faceThread';
-import { judgeSkin, type SkinSigns } from './judgeSkin';
+import type { FaceTask, FoundFace } from './faceThread';
+import { judgeCloseUp, judgeSkin, type SkinSigns } from './judgeSkin';
 
-const thread = openWorkerThread<ColorPicture, FacePoint[] | undefined>(join(__dirname, 'faceThread.ts'));
+export interface SeenFace {
+  signs: SkinSigns;
+  /** False when the photo is so close that it shows a part alone. */
+  isWhole: boolean;
+  /** Only of a whole face, and only when it was asked for. */
+  identity?: readonly number[];
+}
 
-/** What a photo shows of a face's skin; undefined when it shows no face. */
-export async function lookAtFace(bytes: Buffer): Promise<SkinSigns | undefined> {
+/** Why a photo can't be judged. */
+export type NoFace = 'no_face' | 'several_faces';
+
+const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'));
+
+/** What a photo shows of a face's skin. */
+export async function lookAtFace(bytes: Buffer, { isCompared = false } = {}): Promise<SeenFace | NoFace> {
   const { data, info } = await (
     await openPhoto(bytes)
   )
@@ -16,6 +27,17 @@ export async function lookAtFace(bytes: Buffer): Promise<SkinSigns | undefined> 
     .raw()
     .toBuffer({ resolveWithObject: true });
   const photo = { pixels: data, width: info.width, height: info.height };
-  const points = await thread.run(photo);
-  return points && judgeSkin(photo, points);
+  const [face, other] = await thread.run({ ...photo, isCompared });
+  if (other) return 'several_faces';
+  if (face) return { signs: judgeSkin(photo, face.points), isWhole: true, identity: face.identity };
+  const signs = judgeCloseUp(photo);
+  return signs ? { signs, isWhole: false } : 'no_face';
+}
+
+/** People differ by more than that from each other, and one person's photos by less. */
+const farthest = 0.6;
+
+/** True also when one of them can't tell. */
+export function mayBeSamePerson({ identity: one }: SeenFace, { identity: other }: SeenFace): boolean {
+  return !one || !other || Math.hypot(...one.map((value, at) => value - other[at]!)) < farthest;
 }

@@ -1,4 +1,4 @@
-import { lookAtFace } from '../../faces/lookAtFace';
+import { lookAtFace, mayBeSamePerson, type NoFace, type SeenFace } from '../../faces/lookAtFace';
 import type { SkinSigns } from '../../faces/judgeSkin';
 import { HttpError } from '../../frame/service';
 import { PhotoError } from '../../photos/openPhoto';
@@ -7,105 +7,137 @@ import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { dataOf, listOf, recordOf } from '../query/given';
 import type { Actions } from './action';
-import { describeRegions, faceScanTexts } from './faceScanTexts';
+import { describeChanges, describeRegions, faceScanTexts } from './faceScanTexts';
 
 /** One for each region of the face that the app asks for. */
 const mostPhotos = 6;
 
-/** Both keep what they were asked and what they answered: "error" when no photo shows a face. */
+/** Both keep what they were asked and what they answered: "error" and the reason when the photos can't be judged. */
 export const faceScanActions: Actions = {
   'POST user-face-scanners/scan': async ({ store, viewer, body, photoAt }) => {
     const { content, language } = recordOf(dataOf(body));
-    const signs = await findFace(
+    const face = await findFace(
       listOf(content).map((item) => recordOf(recordOf(item).image_url).url),
       photoAt,
     );
-    const texts = textsIn(language);
-    const profile = profileOf(store, viewer);
-    const output = signs
-      ? {
-          overall: texts.overall,
-          ...describeRegions(texts, signs),
-          all_concerns: concernsOf(profile, signs),
-          // Without a skin type in the answer, the profile stays as it is.
-          ...(profile.skinType ? { skin_type: [profile.skinType, texts.skinType] } : {}),
-        }
-      : 'error';
-    const scan = store.insert('user-face-scanners', viewer, { input: content, output, is_comparison: false });
-    return { output, entry_id: scan.id };
+    const answer =
+      typeof face === 'string'
+        ? { output: 'error', reason: face }
+        : { output: describeFace(face, profileOf(store, viewer), textsIn(language)) };
+    const scan = store.insert('user-face-scanners', viewer, {
+      input: content,
+      ...answer,
+      is_comparison: false,
+    });
+    return { ...answer, entry_id: scan.id };
   },
 
   'POST user-face-scanners/compare': async ({ store, viewer, body, photoAt }) => {
     const request = recordOf(dataOf(body));
     const texts = textsIn(request.language);
-    const before = await findFace(listOf(request.first_urls), photoAt);
-    const now = before && (await findFace(listOf(request.second_urls), photoAt));
-    const output = now
-      ? {
-          overall_change: changesBetween(before, now)
-            .map((change) => texts.changes[change])
-            .join(' '),
-          disclaimer: texts.disclaimer,
-          ...describeRegions(texts, now),
-          all_concerns: concernsOf(profileOf(store, viewer), now),
-        }
-      : 'error';
     const first_all_concerns = concernsIn(request.first_scan_results);
+    const before = await findFace(listOf(request.first_urls), photoAt, true);
+    const now =
+      typeof before === 'string' ? before : await findFace(listOf(request.second_urls), photoAt, true);
+    const answer =
+      typeof before === 'string' || typeof now === 'string'
+        ? { output: 'error', reason: typeof before === 'string' ? before : now }
+        : { output: compareFaces(before, now, first_all_concerns, texts) };
     store.insert('user-face-scanners', viewer, {
       input: { ...request, first_all_concerns },
-      output,
+      ...answer,
       is_comparison: true,
       log_date: request.log_date,
     });
-    return { output };
+    return answer;
   },
 };
 
-/** What the first photo with a face in it shows; undefined when there is none. */
-async function findFace(addresses: readonly unknown[], photoAt: PhotoReader): Promise<SkinSigns | undefined> {
+type Concerns = Readonly<Record<string, number>>;
+type Texts = (typeof faceScanTexts)['en'];
+
+export function describeFace(
+  { signs, isWhole }: Pick<SeenFace, 'signs' | 'isWhole'>,
+  profile: RecordData,
+  texts: Texts,
+) {
+  const { skinType } = profile;
+  const guess = skinType ? undefined : guessSkinType(signs);
+  const origin = texts.skinType[guess ? 'guess' : 'profile'];
+  const overall = texts.overall[isWhole && signs.seen.length > 0 ? 'face' : 'part'];
+  // Without a skin type in the answer, the profile stays as it is.
+  const hasType = Boolean(skinType ?? guess);
+  return {
+    overall: hasType ? `${overall} ${origin}` : overall,
+    ...describeRegions(texts, signs),
+    all_concerns: withRedness(concernsOf(profile), signs),
+    ...(hasType ? { skin_type: [skinType ?? guess, origin] } : {}),
+  };
+}
+
+export function compareFaces(before: SeenFace, now: SeenFace, concerns: Concerns, texts: Texts) {
+  const { overall_change, regions } = describeChanges(texts, before.signs, now.signs);
+  const { light, strangers } = texts.disclaimer;
+  return {
+    overall_change,
+    disclaimer: mayBeSamePerson(before, now) ? light : `${strangers} ${light}`,
+    ...regions,
+    all_concerns: withRedness(concerns, now.signs),
+  };
+}
+
+/** The first photo with a whole face tells most; a part of one is judged when there is no other. */
+async function findFace(
+  addresses: readonly unknown[],
+  photoAt: PhotoReader,
+  isCompared = false,
+): Promise<SeenFace | NoFace> {
   if (addresses.length === 0 || addresses.some((address) => !/^https?:/.test(String(address)))) {
     throw new HttpError(400, 'Every photo must have a web address');
   }
   if (addresses.length > mostPhotos) {
     throw new HttpError(400, `A face has ${mostPhotos} photos at most, not ${addresses.length}`);
   }
+  let part: SeenFace | undefined;
   for (const address of addresses) {
     const photo = await photoAt(String(address));
-    const signs = photo && (await lookAtFace(photo).catch(withoutPhoto));
-    if (signs) return signs;
+    const face = photo && (await lookAtFace(photo, { isCompared }).catch(withoutPhoto));
+    if (face === 'several_faces') return face;
+    if (!face || face === 'no_face') continue;
+    if (face.isWhole) return face;
+    part ??= face;
   }
-  return undefined;
+  return part ?? 'no_face';
 }
 
 function withoutPhoto(error: unknown): undefined {
   if (!(error instanceof PhotoError)) throw error;
 }
 
-/**
- * The concerns of the profile, the first ones as the clearest: 3 is sure, 1 is a guess. Redness alone can be seen, and
- * a photo that shows none doesn't take it away.
- */
-function concernsOf(profile: RecordData, { red }: SkinSigns): Record<string, number> {
-  const known = listOf(profile.skinConcerns).map(String);
-  const concerns = Object.fromEntries(known.map((concern, index) => [concern, Math.max(1, 3 - index)]));
-  return red.length > 0 ? { ...concerns, concern_redness: red.length > 1 ? 3 : 2 } : concerns;
+/** The first ones of the profile are its clearest: 3 is sure, 1 is a guess. */
+const concernsOf = ({ skinConcerns }: RecordData): Concerns =>
+  Object.fromEntries(listOf(skinConcerns).map((concern, index) => [String(concern), Math.max(1, 3 - index)]));
+
+/** Redness alone can be seen in a photo, and is gone when the cheeks show none. All else stays as it was known. */
+function withRedness(concerns: Concerns, { seen, red }: SkinSigns): Concerns {
+  if (red.length > 0) return { ...concerns, concern_redness: red.length > 1 ? 3 : 2 };
+  if (!seen.includes('cheeks')) return concerns;
+  return Object.fromEntries(Object.entries(concerns).filter(([concern]) => concern !== 'concern_redness'));
 }
 
-function changesBetween(before: SkinSigns, now: SkinSigns) {
-  const [red, shine] = [now.red.length - before.red.length, now.shining.length - before.shining.length];
-  const changes = [
-    red < 0 && 'lessRed',
-    red > 0 && 'moreRed',
-    shine < 0 && 'lessShine',
-    shine > 0 && 'moreShine',
-  ] as const;
-  const seen = changes.filter((change) => change !== false);
-  return seen.length > 0 ? seen : (['none'] as const);
+/** Oily skin shines all over, combination skin in the middle of the face. Undefined when too little was seen. */
+function guessSkinType({ seen, shining }: SkinSigns): string | undefined {
+  if (!seen.includes('cheeks') || !seen.includes('forehead')) return undefined;
+  if (shining.length === 0) return 'normal';
+  return shining.includes('cheeks') && shining.length > 1 ? 'oily' : 'combination';
 }
 
-function concernsIn(scanResults: unknown): unknown {
+function concernsIn(scanResults: unknown): Concerns {
   try {
-    return recordOf(JSON.parse(String(scanResults))).all_concerns ?? {};
+    const concerns = recordOf(recordOf(JSON.parse(String(scanResults))).all_concerns);
+    return Object.fromEntries(
+      Object.entries(concerns).filter((entry): entry is [string, number] => typeof entry[1] === 'number'),
+    );
   } catch {
     return {};
   }

@@ -1,3 +1,5 @@
+import { dirname, join } from 'node:path';
+
 import sharp from 'sharp';
 
 import { barcodeOf } from '../../catalogue/barcode';
@@ -36,9 +38,25 @@ async function photographShelf(...products: (typeof cream)[]) {
     .toBuffer();
 }
 
+const sideBySide = async (...people: Buffer[]) => {
+  const faces = await Promise.all(people.map((photo) => sharp(photo).resize(300, 510).toBuffer()));
+  return sharp({ create: { width: 300 * people.length, height: 510, channels: 3, background: '#fff' } })
+    .composite(faces.map((input, at) => ({ input, left: at * 300, top: 0 })))
+    .jpeg()
+    .toBuffer();
+};
+
+/** The package that finds faces ships photos to try it with. */
+const photographStranger = () =>
+  sharp(join(dirname(require.resolve('@vladmandic/face-api/package.json')), 'demo/sample6.jpg'))
+    .extract({ left: 1388, top: 195, width: 387, height: 658 })
+    .toBuffer();
+
 const photos: Record<string, Buffer> = {
   calm: face({}),
   red: face({ redness: 1 }),
+  shiny: face({ shine: 1 }),
+  forehead: Buffer.from(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 })),
   landscape: Buffer.from(drawScene('heat')!),
   text: Buffer.from('no picture'),
 };
@@ -47,6 +65,8 @@ let ana: TestUser;
 beforeAll(async () => {
   photos.shelf = await photographShelf(cream, stranger, wash);
   photos.back = await photographLabel(back);
+  photos.stranger = await photographStranger();
+  photos.friends = await sideBySide(face({}), face({ redness: 1 }));
   server = await openTestContent(
     { 'product-filters': [cream, wash] },
     undefined,
@@ -101,15 +121,25 @@ const scan = (...names: string[]) => {
   return ana.post('user-face-scanners/scan', { data: { content, language: 'es' } });
 };
 
-test('a face scan tells the redness that it sees and leaves the rest to the profile', async () => {
+test('a newcomer gets a careful skin type from where the skin shines, and hears that it is a guess', async () => {
+  const newcomer = (await scan('shiny')).body.output;
+  expect(newcomer).toMatchObject({
+    skin_type: ['combination', expect.stringContaining('suposición')],
+    overall: expect.stringContaining('suposición'),
+    all_concerns: {},
+  });
+});
+
+test('redness comes and goes with the photo; all else is left to the profile', async () => {
   const profile = ana.session.userData?.user_details?.id;
-  await ana.put(`user-datas/${profile}`, { data: { skinType: 'dry', skinConcerns: ['concern_wrinkles'] } });
+  const skinConcerns = ['concern_wrinkles', 'concern_redness'];
+  await ana.put(`user-datas/${profile}`, { data: { skinType: 'dry', skinConcerns } });
   const calm = (await scan('calm')).body.output;
   expect(calm).toMatchObject({
-    all_concerns: { concern_wrinkles: 3 },
     skin_type: ['dry', expect.any(String)],
     cheeks: expect.stringContaining('ni rojeces ni brillos'),
   });
+  expect(calm).toHaveProperty('all_concerns', { concern_wrinkles: 3 });
   expect(Object.keys(calm as object).slice(0, 6)).toEqual([
     'overall',
     'forehead',
@@ -122,10 +152,20 @@ test('a face scan tells the redness that it sees and leaves the rest to the prof
     all_concerns: { concern_wrinkles: 3, concern_redness: 2 },
     cheeks: expect.stringContaining('Más roja'),
   });
+  const forehead = (await scan('forehead')).body.output;
+  expect(forehead).toMatchObject({
+    all_concerns: { concern_redness: expect.any(Number) },
+    overall: expect.stringContaining('solo una parte'),
+    forehead: expect.any(String),
+  });
+  expect(forehead).not.toHaveProperty('cheeks');
 });
 
-test('photos without a face are refused, ten at once too', async () => {
-  for (const photo of ['landscape', 'text', 'gone']) expect((await scan(photo)).body.output).toBe('error');
+test('photos that show no face, or two, are refused with the reason; ten at once too', async () => {
+  for (const photo of ['landscape', 'text', 'gone']) {
+    expect((await scan(photo)).body).toMatchObject({ output: 'error', reason: 'no_face' });
+  }
+  expect((await scan('friends')).body).toMatchObject({ output: 'error', reason: 'several_faces' });
   expect((await scan(...Array(10).fill('calm'))).status).toBe(400);
   expect((await ana.post('user-face-scanners/scan', { data: { content: [] } })).status).toBe(400);
 });
@@ -134,17 +174,28 @@ test('a comparison tells what changed, and keeps what it compared', async () => 
   const request = {
     first_urls: [address('red')],
     second_urls: [address('calm')],
-    first_scan_results: JSON.stringify({ all_concerns: { concern_redness: 2 } }),
+    first_scan_results: JSON.stringify({ all_concerns: { concern_pores: 1, concern_redness: 2 } }),
     log_date: '2026-01-01',
     language: 'en',
   };
   const { output } = (await ana.post('user-face-scanners/compare', { data: request })).body;
-  expect(output).toMatchObject({ overall_change: '**Less redness** than in the first photos.' });
+  expect(output).toMatchObject({
+    overall_change: '**Less redness** than in the first photos.',
+    forehead: 'Redness and shine look the same as in the first photos.',
+    disclaimer: expect.not.stringContaining('two different people'),
+    all_concerns: { concern_pores: 1 },
+  });
+  expect(output).not.toHaveProperty('all_concerns.concern_redness');
   const { data } = (await ana.get('user-face-scanners', { sort: { createdAt: 'desc' } })).body;
   expect(data[0]).toMatchObject({
     is_comparison: true,
     log_date: '2026-01-01',
     output,
-    input: { ...request, first_all_concerns: { concern_redness: 2 } },
+    input: { ...request, first_all_concerns: { concern_pores: 1, concern_redness: 2 } },
+  });
+
+  const strangers = { ...request, second_urls: [address('stranger')] };
+  expect((await ana.post('user-face-scanners/compare', { data: strangers })).body.output).toMatchObject({
+    disclaimer: expect.stringContaining('two different people'),
   });
 });

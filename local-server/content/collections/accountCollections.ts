@@ -79,11 +79,11 @@ export const accountCollections = {
   },
   'user-face-scanners': {
     access: 'own',
-    text: 'log_date',
+    text: 'log_date reason',
     number: 'rating',
     boolean: 'is_comparison',
     json: 'input output',
-    serverFields: 'input output is_comparison log_date',
+    serverFields: 'input output reason is_comparison log_date',
   },
   files: {
     access: 'own',

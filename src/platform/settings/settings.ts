@@ -71,8 +71,9 @@ export const settings = {
     },
     comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'gentle-cleansers-under-15-3',
   },
-  /** Photos of a product's two sides, which show what to photograph. */
+  /** What to photograph: a product's two sides, and how to take photos of a face. */
   examplePhotos: {
+    face: process.env.EXPO_PUBLIC_EXAMPLE_FACE_URL ?? `${serverURL}/examples/face.svg`,
     front: process.env.EXPO_PUBLIC_EXAMPLE_FRONT_URL ?? `${serverURL}/examples/front.jpg`,
     ingredients: process.env.EXPO_PUBLIC_EXAMPLE_INGREDIENTS_URL ?? `${serverURL}/examples/ingredients.jpg`,
   },

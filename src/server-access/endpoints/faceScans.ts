@@ -10,10 +10,14 @@ export interface FaceAnalysis {
   [section: string]: unknown;
 }
 
+/** Why the photos of an answer "error" couldn't be judged; servers may name further reasons, or none. */
+export type ScanRefusal = 'no_face' | 'several_faces';
+
 export interface FaceScan extends Stored {
   /** The photos that were sent, or the request of a comparison. */
   input?: unknown;
   output: 'error' | FaceAnalysis;
+  reason?: ScanRefusal | null;
   rating?: number | null;
   is_comparison?: boolean | null;
   log_date?: string | null;
@@ -30,7 +34,7 @@ export const getFaceScans = (page = 1, pageSize = 30): Answer<Collection<FaceSca
 
 export const createFaceScan = (scan: {
   data: { content: FacePhoto[]; language: string };
-}): Answer<{ output: 'error' | FaceAnalysis; entry_id: number }> =>
+}): Answer<{ output: 'error' | FaceAnalysis; reason?: ScanRefusal; entry_id: number }> =>
   strapiClient.post('user-face-scanners/scan', scan);
 
 /** Two scans by the addresses of their photos; the days are "YYYY-MM-DD". */
@@ -44,7 +48,9 @@ export interface FaceComparisonRequest {
   language: string;
 }
 
-export const createFaceScanComparison = (scans: FaceComparisonRequest): Answer<{ output: unknown }> =>
+export const createFaceScanComparison = (
+  scans: FaceComparisonRequest,
+): Answer<{ output: unknown; reason?: ScanRefusal }> =>
   strapiClient.post('user-face-scanners/compare', { data: scans });
 
 export const updateFaceScan = (id: number, rating: number): Answer<unknown> =>

@@ -26,6 +26,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   hint?: string;
   /** Keeps a line free below the field: what follows doesn't move away under the finger when an error goes. */
   hasErrorRoom?: boolean;
+  /** The error stands in the line of the label: above the keyboard, and nothing moves when it comes or goes. */
+  hasErrorAbove?: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
   hasClearButton?: boolean;
@@ -44,6 +46,7 @@ export function TextField({
   error,
   hint,
   hasErrorRoom,
+  hasErrorAbove,
   leading,
   trailing,
   hasClearButton,
@@ -73,13 +76,28 @@ export function TextField({
     // The button goes with the text, and would take the cursor along.
     field.current?.focus();
   };
+  const message = (error || hint || hasErrorRoom || hasErrorAbove) && (
+    <Text
+      id={id}
+      flex
+      right={hasErrorAbove}
+      type="text90R"
+      color={error ? '$textDanger' : '$textNeutral'}
+      aria-live="polite"
+    >
+      {error || hint || ' '}
+    </Text>
+  );
   const border = error ? '$outlineDanger' : hasFocus ? '$outlinePrimary' : '$transparent';
   return (
     <View gap="xs">
       {!!label && (
-        <Text type="text80M" color="$textNeutralHeavy" aria-hidden>
-          {label}
-        </Text>
+        <View row spread bottom gap="lg">
+          <Text type="text80M" color="$textNeutralHeavy" aria-hidden>
+            {label}
+          </Text>
+          {hasErrorAbove && message}
+        </View>
       )}
       <View
         row
@@ -122,11 +140,9 @@ export function TextField({
         )}
         {trailing}
       </View>
-      {(!!error || !!hint || hasErrorRoom || hasCounter) && (
-        <View row spread gap="md">
-          <Text id={id} flex type="text90R" color={error ? '$textDanger' : '$textNeutral'} aria-live="polite">
-            {error || hint || ' '}
-          </Text>
+      {((message && !hasErrorAbove) || hasCounter) && (
+        <View row right gap="md">
+          {!hasErrorAbove && message}
           {hasCounter && (
             <Text type="text90R" color="$textNeutral">
               {text.length}

@@ -3,10 +3,11 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { passwordReset } from '@/account/session/emailAccount';
+import { FormButton } from '@/design-system/form/FormButton';
 
 import type { AuthStackParams } from '@/routing/routes';
-import { EmailField, Form, FormButton, FormErrorMessage } from './Form';
-import { recoveryRules } from './formRules';
+import { EmailField, SignInError, SignInForm } from './SignInForm';
+import { recoveryRules } from './signInRules';
 import { Wrapper } from './Wrapper';
 
 export function ForgotPasswordScreen({
@@ -27,11 +28,15 @@ export function ForgotPasswordScreen({
 
   return (
     <Wrapper>
-      <Form initialValues={{ email: '' }} rules={recoveryRules} onSubmit={({ email }) => void recover(email)}>
+      <SignInForm
+        initialValues={{ email: '' }}
+        rules={recoveryRules}
+        onSubmit={({ email }) => void recover(email)}
+      >
         <EmailField autoFocus />
-        <FormErrorMessage error={error} />
-        <FormButton title={t('registration.reset')} isBusy={isBusy} />
-      </Form>
+        <SignInError error={error} />
+        <FormButton label={t('registration.reset')} busy={isBusy} />
+      </SignInForm>
     </Wrapper>
   );
 }

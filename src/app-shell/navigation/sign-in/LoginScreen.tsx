@@ -2,11 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
 import { loginWithEmail } from '@/account/session/emailAccount';
+import { FormButton } from '@/design-system/form/FormButton';
 import { Button } from '@/design-system/kit/Button';
 
 import type { AuthStackParams } from '@/routing/routes';
-import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';
-import { signInRules } from './formRules';
+import { EmailField, PasswordField, SignInError, SignInForm } from './SignInForm';
+import { signInRules } from './signInRules';
 import { useSignInAttempt } from './useSignInAttempt';
 import { Wrapper } from './Wrapper';
 
@@ -15,16 +16,16 @@ export function LoginScreen({ navigation }: NativeStackScreenProps<AuthStackPara
   const { error, isBusy, attempt } = useSignInAttempt(loginWithEmail);
   return (
     <Wrapper isBusy={isBusy}>
-      <Form
+      <SignInForm
         initialValues={{ email: '', password: '' }}
         rules={signInRules}
         onSubmit={(values) => void attempt(values)}
       >
         <EmailField />
         <PasswordField placeholder={t('registration.passwordPlaceholder')} />
-        <FormButton title={t('registration.loginBtn')} />
-        <FormErrorMessage error={error} />
-      </Form>
+        <FormButton label={t('registration.loginBtn')} />
+        <SignInError error={error} />
+      </SignInForm>
       <Button
         bg="$backgroundNeutral"
         color="$textPrimary"

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { registerWithEmail } from '@/account/session/emailAccount';
+import { FormButton } from '@/design-system/form/FormButton';
 import { setScreen } from '@/server-access/reporting/clicks';
 
-import { EmailField, Form, FormButton, FormErrorMessage, PasswordField } from './Form';
-import { registrationRules } from './formRules';
+import { EmailField, PasswordField, SignInError, SignInForm } from './SignInForm';
+import { registrationRules } from './signInRules';
 import { useSignInAttempt } from './useSignInAttempt';
 import { Wrapper } from './Wrapper';
 
@@ -17,7 +18,7 @@ export function RegisterScreen() {
 
   return (
     <Wrapper isBusy={isBusy}>
-      <Form
+      <SignInForm
         initialValues={{ email: '', password: '', confirmPassword: '' }}
         rules={registrationRules}
         onSubmit={(values) => void attempt(values)}
@@ -29,9 +30,9 @@ export function RegisterScreen() {
           placeholder={t('registration.passwordConfirmPlaceholder')}
           isNew
         />
-        <FormButton title={t('registration.registerBtn')} />
-        <FormErrorMessage error={error} />
-      </Form>
+        <FormButton label={t('registration.registerBtn')} />
+        <SignInError error={error} />
+      </SignInForm>
     </Wrapper>
   );
 }

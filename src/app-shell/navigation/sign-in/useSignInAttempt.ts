@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { AuthOutcome } from '@/account/session/emailAccount';
 
-import type { SignInValues } from './formRules';
+import type { SignInValues } from './signInRules';
 
 /** One way in by e-mail: `attempt` tries it, `error` is the refusal of the last try. */
 export function useSignInAttempt(enter: (email: string, password: string) => Promise<AuthOutcome>) {

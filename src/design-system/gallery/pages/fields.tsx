@@ -1,5 +1,9 @@
 import { useState } from 'react';
 
+import { Form } from '../../form/Form';
+import { FormButton } from '../../form/FormButton';
+import { FormField } from '../../form/FormField';
+import { isFilled } from '../../form/formRules';
 import { Checkbox } from '../../kit/Checkbox';
 import { DateField } from '../../kit/DateField';
 import { Icon } from '../../kit/Icon';
@@ -56,6 +60,17 @@ function Fields() {
         <TextField label="Password" secureTextEntry defaultValue="secret" hint="At least six characters" />
         <TextField label="Note" multiline placeholder="How did your skin feel today?" />
         <NumberField label="Price" value={number} onChangeNumber={setNumber} trailing={<Text>€</Text>} />
+      </Example>
+      <Example name="A form with rules">
+        <Form
+          initialValues={{ subject: '', message: '' }}
+          rules={{ subject: [{ passes: isFilled, message: 'chat.subjectError' }] }}
+          onSubmit={({ subject }) => setText(subject)}
+        >
+          <FormField hasErrorAbove name="subject" label="Subject" />
+          <FormField hasErrorAbove multiline name="message" label="Message" />
+          <FormButton label="Send" />
+        </Form>
       </Example>
       <Example name="Pickers">
         <Picker label="Skin type" isSheet items={skinTypes} value={skinType} onChange={setSkinType} />

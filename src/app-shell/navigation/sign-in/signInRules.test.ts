@@ -1,4 +1,6 @@
-import { recoveryRules, registrationRules, signInRules, validate } from './formRules';
+import { validate } from '@/design-system/form/formRules';
+
+import { recoveryRules, registrationRules, signInRules } from './signInRules';
 
 const texts = 'registration.';
 

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { Form, type FormProps } from '@/design-system/form/Form';
+import { FormField } from '@/design-system/form/FormField';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+
+export const SignInForm = <Values extends Record<string, string>>({
+  children,
+  ...form
+}: FormProps<Values>) => (
+  <Form {...form}>
+    <View gap="md">{children}</View>
+  </Form>
+);
+
+const fieldStyle = { minHeight: 50, borderRadius: 10 };
+
+export function EmailField({ autoFocus }: { autoFocus?: boolean }) {
+  const t = useTranslate();
+  return (
+    <FormField
+      name="email"
+      leading={<Icon name="mail" color="grey30" />}
+      placeholder={t('registration.email')}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="email"
+      autoFocus={autoFocus}
+      fieldStyle={fieldStyle}
+    />
+  );
+}
+
+interface PasswordFieldProps {
+  name?: string;
+  placeholder: string;
+  /** Password managers then offer to make one. */
+  isNew?: boolean;
+}
+
+/** Hidden, with a button that shows it. */
+export function PasswordField({ name = 'password', placeholder, isNew }: PasswordFieldProps) {
+  const t = useTranslate();
+  const [isShown, setShown] = useState(false);
+  return (
+    <FormField
+      name={name}
+      leading={<Icon name="locked" color="grey30" />}
+      trailing={
+        <TouchableOpacity
+          center
+          aria-label={t(isShown ? 'controls.hidePassword' : 'controls.showPassword')}
+          style={{ width: 44, height: 44 }}
+          onPress={() => setShown(!isShown)}
+        >
+          <Icon name={isShown ? 'show' : 'hide'} />
+        </TouchableOpacity>
+      }
+      placeholder={placeholder}
+      secureTextEntry={!isShown}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      fieldStyle={fieldStyle}
+    />
+  );
+}
+
+/** A refusal in the user's words: the text of a key, or the text itself when it is none. */
+export function SignInError({ error }: { error: string }) {
+  const t = useTranslate();
+  if (!error) return null;
+  return (
+    <Text type="text70R" color="$textDanger" center paddingV="md" role="alert">
+      {t(error)}
+    </Text>
+  );
+}

@@ -1,0 +1,36 @@
+import { useTranslate } from '@/language/useTranslate';
+
+import { TextField, type TextFieldProps } from '../kit/TextField';
+import { useForm } from './Form';
+
+interface FormFieldProps extends Omit<
+  TextFieldProps,
+  'value' | 'defaultValue' | 'error' | 'onSubmitEditing'
+> {
+  /** Of the form's value that is typed here. */
+  name: string;
+}
+
+/** Nothing moves when its error comes or goes. */
+export function FormField({ name, onChangeText, onBlur, ...field }: FormFieldProps) {
+  const t = useTranslate();
+  const form = useForm();
+  const error = form.errorOf(name);
+  return (
+    <TextField
+      hasErrorRoom
+      {...field}
+      value={form.values[name]}
+      error={error && t(error)}
+      onChangeText={(value) => {
+        form.change(name, value);
+        onChangeText?.(value);
+      }}
+      onBlur={(event) => {
+        form.leave(name);
+        onBlur?.(event);
+      }}
+      onSubmitEditing={form.submit}
+    />
+  );
+}

@@ -1,3 +1,4 @@
+import type { PhotoRecord } from '@/design-system/zoom/PreviewPhotos';
 import { id, record, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
@@ -6,17 +7,11 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { IngredientsParams } from './ingredientRows';
 import type { ProductDetailsParams } from './openedProduct';
 
-/** Photos come bare, or as the picture of a record. */
-interface Photo {
-  url?: string | null;
-  image_url?: { url?: string | null } | null;
-}
-
 export type DetailsRoutes = {
   ExploreStack: {
     ProductDetails: ProductDetailsParams;
     ScoreExplanation: { product: Partial<CatalogueProduct> };
-    PreviewPhotosScreen: { photos: readonly Photo[] };
+    PreviewPhotosScreen: { photos: readonly PhotoRecord[] };
     IngredientsScreen: IngredientsParams;
     AffiliateScreen: { product_id: number };
   };

@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { PhotoCarousel } from '@/design-system/zoom/PhotoCarousel';
+import { addressOf } from '@/design-system/zoom/PreviewPhotos';
 import { cacheFile } from '@/server-access/utilities/cacheFile';
 import { missingLink } from '@/server-access/utilities/missingLink';
 
@@ -13,7 +14,7 @@ type PreviewPhotosScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreSta
 
 /** A product's photos, to look at closely; once seen, they are there without a network too. */
 export function PreviewPhotosScreen({ route }: PreviewPhotosScreenProps) {
-  const links = route.params.photos.map(({ image_url, url }) => image_url?.url ?? url);
+  const links = route.params.photos.map(addressOf);
   const files = useQuery({
     queryKey: ['photoFiles', links],
     queryFn: () => Promise.all(links.map(async (link) => (await cacheFile(link)) ?? missingLink)),

@@ -5,10 +5,12 @@ import { BlurredPanel } from '../../overlays/BlurredPanel';
 import { PageTurner } from '../../pager/PageTurner';
 import { PageSwiper, type PageSwiperProps } from '../../pager/PageSwiper';
 import type { PagerRoute } from '../../pager/pagerRoute';
+import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { PhotoCarousel } from '../../zoom/PhotoCarousel';
+import { PreviewPhotos } from '../../zoom/PreviewPhotos';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
 
@@ -46,6 +48,21 @@ function Slides() {
   );
 }
 
+function PhotosOnTheWholeScreen() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button selfCenter size="small" label="PreviewPhotos" onPress={() => setOpen(true)} />
+      <PreviewPhotos
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        photos={['teal', 'tomato', 'olive'].map((color) => ({ url: drawing(color) }))}
+        initialIndex={1}
+      />
+    </>
+  );
+}
+
 const Pagers = () => (
   <>
     <Example name="Carousel">
@@ -58,6 +75,7 @@ const Pagers = () => (
           <Text>Over the photo</Text>
         </BlurredPanel>
       </View>
+      <PhotosOnTheWholeScreen />
     </Example>
     {bars.map((bar) => {
       const name = bar.barType ?? 'steps';

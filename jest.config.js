@@ -20,8 +20,10 @@ module.exports = {
       ...common,
       displayName: 'node',
       preset: 'jest-expo/node',
+      transform: { '\\.[cm]?[jt]sx?$': '<rootDir>/scripts/jest/nodeTransform.js' },
       moduleNameMapper: {
         ...common.moduleNameMapper,
+        '^react-native$': 'react-native-web',
         '/browserStorage$': '<rootDir>/scripts/jest/browserStorage.js',
       },
       testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],

@@ -11,7 +11,7 @@ import { installPackages } from './build/installPackages.mjs';
 import { run } from './build/run.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
-await installPackages();
+await installPackages({ withTools: true });
 
 const node = (...args) => run(process.execPath, args);
 const script = (name) => run('npm', ['run', '--silent', name], { shell: process.platform === 'win32' });

@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { expo } from './expo.mjs';
+import { makeSmall } from './makeSmall.mjs';
 
 const sources = [
   'app.json',
@@ -16,7 +15,6 @@ const sources = [
   'scripts/build',
   'src',
 ];
-const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
 
 /**
  * Builds the browser app into dist/web, unless it already stands there built from these very sources. The one
@@ -31,11 +29,12 @@ export async function buildWebApp({ withGallery = false } = {}) {
   console.log('Building the app…');
   // Made beside the old app and then put in its place: a build that fails leaves the old one working.
   const draft = `${target}-${process.pid}`;
-  const result = await expo(['export', '--platform', 'web', '--output-dir', draft], {
+  // Whole files are made small afterwards, by all processors: quicker and smaller than module by module.
+  const result = await expo(['export', '--platform', 'web', '--no-minify', '--output-dir', draft], {
     GALLERY: withGallery ? '1' : '',
   });
   if (result.code === 0) {
-    if (!withGallery) await compressAll(draft);
+    await makeSmall(filesIn(draft));
     writeFileSync(join(draft, '.sources'), version);
     rmSync(target, { recursive: true, force: true });
     renameSync(draft, target);
@@ -64,20 +63,4 @@ function filesIn(path) {
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
-}
-
-/** The server sends the smallest form that the browser reads. */
-async function compressAll(folder) {
-  const files = filesIn(folder).filter((file) => compressible.test(file));
-  await Promise.all(
-    files.map(async (file) => {
-      const content = readFileSync(file);
-      const [small, smaller] = await Promise.all([
-        promisify(gzip)(content, { level: 9 }),
-        promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
-      ]);
-      writeFileSync(`${file}.gz`, small);
-      writeFileSync(`${file}.br`, smaller);
-    }),
-  );
 }

@@ -1,0 +1,46 @@
+import { once } from 'node:events';
+import { readFileSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { isMainThread, Worker, workerData } from 'node:worker_threads';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+
+import { minify } from 'terser';
+
+const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
+
+/**
+ * Shortens scripts and lays the compressed forms beside each file: the server sends the smallest that the browser
+ * reads. All processors share the work.
+ */
+export async function makeSmall(paths) {
+  const files = paths
+    .filter((path) => compressible.test(path))
+    .map((path) => ({ path, size: statSync(path).size }))
+    // The largest first, or one processor ends long after the others.
+    .sort((one, other) => other.size - one.size)
+    .map(({ path }) => path);
+  const taken = new Int32Array(new SharedArrayBuffer(4));
+  const workers = Array.from(
+    { length: Math.min(availableParallelism(), files.length) },
+    () => new Worker(new URL(import.meta.url), { workerData: { files, taken } }),
+  );
+  // A worker that fails rejects here.
+  await Promise.all(workers.map((worker) => once(worker, 'exit')));
+}
+
+async function makeFileSmall(file) {
+  let content = readFileSync(file);
+  if (file.endsWith('.js')) {
+    const { code } = await minify(content.toString(), { ecma: 2020, format: { comments: false } });
+    content = Buffer.from(code);
+    writeFileSync(file, content);
+  }
+  writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
+  const quality = { [constants.BROTLI_PARAM_QUALITY]: 10 };
+  writeFileSync(`${file}.br`, brotliCompressSync(content, { params: quality }));
+}
+
+if (!isMainThread) {
+  const { files, taken } = workerData;
+  for (let next; (next = files[Atomics.add(taken, 0, 1)]);) await makeFileSmall(next);
+}

@@ -1,0 +1,23 @@
+const { createHash } = require('node:crypto');
+
+const { transformSync, version } = require('esbuild');
+
+/** Rules and server tests show no screens: esbuild reads them in a fifth of the time that Babel takes. */
+const loaders = { ts: 'ts', tsx: 'tsx', js: 'jsx', mjs: 'js', cjs: 'js' };
+const settings = {
+  format: 'cjs',
+  target: 'node20',
+  jsx: 'automatic',
+  sourcemap: 'inline',
+  // Jest runs CommonJS, which has no import() of its own.
+  supported: { 'dynamic-import': false },
+  define: { 'process.env.EXPO_OS': '"web"', __DEV__: 'true' },
+};
+const settingsKey = version + JSON.stringify(settings);
+
+module.exports = {
+  getCacheKey: (source, file) =>
+    createHash('sha1').update(`${settingsKey}\0${file}\0`).update(source).digest('hex'),
+  process: (source, file) =>
+    transformSync(source, { ...settings, loader: loaders[file.split('.').at(-1)] ?? 'js', sourcefile: file }),
+};

@@ -9,7 +9,7 @@ import type {
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
 
-import { type LabelIngredient, readIngredientList } from './readIngredientList';
+import { type LabelIngredient, readIngredientList } from './labels/readIngredientList';
 import { doseAt, scoreFormula } from './scoreFormula';
 
 /** What a label says about a product: the part that lists and searches need, and the details. */

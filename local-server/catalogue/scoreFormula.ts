@@ -7,7 +7,7 @@ import type { ExplanationMap, ExplanationTuple, PersonalScore } from '@/product-
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 
-import type { LabelIngredient } from './readIngredientList';
+import type { LabelIngredient } from './labels/readIngredientList';
 import { type ScoreKey, scoreEffects } from './scoreEffects';
 
 export interface FormulaScores {

@@ -1,5 +1,15 @@
 import type { IngredientFamily } from './ingredientFacts';
 
+const limitOfRetinol =
+  'The EU allows up to three tenths of a percent on the face and a twentieth of a percent in body lotions.';
+
+const bannedVitaminD = {
+  quality: -3,
+  kinds: 'eu_banned',
+  about: 'is a vitamin that skin makes itself in the sun, and that works in the whole body.',
+  restrictions: 'Banned in cosmetics in the EU.',
+} as const;
+
 /** What people buy a product for. */
 export const activeFamilies: readonly IngredientFamily[] = [
   {
@@ -33,7 +43,15 @@ export const activeFamilies: readonly IngredientFamily[] = [
     traits: 'Pore_unclogging Soothes_and_calms_skin',
     quality: 1,
     active: true,
-    names: 'Salix Alba Bark Extract, Salix Nigra Bark Extract, Gaultheria Procumbens Leaf Extract',
+    names: 'Salix Alba Bark Extract, Salix Nigra Bark Extract',
+    members: {
+      'Gaultheria Procumbens Leaf Extract': {
+        about: 'is full of methyl salicylate, which enters the body more easily than salicylic acid.',
+        pregnant: 2,
+        allergen: 1,
+        synonyms: 'Wintergreen Extract',
+      },
+    },
   },
   {
     functions: 'Keratolytic, Buffering',
@@ -102,19 +120,28 @@ export const activeFamilies: readonly IngredientFamily[] = [
     quality: 3,
     active: true,
     pregnant: 3,
-    restrictions: 'The EU allows up to three tenths of a percent in face products.',
-    members: { Retinol: {}, Retinal: { synonyms: 'Retinaldehyde' } },
+    members: {
+      Retinol: { synonyms: 'Vitamin A', restrictions: limitOfRetinol },
+      Retinal: { synonyms: 'Retinaldehyde' },
+    },
   },
   {
     functions: 'Skin conditioning',
     about: 'is a gentler relative of retinol that skin turns into it step by step.',
+    opinion: 'Gentler doesn’t mean harmless: it is a retinoid, and none of them belongs on skin in pregnancy.',
     classes: 'Vitamin_A_Derivative',
     traits:
       'Stimulates_collagen Reduces_signs_of_aging Good_against_wrinkles Avoid_during_pregnancy_and_breastfeeding',
     quality: 2,
     active: true,
     pregnant: 3,
-    names: 'Hydroxypinacolone Retinoate, Retinyl Retinoate, Retinyl Sunflowerate',
+    names: 'Retinyl Retinoate, Retinyl Sunflowerate',
+    members: {
+      'Hydroxypinacolone Retinoate': {
+        about: 'is a gentler retinoid. It works as it is; skin need not turn it into anything first.',
+        synonyms: 'Hpr, Granactive Retinoid',
+      },
+    },
   },
   {
     functions: 'Skin conditioning, Antioxidant',
@@ -124,14 +151,19 @@ export const activeFamilies: readonly IngredientFamily[] = [
     quality: 1,
     active: true,
     pregnant: 3,
-    names: 'Retinyl Palmitate, Retinyl Acetate, Retinyl Propionate, Retinyl Linoleate',
+    names: 'Retinyl Propionate, Retinyl Linoleate',
+    members: {
+      'Retinyl Palmitate': { synonyms: 'Vitamin A Palmitate', restrictions: limitOfRetinol },
+      'Retinyl Acetate': { synonyms: 'Vitamin A Acetate', restrictions: limitOfRetinol },
+    },
   },
   {
     functions: 'Skin conditioning, Antioxidant',
     about:
       'comes from babchi seeds and firms skin much like retinol, but without making it sore or sensitive to the sun.',
     opinion:
-      'The evidence is young but good. A fine choice when retinol doesn’t agree with you or you are expecting.',
+      'The evidence is young but good. Nobody has studied it in pregnancy: ask first.',
+    pregnant: 2,
     classes: 'Bakuchiol',
     traits: 'Stimulates_collagen Reduces_signs_of_aging Good_against_wrinkles Antioxidant Antimicrobial_acne',
     quality: 3,
@@ -243,7 +275,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     classes: 'Dibenzoyl Peroxide',
     traits:
       'Antimicrobial_acne Antiinflammatory_acne Proven_to_help_against_acne Pore_unclogging Can_worsen_dry_skin Avoid_with_eczema Avoid_with_rosacea',
-    quality: 1,
+    quality: 2,
     active: true,
     pregnant: 2,
     restrictions: 'In the EU it is sold as a medicine, not as a cosmetic.',
@@ -281,9 +313,17 @@ export const activeFamilies: readonly IngredientFamily[] = [
     names:
       '4-butylresorcinol, Undecylenoyl Phenylalanine, Oligopeptide-68, Dimethoxytolyl Propylresorcinol, Hexylresorcinol, Isobutylamido Thiazolyl Resorcinol',
     members: {
-      'Alpha-arbutin': { classes: 'Alpha-arbutin', quality: 3 },
-      Arbutin: { quality: 1 },
-      'Kojic Acid': { classes: 'Kojic Acid', allergen: 1 },
+      'Alpha-arbutin': {
+        classes: 'Alpha-arbutin',
+        quality: 3,
+        restrictions: 'The EU allows up to two percent on the face and half a percent on the body.',
+      },
+      Arbutin: { quality: 1, restrictions: 'The EU allows up to seven percent, and only on the face.' },
+      'Kojic Acid': {
+        classes: 'Kojic Acid',
+        allergen: 1,
+        restrictions: 'The EU allows up to one percent, on face and hands.',
+      },
       'Tranexamic Acid': {
         classes: 'Tranexamic Acid',
         quality: 3,
@@ -416,16 +456,17 @@ export const activeFamilies: readonly IngredientFamily[] = [
     active: true,
     traits: 'Moisturizing',
     members: {
-      Biotin: { classes: 'Vitamin_B7' },
-      'Folic Acid': { classes: 'Vitamin_B9' },
-      Pyridoxine: { classes: 'Vitamin_B6' },
-      Riboflavin: { classes: 'Vitamin_B2' },
-      'Thiamine Hcl': { classes: 'Vitamin_B1' },
-      Cyanocobalamin: { classes: 'Vitamin_B12', traits: 'Can_relieve_itchy_skin' },
-      Cholecalciferol: { classes: 'Vitamin_D3' },
-      Ergocalciferol: { classes: 'Vitamin_D2' },
+      Biotin: { classes: 'Vitamin_B7', synonyms: 'Vitamin B7, Vitamin H' },
+      'Folic Acid': { classes: 'Vitamin_B9', synonyms: 'Vitamin B9' },
+      Pyridoxine: { classes: 'Vitamin_B6', synonyms: 'Vitamin B6, Pyridoxine Hcl' },
+      Riboflavin: { classes: 'Vitamin_B2', synonyms: 'Vitamin B2' },
+      'Thiamine Hcl': { classes: 'Vitamin_B1', synonyms: 'Vitamin B1' },
+      Cyanocobalamin: { classes: 'Vitamin_B12', synonyms: 'Vitamin B12', traits: 'Can_relieve_itchy_skin' },
+      Cholecalciferol: { classes: 'Vitamin_D3', synonyms: 'Vitamin D3, Vitamin D', ...bannedVitaminD },
+      Ergocalciferol: { classes: 'Vitamin_D2', synonyms: 'Vitamin D2', ...bannedVitaminD },
       Phytonadione: {
         classes: 'Vitamin_K1',
+        synonyms: 'Vitamin K, Vitamin K1',
         quality: -3,
         kinds: 'eu_banned',
         allergen: 3,

@@ -9,7 +9,9 @@ export const baseFamilies: readonly IngredientFamily[] = [
     about: 'is the base of most products and dissolves everything that likes water.',
     names: 'Sea Water, Thermal Spring Water, Deuterium Oxide',
     members: {
-      Water: { synonyms: 'Aqua, Eau, Aqua (water), Purified Water, Distilled Water' },
+      Water: {
+        synonyms: 'Aqua, Eau, Agua, Wasser, Acqua, Purified Water, Distilled Water, Demineralized Water, Deionized Water',
+      },
     },
   },
   {
@@ -19,23 +21,31 @@ export const baseFamilies: readonly IngredientFamily[] = [
     traits: 'Humectant',
     quality: 1,
     names:
-      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Peg-8, Ethoxydiglycol, Diethylene Glycol, Triethylene Glycol',
+      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Ethoxydiglycol, Triethylene Glycol',
     members: {
       Glycerin: {
         quality: 2,
         traits: 'Humectant Moisturizing Improves_dry_skin Replenish_lipid_pool',
         animal: 1,
-        synonyms: 'Glycerol, Glycerine, Vegetable Glycerin',
+        synonyms: 'Glycerol, Glycerine, Vegetable Glycerin, Glicerina',
         opinion:
           'One of the best studied and cheapest moisturisers there is. A cream that names it among the first five ingredients seldom disappoints dry skin.',
       },
       'Butylene Glycol': { classes: 'Butylene Glycol' },
+      'Peg-8': { kinds: 'peg' },
       'Propylene Glycol': {
         quality: 0,
         allergen: 1,
         opinion: 'Fine for most people; very reactive or broken skin may sting from it.',
       },
     },
+  },
+  {
+    functions: 'Solvent',
+    about: 'is poisonous. It gets into products as a trace in other glycols.',
+    quality: -3,
+    restrictions: 'The EU allows a tenth of a percent, as a trace.',
+    members: { 'Diethylene Glycol': { synonyms: 'Deg' } },
   },
   {
     functions: 'Humectant, Moisturising, Skin conditioning',
@@ -60,7 +70,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
         classes: 'Vitamin_B5',
         traits:
           'Humectant Moisturizing Soothes_and_calms_skin Good_for_sensitive_skin Reduces_irritations_and_redness',
-        synonyms: 'Provitamin B5, D-panthenol, Dexpanthenol',
+        synonyms: 'Provitamin B5, Vitamin B5, D-panthenol, Dexpanthenol',
         opinion: 'Calms, moisturises and helps small injuries to close. Hardly anyone reacts to it.',
       },
       Allantoin: {
@@ -187,7 +197,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Film forming, Hair conditioning',
     about: 'leaves a soft film that keeps hair and skin smooth.',
     names:
-      'Cetrimonium Chloride, Behentrimonium Chloride, Behentrimonium Methosulfate, Guar Hydroxypropyltrimonium Chloride, Polyquaternium-37, Stearamidopropyl Dimethylamine, Hydroxypropyl Starch Phosphate',
+      'Quaternium-18, Cetrimonium Chloride, Behentrimonium Chloride, Behentrimonium Methosulfate, Guar Hydroxypropyltrimonium Chloride, Polyquaternium-37, Stearamidopropyl Dimethylamine, Hydroxypropyl Starch Phosphate',
     members: { 'Hydrolyzed Keratin': { animal: 3 }, 'Hydrolyzed Silk': { animal: 3 } },
   },
   {
@@ -198,8 +208,8 @@ export const baseFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Antiperspirant, Astringent',
     about: 'closes sweat pores for some hours.',
+    opinion: 'Loud voices warn of it; the committees that looked at the data find it safe in usual strengths.',
     kinds: 'aluminium',
-    quality: -2,
     names: 'Aluminum Chlorohydrate, Aluminum Zirconium Tetrachlorohydrex Gly, Potassium Alum',
   },
   {

@@ -1,5 +1,12 @@
 import type { IngredientFamily } from './ingredientFacts';
 
+const likeTeaTree = {
+  opinion: 'For single pimples, thinned down. Not for children, and not in pregnancy without asking first.',
+  pregnant: 2,
+  restrictions:
+    'European experts advise it for adults only: up to a tenth of a percent in face creams and one percent in face washes.',
+} as const;
+
 /** Extracts of plants: some with good evidence, many with a good story. */
 export const botanicalFamilies: readonly IngredientFamily[] = [
   {
@@ -115,12 +122,13 @@ export const botanicalFamilies: readonly IngredientFamily[] = [
     members: {
       'Tea-tree Oil': {
         classes: 'Tea-tree Oil',
-        synonyms: 'Melaleuca Alternifolia Leaf Oil, Tea Tree Oil',
-        quality: 2,
+        synonyms: 'Melaleuca Alternifolia Leaf Oil, Tea Tree Oil, Aceite De Árbol Del Té, Teebaumöl',
+        ...likeTeaTree,
       },
       'Melaleuca Alternifolia': {
         classes: 'Melaleuca Alternifolia',
-        synonyms: 'Melaleuca Alternifolia Extract',
+        synonyms: 'Melaleuca Alternifolia Extract, Melaleuca Alternifolia Leaf Extract',
+        ...likeTeaTree,
       },
       'Eucalyptus Globulus Oil': {
         classes: 'Eucalyptus Globulus Oil',

@@ -1,5 +1,7 @@
 import type { IngredientFamily } from './ingredientFacts';
 
+const withPeg = { kinds: 'silicone peg' } as const;
+
 /** Everything oily, and what holds it together with water. */
 export const emollientFamilies: readonly IngredientFamily[] = [
   {
@@ -7,7 +9,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'makes skin feel soft and lets a cream glide, without a greasy film.',
     traits: 'Smoothens_skin',
     names:
-      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate',
+      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate, C10-18 Triglycerides',
     members: {
       'Isopropyl Myristate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
       'Isopropyl Palmitate': { comedogenic: 4, quality: -2, traits: 'Can_worsen_acne' },
@@ -27,7 +29,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     quality: 2,
     members: {
       Squalane: { synonyms: 'Olive Squalane, Phytosqualane' },
-      Squalene: { comedogenic: 1 },
+      Squalene: { comedogenic: 1, animal: 1 },
       'Hydrogenated Farnesene': {},
     },
   },
@@ -55,7 +57,12 @@ export const emollientFamilies: readonly IngredientFamily[] = [
         quality: 2,
         synonyms: 'Jojoba Oil',
       },
-      'Olea Europaea Fruit Oil': { synonyms: 'Olive Oil' },
+      'Olea Europaea Fruit Oil': {
+        synonyms: 'Olive Oil',
+        about: 'softens skin, but is rich in oleic acid, which makes the skin barrier leak.',
+        opinion: 'Good in the kitchen. Babies and skin with eczema do better with other oils.',
+        traits: 'Occlusive May_worsen_eczema',
+      },
       'Cocos Nucifera Oil': {
         comedogenic: 4,
         traits: 'Improves_dry_skin Occlusive Can_worsen_acne',
@@ -97,10 +104,14 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     traits:
       'Occlusive Mineral_oil_based_occlusive_good_for_very_dry_skin Protects_against_extreme_cold_and_dryness',
     names:
-      'Microcrystalline Wax, Ceresin, Ozokerite, Synthetic Wax, C10-18 Triglycerides, Hydrogenated Microcrystalline Wax',
+      'Microcrystalline Wax, Ceresin, Ozokerite, Synthetic Wax, Hydrogenated Microcrystalline Wax',
     members: {
       Petrolatum: {
         synonyms: 'Vaseline, Petroleum Jelly',
+        kinds: 'petroleum_product',
+        quality: 2,
+        opinion:
+          'The strongest shield against water loss there is, and hardly anybody reacts to it: the first thing for cracked, sore skin. Oily skin feels smothered by it.',
         traits:
           'Occlusive Mineral_oil_based_occlusive_good_for_very_dry_skin Protects_against_extreme_cold_and_dryness Evidence_to_improve_eczema',
       },
@@ -117,9 +128,15 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     kinds: 'silicone',
     traits: 'Smoothens_skin',
     names:
-      'Dimethiconol, Phenyl Trimethicone, Cetyl Dimethicone, Dimethicone Crosspolymer, Dimethicone/vinyl Dimethicone Crosspolymer, Peg-10 Dimethicone, Peg-12 Dimethicone, Bis-peg/ppg-14/14 Dimethicone, Cetyl Peg/ppg-10/1 Dimethicone, Lauryl Peg-9 Polydimethylsiloxyethyl Dimethicone, Caprylyl Methicone, Trimethylsiloxysilicate, Amodimethicone, Methyl Trimethicone, Trisiloxane, Polysilicone-11, Vinyl Dimethicone/methicone Silsesquioxane Crosspolymer, Disiloxane, Diphenylsiloxy Phenyl Trimethicone, Peg-9 Polydimethylsiloxyethyl Dimethicone, Triethoxycaprylylsilane, Hydrogen Dimethicone',
+      'Dimethiconol, Phenyl Trimethicone, Cetyl Dimethicone, Dimethicone Crosspolymer, Dimethicone/vinyl Dimethicone Crosspolymer, Caprylyl Methicone, Trimethylsiloxysilicate, Amodimethicone, Methyl Trimethicone, Trisiloxane, Polysilicone-11, Vinyl Dimethicone/methicone Silsesquioxane Crosspolymer, Disiloxane, Diphenylsiloxy Phenyl Trimethicone, Triethoxycaprylylsilane, Hydrogen Dimethicone',
     members: {
       Dimethicone: { synonyms: 'Polydimethylsiloxane' },
+      'Peg-9 Polydimethylsiloxyethyl Dimethicone': withPeg,
+      'Peg-10 Dimethicone': withPeg,
+      'Peg-12 Dimethicone': withPeg,
+      'Bis-peg/ppg-14/14 Dimethicone': withPeg,
+      'Cetyl Peg/ppg-10/1 Dimethicone': withPeg,
+      'Lauryl Peg-9 Polydimethylsiloxyethyl Dimethicone': withPeg,
       Cyclopentasiloxane: {
         quality: -2,
         kinds: 'silicone environmental',
@@ -186,9 +203,10 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'is a wax that makes sticks and balms firm and seals moisture in.',
     traits: 'Occlusive',
     names:
-      'Copernicia Cerifera Cera, Euphorbia Cerifera Cera, Helianthus Annuus Seed Cera, Rhus Succedanea Fruit Cera, Rosa Multiflora Flower Cera, Oryza Sativa Cera, Jojoba Esters, Polyglyceryl-3 Beeswax',
+      'Copernicia Cerifera Cera, Euphorbia Cerifera Cera, Helianthus Annuus Seed Cera, Rhus Succedanea Fruit Cera, Rosa Multiflora Flower Cera, Oryza Sativa Cera, Jojoba Esters',
     members: {
       'Cera Alba': { animal: 2, synonyms: 'Beeswax', comedogenic: 1 },
+      'Polyglyceryl-3 Beeswax': { animal: 2 },
       Lanolin: {
         animal: 2,
         allergen: 2,
@@ -216,6 +234,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'lets oil and water mix; it is made with ethylene oxide.',
     kinds: 'peg',
     names:
-      'Peg-100 Stearate, Peg-40 Stearate, Peg-20 Stearate, Peg-40 Hydrogenated Castor Oil, Peg-60 Hydrogenated Castor Oil, Ceteareth-20, Ceteareth-12, Ceteareth-25, Steareth-2, Steareth-21, Laureth-7, Laureth-23, Oleth-10, Ceteth-20, Polysorbate 60, Polysorbate 80, Peg-20 Methyl Glucose Sesquistearate, Peg-30 Dipolyhydroxystearate, Peg-150 Distearate, Peg-120 Methyl Glucose Dioleate, Peg-8 Beeswax, C12-13 Pareth-3, Trideceth-6, Ppg-5-ceteth-20, Peg/ppg-18/18 Dimethicone, Ppg-26-buteth-26',
+      'Peg-100 Stearate, Peg-40 Stearate, Peg-20 Stearate, Peg-40 Hydrogenated Castor Oil, Peg-60 Hydrogenated Castor Oil, Ceteareth-20, Ceteareth-12, Ceteareth-25, Steareth-2, Steareth-21, Laureth-4, Laureth-7, Laureth-23, Oleth-10, Ceteth-20, Polysorbate 60, Polysorbate 80, Peg-20 Methyl Glucose Sesquistearate, Peg-30 Dipolyhydroxystearate, Peg-150 Distearate, Peg-120 Methyl Glucose Dioleate, C12-13 Pareth-3, Trideceth-6, Ppg-5-ceteth-20, Ppg-26-buteth-26',
+    members: { 'Peg-8 Beeswax': { animal: 2 }, 'Peg/ppg-18/18 Dimethicone': { kinds: 'peg silicone' } },
   },
 ];

@@ -28,6 +28,8 @@ export interface IngredientFacts {
   animal?: number;
   environment?: readonly string[];
   restrictions?: string;
+  /** Belongs to a doctor or pharmacist: nobody should be told how well it suits them. */
+  isMedicine?: true;
   /** Names under which labels print it as well. */
   synonyms?: string;
   surfactant?: SurfactantFacts;

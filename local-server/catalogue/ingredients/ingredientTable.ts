@@ -3,6 +3,7 @@ import { baseFamilies } from './baseFamilies';
 import { botanicalFamilies } from './botanicalFamilies';
 import { emollientFamilies } from './emollientFamilies';
 import type { IngredientFacts } from './ingredientFacts';
+import { medicineFamilies } from './medicineFamilies';
 import { preservativeFamilies } from './preservativeFamilies';
 import { scentFamilies } from './scentFamilies';
 import { surfactantFamilies } from './surfactantFamilies';
@@ -36,6 +37,7 @@ function readFamilies(): Map<string, Ingredient> {
     ...scentFamilies,
     ...preservativeFamilies,
     ...uvFilterFamilies,
+    ...medicineFamilies,
   ];
   for (const { names, members = {}, ...common } of families) {
     const named = listed(names).map((name) => [name, {}] as const);

@@ -1,5 +1,12 @@
 import type { IngredientFamily } from './ingredientFacts';
 
+const bannedParaben = {
+  kinds: 'preservative parabens endocrine_disrupting eu_banned',
+  quality: -3,
+  pregnant: 3,
+  restrictions: 'Banned in cosmetics in the EU.',
+} as const;
+
 /** A cream without them would be mouldy in a week. */
 export const preservativeFamilies: readonly IngredientFamily[] = [
   {
@@ -35,12 +42,11 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
       Ethylparaben: {},
       Propylparaben: { kinds: 'preservative parabens endocrine_disrupting', quality: -2, pregnant: 2 },
       Butylparaben: { kinds: 'preservative parabens endocrine_disrupting', quality: -2, pregnant: 2 },
-      Isobutylparaben: {
-        kinds: 'preservative parabens endocrine_disrupting eu_banned',
-        quality: -3,
-        pregnant: 3,
-        restrictions: 'Banned in cosmetics in the EU.',
-      },
+      Isobutylparaben: bannedParaben,
+      Isopropylparaben: bannedParaben,
+      Phenylparaben: bannedParaben,
+      Benzylparaben: bannedParaben,
+      Pentylparaben: bannedParaben,
     },
   },
   {
@@ -51,7 +57,20 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     quality: -3,
     allergen: 3,
     names:
-      'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Quaternium-15, Bronopol, Sodium Hydroxymethylglycinate',
+      'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Bronopol, Sodium Hydroxymethylglycinate',
+    members: {
+      'Quaternium-15': {
+        kinds: 'preservative allergen eu_banned',
+        restrictions: 'Banned in cosmetics in the EU.',
+      },
+      Formaldehyde: {
+        about: 'kills germs, irritates eyes and airways, and may cause cancer.',
+        kinds: 'preservative allergen eu_banned',
+        pregnant: 3,
+        restrictions: 'Banned in cosmetics in the EU.',
+        synonyms: 'Formalin, Methylene Glycol',
+      },
+    },
   },
   {
     functions: 'Preservative, Antimicrobial',
@@ -64,7 +83,16 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     environment: [
       'The EU considers this ingredient hazardous to the environment and especially to aquatic life',
     ],
-    names: 'Methylisothiazolinone, Methylchloroisothiazolinone, Iodopropynyl Butylcarbamate',
+    names: 'Methylisothiazolinone, Methylchloroisothiazolinone',
+  },
+  {
+    functions: 'Preservative, Antimicrobial',
+    about: 'keeps mould out of a product in the smallest amounts; some people are allergic to it.',
+    kinds: 'preservative allergen',
+    quality: -2,
+    allergen: 2,
+    restrictions: 'The EU allows a hundredth of a percent in what stays on skin, and none for children under three.',
+    members: { 'Iodopropynyl Butylcarbamate': { synonyms: 'Ipbc' } },
   },
   {
     functions: 'Antimicrobial, Deodorant, Preservative',

@@ -2,6 +2,24 @@ import type { IngredientFamily } from './ingredientFacts';
 
 const mustBeNamed = 'The EU wants it named on the label, because some people are allergic to it.';
 
+const notForSmallChildren =
+  'Never near the face of a baby or small child: it can cramp their airways.';
+
+const airedAllergen = {
+  about:
+    'is a scent that comes with many flower and citrus oils. Air turns it into one of the most frequent allergens of all.',
+  opinion: 'An old, half empty bottle is worse than a new one.',
+  kinds: 'fragrance allergen',
+  allergen: 3,
+} as const;
+
+const burnsInSunlight = {
+  classes: 'Phototoxic Oil',
+  about: 'is an essential oil from the peel. In the sun it leaves burns, and dark marks for months.',
+  opinion: 'Not on skin that goes into the sun.',
+  restrictions: 'The EU allows only traces of what causes the burns in products for the sun.',
+} as const;
+
 /** What a product smells of: pleasant, and the most frequent cause of allergies to cosmetics. */
 export const scentFamilies: readonly IngredientFamily[] = [
   {
@@ -14,7 +32,7 @@ export const scentFamilies: readonly IngredientFamily[] = [
     active: true,
     allergen: 3,
     members: {
-      Fragrance: { synonyms: 'Parfum, Parfum (fragrance), Perfume' },
+      Fragrance: { synonyms: 'Parfum, Perfume, Fragancia, Duftstoffe, Parfüm, Profumo' },
       Aroma: { synonyms: 'Flavour, Flavor' },
     },
   },
@@ -27,9 +45,11 @@ export const scentFamilies: readonly IngredientFamily[] = [
     allergen: 1,
     restrictions: mustBeNamed,
     names:
-      'Linalool, Limonene, Benzyl Salicylate, Benzyl Benzoate, Hexyl Cinnamal, Alpha-isomethyl Ionone, Anise Alcohol, Amyl Cinnamal, Benzyl Cinnamate, Methyl 2-octynoate',
+      'Coumarin, Benzyl Salicylate, Benzyl Benzoate, Hexyl Cinnamal, Alpha-isomethyl Ionone, Anise Alcohol, Amyl Cinnamal, Benzyl Cinnamate, Methyl 2-octynoate',
     members: {
       Farnesol: { classes: 'Farnesol', quality: 0 },
+      Linalool: airedAllergen,
+      Limonene: airedAllergen,
     },
   },
   {
@@ -42,7 +62,7 @@ export const scentFamilies: readonly IngredientFamily[] = [
     traits: 'Strong_allergen',
     restrictions: mustBeNamed,
     names:
-      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Coumarin, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Prunastri Extract, Evernia Furfuracea Extract',
+      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Prunastri Extract, Evernia Furfuracea Extract',
     members: {
       'Butylphenyl Methylpropional': {
         quality: -3,
@@ -68,16 +88,40 @@ export const scentFamilies: readonly IngredientFamily[] = [
     active: true,
     traits: 'Can_worsen_rosacea May_worsen_eczema',
     names:
-      'Lavandula Angustifolia Oil, Citrus Aurantium Dulcis Peel Oil, Citrus Limon Peel Oil, Citrus Aurantium Bergamia Fruit Oil, Pelargonium Graveolens Flower Oil, Rosa Damascena Flower Oil, Cananga Odorata Flower Oil, Citrus Paradisi Peel Oil, Rosmarinus Officinalis Leaf Oil, Cymbopogon Schoenanthus Oil, Jasminum Grandiflorum Flower Extract, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Citrus Aurantium Amara Flower Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil',
+      'Lavandula Angustifolia Oil, Citrus Aurantium Dulcis Peel Oil, Pelargonium Graveolens Flower Oil, Rosa Damascena Flower Oil, Cananga Odorata Flower Oil, Rosmarinus Officinalis Leaf Oil, Cymbopogon Schoenanthus Oil, Jasminum Grandiflorum Flower Extract, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Citrus Aurantium Amara Flower Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil',
     members: {
+      'Citrus Limon Peel Oil': { ...burnsInSunlight, synonyms: 'Lemon Oil, Lemon Peel Oil, Citrus Medica Limonum Peel Oil' },
+      'Citrus Aurantium Bergamia Fruit Oil': {
+        ...burnsInSunlight,
+        synonyms: 'Bergamot Oil, Citrus Aurantium Bergamia Peel Oil, Citrus Bergamia Peel Oil',
+      },
+      'Citrus Paradisi Peel Oil': { ...burnsInSunlight, synonyms: 'Grapefruit Oil, Citrus Grandis Peel Oil' },
+      'Citrus Aurantifolia Oil': { ...burnsInSunlight, synonyms: 'Lime Oil, Citrus Aurantifolia Peel Oil' },
+      'Citrus Aurantium Amara Peel Oil': { ...burnsInSunlight, synonyms: 'Bitter Orange Oil' },
+      'Angelica Archangelica Root Oil': burnsInSunlight,
+      'Eugenia Caryophyllus Bud Oil': {
+        allergen: 3,
+        synonyms: 'Clove Oil, Eugenia Caryophyllus Leaf Oil, Syzygium Aromaticum Bud Oil, Clove Bud Oil',
+      },
+      'Cinnamomum Zeylanicum Bark Oil': {
+        allergen: 3,
+        synonyms: 'Cinnamon Oil, Cinnamomum Zeylanicum Leaf Oil, Cinnamomum Cassia Leaf Oil, Cinnamon Bark Oil',
+      },
+      'Gaultheria Procumbens Leaf Oil': {
+        about: 'is nearly pure methyl salicylate, which enters the body through skin.',
+        pregnant: 3,
+        synonyms: 'Wintergreen Oil, Methyl Salicylate',
+      },
       'Mentha Piperita Oil': { traits: 'Can_worsen_rosacea May_worsen_eczema', synonyms: 'Peppermint Oil' },
       Menthol: {
         functions: 'Refreshing, Masking',
         about: 'feels cool because it irritates the nerves that feel cold.',
+        opinion: notForSmallChildren,
       },
       Camphor: {
         functions: 'Refreshing, Masking',
         pregnant: 2,
+        opinion: notForSmallChildren,
         about: 'feels cool because it irritates the nerves that feel cold.',
       },
     },

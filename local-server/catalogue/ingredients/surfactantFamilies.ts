@@ -1,4 +1,11 @@
-import type { IngredientFamily } from './ingredientFacts';
+import type { IngredientFamily, SurfactantFacts } from './ingredientFacts';
+
+const harsh: SurfactantFacts = {
+  type: 'anionic',
+  irritation: 3,
+  pros: 'foams strongly',
+  cons: 'dries skin, irritates, damages the barrier',
+};
 
 const dryingTraits = 'Cleansing Can_worsen_dry_skin May_worsen_eczema';
 
@@ -10,6 +17,7 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
     opinion: 'Among the mildest ways to get clean.',
     traits: 'Cleansing Good_for_sensitive_skin',
     quality: 2,
+    allergen: 1,
     surfactant: {
       type: 'nonionic_plant_based',
       irritation: 0,
@@ -49,6 +57,15 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
       'Disodium Cocoamphodiacetate, Sodium Lauroamphoacetate, Cocamidopropylamine Oxide, Lauramine Oxide, Sodium Cocoamphopropionate, Disodium Lauroamphodiacetate',
   },
   {
+    functions: 'Foam boosting, Viscosity controlling, Surfactant',
+    about: 'thickens foam. It can hold traces of substances that may cause cancer.',
+    traits: 'Cleansing',
+    quality: -3,
+    allergen: 2,
+    surfactant: { type: 'nonionic', irritation: 2, pros: 'thick foam', cons: 'a possible allergen, may hold impurities' },
+    names: 'Cocamide Dea, Lauramide Dea',
+  },
+  {
     functions: 'Surfactant, Cleansing, Foam boosting',
     about: 'makes rich foam and cleans well; a few people react to traces left over from its making.',
     traits: 'Cleansing',
@@ -77,24 +94,31 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
       cons: 'can dry skin, can irritate',
     },
     names:
-      'Capryloyl Glycine, Sodium C14-16 Olefin Sulfonate, Sodium Lauroyl Sarcosinate, Undecylenoyl Glycine',
+      'Sodium C14-16 Olefin Sulfonate, Sodium Lauroyl Sarcosinate',
     members: {
       'Sodium Laureth Sulfate': { kinds: 'sls peg', synonyms: 'Sles' },
-      'Ammonium Lauryl Sulfate': { kinds: 'sls' },
-      'Sodium Coco-sulfate': { kinds: 'sls' },
+      'Ammonium Lauryl Sulfate': { kinds: 'sls', surfactant: harsh },
+      'Sodium Coco-sulfate': { kinds: 'sls', surfactant: harsh },
     },
+  },
+  {
+    functions: 'Antiseborrhoeic, Skin conditioning',
+    about: 'reins in shine and helps the preservative. Its name sounds like a cleansing agent; it isn’t one.',
+    traits: 'Regulates_Sebum_production',
+    quality: 1,
+    names: 'Capryloyl Glycine, Undecylenoyl Glycine',
   },
   {
     functions: 'Surfactant, Cleansing, Foaming',
     about: 'is an amino-acid cleansing agent with a soft, dense foam.',
-    opinion: 'Pleasant in a well made formula; alone and in plenty it can leave skin tight.',
+    opinion: 'Among the mildest there are.',
     traits: 'Cleansing',
     quality: 1,
     surfactant: {
       type: 'anionic',
-      irritation: 3,
+      irritation: 1,
       pros: 'soft dense foam, breaks down easily',
-      cons: 'in plenty it leaves skin tight',
+      cons: 'foams less, costs more',
     },
     names:
       'Sodium Cocoyl Glutamate, Disodium Cocoyl Glutamate, Sodium Cocoyl Glycinate, Sodium Methyl Cocoyl Taurate, Sodium Methyl Oleoyl Taurate, Sodium Lauroyl Methyl Isethionate, Sodium Cocoyl Isethionate, Sodium Isethionate, Sodium Lauroyl Aspartate, Sodium Myristoyl Glutamate, Sodium Stearoyl Glutamate, Sodium Lauroyl Oat Amino Acids, Sodium Lauryl Glucose Carboxylate, Disodium Lauryl Sulfosuccinate, Sodium Lauryl Sulfoacetate',
@@ -123,12 +147,7 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
     traits: `${dryingTraits} Can_worsen_rosacea`,
     quality: -3,
     kinds: 'sls cheap_filler',
-    surfactant: {
-      type: 'anionic',
-      irritation: 3,
-      pros: 'foams strongly',
-      cons: 'dries skin, irritates, damages the barrier',
-    },
+    surfactant: harsh,
     members: { 'Sodium Lauryl Sulfate': { synonyms: 'Sls, Sodium Dodecyl Sulfate' } },
   },
 ];

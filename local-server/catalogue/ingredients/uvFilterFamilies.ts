@@ -133,6 +133,49 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
           'Half mirror, half sponge for light.',
         ),
       },
+      'Tris-biphenyl Triazine': {
+        synonyms: 'Tinosorb A2b',
+        kinds: 'uv_filter nano',
+        uvFilter: chemical(
+          'medium',
+          'very high',
+          'strong against UVB, stable in light',
+          'can leave a white film',
+          'Fills the gap between UVB and UVA.',
+        ),
+      },
+      'Phenylene Bis-diphenyltriazine': {
+        synonyms: 'Triasorb',
+        uvFilter: chemical(
+          'high',
+          'medium',
+          'protects against UVA and UVB, hardly enters the body',
+          'can leave a white film',
+          'A young filter, so far from one maker.',
+        ),
+      },
+      'Disodium Phenyl Dibenzimidazole Tetrasulfonate': {
+        synonyms: 'Bisdisulizole Disodium, Neo Heliopan Ap',
+        uvFilter: chemical(
+          'high',
+          'low',
+          'good against UVA, feels light',
+          'washes off in water',
+          'Makes thin sunscreens possible.',
+        ),
+      },
+      'Polysilicone-15': {
+        synonyms: 'Parsol Slx, Dimethicodiethylbenzalmalonate',
+        kinds: 'uv_filter silicone',
+        quality: 1,
+        uvFilter: chemical(
+          'low',
+          'medium',
+          'feels silky, steadies other filters',
+          'weak alone',
+          'Often found in hair care.',
+        ),
+      },
     },
   },
   {
@@ -207,6 +250,67 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
           environmental: true,
         },
       },
+      '4-methylbenzylidene Camphor': {
+        quality: -3,
+        kinds: 'uv_filter endocrine_disrupting eu_banned',
+        pregnant: 3,
+        synonyms: 'Enzacamene, 3-(4-methylbenzylidene) Camphor',
+        restrictions: 'Banned in cosmetics in the EU since 2025 because it may act like a hormone.',
+        uvFilter: {
+          ...chemical(
+            'low',
+            'high',
+            'strong against UVB',
+            'acts like a hormone, harms water life',
+            'Throw old bottles away.',
+          ),
+          endocrineDisrupting: true,
+          environmental: true,
+        },
+      },
+      'Benzophenone-4': {
+        kinds: 'uv_filter',
+        environment: [],
+        allergen: 2,
+        synonyms: 'Sulisobenzone, Benzophenone-5',
+        uvFilter: chemical(
+          'low',
+          'medium',
+          'keeps colours from fading',
+          'a frequent allergen among UV filters',
+          'In shampoos it protects the shampoo, not you.',
+        ),
+      },
+      'Ethylhexyl Dimethyl Paba': {
+        kinds: 'uv_filter endocrine_disrupting',
+        environment: [],
+        allergen: 2,
+        pregnant: 2,
+        synonyms: 'Padimate O, Octyl Dimethyl Paba',
+        uvFilter: {
+          ...chemical(
+            'low',
+            'high',
+            'strong against UVB',
+            'an allergen, may act like a hormone',
+            'Nearly nobody uses it any more.',
+          ),
+          endocrineDisrupting: true,
+        },
+      },
+      'Menthyl Anthranilate': {
+        kinds: 'uv_filter',
+        quality: 0,
+        environment: [],
+        synonyms: 'Meradimate',
+        uvFilter: chemical(
+          'medium',
+          'low',
+          'some protection against UVA',
+          'weak, not allowed in the EU',
+          'Found in American sunscreens.',
+        ),
+      },
       'Isoamyl P-methoxycinnamate': {
         kinds: 'uv_filter',
         quality: 0,
@@ -224,7 +328,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'UV filter, Opacifying',
-    about: 'lies on skin as a fine powder and throws ultraviolet light back.',
+    about: 'lies on skin as a fine powder. It takes up ultraviolet light like other filters, but hardly enters skin.',
     opinion:
       'The gentlest choice for children, in pregnancy and after treatments. The white film is the price.',
     kinds: 'uv_filter',

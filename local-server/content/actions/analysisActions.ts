@@ -1,5 +1,5 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
-import { readIngredientList } from '../../catalogue/readIngredientList';
+import { readIngredientList } from '../../catalogue/labels/readIngredientList';
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow } from '../contentStore';

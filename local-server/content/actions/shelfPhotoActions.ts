@@ -1,5 +1,5 @@
 import { checkDigit } from '../../catalogue/barcode';
-import { readIngredientList, showsIngredients } from '../../catalogue/readIngredientList';
+import { readIngredientList, showsIngredients } from '../../catalogue/labels/readIngredientList';
 import { HttpError } from '../../frame/service';
 import { PhotoError } from '../../photos/openPhoto';
 import { findPacks } from '../../shelf-photos/findPacks';

@@ -1,0 +1,97 @@
+import type { IngredientFamily } from './ingredientFacts';
+
+const onlyAsTold = 'A medicine: use it only as your doctor says.';
+
+/** What belongs to a doctor. It is found in tubes from a pharmacy, and in bleaching creams that don't say so. */
+export const medicineFamilies: readonly IngredientFamily[] = [
+  {
+    functions: 'Skin conditioning, Keratolytic',
+    about: 'is a vitamin A acid that doctors prescribe against acne. It must not be used in pregnancy.',
+    opinion: onlyAsTold,
+    classes: 'Vitamin_A',
+    traits: 'Avoid_during_pregnancy_and_breastfeeding Can_worsen_dry_skin Avoid_with_eczema Avoid_with_rosacea',
+    quality: -3,
+    active: true,
+    pregnant: 3,
+    isMedicine: true,
+    names: 'Adapalene, Tazarotene, Trifarotene',
+    members: {
+      Tretinoin: {
+        kinds: 'eu_banned',
+        restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
+        synonyms: 'Retinoic Acid, All-trans Retinoic Acid, Tretinoina, Vitamin A Acid',
+      },
+      Isotretinoin: {
+        kinds: 'eu_banned',
+        restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
+        synonyms: '13-cis-retinoic Acid, Isotretinoina',
+      },
+    },
+  },
+  {
+    functions: 'Skin conditioning',
+    about:
+      'is a cortisone. It calms inflammation within days, and thins skin and makes it sore when it is used for long.',
+    opinion: `${onlyAsTold} Creams that bleach skin often hold it in secret.`,
+    restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
+    kinds: 'eu_banned',
+    traits: 'Avoid_prolonged_use Avoid_with_rosacea',
+    quality: -3,
+    active: true,
+    pregnant: 2,
+    isMedicine: true,
+    names:
+      'Fluocinonide, Fluocinolone Acetonide, Triamcinolone Acetonide, Dexamethasone, Desonide, Prednisolone, Methylprednisolone Aceponate, Prednicarbate',
+    members: {
+      'Clobetasol Propionate': { synonyms: 'Clobetasol' },
+      Betamethasone: { synonyms: 'Betamethasone Valerate, Betamethasone Dipropionate' },
+      'Mometasone Furoate': { synonyms: 'Mometasone' },
+      Hydrocortisone: { synonyms: 'Hydrocortisone Acetate, Hydrocortisone Butyrate, Cortisone' },
+    },
+  },
+  {
+    functions: 'Bleaching, Antimicrobial',
+    about: 'is a poison that collects in the body and harms kidneys, nerves and unborn children.',
+    opinion: 'Stop using the product, keep it away from children, and tell your doctor.',
+    restrictions: 'Banned in cosmetics nearly everywhere.',
+    kinds: 'eu_banned',
+    traits: 'Avoid_during_pregnancy_and_breastfeeding Strong_allergen',
+    quality: -3,
+    active: true,
+    allergen: 3,
+    pregnant: 3,
+    isMedicine: true,
+    members: {
+      'Mercurous Chloride': { synonyms: 'Calomel, Mercury Chloride, Mercurous Chloride (calomel)' },
+      Mercury: { synonyms: 'Hydrargyrum, Quecksilber, Mercurio, Ammoniated Mercury, Mercuric Iodide, Mercury Iodide, Hg' },
+    },
+  },
+  {
+    functions: 'Antimicrobial',
+    about: 'is an antibiotic against inflamed skin. Used alone and for long, it stops working.',
+    opinion: onlyAsTold,
+    restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
+    kinds: 'eu_banned',
+    traits: 'Antimicrobial_acne',
+    quality: -3,
+    active: true,
+    pregnant: 2,
+    isMedicine: true,
+    members: {
+      Clindamycin: { synonyms: 'Clindamycin Phosphate' },
+      Erythromycin: {},
+      Metronidazole: { traits: 'Can_help_with_rosacea' },
+    },
+  },
+  {
+    functions: 'Skin conditioning',
+    about: 'is a medicine for skin that only a doctor or pharmacist should choose.',
+    opinion: onlyAsTold,
+    quality: -3,
+    active: true,
+    pregnant: 2,
+    isMedicine: true,
+    names: 'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Spironolactone, Dapsone, Finasteride, Fluorouracil, Clascoterone',
+    members: { Minoxidil: { pregnant: 3, kinds: 'eu_banned' }, Lidocaine: { kinds: 'eu_banned' } },
+  },
+];

@@ -1,0 +1,75 @@
+import { typosBetween } from '../../search/typos';
+import { type Ingredient, ingredientTable, listed } from '../ingredients/ingredientTable';
+
+/** Makers write hyphens, accents, brackets and capitals as they like. */
+const keyOf = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/\p{Mark}/gu, '')
+    .toLowerCase()
+    .replace(/[^\p{Letter}\p{Number},/]+/gu, ' ')
+    .trim();
+
+interface KnownName {
+  ingredient: Ingredient;
+  /** Its own, and not an everyday one like "Vitamin A", which may stand for several. */
+  isOwn: boolean;
+}
+
+const ingredients = [...ingredientTable.values()];
+const names: ReadonlyMap<string, KnownName> = new Map([
+  ...ingredients.flatMap((ingredient) =>
+    listed(ingredient.facts.synonyms).map((name) => [keyOf(name), { ingredient, isOwn: false }] as const),
+  ),
+  ...ingredients.map((ingredient) => [keyOf(ingredient.name), { ingredient, isOwn: true }] as const),
+]);
+
+const brackets = /[([{]([^()[\]{}]*)[)\]}]?/g;
+
+/** The ingredient that is called so, without guessing. */
+export function ingredientCalled(printed: string): Ingredient | undefined {
+  const whole = names.get(keyOf(printed));
+  if (whole || !/[([{]/.test(printed)) return whole?.ingredient;
+  const outer = names.get(keyOf(printed.replace(brackets, ' ')));
+  const inner = names.get(keyOf([...printed.matchAll(brackets)].map(([, text]) => text).join(' ')));
+  // "Vitamin A (Retinyl Palmitate)": the exact name tells more than the everyday one.
+  return ([outer, inner].find((name) => name?.isOwn) ?? outer ?? inner)?.ingredient;
+}
+
+export function findIngredient(printed: string): Ingredient | undefined {
+  const exact = ingredientTable.get(printed);
+  if (exact) return exact;
+  const known = ingredientCalled(printed) ?? findMisread(printed) ?? findWarning(printed);
+  if (!known || known.kinds.has('nano') || !/\bnano\b/i.test(printed)) return known;
+  return { ...known, kinds: new Set([...known.kinds, 'nano']) };
+}
+
+/** Letters are misread; a digit or a single letter tells one substance from another. */
+const distinction = (key: string) => (key.match(/\d+|(?<!\p{L})\p{L}(?!\p{L})/gu) ?? []).join(' ');
+
+/** A photo's text has "Glycerln" or "Glycer1n" for glycerin. Short names are too much alike to guess. */
+function findMisread(printed: string): Ingredient | undefined {
+  const key = keyOf(printed.replace(brackets, ' ')).replace(/(?<=\p{L})[01](?=\p{L})/gu, (digit) =>
+    digit === '0' ? 'o' : 'l',
+  );
+  if (key.length < 7) return undefined;
+  let best: { ingredient: Ingredient; typos: number } | undefined;
+  for (const [known, { ingredient }] of names) {
+    if (Math.abs(known.length - key.length) > 2 || known[0] !== key[0]) continue;
+    const typos = typosBetween(key, known, false);
+    if (typos === undefined || (best && typos >= best.typos) || distinction(known) !== distinction(key))
+      continue;
+    best = { ingredient, typos };
+  }
+  return best?.ingredient;
+}
+
+const warnings = [...names].filter(([, { ingredient }]) =>
+  ['pregnant', 'allergen', 'fragrance'].some((kind) => ingredient.kinds.has(kind)),
+);
+
+/** "Encapsulated Retinol", "Natural Fragrance": what people have to be warned of keeps its warning. */
+function findWarning(printed: string): Ingredient | undefined {
+  const key = ` ${keyOf(printed)} `;
+  return warnings.find(([name]) => key.includes(` ${name} `))?.[1].ingredient;
+}

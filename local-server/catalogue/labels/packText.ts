@@ -1,0 +1,85 @@
+/** One or more ways to say something on each line. */
+const anyOf = (lines: string) =>
+  lines
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .join('|');
+
+/** What announces the ingredients, in the languages that packs carry. Sunscreens and medicines have two lists. */
+const headings = anyOf(`
+  (?:(?:in-?active|active|(?:non-?)?medicinal|other|full|key)\\s+)?ingredients?
+  ingr[eé]dients?(?:\\s+(?:in)?actifs|\\s+(?:non\\s+)?m[eé]dicinaux)?
+  ingredientes?(?:\\s+(?:in)?activos)?|principios?\\s+activos?|excipientes
+  principes?\\s+actifs?|excipients|ingredienti|inci|sk[lł]adniki
+  inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|wirkstoffe?|hilfsstoffe
+`);
+
+/** Ordinary words: they announce something with a colon only. */
+const otherHeadings = 'composition|composici[oó]n|composizione';
+
+/** These add to a list, above which there need not be a heading. */
+const additions = '(?:may\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
+
+/** What a product is praised for not holding. */
+const claims = anyOf(`
+  free\\s+(?:from|of)|(?:formulated\\s+|made\\s+)?without|(?:does|do)\\s+not\\s+contain|contains?\\s+no(?:ne\\s+of)?|no\\s+added|0\\s?%
+  libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|ne\\s+contient\\s+(?:pas|ni|aucun)
+`);
+
+/** What else packs say, mostly behind the list. */
+const otherTexts = anyOf(`
+  directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
+  for (?:external|adult)|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
+  best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?
+  modo de (?:empleo|uso)|apli[cq]\\p{L}*|advertencias?|precauci[oó]n(?:es)?|evitar|mantener|conservar
+  uso externo|hecho en|fabricado|distribuido|caducidad|lote
+  anwendung|(?:warn)?hinweise?|vorsicht|auftragen|nur zur|vermeiden|aufbewahr\\p{L}*|hergestellt|vertrieb|haltbar
+  mode d.emploi|conseils?|appliquer|avertissements?|pr[eé]cautions?|[eé]viter|conserver|fabriqu[eé]
+`);
+
+const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
+const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\\s*:\\s*)`;
+
+const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)${withColon}`, 'giu');
+const startsList = new RegExp(`^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`, 'iu');
+const startsAddition = new RegExp(`^\\s*(?:${additions})\\s*:\\s*`, 'iu');
+const startsClaim = new RegExp(`^[\\s*•]*(?:${claims})(?![\\p{L}-])`, 'iu');
+const startsOther = new RegExp(`^[\\s*•]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
+const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;
+
+/** "Fragrance-free" is no fragrance. */
+export const isClaim = (name: string) => startsClaim.test(name) || /[\s-]free$|\p{L}frei$/iu.test(name);
+
+export interface PackText {
+  /** What the headings announce. */
+  list: string;
+  /** What stands before the first of them: all of it, when there is none. */
+  before: string;
+}
+
+/** Finds the ingredients in the text of a pack, which also praises, warns and names its maker. */
+export function readPack(text: string): PackText {
+  const found = { list: [] as string[], before: [] as string[], other: [] as string[] };
+  let part: keyof typeof found = 'before';
+  let isInClaim = false;
+  // Sentences keep their full stop: it ends a name, and the end of a line need not.
+  for (const statement of text.replace(inLine, '.\n$&').split(/(?<=\.)\s+|\n/)) {
+    const heading = startsList.exec(statement);
+    const addition = startsAddition.exec(statement);
+    const opener = heading ?? addition;
+    const isClaimed = !opener && (isInClaim || startsClaim.test(statement));
+    isInClaim = isClaimed && leadsOn.test(statement);
+    if (isClaimed) continue;
+
+    if (heading) part = 'list';
+    else if (addition) part = found.list.length > 0 ? 'list' : 'before';
+    else if (startsOther.test(statement)) {
+      // "Made in Spain" may also stand above a list that nothing announces.
+      if (part === 'before' && !found.before.some((line) => line.includes(','))) continue;
+      part = 'other';
+    }
+    found[part].push(opener ? statement.slice(opener[0].length) : statement);
+  }
+  return { list: found.list.join('\n'), before: found.before.join('\n') };
+}

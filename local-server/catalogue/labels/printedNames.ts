@@ -1,0 +1,120 @@
+import { isClaim } from './packText';
+
+const longestName = 120;
+
+const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
+const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|i\.?u\.?\b)(?:\s*w\/[wv])?`;
+/** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
+const amount = new RegExp(String.raw`\(\s*${number}${unit}\s*\)|[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`, 'giu');
+
+/** What an ingredient is there for: medicines print it beside the amount. */
+const purpose =
+  /(?<=^|[;\n])\s*(?:purposes?|sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|antiseptic|drug facts)\s*(?=$|[;\n])/gi;
+
+/** A comma between digits belongs to a name (1,2-hexanediol), but not in a list of colours (77491,77492). */
+const separator = /[;•·●|]|(?<!(?:^|[\s(/,])\d{1,2}),|,(?!\d)|\s[-–—]\s|\.\s|\.$/;
+
+const bracket = /[([{][^()[\]{}]{0,160}[)\]}]/g;
+/** Stand for the separators in brackets while a text is cut. */
+const hiding: readonly (readonly [mark: string, stand: string])[] = [
+  [',', '\uE000'],
+  [';', '\uE001'],
+  ['•', '\uE002'],
+];
+const hide = (text: string) =>
+  text.replace(bracket, (inside) =>
+    hiding.reduce((hidden, [mark, stand]) => hidden.replaceAll(mark, stand), inside),
+  );
+const show = (text: string) => hiding.reduce((shown, [mark, stand]) => shown.replaceAll(stand, mark), text);
+
+/** Sentences speak to somebody; names don't. */
+const isSentence = (name: string) =>
+  name.split(' ').length > 3 &&
+  /\s(?:for|with|your|is|are|to|this|tested|para|tu|es|für|mit|ist|pour|avec|votre)\s/i.test(name);
+
+/** The names in a list as they stand there, without amounts, remarks and footnotes. */
+export function printedNames(text: string, isKnown: (name: string) => boolean): string[] {
+  const list = hide(
+    text
+      .replace(/\bC\.?\s?I\.?\s?(?=\d{5})/gi, 'CI ')
+      .replace(/[([]?\+\s?\/\s?-[)\]]?/g, ';')
+      .replace(amount, ';')
+      .replace(purpose, ';')
+      .replace(/[†‡°®™¹²³]+/g, ''),
+  );
+  const names = list.split(separator);
+  return (names.length > 1 ? names.flatMap((name) => splitLines(name, isKnown)) : list.split('\n'))
+    .map((name) => show(name).replace(/\s+/g, ' ').trim())
+    .filter((name) => !name.startsWith('*') || isKnown(name))
+    .map(withoutMarks)
+    .filter(
+      (name) =>
+        name.length > 1 &&
+        name.length <= longestName &&
+        /\p{Letter}/u.test(name) &&
+        !isClaim(name) &&
+        (!isSentence(name) || isKnown(name)),
+    )
+    .flatMap((name) => separateNames(name, isKnown));
+}
+
+/** Without footnote marks and the halves of brackets. A colour may come without its letters. */
+function withoutMarks(name: string): string {
+  const plain = name
+    .replace(/\*+/g, '')
+    .replace(/^[)\]}\s+&]+|[([{\s]+$/g, '')
+    .replace(/^([^([{]*)[)\]}]+$/, '$1')
+    .trim();
+  return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
+}
+
+/** Between commas, a line mostly ends within a name. It ends a name when that is known by itself. */
+function splitLines(text: string, isKnown: (name: string) => boolean): string[] {
+  const names: string[] = [];
+  for (const line of text.split('\n')) {
+    const before = names.at(-1);
+    const whole = `${before ?? ''} ${line}`.trim();
+    if (before === undefined || (isKnown(before) && !isKnown(whole))) names.push(line);
+    else names[names.length - 1] = whole;
+  }
+  return names;
+}
+
+/** The slash in them joins what was made together. */
+const compound = /polymer|ferment|filtrate|lysate|glycerides?$|esters?$/i;
+
+/** Several names that no comma keeps apart. */
+function separateNames(printed: string, isKnown: (name: string) => boolean): string[] {
+  if (isKnown(printed) && !/[,;•]/.test(printed)) return [printed];
+
+  const outer = printed.replace(/[([{][^()[\]{}]*[)\]}]?/g, ' ').replace(/\s+/g, ' ').trim();
+  const inside = [...printed.matchAll(/[([{]([^()[\]{}]*)[)\]}]?/g)].flatMap(([, text = '']) =>
+    text.split(/[,;•]\s*/),
+  );
+  // "Perfume (Linalool, Limonene)" has three; "Preservatives (…)" is the heading of some.
+  if (inside.length > 1 && inside.some(isKnown)) {
+    return isKnown(outer) ? [outer, ...inside.filter(isKnown)] : inside;
+  }
+
+  const translations = outer.split(/\s*[/\\]\s*/);
+  if (translations.length > 1 && !compound.test(outer)) {
+    const known = translations.filter(isKnown);
+    const color = known.find((name) => /^CI /i.test(name));
+    if (known.length > 0) return color ? [color] : known;
+  }
+  return withoutCommas(outer, isKnown) ?? [printed];
+}
+
+/** "Water Glycerin Cetyl Alcohol", "Glycerin and Water": each word has to belong to a known name. */
+function withoutCommas(text: string, isKnown: (name: string) => boolean): string[] | undefined {
+  const words = text.split(' ').filter((word) => !/^(?:and|&|et|y|und|\+)$/i.test(word));
+  const names: string[] = [];
+  for (let from = 0; from < words.length; ) {
+    let to = words.length;
+    while (to > from && !isKnown(words.slice(from, to).join(' '))) to -= 1;
+    if (to === from) return undefined;
+    names.push(words.slice(from, to).join(' '));
+    from = to;
+  }
+  return names.length > 1 ? names : undefined;
+}

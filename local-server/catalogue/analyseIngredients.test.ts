@@ -36,34 +36,6 @@ test.each<[added: string, helps: string, hurts: string]>([
   expect(withIt[hurts]).toBeLessThan(without[hurts]!);
 });
 
-test.each([
-  [
-    'a photographed pack, whose lines end within names',
-    'Oak Studio\nBarrier Cream with Urea\nINGREDIENTS: WATER, ROSA\nDAMASCENA FLOWER WATER, CETEARYL\nALCOHOL, GLYCERIN\nNIACINAMIDE.\n2000000003955',
-    ['Water', 'Rosa Damascena Flower Water', 'Cetearyl Alcohol', 'Glycerin', 'Niacinamide'],
-  ],
-  ['a name a line', 'Water\nMadeupium Extract\nGlycerin', ['Water', 'Madeupium Extract', 'Glycerin']],
-])('reads %s', (_, label, names) => {
-  expect(analyseIngredients(label, 'day cream', 'cream').ingredients_normalized).toEqual(names);
-});
-
-test('reads a label as people paste it and as a camera sees it', () => {
-  const { ingredients_normalized, ingredients } = analyseIngredients(
-    'Ingredients: AQUA (WATER), Glycerln*, 1,2-Hexanediol; Parfum (Fragrance), Camellia Sinensis Leaf Extract\nMadeupium Extract, Glycerin.',
-    'serum',
-    'liquid',
-  );
-  expect(ingredients_normalized).toEqual([
-    'Water',
-    'Glycerin',
-    '1,2-hexanediol',
-    'Fragrance',
-    'Camellia Sinensis (yellow Tea) Leaf Extract',
-    'Madeupium Extract',
-  ]);
-  expect(ingredients).toHaveLength(6);
-});
-
 test('flags what people avoid, with the ingredients behind it', () => {
   const analysis = analyseIngredients(
     'Water, Cera Alba, Isobutylparaben, Dimethicone, Fragrance',
@@ -90,5 +62,35 @@ test.each([
 ])('a list that says nothing (%j) gets no marks instead of an error', (list, sub_group, consistency) => {
   const analysis = analyseIngredients(list, sub_group, consistency);
   expect(analysis).toMatchObject({ base_score: -1, efficiency: 0, ingredient_filter: [] });
-  expect(Number.isFinite(analysis.normal)).toBe(true);
+});
+
+const tagsOf = (label: string) =>
+  analyseIngredients(label, 'day cream', 'cream') as unknown as Record<string, unknown>;
+
+test.each<[label: string, tag: string, value: boolean | undefined]>([
+  [cream, 'tag_pregnant', false],
+  [`${cream}, Xyzol`, 'tag_pregnant', undefined],
+  [`${cream}, Xyzol`, 'tag_fragrance', undefined],
+  [`${cream}, Xyzol`, 'tag_vegan', undefined],
+  [`${cream}, Xyzol`, 'tag_parabens', false],
+  [`${cream}, Hexylparaben`, 'tag_parabens', true],
+  [`${cream}, Ethyl Retinoate`, 'tag_pregnant', true],
+  ['Water, Glycerin, Xyzol, Abcdefate', 'tag_parabens', undefined],
+  ['Avobenzone 3%, Homosalate 10%, Oxybenzone 6%', 'tag_pregnant', true],
+  ['Water, Parfum/Fragrance', 'tag_fragrance', true],
+  ['Tretinoin, Water, Stearic Acid', 'tag_pregnant', true],
+])('%s: %s is %s', (label, tag, value) => {
+  expect(tagsOf(label)[tag]).toBe(value);
+});
+
+test.each([
+  ['a medicine', 'Tretinoin 0.05%, Water, Stearic Acid, Glycerin', { medicine_ingredients: [0] }],
+  ['a cortisone', 'Petrolatum, Clobetasol, Water', { medicine_ingredients: [1] }],
+  ['mercury', 'Petrolatum, Glycerin, Calomel', { medicine_ingredients: [2], tag_eu_banned: true }],
+  ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
+])('nobody is told how well %s suits them', (_, label, found) => {
+  const analysis = analyseIngredients(label, 'night cream', 'cream');
+  expect(analysis).toMatchObject(found);
+  expect(analysis.normal).toBeUndefined();
+  expect(analysis.concern_wrinkles).toBeUndefined();
 });

@@ -6,9 +6,11 @@ import type {
   SurfactantInformation,
   UvFilterInformation,
 } from '@/product-knowledge/catalogueProduct';
+import { labelDoubt, type LabelReading } from '@/product-knowledge/labelDoubt';
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
 
+import { kindsThatShow } from './labels/kindsByName';
 import { type LabelIngredient, readIngredientList } from './labels/readIngredientList';
 import { doseAt, scoreFormula } from './scoreFormula';
 
@@ -16,6 +18,7 @@ import { doseAt, scoreFormula } from './scoreFormula';
 export interface LabelAnalysis {
   product: Omit<CatalogueProduct, 'id' | 'product_details'>;
   details: Omit<ProductDetails, 'id'>;
+  reading: LabelReading;
 }
 
 /**
@@ -27,8 +30,8 @@ export function analyseIngredients(
   sub_group: string | undefined,
   consistency: string | undefined,
 ) {
-  const { product, details } = analyseLabel(list, sub_group, consistency);
-  return { ...details, ...product, algorithmic_group: algorithmicGroupOf(sub_group) };
+  const { product, details, reading } = analyseLabel(list, sub_group, consistency);
+  return { ...details, ...product, ...reading, algorithmic_group: algorithmicGroupOf(sub_group) };
 }
 
 export function analyseLabel(
@@ -37,13 +40,21 @@ export function analyseLabel(
   consistency: string | undefined,
 ): LabelAnalysis {
   const ingredients = readIngredientList(list);
-  const { scores, explanations } = scoreFormula(ingredients, sub_group, consistency);
-  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients);
-  const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
   const names = ingredients.map(({ name }) => name);
-  const { tags, tagIngredients } = readTags(ingredients);
+  const reading = {
+    unknown_ingredients: positionsWhere(ingredients, ({ known }) => !known),
+    medicine_ingredients: positionsWhere(ingredients, ({ known }) => known?.facts.isMedicine ?? false),
+  };
+  const doubt = labelDoubt({ ...reading, ingredients_normalized: names });
+  const { scores, explanations } = doubt
+    ? { scores: {}, explanations: {} }
+    : scoreFormula(ingredients, sub_group, consistency);
+  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, doubt === 'halfRead');
+  const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
+  const { tags, tagIngredients } = readTags(ingredients, doubt === 'halfRead');
 
   return {
+    reading,
     product: {
       ...scores,
       ...tags,
@@ -112,17 +123,24 @@ function informationBy<Information>(
   );
 }
 
-/** The tags, and the positions of the ingredients that set them. Cruelty is a matter of the brand, not of the label. */
-function readTags(ingredients: readonly LabelIngredient[]) {
+/**
+ * The tags, and the positions of the ingredients that set them. Beside unknown names a tag that nothing sets stays
+ * open: nobody can call a label safe that he couldn't read. Cruelty is a matter of the brand, not of the label.
+ */
+function readTags(ingredients: readonly LabelIngredient[], isHalfRead: boolean) {
   const tagIngredients = Object.fromEntries(
     tagIngredientLists.map((list) => [list, [] as number[]]),
   ) as Record<(typeof tagIngredientLists)[number], number[]>;
-  ingredients.forEach(({ known }, position) => {
-    for (const kind of known?.kinds ?? [])
-      tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
+  ingredients.forEach(({ kinds }, position) => {
+    for (const kind of kinds) tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
   });
-  const isSet = (tag: string) => tagIngredients[`${tag}_ingredients` as TagList].length > 0;
-  return { tagIngredients, tags: Object.fromEntries(tagsFromLabel.map((tag) => [tag, isSet(tag)])) };
+  const isAllKnown = ingredients.every(({ known }) => known);
+  const valueOf = (tag: string) => {
+    if (tagIngredients[`${tag}_ingredients` as TagList].length > 0) return true;
+    const isClear = isAllKnown || (!isHalfRead && kindsThatShow.has(tag.replace('tag_', '')));
+    return isClear ? false : undefined;
+  };
+  return { tagIngredients, tags: Object.fromEntries(tagsFromLabel.map((tag) => [tag, valueOf(tag)])) };
 }
 
 type TagList = (typeof tagIngredientLists)[number];
@@ -134,14 +152,16 @@ const tagsFromLabel = [
 
 function levelsOf(ingredients: readonly LabelIngredient[]) {
   if (ingredients.length === 0) return { lvl_allergen: -1, lvl_fragrance: -1, lvl_preservative: -1 };
-  const countOf = (kind: string) => ingredients.filter(({ known }) => known?.kinds.has(kind)).length;
+  const countOf = (kind: string) => ingredients.filter(({ kinds }) => kinds.has(kind)).length;
+  const none = ingredients.every(({ known }) => known) ? 0 : -1;
   const worst = (read: (ingredient: LabelIngredient) => number) => Math.max(0, ...ingredients.map(read));
   const scents = countOf('fragrance');
   const harshPreservative = worst(({ known }) => (known?.kinds.has('preservative') ? -known.quality : 0));
   return {
-    lvl_allergen: worst(({ known }) => known?.facts.allergen ?? 0),
-    lvl_fragrance: scents > 4 ? 3 : scents > 1 ? 2 : scents,
-    lvl_preservative: harshPreservative >= 3 ? 3 : Math.min(2, Math.ceil(countOf('preservative') / 2)),
+    lvl_allergen: worst(({ known }) => known?.facts.allergen ?? 0) || none,
+    lvl_fragrance: (scents > 4 ? 3 : scents > 1 ? 2 : scents) || none,
+    lvl_preservative:
+      (harshPreservative >= 3 ? 3 : Math.min(2, Math.ceil(countOf('preservative') / 2))) || none,
   };
 }
 
@@ -152,9 +172,8 @@ const cautions: readonly [kind: string, reason: string, cost: number][] = [
   ['cheap_filler', 'c_Cheap filler', 0.5],
 ];
 
-/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when most of it is unknown). */
-function judgeFormula(ingredients: readonly LabelIngredient[]) {
-  const known = ingredients.filter((ingredient) => ingredient.known).length;
+/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when too much of it is unknown). */
+function judgeFormula(ingredients: readonly LabelIngredient[], isHalfRead: boolean) {
   const positive: ExplanationTuple[] = [];
   const negative: ExplanationTuple[] = [];
   const tell = (list: ExplanationTuple[], positions: number[], reason: string) => {
@@ -172,7 +191,7 @@ function judgeFormula(ingredients: readonly LabelIngredient[]) {
   }
   let marks = 3.4;
   for (const [kind, reason, cost] of cautions) {
-    const positions = positionsWhere(ingredients, (ingredient) => ingredient.known?.kinds.has(kind) ?? false);
+    const positions = positionsWhere(ingredients, ({ kinds }) => kinds.has(kind));
     if (positions.length > 0) marks -= cost;
     tell(negative, positions, reason);
   }
@@ -182,7 +201,7 @@ function judgeFormula(ingredients: readonly LabelIngredient[]) {
     if (ingredient) marks -= ingredient.quality <= -3 ? 0.7 : ingredient.quality === -2 ? 0.25 : 0;
   }
 
-  const isUnknown = known * 2 < ingredients.length || known === 0;
+  const isUnknown = isHalfRead || ingredients.length === 0;
   return {
     efficiency: isUnknown ? 0 : Math.round((1 - lacking) * 100) / 100,
     base_score: isUnknown ? -1 : Math.max(0, Math.min(3, Math.floor(marks))),

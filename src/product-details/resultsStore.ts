@@ -5,6 +5,7 @@ import { notFaceCare } from '@/product-knowledge/algorithmicGroups';
 import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { populateScoreExplanation, processProduct } from '@/product-knowledge/currentUserMatch';
 import type { ProcessedProduct } from '@/product-knowledge/judgeProduct';
+import { labelDoubt } from '@/product-knowledge/labelDoubt';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import { relevantFieldsForScoreExplanation } from '@/product-knowledge/productFields';
@@ -225,9 +226,13 @@ export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
     },
 
     isFaceCare() {
-      const { algorithmicGroup } = get().product;
+      const { product } = get();
+      const { algorithmicGroup } = product;
       return (
         Boolean(userDetails.getState().skinType) &&
+        // The server leaves out the scores of what nobody should be told to suit them.
+        product.normal !== null &&
+        !labelDoubt(product) &&
         Boolean(algorithmicGroup) &&
         !notFaceCare.includes(algorithmicGroup!)
       );

@@ -3,7 +3,7 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
 import { useUserSkinType } from '@/account/userHooks';
-import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
+import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
@@ -131,7 +131,19 @@ export const useGetLevels = () =>
 
 export const useGetSkinConcernsMatchUser = () => useStore(({ derived }) => derived.skinConcernsMatchUser);
 export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routineGoals);
-export const useGetLifestyleSatisfaction = () => useStore(({ derived }) => derived.lifestyleSatisfaction);
+
+/** Which of the user's choices the product breaks and meets, and of which nobody knows. */
+export function useLifestyleMatch() {
+  const tags = useGetProductTags();
+  const satisfaction = useStore(({ derived }) => derived.lifestyleSatisfaction);
+  const isBroken = (choice: string) => tags[choice as LifestyleTag] === true;
+  const notMet = satisfaction?.negative ?? [];
+  return {
+    broken: notMet.filter(isBroken),
+    unknown: notMet.filter((choice) => !isBroken(choice)),
+    met: satisfaction?.positive ?? [],
+  };
+}
 export const useGetSavedIngredients = () => useStore(({ derived }) => derived.savedIngredients);
 
 export const useGetUsageGuideData = (isSkipped = false) =>

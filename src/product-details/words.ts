@@ -3,8 +3,28 @@ import { featureWords } from '@/language/featureWords';
 export const words = featureWords('product-details', {
   en: {
     unknownIngredient: "We don't know anything about this ingredient yet.",
+    halfRead:
+      '**We know only {{known}} of these {{total}} ingredients.** That is too little to say how the product suits you, or what it is free from. Please check whether the list was read correctly.',
+    unknownNames_one:
+      "**We don't know one of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
+    unknownNames_other:
+      "**We don't know {{count}} of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
+    medicine:
+      '**This product holds a medicine: {{names}}.** Use it only as your doctor says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
+    noScore:
+      '**We don’t score this product,** because it holds something that only a doctor should choose for you.',
   },
   es: {
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
+    halfRead:
+      '**Solo conocemos {{known}} de estos {{total}} ingredientes.** Es muy poco para decir cómo te va el producto o qué no lleva. Comprueba si la lista se ha leído bien.',
+    unknownNames_one:
+      '**No conocemos uno de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
+    unknownNames_other:
+      '**No conocemos {{count}} de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
+    medicine:
+      '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico, y cuéntale si estás embarazada, si buscas un embarazo o si das el pecho. No puntuamos medicamentos.',
+    noScore:
+      '**No puntuamos este producto,** porque contiene algo que solo un médico debería elegir para ti.',
   },
 });

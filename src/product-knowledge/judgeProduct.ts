@@ -4,6 +4,7 @@ import { type GoalSatisfaction, processRoutineGoalsProcessed } from './goalSatis
 import type { ProcessedIngredients } from './ingredientEffects';
 import { isScanned } from './isScanned';
 import { type LifestyleSatisfaction, processLifestyleSatisfaction } from './lifestyleSatisfaction';
+import type { LabelReading } from './labelDoubt';
 import { relevantLifestyleFilters } from './lifestyleTags';
 import { matchScore, type PersonalMatchScore } from './matchScore';
 import { pickFields } from './pickFields';
@@ -23,6 +24,7 @@ import { type ProductUsageGuide, generateProductUsageGuide } from './usageGuide'
 
 /** A catalogue product, or a scan with its own analysis. */
 export type ProductRecord = Partial<CatalogueProduct> &
+  Pick<LabelReading, 'unknown_ingredients' | 'medicine_ingredients'> &
   Partial<Omit<ProductDetails, keyof CatalogueProduct>> & {
     is_scan?: boolean | null;
     isScan?: boolean | null;

@@ -73,6 +73,9 @@ export const activeFamilies: readonly IngredientFamily[] = [
         traits: 'Exfoliates_outer_skin_layer Brightens_skin Smoothens_skin Humectant Controls_melanin',
         about: 'exfoliates the surface and binds water at the same time.',
       },
+      'Sodium Glycolate': { quality: 1 },
+      'Ammonium Glycolate': { quality: 1 },
+      'Ammonium Lactate': { quality: 1 },
       'Malic Acid': { quality: 1 },
       'Tartaric Acid': { quality: 1 },
       'Pyruvic Acid': { quality: 1 },
@@ -128,7 +131,8 @@ export const activeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Skin conditioning',
     about: 'is a gentler relative of retinol that skin turns into it step by step.',
-    opinion: 'Gentler doesn’t mean harmless: it is a retinoid, and none of them belongs on skin in pregnancy.',
+    opinion:
+      'Gentler doesn’t mean harmless: it is a retinoid, and none of them belongs on skin in pregnancy.',
     classes: 'Vitamin_A_Derivative',
     traits:
       'Stimulates_collagen Reduces_signs_of_aging Good_against_wrinkles Avoid_during_pregnancy_and_breastfeeding',
@@ -161,8 +165,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     functions: 'Skin conditioning, Antioxidant',
     about:
       'comes from babchi seeds and firms skin much like retinol, but without making it sore or sensitive to the sun.',
-    opinion:
-      'The evidence is young but good. Nobody has studied it in pregnancy: ask first.',
+    opinion: 'The evidence is young but good. Nobody has studied it in pregnancy: ask first.',
     pregnant: 2,
     classes: 'Bakuchiol',
     traits: 'Stimulates_collagen Reduces_signs_of_aging Good_against_wrinkles Antioxidant Antimicrobial_acne',
@@ -241,6 +244,14 @@ export const activeFamilies: readonly IngredientFamily[] = [
         about: 'protects skin from light damage and makes vitamins C and E last longer beside it.',
       },
       Astaxanthin: { classes: 'Astaxanthin' },
+      Bha: {
+        quality: -2,
+        traits: 'Antioxidant',
+        kinds: 'endocrine_disrupting',
+        active: undefined,
+        about: 'keeps oils in a product from turning rancid. It isn’t the acid that people call BHA.',
+        synonyms: 'Butylated Hydroxyanisole',
+      },
       Bht: {
         quality: -2,
         traits: 'Antioxidant',
@@ -342,6 +353,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
       },
       Hydroquinone: {
         quality: -3,
+        isMedicine: true,
         kinds: 'eu_banned endocrine_disrupting',
         pregnant: 3,
         allergen: 2,
@@ -383,7 +395,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     quality: 2,
     active: true,
     names:
-      'Palmitoyl Tripeptide-1, Palmitoyl Tetrapeptide-7, Palmitoyl Pentapeptide-4, Palmitoyl Tripeptide-5, Palmitoyl Tripeptide-38, Palmitoyl Hexapeptide-12, Copper Tripeptide-1, Tripeptide-1, Hexapeptide-9, Hexapeptide-11, Nonapeptide-1, Tetrapeptide-30, Pentapeptide-18, Palmitoyl Dipeptide-5 Diaminobutyroyl Hydroxythreonine, Sh-oligopeptide-1, Tripeptide-29, Dipeptide-2, Acetyl Hexapeptide-1',
+      'Palmitoyl Tripeptide-1, Palmitoyl Tetrapeptide-7, Palmitoyl Pentapeptide-4, Palmitoyl Tripeptide-5, Palmitoyl Tripeptide-38, Palmitoyl Hexapeptide-12, Copper Tripeptide-1, Tripeptide-1, Hexapeptide-9, Hexapeptide-11, Nonapeptide-1, Tetrapeptide-30, Pentapeptide-18, Palmitoyl Dipeptide-5 Diaminobutyroyl Hydroxythreonine, Sh-oligopeptide-1, Tripeptide-29, Dipeptide-2, Acetyl Hexapeptide-1, Palmitoyl Tetrapeptide-10, Acetyl Octapeptide-3, Acetyl Tetrapeptide-2, Pentapeptide-4, Hexapeptide-2, Oligopeptide-1, Sh-polypeptide-1, Tetrapeptide-21',
     members: {
       'Palmitoyl Oligopeptide': { classes: 'Peptide, Palmitoyl Oligopeptide' },
       'Acetyl Hexapeptide-8': {
@@ -401,7 +413,8 @@ export const activeFamilies: readonly IngredientFamily[] = [
     traits: 'Moisturizing Good_for_mature_skin',
     quality: 1,
     animal: 3,
-    names: 'Soluble Collagen, Hydrolyzed Collagen, Hydrolyzed Elastin, Atelocollagen',
+    names:
+      'Soluble Collagen, Hydrolyzed Collagen, Hydrolyzed Elastin, Atelocollagen, Sodium Chondroitin Sulfate, Hydrolyzed Glycosaminoglycans',
     members: {
       'Snail Secretion Filtrate': { animal: 2, quality: 2, traits: 'Moisturizing Soothes_and_calms_skin' },
     },
@@ -424,7 +437,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     quality: 3,
     active: true,
     names:
-      'Ceramide Np, Ceramide Ap, Ceramide Eop, Ceramide Ns, Ceramide As, Ceramide Ng, Hydroxypropyl Bispalmitamide Mea, Cetyl-pg Hydroxyethyl Palmitamide, Phytosphingosine, Sphingolipids, Glycosphingolipids',
+      'Ceramide Np, Ceramide Ap, Ceramide Eop, Ceramide Ns, Ceramide As, Ceramide Ng, Hydroxypropyl Bispalmitamide Mea, Cetyl-pg Hydroxyethyl Palmitamide, Phytosphingosine, Caprooyl Phytosphingosine, Caprooyl Sphingosine, Ceramide Eos, Ceramide Ens, Sphingolipids, Glycosphingolipids',
     members: {
       Cholesterol: { classes: 'Cholesterol', animal: 2, traits: 'Replenish_lipid_pool Improves_dry_skin' },
       Phytosterols: { classes: '', quality: 2, traits: 'Replenish_lipid_pool' },
@@ -437,7 +450,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     traits: 'Probiotic Soothes_and_calms_skin Moisturizing May_worsen_fungal_acne',
     quality: 2,
     names:
-      'Bifida Ferment Lysate, Lactobacillus Ferment, Lactobacillus Ferment Lysate, Galactomyces Ferment Filtrate, Saccharomyces Ferment Filtrate, Lactococcus Ferment Lysate, Lactobacillus/soybean Ferment Extract, Saccharomyces/rice Ferment Filtrate, Streptococcus Thermophilus Ferment, Leuconostoc/radish Root Ferment Filtrate, Aspergillus Ferment, Lactobacillus/pear Juice Ferment Filtrate, Vitreoscilla Ferment, Thermus Thermophillus Ferment',
+      'Bifida Ferment Lysate, Lactobacillus Ferment, Lactobacillus Ferment Lysate, Galactomyces Ferment Filtrate, Saccharomyces Ferment Filtrate, Lactococcus Ferment Lysate, Lactobacillus/soybean Ferment Extract, Saccharomyces/rice Ferment Filtrate, Streptococcus Thermophilus Ferment, Leuconostoc/radish Root Ferment Filtrate, Aspergillus Ferment, Lactobacillus/pear Juice Ferment Filtrate, Vitreoscilla Ferment, Lactobacillus/pumpkin Ferment Extract, Bacillus/soybean Ferment Extract, Monascus/rice Ferment, Lactobacillus/rice Ferment, Bacillus Ferment, Saccharomyces Ferment Lysate Filtrate, Lactobacillus/collagen Ferment Filtrate, Pichia Ferment Lysate Filtrate, Thermus Thermophillus Ferment',
   },
   {
     functions: 'Skin conditioning, Humectant',

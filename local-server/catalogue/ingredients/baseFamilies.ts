@@ -10,7 +10,8 @@ export const baseFamilies: readonly IngredientFamily[] = [
     names: 'Sea Water, Thermal Spring Water, Deuterium Oxide',
     members: {
       Water: {
-        synonyms: 'Aqua, Eau, Agua, Wasser, Acqua, Purified Water, Distilled Water, Demineralized Water, Deionized Water',
+        synonyms:
+          'Aqua, Eau, Agua, Wasser, Acqua, Purified Water, Distilled Water, Demineralized Water, Deionized Water',
       },
     },
   },
@@ -21,7 +22,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     traits: 'Humectant',
     quality: 1,
     names:
-      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Ethoxydiglycol, Triethylene Glycol',
+      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Ethoxydiglycol, Ethyl Hexanediol, Isopentyldiol, Glycereth-7, Methyl Gluceth-10, Dimethyl Isosorbide, Triethylene Glycol',
     members: {
       Glycerin: {
         quality: 2,
@@ -53,7 +54,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     traits: 'Humectant Moisturizing',
     quality: 2,
     names:
-      'Sodium Pca, Sodium Lactate, Betaine, Trehalose, Sorbitol, Xylitol, Xylitylglucoside, Anhydroxylitol, Inositol, Mannitol, Erythritol, Fructose, Glucose, Sucrose, Maltose, Saccharide Isomerate, Saccharide Hydrolysate, Hydroxyethyl Urea, Lactitol, Galactoarabinan, Polyquaternium-51, Zinc Pca, Magnesium Pca, Calcium Pca, Pca',
+      'Sodium Pca, Sodium Lactate, Betaine, Trehalose, Sorbitol, Xylitol, Xylitylglucoside, Anhydroxylitol, Inositol, Mannitol, Erythritol, Fructose, Glucose, Sucrose, Maltose, Saccharide Isomerate, Saccharide Hydrolysate, Hydroxyethyl Urea, Lactitol, Galactoarabinan, Polyglutamic Acid, Glyceryl Glucoside, Hydrogenated Starch Hydrolysate, Raffinose, Ceratonia Siliqua Fruit Extract, Polyquaternium-51, Zinc Pca, Magnesium Pca, Calcium Pca, Pca',
     members: {
       Urea: {
         quality: 3,
@@ -103,7 +104,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Viscosity controlling, Emulsion stabilising, Gel forming',
     about: 'gives a formula its body and keeps water and oil from parting.',
     names:
-      'Xanthan Gum, Gellan Gum, Guar Gum, Sclerotium Gum, Biosaccharide Gum-1, Cellulose Gum, Hydroxyethylcellulose, Hydroxypropyl Methylcellulose, Microcrystalline Cellulose, Carrageenan, Agar, Algin, Pectin, Pullulan, Dehydroxanthan Gum, Caesalpinia Spinosa Gum, Cyamopsis Tetragonoloba Gum, Hydroxypropyl Guar, Acacia Senegal Gum, Chondrus Crispus Powder, Sodium Chloride, Magnesium Sulfate, Magnesium Aluminum Silicate, Tapioca Starch, Corn Starch Modified, Sodium Starch Octenylsuccinate, Aluminum Starch Octenylsuccinate',
+      'Xanthan Gum, Gellan Gum, Guar Gum, Sclerotium Gum, Biosaccharide Gum-1, Cellulose Gum, Hydroxyethylcellulose, Hydroxypropyl Methylcellulose, Microcrystalline Cellulose, Carrageenan, Agar, Algin, Pectin, Pullulan, Dehydroxanthan Gum, Caesalpinia Spinosa Gum, Cyamopsis Tetragonoloba Gum, Hydroxypropyl Guar, Acacia Senegal Gum, Chondrus Crispus Powder, Tamarindus Indica Seed Gum, Ceratonia Siliqua Gum, Xanthan Gum Crosspolymer, Cellulose Acetate, Hydroxypropylcellulose, Hydroxypropyl Starch, Maltodextrin, Dextrin, Dextrin Palmitate, Cyclodextrin, Amylopectin, Potassium Chloride, Magnesium Chloride, Calcium Chloride, Lithium Magnesium Sodium Silicate, Propylene Carbonate, Glycol Distearate, Glycol Stearate, Sodium Carrageenan, Sodium Chloride, Magnesium Sulfate, Magnesium Aluminum Silicate, Tapioca Starch, Corn Starch Modified, Sodium Starch Octenylsuccinate, Aluminum Starch Octenylsuccinate',
     members: {
       Gelatin: { animal: 3 },
     },
@@ -114,13 +115,13 @@ export const baseFamilies: readonly IngredientFamily[] = [
     kinds: 'microplastic',
     environment: microplastic,
     names:
-      'Carbomer, Acrylates/c10-30 Alkyl Acrylate Crosspolymer, Acrylates Copolymer, Acrylates Crosspolymer-4, Sodium Acrylates Copolymer, Ammonium Acryloyldimethyltaurate/vp Copolymer, Hydroxyethyl Acrylate/sodium Acryloyldimethyl Taurate Copolymer, Polyacrylate Crosspolymer-6, Sodium Polyacrylate, Polyacrylamide, Styrene/acrylates Copolymer, Sodium Carbomer, Acrylamide/sodium Acrylate Copolymer, Polyquaternium-7, Polyquaternium-10, Vp/eicosene Copolymer, Acrylates/dimethicone Copolymer, Polyvinyl Alcohol, Pvp, Nylon-12, Polymethyl Methacrylate, Polyethylene, Polymethylsilsesquioxane, Vp/va Copolymer, Polyurethane-34',
+      'Carbomer, Acrylates/c10-30 Alkyl Acrylate Crosspolymer, Acrylates Copolymer, Acrylates Crosspolymer-4, Sodium Acrylates Copolymer, Ammonium Acryloyldimethyltaurate/vp Copolymer, Hydroxyethyl Acrylate/sodium Acryloyldimethyl Taurate Copolymer, Polyacrylate Crosspolymer-6, Sodium Polyacrylate, Polyacrylamide, Styrene/acrylates Copolymer, Sodium Carbomer, Acrylamide/sodium Acrylate Copolymer, Polyquaternium-7, Polyquaternium-10, Vp/eicosene Copolymer, Acrylates/dimethicone Copolymer, Sodium Acrylate/sodium Acryloyldimethyl Taurate Copolymer, Sodium Acryloyldimethyltaurate/vp Crosspolymer, Ammonium Polyacryloyldimethyl Taurate, Sodium Polyacryloyldimethyl Taurate, Glyceryl Acrylate/acrylic Acid Copolymer, Pvm/ma Copolymer, Poly C10-30 Alkyl Acrylate, Polyacrylate-13, Acrylates/steareth-20 Methacrylate Copolymer, Acrylates/vinyl Neodecanoate Crosspolymer, Vp/hexadecene Copolymer, Polyquaternium-6, Polyquaternium-11, Polyquaternium-22, Polyquaternium-39, Polyethylene Terephthalate, Polyvinyl Alcohol, Pvp, Nylon-12, Polymethyl Methacrylate, Polyethylene, Polymethylsilsesquioxane, Vp/va Copolymer, Polyurethane-34',
   },
   {
     functions: 'Chelating, Stabilising',
     about: 'catches traces of metal from water, so that a product keeps its colour and scent.',
     names:
-      'Tetrasodium Glutamate Diacetate, Trisodium Ethylenediamine Disuccinate, Sodium Phytate, Phytic Acid, Sodium Gluconate, Sodium Citrate, Pentasodium Pentetate, Etidronic Acid',
+      'Tetrasodium Glutamate Diacetate, Trisodium Ethylenediamine Disuccinate, Sodium Phytate, Phytic Acid, Sodium Gluconate, Sodium Citrate, Pentasodium Pentetate, Tetrahydroxypropyl Ethylenediamine, Trisodium Edta, Tetrasodium Etidronate, Tetrasodium Pyrophosphate, Etidronic Acid',
     members: {
       'Disodium Edta': { synonyms: 'Edta' },
       'Tetrasodium Edta': {
@@ -133,7 +134,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Buffering',
     about: 'sets how acid or alkaline a product is, which decides whether it is kind to skin.',
     names:
-      'Sodium Hydroxide, Potassium Hydroxide, Citric Acid, Sodium Bicarbonate, Sodium Phosphate, Disodium Phosphate, Tromethamine, Aminomethyl Propanol, Arginine, Ammonium Hydroxide, Magnesium Hydroxide, Sodium Acetate, Potassium Phosphate, Succinic Acid',
+      'Sodium Hydroxide, Potassium Hydroxide, Citric Acid, Sodium Bicarbonate, Sodium Phosphate, Disodium Phosphate, Tromethamine, Aminomethyl Propanol, Arginine, Ammonium Hydroxide, Magnesium Hydroxide, Sodium Acetate, Potassium Phosphate, Dipotassium Phosphate, Monosodium Citrate, Potassium Citrate, Acetic Acid, Phosphoric Acid, Hydrochloric Acid, Trisodium Phosphate, Calcium Hydroxide, Sodium Carbonate, Glutaric Acid, Lysine, Succinic Acid',
     members: {
       Triethanolamine: {
         quality: -2,
@@ -148,7 +149,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     about: 'takes up oil and makes a product feel dry and silky.',
     traits: 'Improves_oily_skin',
     names:
-      'Silica, Silica Silylate, Talc, Mica, Boron Nitride, Magnesium Carbonate, Magnesium Stearate, Zinc Stearate, Calcium Carbonate, Calcium Sodium Borosilicate, Lauroyl Lysine, Oryza Sativa Starch, Zea Mays Starch, Bamboo Powder, Cellulose, Diatomaceous Earth, Hydrated Silica, Aluminum Chlorohydrex',
+      'Silica, Silica Silylate, Talc, Mica, Boron Nitride, Magnesium Carbonate, Magnesium Stearate, Zinc Stearate, Calcium Carbonate, Calcium Sodium Borosilicate, Lauroyl Lysine, Oryza Sativa Starch, Zea Mays Starch, Bamboo Powder, Cellulose, Diatomaceous Earth, Aluminum Hydroxide, Magnesium Oxide, Calcium Silicate, Avena Sativa Starch, Solanum Tuberosum Starch, Barium Sulfate, Ci 77004, Hydrated Silica, Aluminum Chlorohydrex',
     members: {
       'Silica Dimethyl Silylate': { kinds: 'nano' },
       'Charcoal Powder': { traits: 'Improves_oily_skin Pore_unclogging' },
@@ -177,7 +178,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Cosmetic colorant, Opacifying',
     about: 'colours a product or makes it opaque.',
     names:
-      'Ci 77491, Ci 77492, Ci 77499, Ci 42090, Ci 19140, Ci 17200, Ci 14700, Ci 16035, Ci 60730, Ci 61570, Ci 15985, Ci 77007, Ci 77288, Ci 75130, Ci 75810, Ci 47005, Ci 15850, Ci 77742, Tin Oxide, Synthetic Fluorphlogopite, Iron Oxides',
+      'Ci 77491, Ci 77492, Ci 77499, Ci 42090, Ci 19140, Ci 17200, Ci 14700, Ci 16035, Ci 60730, Ci 61570, Ci 15985, Ci 77007, Ci 77288, Ci 75130, Ci 75810, Ci 47005, Ci 15850, Ci 77742, Tin Oxide, Synthetic Fluorphlogopite, Iron Oxides, Ci 77489, Ci 77163, Ci 77947, Ci 77400, Ci 77510, Ci 45410, Ci 45380, Ci 19141, Ci 42053, Ci 74160, Ci 75120, Ci 40800, Caramel',
     members: {
       'Ci 77891': { synonyms: 'Titanium Dioxide (Ci 77891)' },
       'Ci 75470': { animal: 3, synonyms: 'Carmine' },
@@ -208,7 +209,8 @@ export const baseFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Antiperspirant, Astringent',
     about: 'closes sweat pores for some hours.',
-    opinion: 'Loud voices warn of it; the committees that looked at the data find it safe in usual strengths.',
+    opinion:
+      'Loud voices warn of it; the committees that looked at the data find it safe in usual strengths.',
     kinds: 'aluminium',
     names: 'Aluminum Chlorohydrate, Aluminum Zirconium Tetrachlorohydrex Gly, Potassium Alum',
   },

@@ -15,7 +15,7 @@ export const botanicalFamilies: readonly IngredientFamily[] = [
     traits: 'Soothes_and_calms_skin Reduces_irritations_and_redness Good_for_sensitive_skin',
     quality: 2,
     names:
-      'Avena Sativa Kernel Extract, Avena Sativa Kernel Flour, Calendula Officinalis Flower Extract, Portulaca Oleracea Extract, Malva Sylvestris Extract, Althaea Officinalis Root Extract, Houttuynia Cordata Extract, Artemisia Vulgaris Extract, Bambusa Vulgaris Extract, Tilia Cordata Flower Extract, Opuntia Ficus-indica Stem Extract, Cardiospermum Halicacabum Extract, Nelumbo Nucifera Flower Extract, Scutellaria Baicalensis Root Extract, Echium Plantagineum Seed Oil',
+      'Avena Sativa Kernel Extract, Avena Sativa Kernel Flour, Calendula Officinalis Flower Extract, Portulaca Oleracea Extract, Malva Sylvestris Extract, Althaea Officinalis Root Extract, Houttuynia Cordata Extract, Artemisia Vulgaris Extract, Bambusa Vulgaris Extract, Tilia Cordata Flower Extract, Opuntia Ficus-indica Stem Extract, Cardiospermum Halicacabum Extract, Nelumbo Nucifera Flower Extract, Centaurea Cyanus Flower Water, Centaurea Cyanus Flower Extract, Aloe Barbadensis Leaf Water, Cucumis Sativus Fruit Water, Panthenyl Triacetate, Ophiopogon Japonicus Root Extract, Dioscorea Japonica Root Extract, Plantago Major Leaf Extract, Scutellaria Baicalensis Root Extract, Echium Plantagineum Seed Oil',
     members: {
       'Centella Asiatica': {
         classes: 'Centella Asiatica',
@@ -95,9 +95,14 @@ export const botanicalFamilies: readonly IngredientFamily[] = [
     about: 'moisturises lightly and makes a nice picture on the pack.',
     traits: 'Moisturizing',
     names:
-      'Citrullus Lanatus Fruit Extract, Pyrus Malus Fruit Extract, Musa Sapientum Fruit Extract, Mangifera Indica Fruit Extract, Prunus Persica Fruit Extract, Cocos Nucifera Water, Betula Alba Juice, Acer Saccharum Extract, Laminaria Digitata Extract, Undaria Pinnatifida Extract, Chlorella Vulgaris Extract, Spirulina Platensis Extract, Fucus Vesiculosus Extract, Chondrus Crispus Extract, Caviar Extract, Camellia Japonica Flower Extract, Paeonia Lactiflora Root Extract, Lilium Candidum Bulb Extract, Jasminum Officinale Flower Extract, Magnolia Officinalis Bark Extract, Prunus Serrulata Flower Extract, Coix Lacryma-jobi Seed Extract, Oryza Sativa Extract, Hydrolyzed Rice Protein, Hydrolyzed Soy Protein, Hydrolyzed Oat Protein, Leontopodium Alpinum Flower Extract, Cynara Scolymus Leaf Extract, Daucus Carota Sativa Root Extract, Solanum Lycopersicum Fruit Extract, Ginkgo Biloba Leaf Extract, Bellis Perennis Flower Extract, Moringa Oleifera Seed Extract',
+      'Citrullus Lanatus Fruit Extract, Pyrus Malus Fruit Extract, Musa Sapientum Fruit Extract, Mangifera Indica Fruit Extract, Prunus Persica Fruit Extract, Cocos Nucifera Water, Betula Alba Juice, Acer Saccharum Extract, Laminaria Digitata Extract, Undaria Pinnatifida Extract, Chlorella Vulgaris Extract, Spirulina Platensis Extract, Fucus Vesiculosus Extract, Chondrus Crispus Extract, Caviar Extract, Camellia Japonica Flower Extract, Paeonia Lactiflora Root Extract, Lilium Candidum Bulb Extract, Jasminum Officinale Flower Extract, Magnolia Officinalis Bark Extract, Prunus Serrulata Flower Extract, Coix Lacryma-jobi Seed Extract, Oryza Sativa Extract, Hydrolyzed Rice Protein, Hydrolyzed Soy Protein, Hydrolyzed Oat Protein, Leontopodium Alpinum Flower Extract, Cynara Scolymus Leaf Extract, Daucus Carota Sativa Root Extract, Solanum Lycopersicum Fruit Extract, Ginkgo Biloba Leaf Extract, Bellis Perennis Flower Extract, Moringa Oleifera Seed Extract, Tasmannia Lanceolata Fruit/leaf Extract, Oryza Sativa Bran Water, Oryza Sativa Germ Extract, Oryza Sativa Bran Extract, Macrocystis Pyrifera Extract, Cocos Nucifera Fruit Extract, Cocos Nucifera Fruit Juice, Malpighia Punicifolia Fruit Extract, Malpighia Emarginata Fruit Extract, Carica Papaya Fruit Extract, Ananas Sativus Fruit Extract, Hydrolyzed Myrtus Communis Leaf Extract, Lavandula Angustifolia Flower Extract, Hydrolyzed Yeast Protein, Yeast Extract, Saccharomyces Cerevisiae Extract, Algae Extract, Ascophyllum Nodosum Extract, Helianthus Annuus Seed Extract, Glycine Soja Seed Extract, Zingiber Officinale Root Extract, Hedera Helix Leaf Extract, Urtica Dioica Leaf Extract, Sambucus Nigra Flower Extract, Rosa Centifolia Flower Water, Rosa Centifolia Flower Extract, Prunus Mume Fruit Extract, Hibiscus Rosa-sinensis Flower Extract, Fragaria Ananassa Fruit Extract, Actinidia Chinensis Fruit Extract, Cucurbita Pepo Fruit Extract, Cucumis Melo Fruit Extract, Camellia Oleifera Leaf Extract, Crithmum Maritimum Extract, Chamomilla Recutita Flower Water, Citrus Aurantium Amara Flower Water, Citrus Unshiu Peel Extract, Citrus Aurantium Dulcis Fruit Extract',
     members: {
-      Mel: { animal: 2, synonyms: 'Honey', traits: 'Moisturizing Humectant Antimicrobal', quality: 1 },
+      Mel: {
+        animal: 2,
+        synonyms: 'Honey, Mel Extract, Honey Extract, Honig, Miel',
+        traits: 'Moisturizing Humectant Antimicrobal',
+        quality: 1,
+      },
       'Propolis Extract': {
         animal: 2,
         allergen: 2,
@@ -105,6 +110,7 @@ export const botanicalFamilies: readonly IngredientFamily[] = [
         quality: 1,
       },
       'Royal Jelly Extract': { animal: 2, allergen: 1 },
+      Lactose: { animal: 2 },
       Lac: { animal: 2, synonyms: 'Milk', traits: 'Moisturizing' },
       'Hydrolyzed Wheat Protein': { kinds: 'gluten' },
       'Hordeum Vulgare Extract': { kinds: 'gluten' },

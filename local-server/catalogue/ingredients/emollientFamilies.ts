@@ -9,7 +9,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'makes skin feel soft and lets a cream glide, without a greasy film.',
     traits: 'Smoothens_skin',
     names:
-      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate, C10-18 Triglycerides',
+      'Caprylic/capric Triglyceride, Coco-caprylate, Coco-caprylate/caprate, Dicaprylyl Carbonate, Dicaprylyl Ether, Cetearyl Isononanoate, Cetearyl Ethylhexanoate, Isononyl Isononanoate, Diisopropyl Sebacate, Diisopropyl Adipate, Isoamyl Laurate, Propylheptyl Caprylate, Tridecyl Trimellitate, Triethylhexanoin, C12-15 Alkyl Benzoate, Neopentyl Glycol Diheptanoate, Neopentyl Glycol Dicaprylate/dicaprate, Octyldodecanol, Isododecane, Isohexadecane, Undecane, Tridecane, C13-15 Alkane, C15-19 Alkane, Caprylyl Caprylate/caprate, Glyceryl Caprylate, Hydrogenated Polyisobutene, Polydecene, Hydrogenated Polydecene, Pentaerythrityl Tetraisostearate, Phytosteryl/octyldodecyl Lauroyl Glutamate, Bis-diglyceryl Polyacyladipate-2, Dibutyl Adipate, Heptyl Undecylenate, C10-18 Triglycerides, Isostearyl Isostearate, Isostearyl Neopentanoate, Isopropyl Lauroyl Sarcosinate, Diisostearyl Malate, Polyglyceryl-2 Triisostearate, Glyceryl Behenate, Glyceryl Dibehenate, Tribehenin, Octyldodecyl Myristate, Octyldodecyl Stearoyl Stearate, Ethylhexyl Isononanoate, Ethylhexyl Olivate, Cetyl Ethylhexanoate, Hexyl Laurate, Decyl Oleate, Decyl Cocoate, C12-13 Alkyl Lactate, Diethylhexyl Carbonate, Propanediol Dicaprylate, Propylene Glycol Dicaprylate/dicaprate, Butylene Glycol Dicaprylate/dicaprate, Triisostearin, Tricaprylin, Trilaurin, Cetyl Palmitate, Cetyl Esters, Hydrogenated Castor Oil, Hydrogenated Palm Kernel Glycerides, Hydrogenated Palm Glycerides, Hydrogenated Jojoba Oil, Coconut Alkanes, Phytosteryl Isostearate, Phytosteryl Macadamiate, Polybutene, Ppg-15 Stearyl Ether, Octyldodecyl Neopentanoate, Isocetyl Myristate, Neopentyl Glycol Diisostearate, Dipentaerythrityl Hexahydroxystearate/hexastearate/hexarosinate, Hydrogenated Olive Oil, Butyloctyl Salicylate, Ethylhexyl Methoxycrylene, Diethylhexyl 2,6-naphthalate, Tris(tetramethylhydroxypiperidinol) Citrate',
     members: {
       'Isopropyl Myristate': { comedogenic: 5, quality: -2, traits: 'Can_worsen_acne' },
       'Isopropyl Palmitate': { comedogenic: 4, quality: -2, traits: 'Can_worsen_acne' },
@@ -41,7 +41,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     quality: 2,
     comedogenic: 1,
     names:
-      'Helianthus Annuus Seed Oil, Vitis Vinifera Seed Oil, Rosa Canina Fruit Oil, Carthamus Tinctorius Seed Oil, Oenothera Biennis Oil, Borago Officinalis Seed Oil, Cannabis Sativa Seed Oil, Rosa Moschata Seed Oil, Ribes Nigrum Seed Oil, Opuntia Ficus-indica Seed Oil, Passiflora Edulis Seed Oil, Rubus Idaeus Seed Oil, Nigella Sativa Seed Oil, Papaver Somniferum Seed Oil, Perilla Ocymoides Seed Oil, Cucurbita Pepo Seed Oil, Linum Usitatissimum Seed Oil, Camelina Sativa Seed Oil, Vaccinium Macrocarpon Seed Oil, Vaccinium Myrtillus Seed Oil, Hippophae Rhamnoides Oil',
+      'Helianthus Annuus Seed Oil, Vitis Vinifera Seed Oil, Rosa Canina Fruit Oil, Carthamus Tinctorius Seed Oil, Oenothera Biennis Oil, Borago Officinalis Seed Oil, Cannabis Sativa Seed Oil, Rosa Moschata Seed Oil, Ribes Nigrum Seed Oil, Opuntia Ficus-indica Seed Oil, Passiflora Edulis Seed Oil, Rubus Idaeus Seed Oil, Nigella Sativa Seed Oil, Papaver Somniferum Seed Oil, Perilla Ocymoides Seed Oil, Cucurbita Pepo Seed Oil, Linum Usitatissimum Seed Oil, Camelina Sativa Seed Oil, Vaccinium Macrocarpon Seed Oil, Vaccinium Myrtillus Seed Oil, Hippophae Rhamnoides Fruit Oil, Hippophae Rhamnoides Seed Oil, Rosa Canina Seed Oil, Silybum Marianum Seed Oil, Salvia Hispanica Seed Oil, Hippophae Rhamnoides Oil',
   },
   {
     functions: 'Emollient, Skin conditioning',
@@ -50,7 +50,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     quality: 1,
     comedogenic: 2,
     names:
-      'Prunus Amygdalus Dulcis Oil, Persea Gratissima Oil, Macadamia Ternifolia Seed Oil, Argania Spinosa Kernel Oil, Prunus Armeniaca Kernel Oil, Sesamum Indicum Seed Oil, Oryza Sativa Bran Oil, Camellia Oleifera Seed Oil, Camellia Japonica Seed Oil, Corylus Avellana Seed Oil, Ricinus Communis Seed Oil, Calophyllum Inophyllum Seed Oil, Adansonia Digitata Seed Oil, Moringa Oleifera Seed Oil, Limnanthes Alba Seed Oil, Crambe Abyssinica Seed Oil, Sclerocarya Birrea Seed Oil, Plukenetia Volubilis Seed Oil, Bertholletia Excelsa Seed Oil, Punica Granatum Seed Oil, Glycine Soja Oil',
+      'Prunus Amygdalus Dulcis Oil, Persea Gratissima Oil, Macadamia Ternifolia Seed Oil, Argania Spinosa Kernel Oil, Prunus Armeniaca Kernel Oil, Sesamum Indicum Seed Oil, Oryza Sativa Bran Oil, Camellia Oleifera Seed Oil, Camellia Japonica Seed Oil, Corylus Avellana Seed Oil, Ricinus Communis Seed Oil, Calophyllum Inophyllum Seed Oil, Adansonia Digitata Seed Oil, Moringa Oleifera Seed Oil, Limnanthes Alba Seed Oil, Crambe Abyssinica Seed Oil, Sclerocarya Birrea Seed Oil, Plukenetia Volubilis Seed Oil, Bertholletia Excelsa Seed Oil, Punica Granatum Seed Oil, Zea Mays Oil, Brassica Campestris Seed Oil, Carapa Guianensis Seed Oil, Oenocarpus Bataua Fruit Oil, Orbignya Oleifera Seed Oil, Trichilia Emetica Seed Butter, Glycine Soja Oil',
     members: {
       'Simmondsia Chinensis Seed Oil': {
         traits: 'Improves_dry_skin Good_for_sensitive_skin Smoothens_skin',
@@ -58,11 +58,12 @@ export const emollientFamilies: readonly IngredientFamily[] = [
         synonyms: 'Jojoba Oil',
       },
       'Olea Europaea Fruit Oil': {
-        synonyms: 'Olive Oil',
+        synonyms: 'Olive Oil, Olea Europaea Oil',
         about: 'softens skin, but is rich in oleic acid, which makes the skin barrier leak.',
         opinion: 'Good in the kitchen. Babies and skin with eczema do better with other oils.',
         traits: 'Occlusive May_worsen_eczema',
       },
+      'Arachis Hypogaea Oil': { allergen: 1, synonyms: 'Peanut Oil' },
       'Cocos Nucifera Oil': {
         comedogenic: 4,
         traits: 'Improves_dry_skin Occlusive Can_worsen_acne',
@@ -103,8 +104,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     kinds: 'petroleum_product cheap_filler',
     traits:
       'Occlusive Mineral_oil_based_occlusive_good_for_very_dry_skin Protects_against_extreme_cold_and_dryness',
-    names:
-      'Microcrystalline Wax, Ceresin, Ozokerite, Synthetic Wax, Hydrogenated Microcrystalline Wax',
+    names: 'Microcrystalline Wax, Ceresin, Ozokerite, Synthetic Wax, Hydrogenated Microcrystalline Wax',
     members: {
       Petrolatum: {
         synonyms: 'Vaseline, Petroleum Jelly',
@@ -128,7 +128,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     kinds: 'silicone',
     traits: 'Smoothens_skin',
     names:
-      'Dimethiconol, Phenyl Trimethicone, Cetyl Dimethicone, Dimethicone Crosspolymer, Dimethicone/vinyl Dimethicone Crosspolymer, Caprylyl Methicone, Trimethylsiloxysilicate, Amodimethicone, Methyl Trimethicone, Trisiloxane, Polysilicone-11, Vinyl Dimethicone/methicone Silsesquioxane Crosspolymer, Disiloxane, Diphenylsiloxy Phenyl Trimethicone, Triethoxycaprylylsilane, Hydrogen Dimethicone',
+      'Dimethiconol, Phenyl Trimethicone, Cetyl Dimethicone, Dimethicone Crosspolymer, Dimethicone/vinyl Dimethicone Crosspolymer, Caprylyl Methicone, Trimethylsiloxysilicate, Amodimethicone, Methyl Trimethicone, Trisiloxane, Polysilicone-11, Vinyl Dimethicone/methicone Silsesquioxane Crosspolymer, Disiloxane, Diphenylsiloxy Phenyl Trimethicone, Triethoxycaprylylsilane, Hydrogen Dimethicone, Methicone, Stearyl Dimethicone, Bis-aminopropyl Dimethicone, Stearoxymethicone/dimethicone Copolymer, Dimethicone/phenyl Vinyl Dimethicone Crosspolymer, Polydimethylsiloxane Crosspolymer',
     members: {
       Dimethicone: { synonyms: 'Polydimethylsiloxane' },
       'Peg-9 Polydimethylsiloxyethyl Dimethicone': withPeg,
@@ -222,7 +222,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     functions: 'Emulsifying',
     about: 'lets oil and water mix and holds them together.',
     names:
-      'Glyceryl Stearate, Glyceryl Stearate Citrate, Glyceryl Oleate, Cetearyl Glucoside, Cetearyl Olivate, Sorbitan Olivate, Sorbitan Stearate, Sorbitan Oleate, Sorbitan Isostearate, Polyglyceryl-2 Dipolyhydroxystearate, Polyglyceryl-3 Methylglucose Distearate, Polyglyceryl-6 Distearate, Polyglyceryl-4 Isostearate, Polyglyceryl-2 Stearate, Polyglyceryl-10 Stearate, Sucrose Stearate, Sucrose Polystearate, Methyl Glucose Sesquistearate, Potassium Cetyl Phosphate, Sodium Stearoyl Lactylate, Arachidyl Glucoside, C14-22 Alkyl Glucoside, C12-20 Alkyl Glucoside, Inulin Lauryl Carbamate, Hydroxystearyl Glucoside, Candelilla/jojoba/rice Bran Polyglyceryl-3 Esters',
+      'Glyceryl Stearate, Glyceryl Stearate Citrate, Glyceryl Oleate, Cetearyl Glucoside, Cetearyl Olivate, Sorbitan Olivate, Sorbitan Stearate, Sorbitan Oleate, Sorbitan Isostearate, Polyglyceryl-2 Dipolyhydroxystearate, Polyglyceryl-3 Methylglucose Distearate, Polyglyceryl-6 Distearate, Polyglyceryl-4 Isostearate, Polyglyceryl-2 Stearate, Polyglyceryl-10 Stearate, Sucrose Stearate, Sucrose Polystearate, Methyl Glucose Sesquistearate, Potassium Cetyl Phosphate, Sodium Stearoyl Lactylate, Arachidyl Glucoside, C14-22 Alkyl Glucoside, C12-20 Alkyl Glucoside, Inulin Lauryl Carbamate, Hydroxystearyl Glucoside, Candelilla/jojoba/rice Bran Polyglyceryl-3 Esters, Glyceryl Stearate Se, Polyglyceryl-3 Diisostearate, Polyglyceryl-3 Polyricinoleate, Polyglyceryl-6 Stearate, Polyglyceryl-6 Behenate, Polyglyceryl-10 Myristate, Polyglyceryl-10 Diisostearate, Polyglyceryl-4 Laurate, Polyglyceryl-4 Oleate, Polyglyceryl-2 Sesquiisostearate, Polyglyceryl-3 Stearate, Sorbitan Laurate, Sorbitan Palmitate, Sorbitan Sesquioleate, Sorbitan Tristearate, Sodium Lauroyl Lactylate, Disodium Stearoyl Glutamate, Sodium Surfactin, Sodium Cetearyl Sulfate, Cetyl Phosphate, Sodium Dilauramidoglutamide Lysine, Glyceryl Isostearate, Sorbitan Caprylate, Cocamide Mea, Cocamide Mipa',
     members: {
       Lecithin: { traits: 'Replenish_lipid_pool', quality: 1, animal: 1 },
       'Hydrogenated Lecithin': { traits: 'Replenish_lipid_pool Good_for_sensitive_skin', quality: 2 },
@@ -234,7 +234,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     about: 'lets oil and water mix; it is made with ethylene oxide.',
     kinds: 'peg',
     names:
-      'Peg-100 Stearate, Peg-40 Stearate, Peg-20 Stearate, Peg-40 Hydrogenated Castor Oil, Peg-60 Hydrogenated Castor Oil, Ceteareth-20, Ceteareth-12, Ceteareth-25, Steareth-2, Steareth-21, Laureth-4, Laureth-7, Laureth-23, Oleth-10, Ceteth-20, Polysorbate 60, Polysorbate 80, Peg-20 Methyl Glucose Sesquistearate, Peg-30 Dipolyhydroxystearate, Peg-150 Distearate, Peg-120 Methyl Glucose Dioleate, C12-13 Pareth-3, Trideceth-6, Ppg-5-ceteth-20, Ppg-26-buteth-26',
+      'Peg-100 Stearate, Peg-40 Stearate, Peg-20 Stearate, Peg-40 Hydrogenated Castor Oil, Peg-60 Hydrogenated Castor Oil, Ceteareth-20, Ceteareth-12, Ceteareth-25, Steareth-2, Steareth-21, Laureth-4, Laureth-7, Laureth-23, Oleth-10, Ceteth-20, Polysorbate 60, Polysorbate 80, Peg-20 Methyl Glucose Sesquistearate, Peg-30 Dipolyhydroxystearate, Peg-150 Distearate, Peg-120 Methyl Glucose Dioleate, C12-13 Pareth-3, Trideceth-6, Ppg-5-ceteth-20, Ppg-26-buteth-26, Isoceteth-20, Isoceteth-10, Steareth-20, Steareth-100, Ceteth-2, Ceteth-10, Ceteareth-6, Trideceth-10, Oleth-3 Phosphate, Oleth-20, Beheneth-25, Peg-8 Laurate, Peg-3 Distearate, Peg-5 Glyceryl Triisostearate, Peg-75 Stearate, Peg-7 Olivate, Peg-60 Glyceryl Isostearate, C12-20 Acid Peg-8 Ester, Peg-4, Peg-6, Peg-12, Peg-32, Peg-75, Peg-4 Laurate, Polysorbate 40, Polysorbate 65, Laureth-3',
     members: { 'Peg-8 Beeswax': { animal: 2 }, 'Peg/ppg-18/18 Dimethicone': { kinds: 'peg silicone' } },
   },
 ];

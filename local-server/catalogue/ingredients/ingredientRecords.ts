@@ -93,7 +93,8 @@ const uvFilterRecord = ({ id, name, facts }: Ingredient) =>
 const isGoal = (trait: string): trait is GoalKey => Object.hasOwn(skinGoals, trait);
 
 /** The effects that the ingredient promises, as the app counts them. */
-function goalsOf({ traits, classes }: Ingredient): GoalKey[] {
+function goalsOf({ traits, classes, quality }: Ingredient): GoalKey[] {
+  if (quality < 1) return [];
   const goals = traits.filter(isGoal);
   const isVitaminC = classes.some((key) => key.startsWith('Vitamin_C'));
   return goals.includes('Antioxidant') && !isVitaminC ? [...goals, 'Antioxidant_not_vitamin_C'] : goals;
@@ -101,8 +102,11 @@ function goalsOf({ traits, classes }: Ingredient): GoalKey[] {
 
 const adviceFor = ({ classes }: Ingredient) => classes.map((key) => ingredientUse[key]).find(Boolean);
 
-const isSpecial = (ingredient: Ingredient) =>
-  adviceFor(ingredient) !== undefined && ingredient.quality >= 1 && goalsOf(ingredient).length > 0;
+/** Who should use it with care is told so, also when it promises nothing. */
+function isSpecial(ingredient: Ingredient): boolean {
+  const use = adviceFor(ingredient);
+  return use !== undefined && (use.am_number >= 2 || goalsOf(ingredient).length > 0);
+}
 
 function specialRecord(ingredient: Ingredient) {
   const { id, name } = ingredient;

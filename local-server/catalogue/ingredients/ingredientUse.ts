@@ -43,6 +43,7 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   AHAs_highMW: advice(2, sunSensitive, 3, someDays, 5),
   PHA: advice(1, sunSensitive, 7, 'Use daily'),
   BHA: advice(1, sunSensitive, 3, someDays, 5),
+  'Phototoxic Oil': advice(3, nightOnly, null, null),
   'Enzymatic exfoliant': advice(2, null, 2, someDays),
   'Dibenzoyl Peroxide': advice(2, fadesInLight, 7, 'Use daily', 5),
   Sulfur: advice(
@@ -66,7 +67,7 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   Ceramide: advice(1, null, null, null),
   'Centella Asiatica': advice(1, null, null, null),
   'Licorice Extract': advice(1, null, null, null),
-  'Tea-tree Oil': advice(1, null, 7, 'Use daily'),
+  'Tea-tree Oil': advice(1, null, 3, someDays),
   'Zinc Gluconate': advice(1, null, null, null),
   Vitamin_B5: advice(1, null, null, null),
   Vitamin_E: advice(1, null, null, null),

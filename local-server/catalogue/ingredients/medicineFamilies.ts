@@ -9,7 +9,8 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     about: 'is a vitamin A acid that doctors prescribe against acne. It must not be used in pregnancy.',
     opinion: onlyAsTold,
     classes: 'Vitamin_A',
-    traits: 'Avoid_during_pregnancy_and_breastfeeding Can_worsen_dry_skin Avoid_with_eczema Avoid_with_rosacea',
+    traits:
+      'Avoid_during_pregnancy_and_breastfeeding Can_worsen_dry_skin Avoid_with_eczema Avoid_with_rosacea',
     quality: -3,
     active: true,
     pregnant: 3,
@@ -63,7 +64,10 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     isMedicine: true,
     members: {
       'Mercurous Chloride': { synonyms: 'Calomel, Mercury Chloride, Mercurous Chloride (calomel)' },
-      Mercury: { synonyms: 'Hydrargyrum, Quecksilber, Mercurio, Ammoniated Mercury, Mercuric Iodide, Mercury Iodide, Hg' },
+      Mercury: {
+        synonyms:
+          'Hydrargyrum, Quecksilber, Mercurio, Ammoniated Mercury, Mercuric Iodide, Mercury Iodide, Hg',
+      },
     },
   },
   {
@@ -91,7 +95,8 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     active: true,
     pregnant: 2,
     isMedicine: true,
-    names: 'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Spironolactone, Dapsone, Finasteride, Fluorouracil, Clascoterone',
+    names:
+      'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Spironolactone, Dapsone, Finasteride, Fluorouracil, Clascoterone',
     members: { Minoxidil: { pregnant: 3, kinds: 'eu_banned' }, Lidocaine: { kinds: 'eu_banned' } },
   },
 ];

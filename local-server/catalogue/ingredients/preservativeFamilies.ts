@@ -14,7 +14,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     about: 'keeps germs out of the jar and is well tolerated.',
     kinds: 'preservative',
     names:
-      'Sodium Benzoate, Potassium Sorbate, Benzoic Acid, Sorbic Acid, Dehydroacetic Acid, Sodium Dehydroacetate, Benzyl Alcohol, P-anisic Acid, Levulinic Acid, Sodium Levulinate, Sodium Anisate, Caprylhydroxamic Acid',
+      'Sodium Benzoate, Potassium Sorbate, Benzoic Acid, Sorbic Acid, Dehydroacetic Acid, Sodium Dehydroacetate, Benzyl Alcohol, P-anisic Acid, Levulinic Acid, Sodium Levulinate, Sodium Anisate, Caprylhydroxamic Acid, Phenethyl Alcohol, Phenylpropanol, Dichlorobenzyl Alcohol, Chlorhexidine Digluconate, Ethyl Lauroyl Arginate Hcl, Sodium Salicylate, Sodium Metabisulfite, Sodium Sulfite, Sodium Phenoxide, Potassium Benzoate, Phenoxyisopropanol, Leuconostoc/radish Root Ferment',
     members: {
       Phenoxyethanol: {
         opinion:
@@ -29,7 +29,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     functions: 'Skin conditioning, Antimicrobial, Deodorant',
     about: 'softens skin and helps the preservative, so that less of it is needed.',
     names:
-      'Ethylhexylglycerin, Hydroxyacetophenone, Glyceryl Undecylenate, Decylene Glycol, Methylpropanediol, Glyceryl Laurate, Polyglyceryl-3 Caprylate, Triethyl Citrate',
+      'Ethylhexylglycerin, Hydroxyacetophenone, Glyceryl Undecylenate, Decylene Glycol, Methylpropanediol, Glyceryl Laurate, Polyglyceryl-3 Caprylate, Triethyl Citrate, Glyceryl Caprate, Lauryl Lactate, Propyl Gallate, Tbhq, Octanediol',
   },
   {
     functions: 'Preservative, Antimicrobial',
@@ -56,8 +56,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     traits: 'Strong_allergen May_worsen_eczema',
     quality: -3,
     allergen: 3,
-    names:
-      'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Bronopol, Sodium Hydroxymethylglycinate',
+    names: 'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Bronopol, Sodium Hydroxymethylglycinate',
     members: {
       'Quaternium-15': {
         kinds: 'preservative allergen eu_banned',
@@ -91,7 +90,8 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     kinds: 'preservative allergen',
     quality: -2,
     allergen: 2,
-    restrictions: 'The EU allows a hundredth of a percent in what stays on skin, and none for children under three.',
+    restrictions:
+      'The EU allows a hundredth of a percent in what stays on skin, and none for children under three.',
     members: { 'Iodopropynyl Butylcarbamate': { synonyms: 'Ipbc' } },
   },
   {

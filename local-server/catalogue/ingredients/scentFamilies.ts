@@ -2,8 +2,7 @@ import type { IngredientFamily } from './ingredientFacts';
 
 const mustBeNamed = 'The EU wants it named on the label, because some people are allergic to it.';
 
-const notForSmallChildren =
-  'Never near the face of a baby or small child: it can cramp their airways.';
+const notForSmallChildren = 'Never near the face of a baby or small child: it can cramp their airways.';
 
 const airedAllergen = {
   about:
@@ -90,7 +89,10 @@ export const scentFamilies: readonly IngredientFamily[] = [
     names:
       'Lavandula Angustifolia Oil, Citrus Aurantium Dulcis Peel Oil, Pelargonium Graveolens Flower Oil, Rosa Damascena Flower Oil, Cananga Odorata Flower Oil, Rosmarinus Officinalis Leaf Oil, Cymbopogon Schoenanthus Oil, Jasminum Grandiflorum Flower Extract, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Citrus Aurantium Amara Flower Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil',
     members: {
-      'Citrus Limon Peel Oil': { ...burnsInSunlight, synonyms: 'Lemon Oil, Lemon Peel Oil, Citrus Medica Limonum Peel Oil' },
+      'Citrus Limon Peel Oil': {
+        ...burnsInSunlight,
+        synonyms: 'Lemon Oil, Lemon Peel Oil, Citrus Medica Limonum Peel Oil',
+      },
       'Citrus Aurantium Bergamia Fruit Oil': {
         ...burnsInSunlight,
         synonyms: 'Bergamot Oil, Citrus Aurantium Bergamia Peel Oil, Citrus Bergamia Peel Oil',
@@ -105,7 +107,8 @@ export const scentFamilies: readonly IngredientFamily[] = [
       },
       'Cinnamomum Zeylanicum Bark Oil': {
         allergen: 3,
-        synonyms: 'Cinnamon Oil, Cinnamomum Zeylanicum Leaf Oil, Cinnamomum Cassia Leaf Oil, Cinnamon Bark Oil',
+        synonyms:
+          'Cinnamon Oil, Cinnamomum Zeylanicum Leaf Oil, Cinnamomum Cassia Leaf Oil, Cinnamon Bark Oil',
       },
       'Gaultheria Procumbens Leaf Oil': {
         about: 'is nearly pure methyl salicylate, which enters the body through skin.',

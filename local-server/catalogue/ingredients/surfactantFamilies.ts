@@ -62,7 +62,12 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
     traits: 'Cleansing',
     quality: -3,
     allergen: 2,
-    surfactant: { type: 'nonionic', irritation: 2, pros: 'thick foam', cons: 'a possible allergen, may hold impurities' },
+    surfactant: {
+      type: 'nonionic',
+      irritation: 2,
+      pros: 'thick foam',
+      cons: 'a possible allergen, may hold impurities',
+    },
     names: 'Cocamide Dea, Lauramide Dea',
   },
   {
@@ -93,8 +98,7 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
       pros: 'cleans thoroughly, foams well',
       cons: 'can dry skin, can irritate',
     },
-    names:
-      'Sodium C14-16 Olefin Sulfonate, Sodium Lauroyl Sarcosinate',
+    names: 'Sodium C14-16 Olefin Sulfonate, Sodium Lauroyl Sarcosinate',
     members: {
       'Sodium Laureth Sulfate': { kinds: 'sls peg', synonyms: 'Sles' },
       'Ammonium Lauryl Sulfate': { kinds: 'sls', surfactant: harsh },

@@ -328,7 +328,8 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'UV filter, Opacifying',
-    about: 'lies on skin as a fine powder. It takes up ultraviolet light like other filters, but hardly enters skin.',
+    about:
+      'lies on skin as a fine powder. It takes up ultraviolet light like other filters, but hardly enters skin.',
     opinion:
       'The gentlest choice for children, in pregnancy and after treatments. The white film is the price.',
     kinds: 'uv_filter',

@@ -17,7 +17,7 @@ interface KnownName {
 }
 
 const ingredients = [...ingredientTable.values()];
-const names: ReadonlyMap<string, KnownName> = new Map([
+const names: ReadonlyMap<string, KnownName> = new Map<string, KnownName>([
   ...ingredients.flatMap((ingredient) =>
     listed(ingredient.facts.synonyms).map((name) => [keyOf(name), { ingredient, isOwn: false }] as const),
   ),

@@ -19,7 +19,8 @@ const headings = anyOf(`
 const otherHeadings = 'composition|composici[oó]n|composizione';
 
 /** These add to a list, above which there need not be a heading. */
-const additions = '(?:may\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
+const additions =
+  '(?:may\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
 
 /** What a product is praised for not holding. */
 const claims = anyOf(`
@@ -42,7 +43,10 @@ const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
 const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\\s*:\\s*)`;
 
 const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)${withColon}`, 'giu');
-const startsList = new RegExp(`^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`, 'iu');
+const startsList = new RegExp(
+  `^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`,
+  'iu',
+);
 const startsAddition = new RegExp(`^\\s*(?:${additions})\\s*:\\s*`, 'iu');
 const startsClaim = new RegExp(`^[\\s*•]*(?:${claims})(?![\\p{L}-])`, 'iu');
 const startsOther = new RegExp(`^[\\s*•]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
@@ -64,11 +68,12 @@ export function readPack(text: string): PackText {
   let part: keyof typeof found = 'before';
   let isInClaim = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
-  for (const statement of text.replace(inLine, '.\n$&').split(/(?<=\.)\s+|\n/)) {
+  const plain = text.replace(/[^\S\n]+/g, ' ').replace(/\n\s+/g, '\n');
+  for (const statement of plain.replace(inLine, '.\n$&').split(/(?<=\.)\s+|\n/)) {
     const heading = startsList.exec(statement);
     const addition = startsAddition.exec(statement);
     const opener = heading ?? addition;
-    const isClaimed = !opener && (isInClaim || startsClaim.test(statement));
+    const isClaimed: boolean = !opener && (isInClaim || startsClaim.test(statement));
     isInClaim = isClaimed && leadsOn.test(statement);
     if (isClaimed) continue;
 

@@ -1,11 +1,15 @@
 import { isClaim } from './packText';
 
 const longestName = 120;
+const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
 const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|i\.?u\.?\b)(?:\s*w\/[wv])?`;
 /** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
-const amount = new RegExp(String.raw`\(\s*${number}${unit}\s*\)|[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`, 'giu');
+const amount = new RegExp(
+  String.raw`\(\s*${number}${unit}\s*\)|[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
+  'giu',
+);
 
 /** What an ingredient is there for: medicines print it beside the amount. */
 const purpose =
@@ -49,13 +53,10 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .map(withoutMarks)
     .filter(
       (name) =>
-        name.length > 1 &&
-        name.length <= longestName &&
-        /\p{Letter}/u.test(name) &&
-        !isClaim(name) &&
-        (!isSentence(name) || isKnown(name)),
+        name.length > 1 && /\p{Letter}/u.test(name) && !isClaim(name) && (!isSentence(name) || isKnown(name)),
     )
-    .flatMap((name) => separateNames(name, isKnown));
+    .flatMap((name) => separateNames(name, isKnown))
+    .filter((name) => name.length <= longestName);
 }
 
 /** Without footnote marks and the halves of brackets. A colour may come without its letters. */
@@ -87,7 +88,10 @@ const compound = /polymer|ferment|filtrate|lysate|glycerides?$|esters?$/i;
 function separateNames(printed: string, isKnown: (name: string) => boolean): string[] {
   if (isKnown(printed) && !/[,;•]/.test(printed)) return [printed];
 
-  const outer = printed.replace(/[([{][^()[\]{}]*[)\]}]?/g, ' ').replace(/\s+/g, ' ').trim();
+  const outer = printed
+    .replace(/[([{][^()[\]{}]*[)\]}]?/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
   const inside = [...printed.matchAll(/[([{]([^()[\]{}]*)[)\]}]?/g)].flatMap(([, text = '']) =>
     text.split(/[,;•]\s*/),
   );
@@ -109,8 +113,8 @@ function separateNames(printed: string, isKnown: (name: string) => boolean): str
 function withoutCommas(text: string, isKnown: (name: string) => boolean): string[] | undefined {
   const words = text.split(' ').filter((word) => !/^(?:and|&|et|y|und|\+)$/i.test(word));
   const names: string[] = [];
-  for (let from = 0; from < words.length; ) {
-    let to = words.length;
+  for (let from = 0; from < words.length;) {
+    let to = Math.min(words.length, from + mostWords);
     while (to > from && !isKnown(words.slice(from, to).join(' '))) to -= 1;
     if (to === from) return undefined;
     names.push(words.slice(from, to).join(' '));

@@ -1,5 +1,6 @@
 import type { Ingredient } from '../ingredients/ingredientTable';
 import { findIngredient, ingredientCalled } from './findIngredient';
+import { kindsByName } from './kindsByName';
 import { readPack } from './packText';
 import { printedNames } from './printedNames';
 
@@ -10,6 +11,8 @@ export interface LabelIngredient {
   name: string;
   /** Undefined for a name that the catalogue has never seen. */
   known: Ingredient | undefined;
+  /** The product tags it sets, without "tag_". */
+  kinds: ReadonlySet<string>;
 }
 
 /** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
@@ -20,7 +23,7 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
-    return [{ label, name, known }];
+    return [{ label, name, known, kinds: known?.kinds ?? kindsByName(name) }];
   });
 }
 

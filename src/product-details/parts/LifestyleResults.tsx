@@ -4,11 +4,7 @@ import { useUserLifestyleChoices } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import {
-  useGetIngredientsNormalized,
-  useGetLifestyleSatisfaction,
-  useSetOpenIngredientDialog,
-} from '../selectors';
+import { useGetIngredientsNormalized, useLifestyleMatch, useSetOpenIngredientDialog } from '../selectors';
 import { MatchPair } from './MatchPair';
 import { Wrapper } from './Wrapper';
 
@@ -16,14 +12,14 @@ import { Wrapper } from './Wrapper';
 export function LifestyleResults() {
   const t = useTranslate();
   const choices = useUserLifestyleChoices();
-  const satisfaction = useGetLifestyleSatisfaction();
+  const match = useLifestyleMatch();
   const explain = useSetOpenIngredientDialog();
-  const broken = satisfaction?.negative ?? [];
+  const { broken } = match;
   const isListed = Boolean(useGetIngredientsNormalized()?.length);
   // Nothing is vegan, or safe in pregnancy, because nobody knows its ingredients.
-  const met = (satisfaction?.positive ?? []).filter((tag) => isListed || tag === 'tag_cruelty_free');
+  const met = match.met.filter((tag) => isListed || tag === 'tag_cruelty_free');
   // Of a brand that nobody calls cruelty-free nothing more is known either.
-  const unknown = broken.length + met.length === 0 ? (choices ?? []) : [];
+  const unknown = broken.length + met.length === 0 ? (choices ?? []) : match.unknown;
   const pills = (match: 'negative' | 'positive' | 'neutral', tags: readonly string[]) =>
     tags.length > 0 && (
       <View row wrap gap="md">

@@ -9,6 +9,7 @@ import type { useRefresh } from '@/design-system/components/useRefresh';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset } from '@/platform/device/screen';
+import { labelDoubt } from '@/product-knowledge/labelDoubt';
 
 import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
@@ -16,6 +17,7 @@ import { useIsFaceCare } from '../selectors';
 import { AgeBox } from './AgeBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
 import { InfoBox } from './InfoBox';
+import { LabelNote } from './LabelNote';
 import { OverallScore } from './OverallScore';
 import { TopCard } from './TopCard';
 
@@ -70,6 +72,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       <View onLayout={anchor('topCard')}>
         <TopCard isFaceCare={isFaceCare} />
         <AgeBox />
+        <LabelNote />
       </View>
       {isFaceCare ? (
         <View onLayout={anchor('overallScore')}>
@@ -102,6 +105,8 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
 function WhyNoScore() {
   const skinType = useUserSkinType();
   const group = useStore(({ product }) => product.algorithmicGroup);
+  const isExplained = useStore(({ product }) => labelDoubt(product) !== undefined || product.normal === null);
+  if (isExplained) return null;
   if (!skinType) return <InfoBox dKey="noSkinType" isWarning />;
   return <InfoBox dKey={group ? 'noFaceCare' : 'noCategory'} />;
 }

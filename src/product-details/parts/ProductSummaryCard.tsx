@@ -53,6 +53,7 @@ export function ProductSummaryCard() {
         <SimpleSquare
           main_text={`${scorePercent(efficiency ?? 0)}%`}
           label_text={t('efficiency')}
+          isUnknown={baseScore < 0}
           onPress={() => explainScore('base', 'efficiency')}
         />
         <SimpleSquare

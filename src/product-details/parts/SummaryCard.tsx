@@ -8,11 +8,11 @@ import type { SkinType } from '@/product-knowledge/skinModel';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import {
-  useGetLifestyleSatisfaction,
   useGetRoutineGoals,
   useGetSavedIngredients,
   useGetSkinConcernsMatchUser,
   useGetSummary,
+  useLifestyleMatch,
   useSetOpenIngredientDialog,
   useSetOpenTabbedModal,
 } from '../selectors';
@@ -37,7 +37,7 @@ export function SummaryCard(props: SummaryCardProps) {
   const summary = useGetSummary();
   const concerns = useGetSkinConcernsMatchUser();
   const goals = useGetRoutineGoals();
-  const lifestyle = useGetLifestyleSatisfaction();
+  const lifestyle = useLifestyleMatch();
   const saved = useGetSavedIngredients();
   // Nobody finds an allergen in a product whose ingredients nobody knows.
   const isUnknown = !summary.ingredients_normalized?.length;
@@ -50,7 +50,7 @@ export function SummaryCard(props: SummaryCardProps) {
   const atRisk = concerns?.negative_match.length ?? 0;
   const supported =
     (goals?.must_have_goals_satisfaction.length ?? 0) + (goals?.nice_to_have_goals_satisfaction.length ?? 0);
-  const conflicts = lifestyle?.negative.length ?? 0;
+  const conflicts = lifestyle.broken.length;
   const avoided = saved?.blacklistedIngredients?.length ?? 0;
   return (
     <Wrapper tKey="match" extraStyle={{ gap: 10 }}>
@@ -89,7 +89,7 @@ export function SummaryCard(props: SummaryCardProps) {
           label_text={t('results.lifestyleBox', { count: conflicts })}
           type={conflicts > 0 ? 'negative' : 'positive'}
           onPress={scrollToLifestyleResults}
-          isUnknown={isUnknown && conflicts === 0}
+          isUnknown={(isUnknown || lifestyle.unknown.length > 0) && conflicts === 0}
         />
         <SimpleSquare
           main_text={avoided}

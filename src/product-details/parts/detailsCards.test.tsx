@@ -49,7 +49,7 @@ const noChoices = "You didn't select any lifestyle choices.";
 
 const lifestyleText = (lifestyleChoices: string[], lifestyleSatisfaction: object, ingredients: string[]) => {
   userDetails.getState().changeState({ lifestyleChoices });
-  const product = { ingredients_normalized: ingredients };
+  const product = { ingredients_normalized: ingredients, tag_gluten: true };
   return textOf(<LifestyleResults />, { product, derived: { lifestyleSatisfaction } });
 };
 
@@ -57,6 +57,12 @@ test.each([
   [[], { positive: [], negative: [] }, noChoices],
   [['tag_cruelty_free'], { positive: [], negative: [] }, 'Cruelty-free'],
   [['tag_vegan', 'tag_gluten'], { positive: ['tag_vegan'], negative: ['tag_gluten'] }, 'Gluten-freeVegan'],
+  // Of a label with unknown names nobody can say it: it comes last, and without a mark.
+  [
+    ['tag_pregnant', 'tag_vegan'],
+    { positive: ['tag_vegan'], negative: ['tag_pregnant'] },
+    'VeganPregnancy-safe',
+  ],
 ])('who chose %p is told how the product meets that', (choices, satisfaction, words) => {
   expect(lifestyleText(choices, satisfaction, ['Water']).endsWith(words)).toBe(true);
 });

@@ -1,0 +1,99 @@
+import { readIngredientList, showsIngredients } from './readIngredientList';
+
+/** The names in the catalogue, those that nobody knows with a "?". */
+const read = (label: string) =>
+  readIngredientList(label)
+    .map(({ name, known }) => (known ? name : `?${name}`))
+    .join(', ');
+
+test.each<[kind: string, label: string, names: string]>([
+  ['names side by side', 'Water/Aqua, Parfum/Fragrance', 'Water, Fragrance'],
+  ['names side by side', 'Water\\Aqua\\Eau, Glycerin/Glycérine', 'Water, Glycerin'],
+  ['a colour with its name', 'Aqua • CI 77891 / Titanium Dioxide', 'Water, Ci 77891'],
+  ['a slash within a name', 'Caprylic/Capric Triglyceride', 'Caprylic/capric Triglyceride'],
+  [
+    'amounts',
+    'Homosalate 10%, Salicylic Acid 2,5 %, Oxybenzone (6%)',
+    'Homosalate, Salicylic Acid, Oxybenzone',
+  ],
+  ['amounts between names', 'Homosalate 10% Octisalate 5%', 'Homosalate, Octisalate'],
+  ['amounts by weight', 'Octocrylene 80mg/g, Homosalate 100 mg/g', 'Octocrylene, Homosalate'],
+  [
+    'active ingredients apart',
+    'Drug Facts\nActive ingredients   Purpose\nHomosalate 10.0%.....Sunscreen\nUses\n• helps prevent sunburn\nWarnings\nFor external use only\nInactive ingredients water, glycerin, vitamin A palmitate',
+    'Homosalate, Water, Glycerin, Retinyl Palmitate',
+  ],
+  [
+    'what it is free from',
+    'Water, Glycerin. Does not contain: parabens, lanolin, fragrance.',
+    'Water, Glycerin',
+  ],
+  [
+    'what it is free from',
+    'Fragrance-free. Agua, Glicerina, Retinol. Sin parabenos, sin perfume',
+    'Water, Glycerin, Retinol',
+  ],
+  ['what it is free from', 'Inhaltsstoffe: Aqua, Tretinoin 0,05%. Ohne Parfüm.', 'Water, Tretinoin'],
+  [
+    'text behind the list',
+    'Aqua, Retinol. Modo de empleo: aplicar por la noche, evitar los ojos',
+    'Water, Retinol',
+  ],
+  ['text behind the list', 'Composition: Aqua, Retinol. Fabriqué en France', 'Water, Retinol'],
+  [
+    'a list without a heading',
+    'Glycerin, Water. Contains: Linalool. Store in a cool place.',
+    'Glycerin, Water, Linalool',
+  ],
+  ['names between dashes', 'AQUA - GLYCERIN - RETINOL', 'Water, Glycerin, Retinol'],
+  ['lost commas', 'Water Glycerin Cetearyl Alcohol Retinol', 'Water, Glycerin, Cetearyl Alcohol, Retinol'],
+  [
+    'names in brackets',
+    'Preservatives (Methylparaben, Propylparaben), Water',
+    'Methylparaben, Propylparaben, Water',
+  ],
+  [
+    'names in brackets',
+    'Perfume (Linalool, Limonene), Vitamin A (Retinyl Palmitate)',
+    'Fragrance, Linalool, Limonene, Retinyl Palmitate',
+  ],
+  ['colours', 'Water, [+/- CI 77891, 77491,77492]', 'Water, Ci 77891, Ci 77491, Ci 77492'],
+  [
+    'footnotes',
+    'Water, *Aloe Barbadensis Leaf Juice. *from organic farming',
+    'Water, Aloe Barbadensis Leaf Juice',
+  ],
+  ['everyday names', 'Vitamin A, Vitamin D3, Vitamin B5', 'Retinol, Cholecalciferol, Panthenol'],
+  [
+    'digits that tell substances apart',
+    'Benzophenone-9, Quaternium-18, Laureth-9',
+    '?Benzophenone-9, Quaternium-18, ?Laureth-9',
+  ],
+  ['a warning in an unknown name', 'Encapsulated Retinol, Natural Fragrance', 'Retinol, Fragrance'],
+  [
+    "a camera's errors",
+    'Glycerln*, Glycer1n, Phenoxy-\nethanol, 1,2-Hexanediol.',
+    'Glycerin, Phenoxyethanol, 1,2-hexanediol',
+  ],
+  [
+    'lines that end within names',
+    'Oak Studio\nBarrier Cream with Urea\nINGREDIENTS: WATER, ROSA\nDAMASCENA FLOWER WATER, CETEARYL\nALCOHOL, GLYCERIN\nNIACINAMIDE.\n2000000003955',
+    'Water, Rosa Damascena Flower Water, Cetearyl Alcohol, Glycerin, Niacinamide',
+  ],
+  ['a name a line', 'Water\nMadeupium Extract\nGlycerin', 'Water, ?Madeupium Extract, Glycerin'],
+])('reads %s: %s', (_, label, names) => {
+  expect(read(label)).toBe(names);
+});
+
+test('knows particles by their brackets', () => {
+  const [plain, tiny] = readIngredientList('Zinc Oxide, Titanium Dioxide [Nano]');
+  expect([plain!.kinds.has('nano'), tiny!.kinds.has('nano')]).toEqual([false, true]);
+});
+
+test.each([
+  ['Oak Studio\nBarrier Cream with Urea, Shea and Glycerin', false],
+  ['Water, Glycerin, Shea Butter, Panthenol', true],
+  ['INGRÉDIENTS : AQUA', true],
+])('%j is the back of a pack: %s', (text, isBack) => {
+  expect(showsIngredients(text)).toBe(isBack);
+});

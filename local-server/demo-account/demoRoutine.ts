@@ -1,5 +1,5 @@
 import { findRoutineStepAndDataIndex, findStepCategory } from '@/product-knowledge/routineStepOfProduct';
-import { dayOf } from '@/routine-core/calendarDays';
+import { dayOf } from '@/platform/clock/calendarDays';
 import { isDue } from '@/routine-core/dueDays';
 import { getProductTrackingProps } from '@/routine-core/getProductTrackingProps';
 import { emptyProductSchedule, emptyTrackingProps } from '@/routine-core/routineProduct';

@@ -1,7 +1,6 @@
-import { dateOf, dayOf } from '@/routine-core/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import { dayProductEntry, planRoutine } from '@/routine-core/planRoutine';
 import { testProduct } from '@/routine-core/testProduct';
-
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { measure } from './measure';

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { IconCard } from '@/design-system/components/IconCard';
 import { localDate, nextDateCheck } from '@/platform/clock/dayClock';
 import { useClock } from '@/platform/clock/useClock';
-import { dateOf, dayOf } from '@/routine-core/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import { setDailyScheduleByDate } from '@/routine-core/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/productUsage';

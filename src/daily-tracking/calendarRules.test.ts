@@ -4,7 +4,7 @@ import { t } from '@/language/t';
 import type { LoggedProduct } from '@/routine-core/routineLog';
 import type { FutureScheduleEntry } from '@/routine-core/routineProduct';
 
-import { emptyDailyStats } from './dailyStats';
+import { emptyDailyStats } from '@/daily-stats/dailyStats';
 import { dotsOf } from './dayDots';
 import { isDecided, loggedSections, scheduledSections, type DaySection } from './daySchedule';
 import { getDateLabel } from './getDateLabel';

@@ -1,7 +1,6 @@
 import type { DayDot } from '@/design-system/calendar/CalendarDay';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-
-import type { DailyStats } from './dailyStats';
+import type { DailyStats } from '@/daily-stats/dailyStats';
 
 /** What a day can hold, in the order of its dots. */
 export const dotKinds = [

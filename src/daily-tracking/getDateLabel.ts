@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Translate } from '@/language/t';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { localDate } from '@/platform/clock/dayClock';
-import { dayOf } from '@/routine-core/calendarDays';
+import { dayOf } from '@/platform/clock/calendarDays';
 
 /** How long ago a day was, in the user's language, and the ground for these words. */
 export function getDateLabel(

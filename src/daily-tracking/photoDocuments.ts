@@ -1,7 +1,6 @@
 import { localDate } from '@/platform/clock/dayClock';
 import { readDocument, writeDocuments } from '@/platform/cloud/documents';
-
-import { readDayPage, type DayPage, type PageOptions } from './dayPages';
+import { readDayPage, type DayPage, type PageOptions } from '@/daily-stats/dayPages';
 
 /** What the database knows of a photo of the journal. */
 export interface PhotoEntry {

@@ -4,8 +4,8 @@ import { useUserUID } from '@/account/userHooks';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { downloadImageFromFirebase } from '@/server-access/cloudFiles';
+import type { DayPage } from '@/daily-stats/dayPages';
 
-import type { DayPage } from './dayPages';
 import { getPhotos, getPhotosPage, type DayPhotos, type PhotoEntry } from './photoDocuments';
 import { photoDaysOf } from './photoLogs';
 

@@ -2,11 +2,11 @@ import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { calendarDataQuery } from '@/daily-stats/calendarData';
+import type { DailyStats } from '@/daily-stats/dailyStats';
+import type { DayPage } from '@/daily-stats/dayPages';
 
-import { calendarDataQuery } from './calendarData';
-import type { DailyStats } from './dailyStats';
 import { dotsOf } from './dayDots';
-import type { DayPage } from './dayPages';
 import { usePagesBackTo } from './usePagesBackTo';
 
 const allDays = ({ pages }: InfiniteData<DayPage<DailyStats>>) => ({

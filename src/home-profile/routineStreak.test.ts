@@ -2,8 +2,8 @@ import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
   ...(await import('@/platform/cloud/auth')),
-  ...(await import('@/daily-tracking/dailyStatsWrites')),
-  ...(await import('./calculateStreak')),
+  ...(await import('@/daily-stats/dailyStatsWrites')),
+  ...(await import('@/daily-stats/calculateStreak')),
 }));
 
 let uid: string;

@@ -5,11 +5,10 @@ import { userDetails } from '@/account/userDetails';
 import { useUserUID } from '@/account/userHooks';
 import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
-import { dateOf, dayOf } from '@/routine-core/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import { forSameAccount } from '@/server-access/accountScope';
 import { queryClient } from '@/server-access/queryClient';
-
-import { calculateStreak, routineStreakKey } from './calculateStreak';
+import { calculateStreak, routineStreakKey } from '@/daily-stats/calculateStreak';
 
 const startKey = 'routineStreak.start';
 

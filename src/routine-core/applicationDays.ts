@@ -1,7 +1,7 @@
 import { localDate } from '@/platform/clock/dayClock';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { dateOf, dayOf, monthsBetween } from '@/platform/clock/calendarDays';
 
-import { dateOf, dayOf, monthsBetween } from './calendarDays';
 import { weekDays } from './routineProduct';
 
 /** Whether something is still missing before the schedule can name a day. */

@@ -1,6 +1,6 @@
 import { userDetails } from '@/account/userDetails';
-import type { DailyStats } from '@/daily-tracking/dailyStats';
-import { latestDailyStats, updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
+import type { DailyStats } from '@/daily-stats/dailyStats';
+import { latestDailyStats, updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { localDate } from '@/platform/clock/dayClock';
 import { sameAccount } from '@/server-access/accountScope';
 

@@ -1,6 +1,6 @@
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { addMonths, isoWeekday, monthsBetween, type Day } from '@/platform/clock/calendarDays';
 
-import { addMonths, isoWeekday, monthsBetween, type Day } from './calendarDays';
 import { weekDays } from './routineProduct';
 
 const isPositive = (value: number | null | undefined): value is number => Number(value) > 0;

@@ -3,9 +3,9 @@ import type { StoredRoutineProduct } from '@/server-access/endpoints/routines';
 import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
-  ...(await import('@/daily-tracking/dailyStats')),
-  ...(await import('@/daily-tracking/dailyStatsWrites')),
-  ...(await import('@/home-profile/calculateStreak')),
+  ...(await import('@/daily-stats/dailyStats')),
+  ...(await import('@/daily-stats/dailyStatsWrites')),
+  ...(await import('@/daily-stats/calculateStreak')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/server-access/endpoints/dailyLogs')),

@@ -1,5 +1,5 @@
 import { userDetails } from '@/account/userDetails';
-import { updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
+import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
 import { queryClient } from '@/server-access/queryClient';

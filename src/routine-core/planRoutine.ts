@@ -1,4 +1,5 @@
-import { dateAt, dayOf } from './calendarDays';
+import { dateAt, dayOf } from '@/platform/clock/calendarDays';
+
 import { countDueDays, isDue } from './dueDays';
 import { displayProductsWithRotationsOrdered } from './rotations';
 import type { DayProductEntry, FutureScheduleEntry, RoutineProduct } from './routineProduct';

@@ -1,4 +1,4 @@
-import type { HalfUsage } from '@/daily-tracking/dailyStats';
+import type { HalfUsage } from '@/daily-stats/dailyStats';
 
 import { flagsOf, type DayUsage } from './routineLog';
 import type { DayLists, DayProductEntry } from './routineProduct';

@@ -3,8 +3,8 @@ import type { StoredRoutineProduct, UserRoutine } from '@/server-access/endpoint
 import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
-  ...(await import('@/daily-tracking/dailyStats')),
-  ...(await import('@/daily-tracking/dailyStatsWrites')),
+  ...(await import('@/daily-stats/dailyStats')),
+  ...(await import('@/daily-stats/dailyStatsWrites')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('./dailySchedule')),

@@ -3,7 +3,7 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { updateDailyStats } from '@/daily-tracking/dailyStatsWrites';
+import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { localDate } from '@/platform/clock/dayClock';
 import { transformProductsToIngredientsSteps } from '@/product-knowledge/ingredientSteps';

@@ -1,7 +1,7 @@
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 
 import { calculateApplicationDays, isProductNotScheduled } from './applicationDays';
-import { dateOf, dayOf } from './calendarDays';
 import { countDueDays, isDue } from './dueDays';
 import { planRoutine } from './planRoutine';
 import { readSchedule } from './readSchedule';

@@ -7,9 +7,9 @@ import {
 } from '@/product-knowledge/ingredientCompatibility';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 
 import { calculateApplicationDays } from './applicationDays';
-import { dayOf, isoWeekday } from './calendarDays';
 import { weekDays, type RoutineProduct, type WeekDay } from './routineProduct';
 
 /** Two products that are applied in the same half of the same days. */

@@ -1,7 +1,7 @@
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 
 import { calculateApplicationDays } from './applicationDays';
-import { dayOf, isoWeekday } from './calendarDays';
 
 /** The next days on which a product is used, counted from today as 1. */
 export function upcomingDays(schedule: ProductSchedule | null | undefined, today: string): number[] {

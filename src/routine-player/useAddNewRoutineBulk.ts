@@ -3,7 +3,7 @@ import { useRef } from 'react';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { calendarDataQuery } from '@/daily-tracking/calendarData';
+import { calendarDataQuery } from '@/daily-stats/calendarData';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';
 import { isScanned } from '@/product-knowledge/isScanned';

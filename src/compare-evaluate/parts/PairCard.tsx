@@ -5,7 +5,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useToday } from '@/platform/clock/useToday';
-import { dayOf, isoWeekday } from '@/routine-core/calendarDays';
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import { weekDays } from '@/routine-core/routineProduct';
 import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { View } from '@/design-system/kit/View';
-import { DailySummaryRow } from '@/home-profile/DailySummaryRow';
 import type { LoggedProduct } from '@/routine-core/routineLog';
+import { emptyDailyStats, type DailyStats } from '@/daily-stats/dailyStats';
 
-import { emptyDailyStats, type DailyStats } from '../dailyStats';
+import { DailySummaryRow } from '../DailySummaryRow';
 
 interface CalendarItemPreviewProps {
   /** "YYYY-MM-DD" */

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
-
-import { DailySummaryRow } from '../../DailySummaryRow';
+import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
 
 /** How often something was logged today; a press logs more. */
 export function CounterRows() {

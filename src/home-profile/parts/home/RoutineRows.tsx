@@ -12,8 +12,7 @@ import { reconstructProductDataFromLog, usageOf } from '@/routine-core/routineLo
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { simpleClick } from '@/server-access/reporting/clicks';
-
-import { DailySummaryRow } from '../../DailySummaryRow';
+import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
 
 interface RoutineRowsProps {
   today: string;

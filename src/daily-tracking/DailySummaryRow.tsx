@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import type { HalfUsage } from '@/daily-tracking/dailyStats';
+import type { HalfUsage } from '@/daily-stats/dailyStats';
 import { ListRow } from '@/design-system/components/ListRow';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import type { ToneName } from '@/design-system/components/tones';

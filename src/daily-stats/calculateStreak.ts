@@ -1,5 +1,6 @@
-import { getDailyStatsCount, queryDailyStats } from '@/daily-tracking/dailyStatsPages';
-import { dateOf, dayOf } from '@/routine-core/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
+
+import { getDailyStatsCount, queryDailyStats } from './dailyStatsPages';
 
 /** Whoever changes an earlier day has the streak counted again by invalidating it. */
 export const routineStreakKey = ['routineStreak'] as const;

@@ -5,7 +5,7 @@ const app = openTestApp(async () => ({
   ...(await import('./calendarData')),
   ...(await import('./dailyStatsPages')),
   ...(await import('./dailyStatsWrites')),
-  ...(await import('./photoDocuments')),
+  ...(await import('@/daily-tracking/photoDocuments')),
 }));
 
 let uid: string;

@@ -1,4 +1,4 @@
-import { localDate } from '@/platform/clock/dayClock';
+import { localDate } from './dayClock';
 
 /**
  * Calendar days as whole numbers, counted from 1 January 1970. Unlike moments they are all of the same length:

@@ -1,13 +1,13 @@
 import { hashKey } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
-import { routineStreakKey } from '@/home-profile/calculateStreak';
 import { localDate } from '@/platform/clock/dayClock';
 import { writeDocuments } from '@/platform/cloud/documents';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
 import { queryClient } from '@/server-access/queryClient';
 
+import { routineStreakKey } from './calculateStreak';
 import { showInCalendar } from './calendarData';
 import { dailyStatsPath, emptyDailyStats, getDailyStats, utcDateOf, type DailyStats } from './dailyStats';
 

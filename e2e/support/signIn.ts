@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { walkthroughTours } from '../../src/tours/walkthroughTours';
+import { walkthroughTours } from '../../src/account/walkthroughTours';
 import english from '../../src/ui-texts/en.json';
 
 const password = 'velora-demo';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { walkthroughTours } from '@/tours/walkthroughTours';
+import { walkthroughTours } from '@/account/walkthroughTours';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 
 import { getShape } from '../content/collections/shape';

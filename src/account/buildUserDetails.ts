@@ -1,4 +1,4 @@
-import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
+import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 
 import { handleProviderData, handleUserEmail, handleUserPhoto, type SignedInUser } from './signedInUser';
 import { counts, initialState, type ListCounts, type UpdateInfo, type UserDetails } from './userRecord';

@@ -4,8 +4,8 @@ import { installReferrer } from '@/platform/device/installReferrer';
 import { preferredLanguages } from '@/platform/locale/preferredLanguages';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { sendInitLog } from '@/server-access/endpoints/account';
-import { deviceInfo } from '@/server-access/utilities/deviceInfo';
-import { fetchPublicIP } from '@/server-access/utilities/fetchPublicIP';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { fetchPublicIP } from '@/server-access/outside-services/fetchPublicIP';
 
 const loggedFacts = [
   'os',

@@ -5,7 +5,7 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { notifications } from '@/platform/notifications/notifications';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
-import { os } from '@/server-access/utilities/deviceInfo';
+import { os } from '@/platform/device/deviceInfo';
 
 import type { ProviderRecord, UserDetails } from './userRecord';
 

@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 
 import { showAlert } from '@/design-system/kit/showAlert';
-import { onboarding_progress_empty } from '@/tours/walkthroughTours';
 import { storage } from '@/platform/storage/storage';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { categorizeGoals } from '@/product-knowledge/skinGoals';
@@ -21,6 +20,7 @@ import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
 import { renewServerSession } from '@/server-access/sessionRenewal';
 import { showActionError } from '@/server-access/toasts/toasts';
 
+import { onboarding_progress_empty } from './walkthroughTours';
 import { buildUserDetails } from './buildUserDetails';
 import { changeTags } from './changeTags';
 import { getInstallationIdAsync } from './getInstallationIdAsync';

@@ -9,9 +9,9 @@ import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
 import { determineLocale } from '@/server-access/determineLocale';
 import { getUserTags, setUserData } from '@/server-access/endpoints/account';
 import { getClickedProductsCount } from '@/server-access/endpoints/products';
-import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
-
+import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 import { useLanguage } from '@/language/useTranslate';
+
 import { userDetails } from './userDetails';
 import type { ProfileFields, UserDetails } from './userRecord';
 

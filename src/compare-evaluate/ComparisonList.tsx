@@ -10,7 +10,7 @@ import { StateScreenAction } from '@/design-system/components/StateScreenAction'
 import { Button } from '@/design-system/kit/Button';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { allRows } from '@/server-access/pagedQueries';
 
 import type { comparedListsQuery } from './comparedLists';
 import { ComparisonPreview } from './parts/comparison/ComparisonPreview';

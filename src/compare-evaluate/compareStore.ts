@@ -14,11 +14,11 @@ import {
 import { serverReason, statusOf } from '@/server-access/httpClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
-import { makeSlug } from '@/server-access/utilities/texts';
+import { makeSlug } from '@/language/texts';
+import type { PhotographedProduct } from '@/product-picker/parts/FromScan';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
 import { changeComparedList, refreshComparedLists } from './comparedLists';
-import type { PhotographedProduct } from './parts/FromScan';
 
 /** The saved list that a comparison shows. */
 export type SavedComparison = Pick<ComparedList, 'id' | 'listName' | 'slug' | 'owner' | 'dynamicLink'>;

@@ -9,7 +9,7 @@ import { pictureFields } from '@/product-knowledge/pictureFields';
 import { scoreValue } from '@/product-knowledge/scoreValue';
 import type { SkinProfile } from '@/product-knowledge/skinModel';
 import type { ProductScan } from '@/server-access/endpoints/scans';
-import { formatDateToShortTime } from '@/server-access/utilities/dates';
+import { formatDateToShortTime } from '@/language/dates';
 
 /** What enters a comparison: a product of the catalogue, a stored scan, or one that was just analysed. */
 export type ComparedRecord = Partial<CatalogueProduct> &

@@ -7,7 +7,7 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
 import type { Reading } from '@/server-access/reading';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { allRows } from '@/server-access/pagedQueries';
 
 import { logAccess, type LogKind, type LogKinds } from './logKinds';
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useRoutineLogsScroll } from '@/routine-core/logQueries';
 import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/routineLog';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { allRows } from '@/server-access/pagedQueries';
 
 import { usePagesBackTo } from './usePagesBackTo';
 

@@ -1,7 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 
 import { searchBoxIngredient } from '@/server-access/endpoints/products';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { allRows } from '@/server-access/pagedQueries';
 
 const pageSize = 25;
 

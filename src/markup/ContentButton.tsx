@@ -2,7 +2,7 @@ import { Button } from '@/design-system/kit/Button';
 import { navigateWithRef } from '@/routing/navigationRef';
 import type { MainStackParams } from '@/routing/routes';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { openLink } from '@/server-access/utilities/openLink';
+import { openLink } from '@/platform/web-pages/openLink';
 
 /** What a button does is written by whoever writes the text around it. */
 export interface ContentButtonProps {

@@ -2,7 +2,7 @@ import { t } from '@/language/t';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
-import { formatTime } from '@/server-access/utilities/dates';
+import { formatTime } from '@/language/dates';
 
 import { editNotification, scheduleNotification } from './localNotifications';
 

@@ -8,7 +8,7 @@ import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
-import { unpackBarcodeData } from '@/product-scanning/unpackBarcodeData';
+import { unpackBarcodeData } from '@/product-match/unpackBarcodeData';
 
 import { BestForPreview } from './BestForPreview';
 import { PersonalSummary } from './PersonalSummary';

@@ -1,6 +1,6 @@
 import type { ProductDetails } from '@/product-knowledge/catalogueProduct';
 import type { Qualities } from '@/product-knowledge/summarizeQualities';
-import { type QualityClass, qualityClass } from '@/server-access/utilities/quality';
+import { type QualityClass, qualityClass } from '@/product-knowledge/quality';
 
 /** A product's ingredients as its screen hands them over. */
 export interface IngredientsParams extends Pick<

@@ -1,5 +1,5 @@
 import { userDetails } from '@/account/userDetails';
-import { processProduct } from '@/product-knowledge/currentUserMatch';
+import { processProduct } from '@/product-match/currentUserMatch';
 import type { SingleProduct } from '@/server-access/endpoints/products';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { userDetails } from '@/account/userDetails';
 import { notFaceCare } from '@/product-knowledge/algorithmicGroups';
 import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
-import { populateScoreExplanation, processProduct } from '@/product-knowledge/currentUserMatch';
+import { populateScoreExplanation, processProduct } from '@/product-match/currentUserMatch';
 import type { ProcessedProduct } from '@/product-knowledge/judgeProduct';
 import { labelDoubt } from '@/product-knowledge/labelDoubt';
 import { pickFields } from '@/product-knowledge/pickFields';

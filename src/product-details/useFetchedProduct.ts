@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 
-import { processProduct } from '@/product-knowledge/currentUserMatch';
+import { processProduct } from '@/product-match/currentUserMatch';
 import { searchHistoryKey } from '@/product-search/queries';
 import { queryClient } from '@/server-access/queryClient';
 

@@ -1,6 +1,7 @@
 import { processExpectationTimeEffectsData, transformExpectedTimeDataForChart } from './expectedEffects';
 import { transformProductsToIngredientsSteps } from './ingredientSteps';
 import { extractDataFromProducts, type SetProduct } from './productSetSummary';
+import { quality } from './quality';
 
 const cream: SetProduct = {
   id: 1,
@@ -96,4 +97,9 @@ it('asks the evaluator about each ingredient at the step where it is used', () =
       { schedule: { step: 'toning' } },
     ]),
   ).toEqual([]);
+});
+
+test('the shares and counts of good, bad, neutral and questionable ingredients', () => {
+  expect(quality([1, 0, -1, -2, -3])).toEqual([20, 20, 40, 20, 1, 1, 2, 1]);
+  expect(quality([])).toEqual([0, 0, 0, 0, 0, 0, 0, 0]);
 });

@@ -1,4 +1,4 @@
-import { quality } from '@/server-access/utilities/quality';
+import { quality } from './quality';
 
 const names = [
   'positive_percent',

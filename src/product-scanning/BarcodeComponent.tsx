@@ -2,10 +2,10 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { View } from '@/design-system/kit/View';
 import { showActionError } from '@/server-access/toasts/toasts';
-import { formatEAN } from '@/server-access/utilities/texts';
+import { formatEAN } from '@/language/texts';
+import { PermittedCamera } from '@/photos/PermittedCamera';
 
 import { useHandleBarcode, type BarcodeMode, type BarcodeResult } from './barcodeQuery';
-import { PermittedCamera } from '@/photos/PermittedCamera';
 
 interface BarcodeComponentProps {
   /** Told of each code that comes into view, with what it leads to. A new function is told of the last one again. */

@@ -6,7 +6,7 @@ import {
   type AlgorithmicGroup,
 } from '@/product-knowledge/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { analyzeScanPaste } from '@/server-access/endpoints/scans';
 import { serverReason, statusOf } from '@/server-access/httpClient';

@@ -9,7 +9,7 @@ import { serverReason, statusOf } from '@/server-access/httpClient';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
 import { crashLog } from '@/server-access/reporting/crashLog';
 import { showActionError } from '@/server-access/toasts/toasts';
-import { formatDateInFigures, formatTime } from '@/server-access/utilities/dates';
+import { formatDateInFigures, formatTime } from '@/language/dates';
 
 import { analysedAs } from './analyzeIngredients';
 import type { AnalyzerParams } from './routes';

@@ -4,8 +4,7 @@ import { userDetails } from '@/account/userDetails';
 import type { EanLog } from '@/server-access/endpoints/usageLogs';
 import { meilisearchClient } from '@/server-access/meilisearchClient';
 import { sendEANLog } from '@/server-access/serverLogs';
-
-import type { EanSearchHit } from './unpackBarcodeData';
+import type { EanSearchHit } from '@/product-match/unpackBarcodeData';
 
 /** What a barcode leads to; "nada" when nobody knows it. */
 export type BarcodeResult = EanSearchHit | 'nada';

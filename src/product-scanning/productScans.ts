@@ -13,8 +13,8 @@ import { serverReason } from '@/server-access/httpClient';
 import { changeOf } from '@/server-access/pendingChanges';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite } from '@/server-access/useOptimisticWrite';
-import { formatTime } from '@/server-access/utilities/dates';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { formatTime } from '@/language/dates';
+import { allRows } from '@/server-access/pagedQueries';
 
 /** A saved scan in the form that lists show, with the product made from it. */
 export interface ScanRow {

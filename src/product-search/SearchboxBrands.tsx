@@ -12,7 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { BrandSkeleton } from '@/design-system/skeletons/lists';
 import { flagOf } from '@/product-knowledge/countries';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { useDebounce } from '@/platform/clock/useDebounce';
 
 import {
   brandFilterExpression,

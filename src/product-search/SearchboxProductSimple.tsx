@@ -8,8 +8,8 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
-import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { unpackSimpleData } from '@/product-match/unpackSimpleData';
+import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { useSimpleProductPages, type SearchHit } from './queries';
 

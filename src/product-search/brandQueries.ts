@@ -1,7 +1,7 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { getSingleBrandByName } from '@/server-access/endpoints/brands';
-import { allRows } from '@/server-access/utilities/pagedQueries';
+import { allRows } from '@/server-access/pagedQueries';
 
 import type { BrandHit } from './brandFilters';
 import { askSearchServer } from './queries';

@@ -1,5 +1,6 @@
 import { brandFilterExpression } from './brandFilters';
 import { brandPageState, readBrand } from './brandPage';
+import { selectRelevantFeaturedBrands } from './selectRelevantFeaturedBrands';
 
 test('filters that are on hold together; none restricts nothing', () => {
   expect(brandFilterExpression({ japanese: true, korean: true, verified: false })).toBe(
@@ -43,4 +44,16 @@ test('a brand from a link keeps what a page can show', () => {
     logo_link: null,
   };
   expect(readBrand(given)).toEqual({ brand: 'Mira' });
+});
+
+test('brands are drawn as often as they weigh, and no more', () => {
+  const brands = [
+    { brand: 'heavy', weight: 2.9 },
+    { brand: 'light', weight: 0.5 },
+    { brand: 'one', weight: 1 },
+  ];
+  const names = selectRelevantFeaturedBrands(brands).map(({ brand }) => brand);
+  expect(names.sort()).toEqual(['heavy', 'heavy', 'one']);
+  expect(selectRelevantFeaturedBrands(brands, 2)).toHaveLength(2);
+  expect(selectRelevantFeaturedBrands(undefined)).toEqual([]);
 });

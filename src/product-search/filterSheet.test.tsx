@@ -5,7 +5,7 @@ import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';
-import { wait } from '@/server-access/utilities/durations';
+import { wait } from '@/platform/clock/durations';
 
 import { FilterModal } from './parts/FilterModal';
 import { default_subsets } from './defaultSubsets';

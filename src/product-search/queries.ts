@@ -19,9 +19,9 @@ import { getSunscreenData } from '@/server-access/endpoints/products';
 import { meilisearchClient, searchPatience } from '@/server-access/meilisearchClient';
 import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery } from '@/server-access/referenceQueries';
-import { allRows } from '@/server-access/utilities/pagedQueries';
-import { selectRelevantFeaturedBrands } from '@/server-access/utilities/selectRelevantFeaturedBrands';
+import { allRows } from '@/server-access/pagedQueries';
 
+import { selectRelevantFeaturedBrands } from './selectRelevantFeaturedBrands';
 import { handleQueryError } from './handleQueryError';
 import { searchbarStore } from './searchbarStore';
 import { uvFilterView } from './sunscreenFilters';

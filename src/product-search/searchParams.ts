@@ -1,6 +1,3 @@
-import { readSchedule } from '@/routine-core/readSchedule';
-import type { ProductSchedule } from '@/server-access/endpoints/routines';
-
 import { emptySearchFilters, type SearchFiltersInput } from './searchFilters';
 
 /** What a search takes from the user's profile unless a route says otherwise. */
@@ -27,7 +24,8 @@ export interface SearchParams {
   fromTemplates?: boolean;
   /** Its name. */
   step?: string;
-  schedule?: ProductSchedule;
+  /** Its plan, checked by whoever fills the step. */
+  schedule?: unknown;
   /** The concerns that the template is about. */
   user_filters?: readonly string[];
 }
@@ -77,7 +75,7 @@ export function readSearchParams(params: unknown): SearchParams {
     autoFocus: given.autoFocus === true,
     fromTemplates: given.fromTemplates === true,
     step: isText(given.step) ? given.step : undefined,
-    schedule: given.schedule === undefined ? undefined : readSchedule(given.schedule),
+    schedule: given.schedule,
     user_filters: texts(given.user_filters),
   };
 }

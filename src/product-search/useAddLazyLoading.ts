@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { deviceInfo } from '@/server-access/utilities/deviceInfo';
+import { deviceInfo } from '@/platform/device/deviceInfo';
 
 const isFastDevice = () => (deviceInfo.deviceYearClass ?? 0) > 2020;
 

@@ -2,7 +2,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useToday } from '@/platform/clock/useToday';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 import { SelectBtnDummy } from './SelectBtnDummy';
 

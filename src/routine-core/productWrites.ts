@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
-import { specialIngredientsSingleProduct } from '@/product-knowledge/cachedIngredients';
+import { specialIngredientsSingleProduct } from '@/product-match/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
 import { isScanned } from '@/product-knowledge/isScanned';

@@ -4,7 +4,7 @@ import {
   type SpecialIngredient,
 } from '@/product-knowledge/ingredientUsage';
 import type { StoredRoutineProduct, TrackingProps, UserRoutine } from '@/server-access/endpoints/routines';
-import { formatDateToShortTime } from '@/server-access/utilities/dates';
+import { formatDateToShortTime } from '@/language/dates';
 
 import { getProductTrackingProps } from './getProductTrackingProps';
 import { readSchedule } from './readSchedule';

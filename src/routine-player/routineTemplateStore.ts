@@ -4,6 +4,8 @@ import { userDetails } from '@/account/userDetails';
 import type { ProductToAdd } from '@/routine-core/productWrites';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
 import { isScanned } from '@/product-knowledge/isScanned';
+import { templateStep } from '@/product-search/templateStep';
+import { readSchedule } from '@/routine-core/readSchedule';
 import { onLogout } from '@/server-access/accountScope';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 
@@ -96,5 +98,8 @@ export const useRoutineTemplateStore = create<RoutineTemplateStore>()((set) => (
     set(({ products }) => ({ products: withPick(products, pick) }));
   },
 }));
+
+templateStep.fill = (product, step, schedule, concerns) =>
+  useRoutineTemplateStore.getState().addProductFromSearchbar(product, step, readSchedule(schedule), concerns);
 
 onLogout(() => useRoutineTemplateStore.getState().clearOnProductSelect());

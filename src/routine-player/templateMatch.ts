@@ -1,6 +1,6 @@
-import { processSpecialIngredientsData } from '@/product-knowledge/cachedIngredients';
+import { processSpecialIngredientsData } from '@/product-match/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import { quickMatch } from '@/product-knowledge/quickMatch';
 
 /** What a product does for the concerns that a template is about; its overall score is the user's own. */

@@ -4,8 +4,7 @@ import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
-
-import { onboarding_progress_empty, onboarding_slide_keys, type TourKey } from './walkthroughTours';
+import { onboarding_progress_empty, onboarding_slide_keys, type TourKey } from '@/account/walkthroughTours';
 
 /** When a tour was closed, or false while it is unseen; "may_25" says when this release first met the user. */
 type Progress = Record<string, string | false>;

@@ -3,9 +3,9 @@ import { storage } from '@/platform/storage/storage';
 import { markAccountDeleted } from '@/server-access/endpoints/account';
 import { statusOf } from '@/server-access/httpClient';
 import { showPressableTextError } from '@/server-access/toasts/toasts';
-import { wait } from '@/server-access/utilities/durations';
-
+import { wait } from '@/platform/clock/durations';
 import { t } from '@/language/t';
+
 import { logout } from './logout';
 
 const pausesBetweenTries = [0, 2000, 8000];

@@ -2,8 +2,8 @@ import { cloudIdToken, currentCloudUser, type CloudUser } from '@/platform/cloud
 import { storage } from '@/platform/storage/storage';
 import { authStrapi, type ServerAuthResult } from '@/server-access/endpoints/authStrapi';
 import type { HttpAnswer } from '@/server-access/httpClient';
-import { os } from '@/server-access/utilities/deviceInfo';
-import { fetchPublicIP } from '@/server-access/utilities/fetchPublicIP';
+import { os } from '@/platform/device/deviceInfo';
+import { fetchPublicIP } from '@/server-access/outside-services/fetchPublicIP';
 
 import { storedAccountIds } from '../storedAccountIds';
 import { userDetails } from '../userDetails';

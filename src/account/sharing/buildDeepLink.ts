@@ -1,9 +1,9 @@
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { sendDynamicLinkFromBuilder } from '@/server-access/serverLogs';
-import { randomSuffix, slugOf } from '@/server-access/utilities/texts';
-
+import { randomSuffix, slugOf } from '@/language/texts';
 import { t } from '@/language/t';
+
 import { shareLinkTypes, type ShareLinkType, type ShareType } from './shareLinkTypes';
 
 export interface ShareRequest {

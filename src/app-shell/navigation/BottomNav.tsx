@@ -7,13 +7,13 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/useIsAm';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
+import type { TabParams } from '@/routing/routes';
 
 import { screenOf } from './AreaStack';
 import { routesOf } from './featureRoutes';
 import { NewVersionCheck } from './parts/NewVersionCheck';
 import { TabBar } from './parts/TabBar';
-import type { TabParams } from '@/routing/routes';
 
 const Tab = createBottomTabNavigator<TabParams>();
 const tabs = routesOf('Tabs');

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 
 import { storage } from '@/platform/storage/storage';
-import { deviceInfo } from '@/server-access/utilities/deviceInfo';
-import { isWithinLast24Hours } from '@/server-access/utilities/isWithinLast24Hours';
-
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 import type { SignedIn } from '@/account/session/useAuth';
 
 const day = 86_400_000;

@@ -20,7 +20,7 @@ import { dragRows } from '@/platform/mouse/dragRows';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
 import { crashLog } from '@/server-access/reporting/crashLog';
-import { wait } from '@/server-access/utilities/durations';
+import { wait } from '@/platform/clock/durations';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryEntry } from './GalleryEntry';

@@ -10,8 +10,7 @@ import { appVersion } from '@/platform/device/appVersion';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { getAppVersion } from '@/server-access/endpoints/account';
-import { openLink } from '@/server-access/utilities/openLink';
-
+import { openLink } from '@/platform/web-pages/openLink';
 import { useTranslate } from '@/language/useTranslate';
 import { useCalmMessage } from '@/routing/useCalmMessage';
 import { compareVersions } from '@/account/updates/compareVersions';

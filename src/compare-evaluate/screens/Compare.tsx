@@ -13,7 +13,7 @@ import { StateScreenAction } from '@/design-system/components/StateScreenAction'
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showSuccess } from '@/server-access/toasts/toasts';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { CompareProvider, useCompareContext } from '../compareContext';
 import { comparedListQuery } from '../comparedLists';

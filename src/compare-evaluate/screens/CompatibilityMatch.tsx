@@ -8,7 +8,7 @@ import { useGetSavedProducts } from '@/saved-products/queries';
 import { savedProductIndex } from '@/saved-products/savedProductIndex';
 import { together, type Reading } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { store } from '../pairStore';
 import { CompatibilityTable } from '../parts/CompatibilityTable';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { store } from '../pairStore';
 import { CompatibilityTable } from '../parts/CompatibilityTable';

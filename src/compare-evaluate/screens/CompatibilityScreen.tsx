@@ -12,7 +12,7 @@ import { useShownProducts } from '@/routine-core/queries';
 import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
 import { together } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { PairCard } from '../parts/PairCard';
 import { findProductPairs, type ProductPair } from '../productPairs';

@@ -25,7 +25,7 @@ import { savedProductIndex } from '@/saved-products/savedProductIndex';
 import { type Reading, together } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { evaluate, type EvaluatedProduct } from '../evaluation';
 import { useEvaluateRoutine } from '../evaluationQueries';

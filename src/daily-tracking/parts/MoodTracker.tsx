@@ -3,7 +3,7 @@ import { Loaded } from '@/design-system/components/Loaded';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
 import { Text } from '@/design-system/kit/Text';
-import { sentenceCase } from '@/server-access/utilities/texts';
+import { sentenceCase } from '@/language/texts';
 
 import { scaleEntryOf } from '../dayScales';
 import { useGetMoodLogToday } from '../logQueries';

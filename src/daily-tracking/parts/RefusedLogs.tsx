@@ -3,7 +3,7 @@ import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 import { scaleEntryOf } from '../dayScales';
 import type { LogKind } from '../logKinds';

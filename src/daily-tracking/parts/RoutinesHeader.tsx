@@ -5,7 +5,7 @@ import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay'
 import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { sentenceCase } from '@/server-access/utilities/texts';
+import { sentenceCase } from '@/language/texts';
 
 import { words } from '../words';
 import { todaySections, type TodaySection } from './todaySections';

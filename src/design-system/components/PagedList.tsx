@@ -4,7 +4,7 @@ import { useCallback, type ReactElement, type ReactNode, type Ref } from 'react'
 import { useTranslate } from '@/language/useTranslate';
 import { pageWidth } from '@/platform/device/screen';
 import { dataOf, type Reading } from '@/server-access/reading';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { Button } from '../kit/Button';
 import { PullToRefresh } from '../kit/PullToRefresh';

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, waitFor } from '@testing-library/react';
 
 import { refreshNetworkState } from '@/platform/network/network';
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { missingLink } from '@/platform/pictures/missingLink';
 
 import { Thumbnail } from './Thumbnail';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { onNetworkChange } from '@/platform/network/network';
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { missingLink } from '@/platform/pictures/missingLink';
 
 /** An address of the web, of a file on this device (which a browser calls a blob), or the picture itself. */
 export const isValidImageSource = (source: unknown): source is string =>

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 
 import { useScreenMetrics } from '@/platform/device/screen';
-import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
+import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
 import { View } from '../kit/View';
 import { BoxSkeleton, TextLineSkeleton } from './blocks';

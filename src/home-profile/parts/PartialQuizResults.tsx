@@ -11,8 +11,8 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useQuiz, useStore } from '@/onboarding-quiz/quizContext';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { getFollowingColor } from '@/server-access/utilities/colorNames';
 
+import { getFollowingColor } from '../colorNames';
 import { partialQuizUpdate } from '../partialQuizUpdate';
 
 /** What came out, and whether the profile should know it. */

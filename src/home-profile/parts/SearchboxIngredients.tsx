@@ -6,7 +6,7 @@ import { InputElement } from '@/design-system/components/InputElement';
 import { FooterFree, FooterSearching } from '@/design-system/components/listFooters';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { View } from '@/design-system/kit/View';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { useIngredientSearch } from '../queries';
 import { type IngredientChanges, IngredientElement } from './IngredientElement';

@@ -13,7 +13,8 @@ import { LocationShareModal } from '@/onboarding-quiz/LocationShareModal';
 import { settings } from '@/platform/settings/settings';
 import { CurrencyPicker } from '@/product-search/pickers/CurrencyPicker';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { openLink } from '@/server-access/utilities/openLink';
+import { openLink } from '@/platform/web-pages/openLink';
+import { useAppStoreReview } from '@/account/useAppStoreReview';
 
 import {
   useChangeColor,
@@ -25,7 +26,6 @@ import { ChangeLanguage } from '../parts/settings/ChangeLanguage';
 import { Footer } from '../parts/settings/Footer';
 import { Item } from '../parts/settings/Item';
 import { SettingsModal } from '../parts/settings/SettingsModal';
-import { useAppStoreReview } from '@/account/useAppStoreReview';
 
 /** Language, colours, account and what there is to know about the app. */
 export function AppSettings() {

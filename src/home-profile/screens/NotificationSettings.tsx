@@ -15,7 +15,7 @@ import { sendDeviceToken } from '@/messaging/pushRegistration';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { notifications } from '@/platform/notifications/notifications';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
-import { formatDateToFullTime } from '@/server-access/utilities/dates';
+import { formatDateToFullTime } from '@/language/dates';
 
 /** The reminders that are still to come, the last one first. */
 async function readScheduled() {

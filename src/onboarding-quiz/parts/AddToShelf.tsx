@@ -17,7 +17,7 @@ import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple'
 import { BarcodeComponent } from '@/product-scanning/BarcodeComponent';
 import type { BarcodeResult } from '@/product-scanning/barcodeQuery';
 import { useGetSavedProductsPerList } from '@/saved-products/queries';
-import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
+import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
 type Mode = 'ingredients' | 'searchbar' | 'barcode';
 

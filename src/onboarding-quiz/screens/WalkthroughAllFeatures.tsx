@@ -5,9 +5,9 @@ import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay'
 import { Spinner } from '@/design-system/components/Spinner';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
-
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 import { Walkthrough } from '@/tours/parts/Walkthrough';
+
 import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughAllFeatures' | 'FAQScreen'>;

@@ -7,7 +7,7 @@ import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
+import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { ExplanationSlide } from './ExplanationSlide';

@@ -1,5 +1,5 @@
 import { Button } from '@/design-system/kit/Button';
-import type { QualityClass } from '@/server-access/utilities/quality';
+import type { QualityClass } from '@/product-knowledge/quality';
 
 import { qualityLooks } from './qualityLooks';
 

@@ -1,10 +1,10 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
+import { UsageCard } from '@/product-cards/UsageCard';
+import { usageSections } from '@/product-knowledge/usageSections';
 
 import { useGetUsageGuideData } from '../selectors';
-import { UsageCard } from '../UsageCard';
-import { usageSections } from '../usageSections';
 import { Wrapper } from './Wrapper';
 
 /** When, how often and how to use the product. */

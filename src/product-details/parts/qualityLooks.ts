@@ -1,6 +1,6 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import type { IconAsset } from '@/design-system/kit/useIconPath';
-import type { QualityClass } from '@/server-access/utilities/quality';
+import type { QualityClass } from '@/product-knowledge/quality';
 
 interface QualityLook {
   color: ColorToken;

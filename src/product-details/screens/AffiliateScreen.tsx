@@ -8,7 +8,7 @@ import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import type { AffiliateOffer } from '@/server-access/endpoints/products';
 import { sendBuyNowLog } from '@/server-access/serverLogs';
-import { openLink } from '@/server-access/utilities/openLink';
+import { openLink } from '@/platform/web-pages/openLink';
 
 import { OfferRow } from '../parts/OfferRow';
 import { useProductAffiliates } from '../queries';

@@ -5,8 +5,8 @@ import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { PhotoCarousel } from '@/design-system/zoom/PhotoCarousel';
 import { addressOf } from '@/design-system/zoom/PreviewPhotos';
-import { cacheFile } from '@/server-access/utilities/cacheFile';
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { cacheFile } from '@/platform/files/cacheFile';
+import { missingLink } from '@/platform/pictures/missingLink';
 
 import type { DetailsRoutes } from '../routes';
 

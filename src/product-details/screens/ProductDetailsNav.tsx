@@ -4,7 +4,7 @@ import { useEffect, useMemo } from 'react';
 import { Loaded } from '@/design-system/components/Loaded';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
-import { processProduct } from '@/product-knowledge/currentUserMatch';
+import { processProduct } from '@/product-match/currentUserMatch';
 import { useAddLazyLoading } from '@/product-search/useAddLazyLoading';
 
 import { type OpenedProduct, openProduct, scanToLookUp } from '../openedProduct';

@@ -3,7 +3,7 @@ import { Button } from '@/design-system/kit/Button';
 import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { readClipboard } from '@/server-access/utilities/readClipboard';
+import { readClipboard } from '@/design-system/components/readClipboard';
 
 const example =
   'E.g. Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate...';

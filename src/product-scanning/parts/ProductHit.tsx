@@ -7,8 +7,7 @@ import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import { SaveOrNavigate } from '@/product-cards/SaveOrNavigate';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
-
-import { unpackBarcodeData, type EanSearchHit } from '../unpackBarcodeData';
+import { unpackBarcodeData, type EanSearchHit } from '@/product-match/unpackBarcodeData';
 
 interface ProductHitProps {
   hit: EanSearchHit;

@@ -8,10 +8,10 @@ import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/component
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { processProductSimple } from '@/product-knowledge/currentUserMatch';
+import { processProductSimple } from '@/product-match/currentUserMatch';
+import type { EanSearchHit } from '@/product-match/unpackBarcodeData';
 
 import { useHandleBarcode, type BarcodeResult } from '../barcodeQuery';
-import type { EanSearchHit } from '../unpackBarcodeData';
 import { NoHit } from './NoHit';
 import { HitCard, ProductHit } from './ProductHit';
 

@@ -7,7 +7,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
+import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
 /** For a barcode; an ingredient list gets most of the screen. */
 const barcodeFrame = { width: 300, height: 150 };

@@ -9,8 +9,8 @@ import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Spinner } from '@/design-system/components/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
-import { deviceInfo } from '@/server-access/utilities/deviceInfo';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { Provider, useStore } from '../analyzerContext';
 import { createAnalyzerStore } from '../analyzerStore';

@@ -9,12 +9,12 @@ import { cropPicture } from '@/design-system/crop/cropPicture';
 import { Button } from '@/design-system/kit/Button';
 import type { CameraHandle } from '@/platform/camera/Camera';
 import { showActionError } from '@/server-access/toasts/toasts';
-import { formatEAN } from '@/server-access/utilities/texts';
+import { formatEAN } from '@/language/texts';
+import { PermittedCamera } from '@/photos/PermittedCamera';
 
 import { createBarcodeWatch } from '../barcodeWatch';
 import { ScannedProduct } from '../parts/ScannedProduct';
 import { ScannerOverlay, type ScannerMode } from '../parts/ScannerOverlay';
-import { PermittedCamera } from '@/photos/PermittedCamera';
 import type { ExploreScreens } from '../routes';
 
 type ScannerProps = NativeStackScreenProps<ExploreScreens, 'UniversalScanner'>;

@@ -6,7 +6,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
-import { openLink } from '@/server-access/utilities/openLink';
+import { openLink } from '@/platform/web-pages/openLink';
 
 import type { BrandPageState } from '../brandPage';
 

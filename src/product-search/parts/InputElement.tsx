@@ -4,7 +4,7 @@ import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay'
 import { TextField } from '@/design-system/kit/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { readClipboard } from '@/server-access/utilities/readClipboard';
+import { readClipboard } from '@/design-system/components/readClipboard';
 
 import { searchbarStore } from '../searchbarStore';
 

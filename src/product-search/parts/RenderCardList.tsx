@@ -5,9 +5,9 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { categoryText } from '@/product-knowledge/categoryText';
-import { unpackData } from '@/product-knowledge/unpackData';
+import { unpackData } from '@/product-match/unpackData';
 import { useSavedProduct } from '@/saved-products/queries';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 import type { SearchHit } from '../queries';
 import { EmojiBadge } from './EmojiBadge';

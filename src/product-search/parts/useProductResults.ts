@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import { failureOf } from '@/server-access/reading';
-import { allRows } from '@/server-access/utilities/pagedQueries';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { allRows } from '@/server-access/pagedQueries';
+import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { type SearchHit, useProductPages } from '../queries';
 import { useProductSearchState } from '../searchbarHooks';

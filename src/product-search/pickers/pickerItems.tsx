@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { consistencies_full } from '@/product-knowledge/consistenciesFull';
 import { EU_COUNTRIES } from '@/product-knowledge/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { sentenceCase } from '@/server-access/utilities/texts';
+import { sentenceCase } from '@/language/texts';
 
 import { PickerItemComponent, type PickerItemState } from './PickerItemComponent';
 

@@ -7,7 +7,6 @@ import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { View } from '@/design-system/kit/View';
 import { NoSkinType } from '@/product-cards/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
-import { useRoutineTemplateStore } from '@/routine-player/routineTemplateStore';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';
@@ -15,6 +14,7 @@ import { InputElement } from '../parts/InputElement';
 import { ProductList } from '../parts/ProductList';
 import type { SearchHit } from '../queries';
 import { readSearchParams } from '../searchParams';
+import { templateStep } from '../templateStep';
 import { useSearchStart } from '../useSearchStart';
 
 /** What the filter sheet will ask for, loaded while the user looks at the first results. */
@@ -41,8 +41,7 @@ export function Searchbar() {
   const { fromTemplates, step, schedule, user_filters = [] } = params;
   const fillStep =
     fromTemplates && step !== undefined && schedule
-      ? (product: SearchHit) =>
-          useRoutineTemplateStore.getState().addProductFromSearchbar(product, step, schedule, user_filters)
+      ? (product: SearchHit) => templateStep.fill?.(product, step, schedule, user_filters)
       : undefined;
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (

@@ -8,11 +8,11 @@ import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { UsageCard } from '@/product-details/UsageCard';
-import { usageSections } from '@/product-details/usageSections';
+import { UsageCard } from '@/product-cards/UsageCard';
+import { usageSections } from '@/product-knowledge/usageSections';
 import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
 import { generateProductUsageGuide } from '@/product-knowledge/usageGuide';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 interface ProductFacts {
   sub_group?: string | null;

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { AddProduct, type AddProductMode } from '@/compare-evaluate/AddProduct';
+import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 
 import { useAddAndSchedule } from '../parts/useAddAndSchedule';

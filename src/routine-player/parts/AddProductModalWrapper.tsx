@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
-import { AddProduct, type AddProductMode, type AddProductProps } from '@/compare-evaluate/AddProduct';
+import { AddProduct, type AddProductMode, type AddProductProps } from '@/product-picker/AddProduct';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';

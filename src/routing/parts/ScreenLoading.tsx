@@ -1,5 +1,5 @@
 import { Spinner } from '@/design-system/components/Spinner';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { ScreenGround } from './ScreenGround';
 

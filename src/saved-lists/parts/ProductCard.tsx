@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
-import { productCardHorizontalData } from '@/product-knowledge/productCardHorizontalData';
+import { productCardHorizontalData } from '@/product-match/productCardHorizontalData';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 import type { ShelfRow } from '@/saved-products/expiry';
 

@@ -12,7 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { AddedEdited } from '@/design-system/components/AddedEdited';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
 

@@ -8,7 +8,7 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
-import { useDebounce } from '@/server-access/utilities/useDebounce';
+import { useDebounce } from '@/platform/clock/useDebounce';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
 import { useGetSavedProducts } from '@/saved-products/queries';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { type TourKey, walkthroughTours } from '../walkthroughTours';
+import { type TourKey, walkthroughTours } from '@/account/walkthroughTours';
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
-import { useScreenHeights } from '@/server-access/utilities/useScreenHeights';
+import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
 import { TourSlide } from './TourSlide';
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import type { TourKey } from '../walkthroughTours';
+import type { TourKey } from '@/account/walkthroughTours';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { Overlay } from '@/design-system/overlays/Overlay';

@@ -6,7 +6,7 @@ import { Inert } from '@/design-system/kit/Inert';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { refreshNetworkState, useNetworkState } from '@/platform/network/network';
-import { wait } from '@/server-access/utilities/durations';
+import { wait } from '@/platform/clock/durations';
 
 import { watchServer } from './serverReachability';
 

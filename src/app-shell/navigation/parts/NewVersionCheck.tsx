@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 
 import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
-import { useHasPassed } from '@/server-access/utilities/useHasPassed';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 const NewVersionAlert = lazyOrNothing(
   async () => (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,

@@ -8,7 +8,7 @@ import { View } from '@/design-system/kit/View';
 import { flagOf } from '@/product-knowledge/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';
-import { formatDateToFullTime } from '@/server-access/utilities/dates';
+import { formatDateToFullTime } from '@/language/dates';
 
 interface ComparisonPreviewProps {
   row: ComparedList;

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
+import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
 
-import { AddProduct, type AddProductMode } from '../../AddProduct';
 import { useCompareContext } from '../../compareContext';
 
 /** Finds another product for the comparison. */

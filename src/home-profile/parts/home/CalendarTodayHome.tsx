@@ -6,7 +6,7 @@ import { AfterMidnightBox } from '@/daily-tracking/AfterMidnightBox';
 import { Section } from '@/design-system/components/Section';
 import { View } from '@/design-system/kit/View';
 import { useDateChangeMonitor } from '@/routine-core/logQueries';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 import { WeatherWidget } from '../weather/WeatherWidget';
 import { CounterRows } from './CounterRows';

@@ -2,8 +2,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { formatDateToFull } from '@/server-access/utilities/dates';
-
+import { formatDateToFull } from '@/language/dates';
 import { AddedEdited } from '@/design-system/components/AddedEdited';
 
 interface RoutineCardProps {

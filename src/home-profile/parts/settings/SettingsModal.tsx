@@ -3,7 +3,7 @@ import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFul
 import { WebPage } from '@/design-system/components/WebPage';
 import { Button } from '@/design-system/kit/Button';
 import { settings } from '@/platform/settings/settings';
-import { openLink } from '@/server-access/utilities/openLink';
+import { openLink } from '@/platform/web-pages/openLink';
 
 interface SettingsModalProps {
   isOpen: boolean;

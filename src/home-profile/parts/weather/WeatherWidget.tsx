@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
-import { formatTime } from '@/server-access/utilities/dates';
+import { formatTime } from '@/language/dates';
 
 import { useWeatherPosition } from '../../useWeatherPosition';
 import { useWeatherHook } from '../../weatherQuery';

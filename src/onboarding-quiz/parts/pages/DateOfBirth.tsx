@@ -7,7 +7,7 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
-import { formatDateToFull } from '@/server-access/utilities/dates';
+import { formatDateToFull } from '@/language/dates';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';

@@ -4,7 +4,7 @@ import type { PictureName } from '@/assets/pictures/pictures';
 import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { setDiscoveryChannel } from '@/server-access/endpoints/account';
-import { os } from '@/server-access/utilities/deviceInfo';
+import { os } from '@/platform/device/deviceInfo';
 
 import { SelectionRow } from '../SelectionRow';
 import { Page } from './Page';

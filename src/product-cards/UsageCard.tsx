@@ -5,9 +5,9 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
+import { resultsTimeframe, type UsageSection } from '@/product-knowledge/usageSections';
 
 import { RoutineCategoriesContent } from './parts/RoutineCategoriesContent';
-import { resultsTimeframe, type UsageSection } from './usageSections';
 
 /** One question about using a product, answered in short and then in full. */
 export function UsageCard({ section }: { section: UsageSection }) {

@@ -1,8 +1,7 @@
-import { missingLink } from '@/server-access/utilities/missingLink';
-
-import type { CatalogueProduct } from './catalogueProduct';
-import { pickFields } from './pickFields';
-import { sunFactor } from './sunFactor';
+import { missingLink } from '@/platform/pictures/missingLink';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { pickFields } from '@/product-knowledge/pickFields';
+import { sunFactor } from '@/product-knowledge/sunFactor';
 
 type Scores = Readonly<Record<string, number | null>>;
 

@@ -1,7 +1,6 @@
-import { missingLink } from '@/server-access/utilities/missingLink';
-
-import type { CatalogueProduct } from './catalogueProduct';
-import { reviewQuestions, stepMapper } from './reviewQuestions';
+import { missingLink } from '@/platform/pictures/missingLink';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { reviewQuestions, stepMapper } from '@/product-knowledge/reviewQuestions';
 
 /** A review as the server sends it: beside these fields, one per answered question. */
 export interface ReviewRecord {

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 
 import { cacheFile, cacheMuxFile } from './cacheFile';
+import { hashOf } from './hashOf';
 
 let answers: Record<string, () => Promise<Response>>;
 let asked: string[];
@@ -53,4 +54,8 @@ test('no address gives none, and a thumbnail that leads out of the folder stays 
   answers = { 'http://video/id/thumbnail.png?width=200': picture('still') };
   expect(await contentOf(await cacheMuxFile('http://video/id/thumbnail.png?width=200'))).toBe('still');
   expect(await cacheMuxFile('http://video/\\..\\/x.png')).toBe('http://video/\\..\\/x.png');
+});
+
+test('names stay the same from one version to the next', () => {
+  expect([hashOf(''), hashOf('abc')]).toEqual(['811c9dc5', '1a47e90b']);
 });

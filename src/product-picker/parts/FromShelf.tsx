@@ -6,7 +6,7 @@ import { PagedList } from '@/design-system/components/PagedList';
 import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
-import { unpackSimpleData } from '@/product-knowledge/unpackSimpleData';
+import { unpackSimpleData } from '@/product-match/unpackSimpleData';
 import { nameOfList } from '@/saved-products/nameOfList';
 import { useGetSavedProducts } from '@/saved-products/queries';
 import { savedProductIndex } from '@/saved-products/savedProductIndex';

@@ -1,6 +1,5 @@
 import { clipboard } from '@/platform/clipboard/clipboard';
-
-import { showActionError } from '../toasts/toasts';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 /** The copied text. A browser asks before it hands that over, and people may say no: then undefined, with a message. */
 export async function readClipboard(): Promise<string | undefined> {

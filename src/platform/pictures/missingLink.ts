@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings/settings';
+import { settings } from '../settings/settings';
 
 /** Shown where a product has no picture. */
 export const missingLink = `${settings.serverURL}/pictures/missing.svg`;

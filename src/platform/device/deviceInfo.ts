@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
-import { appVersion, buildVersion, configuredVersion } from '@/platform/device/appVersion';
-import { device } from '@/platform/device/device';
-import { deviceLocale } from '@/platform/locale/deviceLocale';
-import { storage } from '@/platform/storage/storage';
+import { appVersion, buildVersion, configuredVersion } from './appVersion';
+import { device } from './device';
+import { deviceLocale } from '../locale/deviceLocale';
+import { storage } from '../storage/storage';
 
 /** The platform's name as the server's records know it; they have none for browsers. */
 export const os = Platform.OS === 'ios' ? 'ios' : 'android';

@@ -1,6 +1,7 @@
-import type { CatalogueProduct } from './catalogueProduct';
-import { categoryText } from './categoryText';
-import type { Translate } from './translate';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { categoryText } from '@/product-knowledge/categoryText';
+import type { Translate } from '@/product-knowledge/translate';
+
 import { unpackData } from './unpackData';
 
 /** A product as a row of a saved list shows it. */

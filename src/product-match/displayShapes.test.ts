@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { missingLink } from '@/platform/pictures/missingLink';
 
 import { productCardHorizontalData } from './productCardHorizontalData';
 import { unpackData } from './unpackData';

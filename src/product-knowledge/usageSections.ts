@@ -1,6 +1,7 @@
 import type { Translate } from '@/language/t';
-import { routineSteps } from '@/product-knowledge/routineSteps';
-import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
+
+import { routineSteps } from './routineSteps';
+import type { ProductUsageGuide } from './usageGuide';
 
 interface SectionLook {
   title: string;

@@ -1,7 +1,7 @@
 import { Platform, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { headerHeight, useScreenMetrics } from '@/platform/device/screen';
+import { headerHeight, useScreenMetrics } from './screen';
 
 /** What the system's bars leave of the window's height, for screens that must give a list or a sheet a size. */
 export function useScreenHeights() {

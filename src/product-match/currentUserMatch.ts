@@ -1,13 +1,13 @@
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
+import type { CatalogueProduct, ProductScores } from '@/product-knowledge/catalogueProduct';
+import { judgeProduct, type ProductToProcess } from '@/product-knowledge/judgeProduct';
+import { matchScore } from '@/product-knowledge/matchScore';
+import { quickMatch } from '@/product-knowledge/quickMatch';
+import { explainScores } from '@/product-knowledge/scoreExplanations';
+import { categorizeGoals } from '@/product-knowledge/skinGoals';
 
 import { processSpecialIngredientsData } from './cachedIngredients';
-import type { CatalogueProduct, ProductScores } from './catalogueProduct';
-import { judgeProduct, type ProductToProcess } from './judgeProduct';
-import { matchScore } from './matchScore';
-import { quickMatch } from './quickMatch';
-import { explainScores } from './scoreExplanations';
-import { categorizeGoals } from './skinGoals';
 
 /*
  * The judgements of this folder for the signed-in user, by the profile, the language and the special-ingredient

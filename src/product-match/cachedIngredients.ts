@@ -1,8 +1,7 @@
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
-
-import { ingredientEffects } from './ingredientEffects';
-import { specialIngredientsDict } from './ingredientUsage';
+import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
+import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
 
 type Ingredients = readonly string[] | null | undefined;
 

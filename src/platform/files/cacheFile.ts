@@ -1,5 +1,4 @@
-import { documents } from '@/platform/files/documents';
-
+import { documents } from './documents';
 import { hashOf } from './hashOf';
 
 const running = new Map<string, Promise<string>>();

@@ -1,5 +1,5 @@
-import { settings } from '@/platform/settings/settings';
-import { openAddress } from '@/platform/web-pages/openAddress';
+import { settings } from '../settings/settings';
+import { openAddress } from './openAddress';
 
 /** Opens an address outside the app; nothing happens when the system can't. */
 export async function openLink(address: string = settings.website, addSource = false): Promise<void> {

@@ -14,7 +14,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useRenderAlgorithmicGroupsShort } from '@/product-scanning/analyzerOptions';
 import { useOpenCameraCropper } from '@/photos/userPhotos';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
-import { formatDateInFigures, formatTime } from '@/server-access/utilities/dates';
+import { formatDateInFigures, formatTime } from '@/language/dates';
 
 /** A product of which only the photo of its ingredient list is known. */
 export interface PhotographedProduct {

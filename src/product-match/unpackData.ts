@@ -1,10 +1,10 @@
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { missingLink } from '@/platform/pictures/missingLink';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { pickFields } from '@/product-knowledge/pickFields';
+import { pickFieldsForMock } from '@/product-knowledge/productFields';
+import { sunFactor } from '@/product-knowledge/sunFactor';
 
-import type { CatalogueProduct } from './catalogueProduct';
 import { calculateOverallScoreSimplified } from './currentUserMatch';
-import { pickFields } from './pickFields';
-import { pickFieldsForMock } from './productFields';
-import { sunFactor } from './sunFactor';
 
 /**
  * A product as a row of search results shows it. A default stands in for a field that is absent, not for one

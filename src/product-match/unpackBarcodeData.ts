@@ -1,9 +1,10 @@
 import { algorithmicGroupOf, exclusionCategories } from '@/product-knowledge/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { calculateOverallScoreSimplified } from '@/product-knowledge/currentUserMatch';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { skinTypes, type SkinType } from '@/product-knowledge/skinModel';
+
+import { calculateOverallScoreSimplified } from './currentUserMatch';
 
 /** What the search server knows of a barcode; a product only when the code is linked to one. */
 export interface EanSearchHit {

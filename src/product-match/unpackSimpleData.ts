@@ -1,6 +1,6 @@
-import { missingLink } from '@/server-access/utilities/missingLink';
+import { missingLink } from '@/platform/pictures/missingLink';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
-import type { CatalogueProduct } from './catalogueProduct';
 import { calculateOverallScoreSimplified } from './currentUserMatch';
 
 /** A product as a small card shows it. */

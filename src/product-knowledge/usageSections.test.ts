@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
-import { type ProductUsageGuide, generateProductUsageGuide } from '@/product-knowledge/usageGuide';
 
+import { type ProductUsageGuide, generateProductUsageGuide } from './usageGuide';
 import { resultsTimeframe, usageSections } from './usageSections';
 
 const sectionsOf = (sub_group: string, usage: Parameters<typeof generateProductUsageGuide>[0] = {}) =>

@@ -29,9 +29,6 @@ export interface Evaluation extends ProductSetSummary {
   compatibility: readonly CompatibilityEntry[];
 }
 
-/** For how many days ahead a routine's products are checked against each other. */
-const daysAhead = 15;
-
 const areScheduled = (products: readonly EvaluatedProduct[]): products is RoutineProduct[] =>
   products.every(({ schedule }) => schedule);
 
@@ -46,7 +43,7 @@ export function evaluate(
 ): Evaluation {
   const compatibility =
     isRoutine && areScheduled(products)
-      ? buildProductCompatibilityDataWithSchedule(products, table, false, 1, daysAhead)
+      ? buildProductCompatibilityDataWithSchedule(products, table)
       : buildProductCompatibilityData(productsToCompare(products), table, false);
   // What products brought along may be older than the table.
   const informed = products.map((product) => ({

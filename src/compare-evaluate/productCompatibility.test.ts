@@ -101,7 +101,10 @@ it('shows two products of a routine as one pair, although each knows of the othe
     testProduct({ ...acid, id: 9, schedule }),
     testProduct({ ...calm, id: 8, schedule }),
   ];
-  const entries = buildProductCompatibilityDataWithSchedule(routine, table, true, 1, 30, '2027-03-17');
+  const entries = buildProductCompatibilityDataWithSchedule(routine, table, {
+    negativeOnly: true,
+    today: '2027-03-17',
+  });
   expect(entries).toHaveLength(2);
   expect(findProductPairs(entries)).toMatchObject([
     { product1: { id: 9, name: 'No. 7' }, product2: { id: 10, name: 'No. 30' }, interactions: [clash] },

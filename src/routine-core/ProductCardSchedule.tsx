@@ -9,45 +9,43 @@ import { useToday } from '@/platform/clock/useToday';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { ApplicationDays } from './ApplicationDays';
-import { SimpleProductCard, type SimpleProduct } from './SimpleProductCard';
-import { upcomingDays } from './upcomingDays';
+import { planAhead } from './planRoutine';
+import type { RoutineProduct } from './routineProduct';
+import { SimpleProductCard } from './SimpleProductCard';
 
-interface ProductCardScheduleProps extends SimpleProduct {
-  schedule?: ProductSchedule | null;
-  /** Takes turns with the product. */
-  rotation_product?: SimpleProduct | null;
-  rotation_interval?: number | null;
+/** The longest interval is seven months, after a start that was put off by ten days. */
+const longestPause = 7 * 31 + 10;
+
+interface ProductCardScheduleProps {
+  /** Carries the product that takes turns with it. */
+  product: RoutineProduct;
   /** The products and their days alone. */
   renderCompact?: boolean;
 }
 
 /** When a product of a routine is used: in which half of the day, how often, and on which of the next days. */
-export function ProductCardSchedule({
-  schedule,
-  rotation_product: partner,
-  rotation_interval,
-  renderCompact,
-  ...product
-}: ProductCardScheduleProps) {
+export function ProductCardSchedule({ product, renderCompact }: ProductCardScheduleProps) {
   const today = useToday();
-  const days = useMemo(() => upcomingDays(schedule, today), [schedule, today]);
+  const { schedule, rotation_product: partner } = product;
+  const [days, partnerDays] = useMemo(() => {
+    const ahead = planAhead(partner ? [product, partner] : [product], longestPause, { today });
+    return [product, partner].map((one) => (one && ahead.get(one.id)?.days) ?? []);
+  }, [product, partner, today]);
   return (
     <View gap="md">
       <View row gap="lg">
-        <SimpleProductCard {...product} />
-        {(partner?.name || partner?.brand) && <SimpleProductCard {...partner} />}
+        <SimpleProductCard {...pictured(product)} />
+        {partner && <SimpleProductCard {...pictured(partner)} />}
       </View>
       {!renderCompact && <TimeAndFrequency schedule={schedule} />}
-      {days.length > 0 && (
-        <ApplicationDays
-          applicationDays={days}
-          renderCompact={renderCompact}
-          rotation_interval={rotation_interval}
-        />
+      {days!.length > 0 && (
+        <ApplicationDays applicationDays={days!} partnerDays={partnerDays} renderCompact={renderCompact} />
       )}
     </View>
   );
 }
+
+const pictured = ({ name, brand, image_thumbnail_link: image }: RoutineProduct) => ({ name, brand, image });
 
 function timeKey({ am, pm }: Partial<ProductSchedule>) {
   if (am && pm) return 'builder.preview.morning_evening';
@@ -55,9 +53,9 @@ function timeKey({ am, pm }: Partial<ProductSchedule>) {
   return pm ? 'builder.preview.evening' : 'builder.missing';
 }
 
-function TimeAndFrequency({ schedule }: Pick<ProductCardScheduleProps, 'schedule'>) {
+function TimeAndFrequency({ schedule }: Pick<RoutineProduct, 'schedule'>) {
   const t = useTranslate();
-  const { freq, am, pm } = schedule ?? {};
+  const { freq, am, pm } = schedule;
   const isShownBelow = freq === 'interval' || freq === 'rotation';
   return (
     <View gap="sm">

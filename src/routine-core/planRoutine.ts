@@ -1,4 +1,5 @@
-import { dateAt, dayOf } from '@/platform/clock/calendarDays';
+import { dateAt, dateOf, dayOf } from '@/platform/clock/calendarDays';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { countDueDays, isDue } from './dueDays';
 import { displayProductsWithRotationsOrdered } from './rotations';
@@ -45,6 +46,30 @@ export function planRoutine(
       return [isPartnersTurn ? { ...partner, schedule } : product];
     });
   };
+}
+
+/** When a product is applied: on which days, today being 1, and in which half of them. */
+export interface Applications {
+  days: number[];
+  schedule: ProductSchedule;
+}
+
+/** The applications of each product in the days from today on, by its id in the routine, as their lists will have them. */
+export function planAhead(
+  products: readonly RoutineProduct[],
+  lastDay: number,
+  clock: PlanClock,
+): Map<number, Applications> {
+  const plan = planRoutine(products, [], clock);
+  const ahead = new Map<number, Applications>();
+  for (let day = 1; day <= lastDay; day++) {
+    for (const { id, schedule } of plan(dateOf(dayOf(clock.today) + day - 1))) {
+      const known = ahead.get(id);
+      if (known) known.days.push(day);
+      else ahead.set(id, { days: [day], schedule });
+    }
+  }
+  return ahead;
 }
 
 export function dayProductEntry(product: RoutineProduct, log_date: string): DayProductEntry {

@@ -1,9 +1,9 @@
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 
-import { calculateApplicationDays, isProductNotScheduled } from './applicationDays';
 import { countDueDays, isDue } from './dueDays';
-import { planRoutine } from './planRoutine';
+import { isProductNotScheduled } from './isProductNotScheduled';
+import { planAhead, planRoutine } from './planRoutine';
 import { readSchedule } from './readSchedule';
 import { emptyProductSchedule } from './routineProduct';
 import { testProduct, type Example } from './testProduct';
@@ -28,7 +28,12 @@ test.each<[string, Partial<ProductSchedule>, string]>([
   // 1 March 2027 is a Monday.
   ['on week days in either case', { freq: 'week_day', weekDays: ['MON', 'thu', 'x'] }, '1001000100100010'],
   ['every 3 days after 2', { ...everyOther, interval: 3, offset: 2 }, '0010010010010010'],
-  ['every other week', { ...everyOther, interval_unit: 'week' }, '1111111000000011'],
+  [
+    'every week, from the third day on',
+    { ...everyOther, interval: 1, interval_unit: 'week', offset: 2 },
+    '0010000001000000',
+  ],
+  ['every other week', { ...everyOther, interval_unit: 'week' }, '1000000000000010'],
   ['as needed', { freq: 'need' }, '0000000000000000'],
   ['never without a unit', { ...everyOther, interval_unit: null }, '0000000000000000'],
   ['never without a frequency', { freq: '' }, '0000000000000000'],
@@ -37,11 +42,32 @@ test.each<[string, Partial<ProductSchedule>, string]>([
   expect(due.map((id) => id || '0').join('')).toBe(expected);
 });
 
-it('asks for a monthly product on every day of its months, also after a longer one', () => {
-  const schedule = { ...everyOther, interval_unit: 'month' } as const;
-  const product = { schedule, created_at: '2027-01-31T12:00:00.000Z' };
-  expect(dueFrom('2027-02-27', 2, [product])).toEqual(['1', '']);
-  expect(dueFrom('2027-03-30', 2, [product])).toEqual(['', '1']);
+test.each<[string, string, Partial<ProductSchedule>, string[]]>([
+  ['of each month', '2027-03-01', { interval: 1 }, ['2027-03-01', '2027-04-01', '2027-05-01', '2027-06-01']],
+  // Short months have it on their last day, and the one after them on its own again.
+  [
+    'at the end of the month',
+    '2027-01-31',
+    { interval: 1 },
+    ['2027-01-31', '2027-02-28', '2027-03-31', '2027-04-30'],
+  ],
+  [
+    'of every other month, over the year',
+    '2027-12-30',
+    { interval: 2 },
+    ['2027-12-30', '2028-02-29', '2028-04-30'],
+  ],
+  ['after three days', '2027-03-30', { interval: 1, offset: 3 }, ['2027-04-02', '2027-05-02', '2027-06-02']],
+])('a schedule asks for its product on one day %s', (_, start, schedule, expected) => {
+  const monthly = {
+    schedule: { ...everyOther, interval_unit: 'month', ...schedule },
+    created_at: start,
+  } as const;
+  const due = dueFrom(start, 5 * 31, [monthly]).flatMap((id, place) =>
+    id ? [dateOf(dayOf(start) + place)] : [],
+  );
+  expect(due.slice(0, expected.length)).toEqual(expected);
+  expect(due.length).toBeLessThanOrEqual(6);
 });
 
 test.each([
@@ -134,14 +160,23 @@ it('counts due days without walking over them', () => {
   }
 });
 
-test.each<[string, Partial<ProductSchedule>, number[]]>([
-  ['every 3 days after 2', { ...everyOther, interval: 3, offset: 2 }, [3, 6, 9, 12, 15, 18, 21, 24]],
-  ['every week', { ...everyOther, interval: 1, interval_unit: 'week' }, [1, 8, 15, 22]],
-  ['on Tuesdays', { freq: 'week_day', weekDays: ['tue'] }, [2, 9, 16, 23]],
-  ['every month', { ...everyOther, interval: 1, interval_unit: 'month' }, [1]],
-  ['in turns', { freq: 'rotation', interval: 1, rotation_products: [1] }, []],
-])('numbers the days of application %s', (_, schedule, expected) => {
-  expect(calculateApplicationDays(1, 24, readSchedule(schedule), '2027-03-01')).toEqual(expected);
+it('names the days ahead, today being 1, whoever has the turn on them', () => {
+  const weekly = { ...everyOther, interval: 1, interval_unit: 'week' } as const;
+  const turns = { isRotationProduct: true, rotation_products: [1], interval: 2 };
+  const products: Example[] = [
+    { id: 1, schedule: { freq: 'daily', pm: true } },
+    { id: 2, schedule: { ...turns, freq: 'rotation' } },
+    { id: 3, schedule: { ...weekly, offset: 11 } },
+    { id: 4, schedule: { freq: 'need' } },
+  ];
+  // Eleven days after their start; the clocks change on the third day.
+  const clock = { today: '2027-03-12', timeZone: 'America/New_York' };
+  const ahead = planAhead(products.map(inTheMorning), 10, clock);
+  expect([...ahead].map(([id, { days, schedule }]) => [id, schedule.pm, days])).toEqual([
+    [2, true, [1, 4, 5, 8, 9]],
+    [3, false, [1, 8]],
+    [1, true, [2, 3, 6, 7, 10]],
+  ]);
 });
 
 test.each<[Partial<ProductSchedule> | null, boolean]>([

@@ -17,7 +17,7 @@ const routineProduct = (id: number, ingredient: string, schedule: Partial<Produc
 
 /** 2027-03-17 is a Wednesday. */
 const build = (products: RoutineProduct[], negativeOnly = true) =>
-  buildProductCompatibilityDataWithSchedule(products, table, negativeOnly, 1, 15, '2027-03-17');
+  buildProductCompatibilityDataWithSchedule(products, table, { negativeOnly, today: '2027-03-17' });
 
 const evening = { pm: true, freq: 'daily' } as const;
 const retinol = (schedule: Partial<ProductSchedule> = evening) => routineProduct(1, 'Retinol', schedule);
@@ -25,23 +25,20 @@ const acid = (schedule: Partial<ProductSchedule> = evening) => routineProduct(2,
 
 test.each<[string, Partial<ProductSchedule>, number[], unknown]>([
   [
-    'week days count from today',
-    { pm: true, freq: 'week_day', weekDays: ['wed', 'thu'] },
-    [1, 2, 8, 9, 15],
+    'on week days',
+    { freq: 'week_day', weekDays: ['wed', 'thu'] },
+    [1, 2, 8, 9, 15, 16, 22, 23, 29, 30],
     [
       ['wed', 1],
       ['thu', 1],
     ],
   ],
-  [
-    'every second week',
-    { pm: true, freq: 'interval', interval: 2, interval_unit: 'week' },
-    [1, 15],
-    [['wed', 2]],
-  ],
-  ['from the next month on', { pm: true, freq: 'interval', interval: 1, interval_unit: 'month' }, [], []],
+  // Counted from the product's own first day, Monday 1 March.
+  ['every second week', { freq: 'interval', interval: 2, interval_unit: 'week' }, [13, 27], [['mon', 2]]],
+  ['once a month', { freq: 'interval', interval: 1, interval_unit: 'month' }, [16], []],
+  ['never in the next days', { freq: 'interval', interval: 3, interval_unit: 'month' }, [], []],
 ])('names the days on which two products clash: %s', (_, schedule, overlapDays, overlapWeekDays) => {
-  const [first] = build([acid(schedule), retinol()]);
+  const [first] = build([acid({ pm: true, ...schedule }), retinol()]);
   if (overlapDays.length === 0) return expect(first).toBeUndefined();
   expect(first).toMatchObject({
     id: 1,
@@ -55,6 +52,24 @@ test.each<[string, Partial<ProductSchedule>, number[], unknown]>([
       },
     ],
   });
+});
+
+it('sees who takes turns: a product that is never on the list with another does not clash with it', () => {
+  const turns: Partial<ProductSchedule> = {
+    freq: 'rotation',
+    isRotationProduct: true,
+    rotation_products: [3],
+    interval: 1,
+  };
+  const main = routineProduct(3, 'Niacinamide', evening);
+  const clashes = (products: RoutineProduct[]) =>
+    build(products).map(({ id, interactions }) => [id, interactions[0]!.overlapDays.slice(0, 3)]);
+  expect(clashes([main, acid(turns), retinol()])).toEqual([
+    [1, [2, 4, 6]],
+    [2, [2, 4, 6]],
+  ]);
+  const partners = { ...turns, rotation_products: [1] };
+  expect(clashes([acid(partners), retinol()])).toEqual([]);
 });
 
 it('finds nothing between products that never meet, that help each other, or that are the same', () => {

@@ -9,7 +9,7 @@ import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 
-import { calculateApplicationDays } from './applicationDays';
+import { planAhead } from './planRoutine';
 import { weekDays, type RoutineProduct, type WeekDay } from './routineProduct';
 
 /** Two products that are applied in the same half of the same days. */
@@ -24,45 +24,43 @@ export interface ScheduledCompatibility extends Omit<CompatibilityEntry, 'intera
   interactions: ScheduledPair[];
 }
 
-/** On which of the next days a schedule applies; day 1 is today. */
-function daysFromToday(schedule: ProductSchedule, first: number, last: number, today: string): number[] {
-  const sinceMonday = schedule.freq === 'week_day' ? isoWeekday(dayOf(today)) - 1 : 0;
-  return calculateApplicationDays(first + sinceMonday, last + sinceMonday, schedule, today).map(
-    (day) => day - sinceMonday,
-  );
-}
-
-export function getOverlapWeekDays(days: readonly number[], today = localDate()): [WeekDay, number][] {
+/** A day that comes once in the time looked at has no rhythm yet. */
+function getOverlapWeekDays(days: readonly number[], today: string): [WeekDay, number][] {
   const todayAt = isoWeekday(dayOf(today)) - 1;
   return weekDays.flatMap((key, place): [WeekDay, number][] => {
     const [first, second] = days.filter((day) => (todayAt + day - 1) % 7 === place);
-    if (first === undefined) return [];
-    return [[key, second === undefined ? 1 : (second - first) / 7]];
+    return first === undefined || second === undefined ? [] : [[key, (second - first) / 7]];
   });
 }
 
 const meet = (one: ProductSchedule, other: ProductSchedule) => (one.am && other.am) || (one.pm && other.pm);
 
-/** The products whose ingredients act on each other, as far as they are applied together in the next days. */
+/** For how many days, today included, products are checked against each other. */
+const daysAhead = 30;
+
+interface CompatibilityOptions {
+  negativeOnly?: boolean;
+  /** All products of the routine: some of those that are compared may take turns with others. */
+  routine?: readonly RoutineProduct[];
+  today?: string;
+}
+
+/** The products whose ingredients act on each other, as far as the lists of the next days have them together. */
 export function buildProductCompatibilityDataWithSchedule(
-  products: readonly (RoutineProduct | null | undefined)[],
+  products: readonly RoutineProduct[],
   table: readonly SpecialIngredient[] | null | undefined,
-  negativeOnly = false,
-  first = 1,
-  last = 30,
-  today = localDate(),
+  { negativeOnly = false, routine = products, today = localDate() }: CompatibilityOptions = {},
 ): ScheduledCompatibility[] {
   if (!table) return [];
-  const known = products.filter((product) => product != null);
-  const compare = ingredientComparison(known, table);
-  const days = new Map(
-    known.map((product) => [product, new Set(daysFromToday(product.schedule, first, last, today))]),
-  );
+  const compare = ingredientComparison(products, table);
+  const ahead = planAhead(routine, daysAhead, { today });
 
-  const entries = known.map((product): ScheduledCompatibility => {
-    const interactions = known.flatMap((other): ScheduledPair[] => {
-      if (other === product || !meet(product.schedule, other.schedule)) return [];
-      const overlapDays = [...days.get(product)!].filter((day) => days.get(other)!.has(day));
+  const entries = products.map((product): ScheduledCompatibility => {
+    const own = ahead.get(product.id);
+    const interactions = products.flatMap((other): ScheduledPair[] => {
+      const others = ahead.get(other.id);
+      if (other === product || !own || !others || !meet(own.schedule, others.schedule)) return [];
+      const overlapDays = own.days.filter((day) => others.days.includes(day));
       if (overlapDays.length === 0) return [];
       const found = compare(product, other).filter(
         ({ interaction }) => !negativeOnly || interaction === 'negative',

@@ -30,7 +30,7 @@ export function CompatibilityScreen() {
       products.data &&
       table.data &&
       findProductPairs(
-        buildProductCompatibilityDataWithSchedule(products.data, table.data, true, 1, 30, today),
+        buildProductCompatibilityDataWithSchedule(products.data, table.data, { negativeOnly: true, today }),
       ),
     [products.data, table.data, today],
   );

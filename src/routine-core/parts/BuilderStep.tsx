@@ -7,7 +7,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import { isProductNotScheduled } from '../applicationDays';
+import { isProductNotScheduled } from '../isProductNotScheduled';
 import { unlinked, type BuilderSection } from '../builderSections';
 import type { RoutineProduct } from '../routineProduct';
 import { BuilderProductCard } from './BuilderProductCard';

@@ -26,18 +26,11 @@ export function ScheduleItemOnRotation({
 }: ScheduleItemOnRotationProps) {
   const t = useTranslate();
   const { schedule, rotation_product: partner } = product;
-  const interval = partner?.schedule.interval;
   return (
     <Card gap="lg">
       {!renderCompact && <StepHeader step={schedule.step} subStep={schedule.sub_step} />}
-      {partner && <OnRotation interval={interval} />}
-      <ProductCardSchedule
-        {...pictured(product)}
-        schedule={schedule}
-        rotation_product={partner && pictured(partner)}
-        rotation_interval={interval}
-        renderCompact={renderCompact}
-      />
+      {partner && <OnRotation interval={partner.schedule.interval} />}
+      <ProductCardSchedule product={product} renderCompact={renderCompact} />
       {!renderCompact && (
         <Button
           size="small"
@@ -52,8 +45,6 @@ export function ScheduleItemOnRotation({
     </Card>
   );
 }
-
-const pictured = ({ name, brand, image_thumbnail_link: image }: RoutineProduct) => ({ name, brand, image });
 
 function StepHeader({ step, subStep }: { step: string | null; subStep: string | null }) {
   const t = useTranslate();

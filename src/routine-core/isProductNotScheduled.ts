@@ -1,0 +1,18 @@
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+/** Whether something is still missing before the schedule can name a day. */
+export function isProductNotScheduled(schedule: ProductSchedule | null | undefined): boolean {
+  switch (schedule?.freq) {
+    case 'daily':
+    case 'need':
+      return false;
+    case 'week_day':
+      return !schedule.weekDays?.length;
+    case 'interval':
+      return !schedule.interval || !schedule.interval_unit;
+    case 'rotation':
+      return !schedule.rotation_products?.length || !schedule.interval;
+    default:
+      return true;
+  }
+}

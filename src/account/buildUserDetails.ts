@@ -1,7 +1,13 @@
 import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
+import {
+  counts,
+  initialState,
+  type ListCounts,
+  type UpdateInfo,
+  type UserDetails,
+} from '@/server-access/endpoints/userRecord';
 
 import { handleProviderData, handleUserEmail, handleUserPhoto, type SignedInUser } from './signedInUser';
-import { counts, initialState, type ListCounts, type UpdateInfo, type UserDetails } from './userRecord';
 
 interface Known {
   newDetails: Partial<UserDetails>;

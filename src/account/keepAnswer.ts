@@ -1,7 +1,7 @@
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 
 import { userDetails } from './userDetails';
-import type { ProfileFields } from './userRecord';
 
 /** Takes an answer into the profile at once. One that the server refuses stays, and the user can send it again. */
 export async function keepAnswer(answer: Partial<ProfileFields>): Promise<void> {

@@ -1,4 +1,4 @@
-import type { RoutineStreak } from './userRecord';
+import type { RoutineStreak } from '@/server-access/endpoints/userRecord';
 
 /**
  * The streak after a day's completion flipped ({ today, streak: null }) or after the days were counted anew

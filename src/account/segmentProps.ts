@@ -1,7 +1,7 @@
 import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
+import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
 import { ga_user_properties } from './userFields';
-import type { UserDetails } from './userRecord';
 
 /** The groups that a profile belongs to. */
 export function generateSegmentProps(

@@ -6,8 +6,7 @@ import { notifications } from '@/platform/notifications/notifications';
 import { updateMe } from '@/server-access/endpoints/account';
 import type { ServerAuthResult } from '@/server-access/endpoints/authStrapi';
 import { os } from '@/platform/device/deviceInfo';
-
-import type { ProviderRecord, UserDetails } from './userRecord';
+import type { ProviderRecord, UserDetails } from '@/server-access/endpoints/userRecord';
 
 /** The cloud account with the answer of the server's sign-in laid over it. */
 export interface SignedInUser extends Partial<ServerAuthResult> {

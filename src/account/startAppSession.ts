@@ -3,8 +3,7 @@ import dayjs from 'dayjs';
 import { appVersion } from '@/platform/device/appVersion';
 import { forSameAccount } from '@/server-access/accountScope';
 import { getAllCounts, logAppSession, setUserData, updateMe } from '@/server-access/endpoints/account';
-
-import type { AppSession, ListCounts, UserDetails } from './userRecord';
+import type { AppSession, ListCounts, UserDetails } from '@/server-access/endpoints/userRecord';
 
 /** Opens the server's log record of this app session; undefined when the server refuses. */
 export async function startAppSession(userId: number | null): Promise<AppSession | undefined> {

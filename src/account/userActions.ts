@@ -1,8 +1,13 @@
 import type { GoalLists } from '@/product-knowledge/skinGoals';
 import type { OnboardingRecord } from '@/server-access/endpoints/account';
+import type {
+  Counter,
+  OnboardingProgress,
+  RoutineStreak,
+  UserDetails,
+} from '@/server-access/endpoints/userRecord';
 
 import type { SignedInUser } from './signedInUser';
-import type { Counter, OnboardingProgress, RoutineStreak, UserDetails } from './userRecord';
 
 /** What can be done to the signed-in user's record. */
 export interface UserActions {

@@ -19,6 +19,7 @@ import { inTurn } from '@/server-access/inTurn';
 import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
 import { renewServerSession } from '@/server-access/sessionRenewal';
 import { showActionError } from '@/server-access/toasts/toasts';
+import { initialState, type ProfileFields, type UserDetails } from '@/server-access/endpoints/userRecord';
 
 import { onboarding_progress_empty } from './walkthroughTours';
 import { buildUserDetails } from './buildUserDetails';
@@ -31,7 +32,6 @@ import { startAppSession, syncProfile } from './startAppSession';
 import { storeAccountIds, storedAccountIds } from './storedAccountIds';
 import type { UserActions } from './userActions';
 import { validateUserDetailsUpdate } from './userFields';
-import { initialState, type ProfileFields, type UserDetails } from './userRecord';
 
 /** The signed-in user's record with everything that changes it. */
 export const userDetails = create<UserDetails & UserActions>()((set, get) => ({

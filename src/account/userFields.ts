@@ -1,4 +1,4 @@
-import { counts, type ProfileFields, type UserDetails } from './userRecord';
+import { counts, type ProfileFields, type UserDetails } from '@/server-access/endpoints/userRecord';
 
 /** The fields that an update may write to the server's profile. */
 export const validUserDetailFields = [

@@ -11,9 +11,9 @@ import { getUserTags, setUserData } from '@/server-access/endpoints/account';
 import { getClickedProductsCount } from '@/server-access/endpoints/products';
 import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 import { useLanguage } from '@/language/useTranslate';
+import type { ProfileFields, UserDetails } from '@/server-access/endpoints/userRecord';
 
 import { userDetails } from './userDetails';
-import type { ProfileFields, UserDetails } from './userRecord';
 
 /** One field of the signed-in user's record; its reader is shown again when that field changes. */
 const useField = <Field extends keyof UserDetails>(field: Field): UserDetails[Field] =>

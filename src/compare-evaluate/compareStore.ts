@@ -15,7 +15,7 @@ import { serverReason, statusOf } from '@/server-access/httpClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
 import { makeSlug } from '@/language/texts';
-import type { PhotographedProduct } from '@/product-picker/parts/FromScan';
+import type { PhotographedProduct } from '@/product-picker/AddProduct';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
 import { changeComparedList, refreshComparedLists } from './comparedLists';

@@ -49,6 +49,12 @@ export type CompareRoutes = {
   RoutinesStack: { CompatibilityScreen: undefined };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'compare-evaluate': CompareRoutes;
+  }
+}
+
 const CompatibilityMatch = lazyScreen(() =>
   import('./screens/CompatibilityMatch').then((module) => module.CompatibilityMatch),
 );

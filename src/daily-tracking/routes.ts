@@ -26,6 +26,12 @@ export type TrackingRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'daily-tracking': TrackingRoutes;
+  }
+}
+
 const TodayScreen = lazyScreen(() => import('./screens/TodayScreen').then((module) => module.TodayScreen));
 
 export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {

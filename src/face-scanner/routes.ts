@@ -15,6 +15,12 @@ export type FaceScannerRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'face-scanner': FaceScannerRoutes;
+  }
+}
+
 export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
   ProfileStack: {
     FaceScanner: { title: 'navbar.faceScanner', address: plain },

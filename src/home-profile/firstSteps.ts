@@ -1,4 +1,4 @@
-import type { ProfileFields } from '@/account/userRecord';
+import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 
 /** What a new user should do, in this order. */
 export const firstSteps = ['whatsNew', 'skinQuiz', 'personalize', 'shelf', 'routine'] as const;

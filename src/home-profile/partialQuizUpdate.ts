@@ -1,4 +1,4 @@
-import type { ProfileFields } from '@/account/userRecord';
+import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 import { type QuizState, trueConcerns } from '@/onboarding-quiz/quizStore';
 import { skin_dimensions_DB } from '@/product-knowledge/skinModel';
 

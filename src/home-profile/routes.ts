@@ -19,6 +19,12 @@ export type ProfileRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'home-profile': ProfileRoutes;
+  }
+}
+
 const keyed = { params: { eKey: text }, required: ['eKey'] };
 
 const Profile = lazyScreen(() => import('./screens/Profile').then((module) => module.Profile));

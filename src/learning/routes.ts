@@ -26,6 +26,12 @@ export type LearningRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    learning: LearningRoutes;
+  }
+}
+
 export const learningRoutes: FeatureRoutes<LearningRoutes> = {
   ContentStack: {
     SearchboxContent: { header: 'hidden', address: plain },

@@ -10,6 +10,12 @@ export type MessagingRoutes = {
   Everywhere: { ChatInterface: Record<string, unknown> | undefined };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    messaging: MessagingRoutes;
+  }
+}
+
 export const messagingRoutes: FeatureRoutes<MessagingRoutes> = {
   ProfileStack: {
     Chat: { title: 'navbar.chat', address: plain },

@@ -1,4 +1,4 @@
-import type { UserDetails } from '@/account/userRecord';
+import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
 type Personal = Pick<
   UserDetails,

@@ -1,5 +1,5 @@
 import { userDetails } from '@/account/userDetails';
-import type { ProfileFields } from '@/account/userRecord';
+import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 import type { OnboardingRecord } from '@/server-access/endpoints/account';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 

@@ -21,6 +21,12 @@ export type OnboardingRoutes = {
   ProfileStack: Retake;
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'onboarding-quiz': OnboardingRoutes;
+  }
+}
+
 /** Left by their own buttons: a swipe between the cards must not end the quiz when it begins at the edge. */
 const page = { header: 'hidden', options: { gestureEnabled: false } } as const;
 

@@ -1,5 +1,4 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
-
-import { WalkthroughManager } from '@/tours/parts/WalkthroughManager';
+import { WalkthroughManager } from '@/tours/WalkthroughManager';
 
 export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughManager };

@@ -17,6 +17,12 @@ export type DetailsRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'product-details': DetailsRoutes;
+  }
+}
+
 export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
   ExploreStack: {
     ProductDetails: {

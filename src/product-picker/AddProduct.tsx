@@ -11,6 +11,8 @@ import { FromScan, type FromScanProps } from './parts/FromScan';
 import { FromShelf } from './parts/FromShelf';
 import { SourceSelect } from './parts/SourceSelect';
 
+export type { PhotographedProduct } from './parts/FromScan';
+
 /** Where the product comes from, or the choice of that; a list is called by its name. */
 export type AddProductMode = 'select' | 'barcode' | 'search' | 'scan' | `list_${string}`;
 

@@ -11,6 +11,12 @@ export type ReviewRoutes = {
   ExploreStack: Review & { ReviewsSlide: undefined; ReviewsScreen: { product_id: number } };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'product-reviews': ReviewRoutes;
+  }
+}
+
 export const reviewRoutes: FeatureRoutes<ReviewRoutes> = {
   ProductListsStack: { ReviewProduct: { opens: 'sheet' } },
   ExploreStack: {

@@ -1,8 +1,6 @@
 import { plain } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
-import type { DetailsRoutes } from '@/product-details/routes';
-import type { SubmissionRoutes } from '@/product-submission/routes';
 
 export interface AnalyzerParams {
   /** A photo that was taken before. */
@@ -25,10 +23,11 @@ export type ScanningRoutes = {
   };
 };
 
-/** Where these screens lead. */
-export type ExploreScreens = ScanningRoutes['ExploreStack'] &
-  DetailsRoutes['ExploreStack'] &
-  SubmissionRoutes['ExploreStack'];
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'product-scanning': ScanningRoutes;
+  }
+}
 
 export const scanningRoutes: FeatureRoutes<ScanningRoutes> = {
   HomeStack: { BulkProductAnalyzer: { title: 'shelfAnalyzer.title', address: plain } },

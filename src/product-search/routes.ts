@@ -16,6 +16,12 @@ export type SearchRoutes = {
   Tabs: { ExploreTab: undefined };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'product-search': SearchRoutes;
+  }
+}
+
 const Searchbar = lazyScreen(() => import('./screens/Searchbar').then((module) => module.Searchbar));
 
 const ExplorePage = lazyScreen(() => import('./screens/ExplorePage').then((module) => module.ExplorePage));

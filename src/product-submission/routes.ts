@@ -20,6 +20,12 @@ export type SubmissionRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'product-submission': SubmissionRoutes;
+  }
+}
+
 export const submissionRoutes: FeatureRoutes<SubmissionRoutes> = {
   ProductListsStack: { SubmittedProducts: { title: 'submitted', address: plain } },
   ExploreStack: {

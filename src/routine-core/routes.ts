@@ -20,6 +20,12 @@ export type RoutineRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'routine-core': RoutineRoutes;
+  }
+}
+
 export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
   RoutinesStack: {
     NewRoutine: {

@@ -14,6 +14,12 @@ export type PlayerRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'routine-player': PlayerRoutes;
+  }
+}
+
 const half = (value: unknown) => (value === 'amList' || value === 'pmList' ? value : undefined);
 const whichRoutine: AddressParam = { read: half, write: half };
 

@@ -9,7 +9,7 @@ import {
 } from '@/design-system/components/navigationHeaderSettings';
 import { headerHeight, isTablet, pageWidth, useColumnInset } from '@/platform/device/screen';
 
-import { CloseIconBtn } from './parts/CloseIconBtn';
+import { CloseIconBtn } from './CloseIconBtn';
 
 type StackOptions = NativeStackNavigationOptions;
 

@@ -1,40 +1,19 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { CompareRoutes } from '@/compare-evaluate/routes';
-import type { TrackingRoutes } from '@/daily-tracking/routes';
-import type { FaceScannerRoutes } from '@/face-scanner/routes';
-import type { ProfileRoutes } from '@/home-profile/routes';
-import type { LearningRoutes } from '@/learning/routes';
-import type { MessagingRoutes } from '@/messaging/routes';
-import type { OnboardingRoutes } from '@/onboarding-quiz/routes';
-import type { DetailsRoutes } from '@/product-details/routes';
-import type { ReviewRoutes } from '@/product-reviews/routes';
-import type { ScanningRoutes } from '@/product-scanning/routes';
-import type { SearchRoutes } from '@/product-search/routes';
-import type { SubmissionRoutes } from '@/product-submission/routes';
-import type { RoutineRoutes } from '@/routine-core/routes';
-import type { PlayerRoutes } from '@/routine-player/routes';
-import type { ListsRoutes } from '@/saved-lists/routes';
+/** The parameters of a feature's routes, by stack and name: each feature adds its own in its `routes.ts`. */
+export interface FeatureParams {}
+
+type Together<Tables> = (Tables extends unknown ? (table: Tables) => void : never) extends (
+  table: infer All,
+) => void
+  ? All
+  : never;
 
 /**
- * Every route of the app with the parameters its screen reads, gathered from the features. `navigate` is checked
- * against these tables, so a wrong name or a missing parameter is a type error where it is written.
+ * Every route of the app with the parameters its screen reads. `navigate` is checked against these tables, so a wrong
+ * name or a missing parameter is a type error where it is written.
  */
-type AllRoutes = CompareRoutes &
-  DetailsRoutes &
-  FaceScannerRoutes &
-  LearningRoutes &
-  ListsRoutes &
-  MessagingRoutes &
-  OnboardingRoutes &
-  PlayerRoutes &
-  ProfileRoutes &
-  ReviewRoutes &
-  RoutineRoutes &
-  ScanningRoutes &
-  SearchRoutes &
-  SubmissionRoutes &
-  TrackingRoutes;
+type AllRoutes = Together<FeatureParams[keyof FeatureParams]>;
 
 export type TabParams = AllRoutes['Tabs'];
 
@@ -42,7 +21,7 @@ export type HomeStackParams = AllRoutes['HomeStack'] & {
   HomeScreen: NavigatorScreenParams<TabParams> | undefined;
 };
 
-interface Stacks {
+export interface StackParams {
   OnboardingStack: AllRoutes['OnboardingStack'];
   ContentStack: AllRoutes['ContentStack'];
   ExploreStack: AllRoutes['ExploreStack'];
@@ -53,7 +32,7 @@ interface Stacks {
 }
 
 export type MainStackParams = AllRoutes['Everywhere'] & {
-  [Stack in keyof Stacks]: NavigatorScreenParams<Stacks[Stack]> | undefined;
+  [Stack in keyof StackParams]: NavigatorScreenParams<StackParams[Stack]> | undefined;
 } & {
   HomeStack: (NavigatorScreenParams<HomeStackParams> & { initialRoute?: keyof HomeStackParams }) | undefined;
   WebViewScreen: { url?: string } | undefined;

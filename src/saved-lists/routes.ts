@@ -24,6 +24,12 @@ export type ListsRoutes = {
   };
 };
 
+declare module '@/routing/routes' {
+  interface FeatureParams {
+    'saved-lists': ListsRoutes;
+  }
+}
+
 export const listsRoutes: FeatureRoutes<ListsRoutes> = {
   ProductListsStack: {
     List: {

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 
 import { userDetails } from '../userDetails';
-import { AgeInner } from './AgeInner';
+import { AgeInner } from '../AgeInner';
 
 beforeAll(loadUIAssets);
 

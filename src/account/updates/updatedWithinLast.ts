@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage/storage';
+import type { UpdateInfo } from '@/server-access/endpoints/userRecord';
 
 import { getTimeDiff } from '../buildUserDetails';
 import { userDetails } from '../userDetails';
-import type { UpdateInfo } from '../userRecord';
 
 /** How long ago the time stored under a key was; nothing stored counts as now. */
 export const updatedWithinLast = (key = 'new_version_seen_at'): UpdateInfo =>

@@ -4,7 +4,6 @@ import { createElement } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 import { useColor } from '@/design-system/colors/colorMode';
-
 import type { FeatureRoute } from '@/routing/featureRoute';
 import {
   closablePageGroup,
@@ -15,7 +14,7 @@ import {
   sheetGroup,
   useBlurHeaderOptions,
 } from '@/routing/headerOptions';
-import { CloseIconBtn } from '@/routing/parts/CloseIconBtn';
+import { CloseIconBtn } from '@/routing/CloseIconBtn';
 
 interface RouteProps {
   navigation: { goBack(): void };

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { AgeInner } from '@/account/parts/AgeInner';
+import { AgeInner } from '@/account/AgeInner';
 import { Page } from '@/design-system/components/Page';
 import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';

@@ -6,7 +6,7 @@ import { Spinner } from '@/design-system/components/Spinner';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
-import { Walkthrough } from '@/tours/parts/Walkthrough';
+import { Walkthrough } from '@/tours/Walkthrough';
 
 import type { OnboardingRoutes } from '../routes';
 

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
+import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { Button } from '@/design-system/kit/Button';
@@ -10,11 +11,10 @@ import type { ProductScan } from '@/server-access/endpoints/scans';
 
 import { hasEnoughText, useStore } from '../analyzerContext';
 import { transformScans } from '../productScans';
-import type { ExploreScreens } from '../routes';
 import { useUpdateScanCount } from '../scanCount';
 
 interface AnalyzeButtonProps {
-  navigation: NativeStackNavigationProp<ExploreScreens, 'IngredientAnalyzer'>;
+  navigation: NativeStackNavigationProp<StackParams['ExploreStack'], 'IngredientAnalyzer'>;
   /** The result goes on the new user's shelf. */
   fromOnboarding?: boolean;
 }

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo, useState } from 'react';
 
+import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
@@ -17,10 +18,9 @@ import { createAnalyzerStore } from '../analyzerStore';
 import { AnalyzeButton } from '../parts/AnalyzeButton';
 import { BoxIngredients } from '../parts/BoxIngredients';
 import { ExtraInfoBox } from '../parts/ExtraInfoBox';
-import type { ExploreScreens } from '../routes';
 import { dayStartNow, useGetScanCount } from '../scanCount';
 
-type AnalyzerProps = NativeStackScreenProps<ExploreScreens, 'IngredientAnalyzer'>;
+type AnalyzerProps = NativeStackScreenProps<StackParams['ExploreStack'], 'IngredientAnalyzer'>;
 
 /** Turns the ingredient list of any product into its match with the user. */
 export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerProps) {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useMemo, useRef, useState } from 'react';
 
+import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { Page } from '@/design-system/components/Page';
@@ -15,9 +16,8 @@ import { PermittedCamera } from '@/photos/PermittedCamera';
 import { createBarcodeWatch } from '../barcodeWatch';
 import { ScannedProduct } from '../parts/ScannedProduct';
 import { ScannerOverlay, type ScannerMode } from '../parts/ScannerOverlay';
-import type { ExploreScreens } from '../routes';
 
-type ScannerProps = NativeStackScreenProps<ExploreScreens, 'UniversalScanner'>;
+type ScannerProps = NativeStackScreenProps<StackParams['ExploreStack'], 'UniversalScanner'>;
 
 /** Points the camera at a product: at its barcode, or at the list of its ingredients. */
 export function UniversalScanner({ navigation }: ScannerProps) {

@@ -3,14 +3,12 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import type { CompareRoutes } from '@/compare-evaluate/routes';
+import type { StackParams } from '@/routing/routes';
 import { Button } from '@/design-system/kit/Button';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 
-import type { RoutineRoutes } from '../routes';
-
-type Routes = RoutineRoutes['RoutinesStack'] & CompareRoutes['RoutinesStack'];
+type Routes = StackParams['RoutinesStack'];
 
 interface BuilderToolsProps {
   routine_id: number;

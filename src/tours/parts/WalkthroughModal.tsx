@@ -7,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 import { Overlay } from '@/design-system/overlays/Overlay';
 import { useSlideWidth } from '@/design-system/pager/useSlideWidth';
 
-import { Walkthrough } from './Walkthrough';
+import { Walkthrough } from '../Walkthrough';
 
 interface WalkthroughModalProps {
   activeKey: TourKey;

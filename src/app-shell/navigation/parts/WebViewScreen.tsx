@@ -9,10 +9,9 @@ import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
 import { webHost } from '@/platform/web-pages/webAddress';
 import { simpleClick } from '@/server-access/reporting/clicks';
-
 import { useHeaderSettings } from '@/routing/headerOptions';
 import type { MainStackParams } from '@/routing/routes';
-import { CloseIconBtn } from '@/routing/parts/CloseIconBtn';
+import { CloseIconBtn } from '@/routing/CloseIconBtn';
 
 const headerRoom = 68;
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { AgeModal } from '@/account/parts/AgeModal';
+import { AgeModal } from '@/account/AgeModal';
 import { userDetails } from '@/account/userDetails';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';

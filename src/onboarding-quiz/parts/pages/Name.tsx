@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
-import { initialState } from '@/account/userRecord';
+import { initialState } from '@/server-access/endpoints/userRecord';
 import { TextField } from '@/design-system/kit/TextField';
 import { textSize } from '@/design-system/kit/textSize';
 

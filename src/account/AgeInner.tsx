@@ -10,8 +10,8 @@ import { View } from '@/design-system/kit/View';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
 
-import { keepAnswer } from '../keepAnswer';
-import { userDetails } from '../userDetails';
+import { keepAnswer } from './keepAnswer';
+import { userDetails } from './userDetails';
 
 export interface AgeInnerProps {
   onClose?: () => void;

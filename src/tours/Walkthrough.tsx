@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
 import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
-import { TourSlide } from './TourSlide';
+import { TourSlide } from './parts/TourSlide';
 
 interface WalkthroughProps {
   activeKey?: string | null;

@@ -21,6 +21,7 @@ const ask = (prompt: string, details: Partial<Question> = {}) =>
 test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['What does vitamin C do?', '**Ascorbic Acid**'],
   ['Can I use retinol and salicylic acid?', '~ **Salicylic Acid and Retinol** irritate'],
+  ['Retinoid with lactic acid?', 'irritate'],
   ['Is retinol safe in pregnancy?', '~ Avoid Retinol'],
   ['How much sunscreen do I need?', 'Two full fingers'],
   ['Which cream helps against redness?', '- **Oak** Calming Day Cream'],

@@ -1,5 +1,6 @@
+import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredients/ingredientTable';
-import { ingredientInteractions, ingredientUse } from '../catalogue/ingredients/ingredientUse';
+import { ingredientUse } from '../catalogue/ingredients/ingredientUse';
 import { asksFor, asWords, type Question, type Reply } from './reply';
 
 /** What people say for whole families, and the member that stands for them. */
@@ -9,7 +10,7 @@ const everydayNames: Readonly<Record<string, string>> = {
   ceramides: 'Ceramide Np',
   cica: 'Centella Asiatica',
   'vitamin a': 'Retinol',
-  retinoids: 'Retinol',
+  retinoid: 'Retinol',
   'vitamin b5': 'Panthenol',
 };
 
@@ -72,9 +73,7 @@ function pregnancyAdvice({ name, facts: { pregnant = 0 } }: Ingredient): string 
 
 function aboutPair(one: Ingredient, other: Ingredient): Reply {
   const pair = [one.name, other.name];
-  const known = ingredientInteractions.find(
-    ({ ingredient_1, ingredient_2 }) => pair.includes(ingredient_1) && pair.includes(ingredient_2),
-  );
+  const known = interactionOf(one.name, other.name);
   const names = pair.join(' and ');
   const verdict = {
     positive: `+ **${names}** help each other. Use them together.`,

@@ -1,5 +1,7 @@
 import { consistencies } from '@/product-knowledge/consistencies';
 import type { PersonalScore } from '@/product-knowledge/catalogueProduct';
+import { type ComparedProduct, ingredientComparison } from '@/product-knowledge/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import { all_sub_groups } from '@/product-knowledge/productCategories';
 import { regionStoreMapper } from '@/product-knowledge/shops';
 import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
@@ -113,6 +115,26 @@ test('scores of faces’ products spread from bad to good', () => {
 test('each collection of the explore page finds products', () => {
   const empty = Object.entries(filterPresets).filter(([, { params }]) => countOf(params?.filters ?? {}) < 5);
   expect(empty.map(([key]) => key)).toEqual([]);
+});
+
+test.each<[one: string, other: string, negative: number]>([
+  ['Retinal', 'Lactic Acid', 1],
+  ['Hydroxypinacolone Retinoate', 'Retinol', 1],
+  ['Retinol', 'Retinol', 1],
+  ['Retinol', 'Dibenzoyl Peroxide', 1],
+  ['Adapalene', 'Mandelic Acid', 1],
+  ['Salicylic Acid', 'Salicylic Acid', 1],
+  ['Salicylic Acid', 'Dibenzoyl Peroxide', 1],
+  ['Kojic Acid', 'Glycolic Acid', 1],
+  ['Retinyl Palmitate', 'Glycolic Acid', 0],
+  ['Gluconolactone', 'Retinol', 0],
+  ['Niacinamide', 'Niacinamide', 0],
+])('%s and %s out of two bottles clash: %s', (one, other, negative) => {
+  const first: ComparedProduct = { id: 1, ingredients_normalized: [one] };
+  const second: ComparedProduct = { id: 2, ingredients_normalized: [other] };
+  const table = records('ingredient-data-evaluations') as unknown as SpecialIngredient[];
+  const found = ingredientComparison([first, second], table)(first, second);
+  expect(found.filter(({ interaction }) => interaction === 'negative')).toHaveLength(negative);
 });
 
 test('nearly every step of a routine template has suggestions for the skin that it is for', () => {

@@ -45,8 +45,8 @@ const seen = (entries: ReturnType<typeof buildProductCompatibilityData>) =>
 it('compares each product with each, in the order of their ids, and counts a pair of ingredients once', () => {
   expect(seen(buildProductCompatibilityData([both, null, acid, calm], table))).toEqual([
     [7, [[30, 0, 1], [7, 0, 0], [12, 1, 0]]],
-    // Seen from here nothing is known of retinol.
-    [12, [[30, 0, 0], [7, 0, 0], [12, 0, 0]]],
+    // Found although the table lists it under retinol alone.
+    [12, [[30, 1, 0], [7, 1, 0], [12, 0, 0]]],
     [30, [[30, 0, 0], [7, 0, 1], [12, 1, 0]]],
   ]); // prettier-ignore
 });
@@ -55,33 +55,38 @@ it('leaves out what nothing links, but not what is linked in an unclear way', ()
   const vitamin = product(40, 'Ascorbic Acid');
   expect(seen(buildProductCompatibilityData([calm, vitamin, plain], table, false))).toEqual([
     [12, [[40, 0, 0]]],
+    [40, [[12, 0, 0]]],
   ]);
   expect(buildProductCompatibilityData([both, acid], undefined)).toEqual([]);
 });
 
-it('counts two products once, also when the first of them knows nothing of the other', () => {
-  const products = [calm, both, both, plain];
-  expect(getProductCompatibilityCount(products, table)).toEqual({ totalPositive: 0, totalNegative: 0 });
-  expect(getProductCompatibilityCount([{ ...calm, id: 50 }, both, acid], table)).toEqual({
+it('warns of a pair that the table also praises, and of an ingredient that two products bring', () => {
+  const twice = { ingredient_1: 'Retinol', ingredient_2: 'Retinol', interaction: 'negative' };
+  const praise = { ...clash, interaction: 'positive' };
+  const strict = [
+    { ingredient: 'Glycolic Acid', interactions: [praise] },
+    { ingredient: 'Retinol', interactions: [twice, clash, praise] },
+  ];
+  const totals = (...products: ComparedProduct[]) => getProductCompatibilityCount(products, strict);
+  expect(totals(product(1, 'Retinol'), product(2, 'Glycolic Acid'))).toMatchObject({ totalNegative: 1 });
+  // Glycolic acid with retinol, and retinol twice.
+  expect(totals(both, product(1, 'Retinol'))).toEqual({ totalPositive: 0, totalNegative: 2 });
+  expect(totals(both)).toEqual({ totalPositive: 0, totalNegative: 0 });
+});
+
+it('counts two products once', () => {
+  expect(getProductCompatibilityCount([calm, both, both, plain, acid], table)).toEqual({
     totalPositive: 2,
     totalNegative: 1,
   });
-  // Without special ingredients nobody is asked first, whatever the id.
-  const onlyListed = [{ ingredient: 'Retinol', interactions: [help] }];
-  expect(getProductCompatibilityCount(products, onlyListed).totalPositive).toBe(1);
-  expect(
-    getProductCompatibilityCountSimple(buildProductCompatibilityData(products, onlyListed)).totalPositive,
-  ).toBe(0);
   expect(getProductCompatibilityCountSimple(null)).toEqual({ totalPositive: 0, totalNegative: 0 });
 });
 
-it('explains the pair of a pressed cell from the side of its row', () => {
+it('explains the pair of a pressed cell', () => {
   const pairs = store({ product_data: [both, calm], ingredients_data: table });
   const explained = () => pairs.getState().selected_pair?.interaction_data?.interactions;
   pairs.getState().setModal(30, 12);
   expect(explained()).toEqual([help]);
-  pairs.getState().setModal(12, 30);
-  expect(explained()).toEqual([]);
   pairs.getState().resetModal();
   expect(pairs.getState().selected_pair).toBeNull();
 });

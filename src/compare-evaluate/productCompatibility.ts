@@ -4,7 +4,7 @@ import {
   type ComparedProduct,
   type CompatibilityEntry,
 } from '@/product-knowledge/ingredientCompatibility';
-import { findSpecialIngredients, type SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 
 type Products = readonly (ComparedProduct | null | undefined)[] | null | undefined;
 type IngredientTable = readonly SpecialIngredient[] | null | undefined;
@@ -19,14 +19,13 @@ const known = (products: Products) => (products ?? []).filter((product) => produ
 /** What links each of the products to each of the others: once for each id, in the order of the ids. */
 function relate(
   products: readonly ComparedProduct[],
-  others: readonly ComparedProduct[],
   table: readonly SpecialIngredient[],
 ): CompatibilityEntry[] {
-  const compare = ingredientComparison(others, table);
+  const compare = ingredientComparison(products, table);
   const entries: Record<number, CompatibilityEntry> = {};
   for (const product of products) {
     const { id, name, brand, image_thumbnail_link } = product;
-    const interactions = others.map((other) =>
+    const interactions = products.map((other) =>
       compatibilityPair(product, other, other.id === id ? [] : compare(product, other)),
     );
     entries[id] = { id, name, brand, image_thumbnail_link, interactions };
@@ -41,7 +40,7 @@ export function buildProductCompatibilityData(
   keepAll = true,
 ): CompatibilityEntry[] {
   if (!table) return [];
-  const entries = relate(known(products), known(products), table);
+  const entries = relate(known(products), table);
   if (keepAll) return entries;
   return entries
     .map((entry) => ({
@@ -69,14 +68,7 @@ export function getProductCompatibilityCountSimple(
   return totals;
 }
 
-export function getProductCompatibilityCount(
+export const getProductCompatibilityCount = (
   products: Products,
   table: IngredientTable,
-): CompatibilityTotals {
-  if (!table) return getProductCompatibilityCountSimple([]);
-  // The table may name a pair under one of its ingredients only: who has none there must not be asked first.
-  const asked = known(products).filter(
-    ({ ingredients_normalized }) => findSpecialIngredients(ingredients_normalized, table).length > 0,
-  );
-  return getProductCompatibilityCountSimple(relate(asked, known(products), table));
-}
+): CompatibilityTotals => getProductCompatibilityCountSimple(buildProductCompatibilityData(products, table));

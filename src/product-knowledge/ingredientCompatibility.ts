@@ -38,16 +38,17 @@ function reachOf(product: ComparedProduct, table: readonly SpecialIngredient[]):
       (interactions ?? []).flatMap((interaction) => {
         const { ingredient_1: one, ingredient_2: other } = interaction;
         const pair = [one, other].sort().join('-');
-        return [one, other]
-          .filter((partner) => partner !== ingredient)
-          .map((partner) => ({ interaction, partner, pair }));
+        // Some ingredients are too much already when two products bring them.
+        return (one === other ? [one] : [one, other].filter((partner) => partner !== ingredient)).map(
+          (partner) => ({ interaction, partner, pair }),
+        );
       }),
   );
 }
 
 /**
  * Prepares each product once; then any two can be compared. Each pair of ingredients counts once, whichever of the
- * two the table lists it under.
+ * two the table lists it under, and as a warning wherever the table has one.
  */
 export function ingredientComparison<Product extends ComparedProduct>(
   products: readonly Product[],
@@ -57,9 +58,14 @@ export function ingredientComparison<Product extends ComparedProduct>(
   const ingredients = new Map(products.map((product) => [product, new Set(product.ingredients_normalized)]));
   return (product, other) => {
     const found = new Map<string, IngredientInteraction>();
-    for (const { interaction, partner, pair } of reaches.get(product) ?? []) {
-      if (!found.has(pair) && ingredients.get(other)?.has(partner)) found.set(pair, interaction);
-    }
+    const add = (from: Product, to: Product) => {
+      for (const { interaction, partner, pair } of reaches.get(from) ?? []) {
+        if (!ingredients.get(to)?.has(partner)) continue;
+        if (!found.has(pair) || interaction.interaction === 'negative') found.set(pair, interaction);
+      }
+    };
+    add(product, other);
+    add(other, product);
     return [...found.values()];
   };
 }

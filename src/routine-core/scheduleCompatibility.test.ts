@@ -77,7 +77,10 @@ it('finds nothing between products that never meet, that help each other, or tha
   expect(build([retinol(), acid({ pm: true, freq: 'need' })])).toEqual([]);
   const niacinamide = routineProduct(3, 'Niacinamide', evening);
   expect(build([retinol(), niacinamide])).toEqual([]);
-  expect(build([retinol(), niacinamide], false)).toMatchObject([{ id: 1, interactions: [{ other_id: 3 }] }]);
+  expect(build([retinol(), niacinamide], false)).toMatchObject([
+    { id: 1, interactions: [{ other_id: 3 }] },
+    { id: 3, interactions: [{ other_id: 1 }] },
+  ]);
   const both = { ...retinol(), ingredients_normalized: ['Retinol', 'Glycolic Acid'] };
   expect(build([both], false)).toEqual([]);
 });

@@ -2,8 +2,9 @@ import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
 import en from '@/ui-texts/en.json';
 
 import type { IngredientFacts, UvFilterFacts, UvProtection } from './ingredientFacts';
+import { ingredientInteractions, oneSidedInteraction } from './ingredientInteractions';
 import { type Ingredient, ingredientTable, listed } from './ingredientTable';
-import { ingredientInteractions, ingredientUse, oneSidedInteraction } from './ingredientUse';
+import { ingredientUse } from './ingredientUse';
 
 export function createIngredientRecords() {
   const ingredients = [...ingredientTable.values()];

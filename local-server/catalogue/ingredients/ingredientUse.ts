@@ -77,34 +77,3 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   Plant_based_BHA: advice(1, null, null, null),
   Allantoin: advice(1, null, null, null),
 };
-
-export interface IngredientInteraction {
-  ingredient_1: string;
-  ingredient_2: string;
-  interaction: 'positive' | 'negative';
-}
-
-const pairs = (interaction: IngredientInteraction['interaction'], text: string): IngredientInteraction[] =>
-  text.split(', ').map((pair) => {
-    const [ingredient_1 = '', ingredient_2 = ''] = pair.split(' + ');
-    return { ingredient_1, ingredient_2, interaction };
-  });
-
-/** What irritates or spoils together on one evening, and what helps each other. */
-export const ingredientInteractions: readonly IngredientInteraction[] = [
-  ...pairs(
-    'negative',
-    'Retinol + Glycolic Acid, Retinol + Salicylic Acid, Retinol + Lactic Acid, Retinol + Dibenzoyl Peroxide, Retinal + Glycolic Acid, Retinal + Salicylic Acid, Retinal + Dibenzoyl Peroxide, Glycolic Acid + Salicylic Acid, Ascorbic Acid + Dibenzoyl Peroxide, Ascorbic Acid + Copper Tripeptide-1, Ascorbic Acid + Glycolic Acid, Hydroxypinacolone Retinoate + Glycolic Acid, Mandelic Acid + Retinol',
-  ),
-  ...pairs(
-    'positive',
-    'Ascorbic Acid + Ferulic Acid, Ascorbic Acid + Tocopherol, Niacinamide + Sodium Hyaluronate, Niacinamide + Retinol, Niacinamide + Salicylic Acid, Ceramide Np + Cholesterol, Retinol + Ceramide Np, Alpha-arbutin + Niacinamide, Azelaic Acid + Niacinamide, Panthenol + Centella Asiatica, Bakuchiol + Sodium Hyaluronate, Tranexamic Acid + Niacinamide',
-  ),
-];
-
-/** Listed by one partner only: the app has to find it from the other side as well. */
-export const oneSidedInteraction: IngredientInteraction = {
-  ingredient_1: 'Kojic Acid',
-  ingredient_2: 'Glycolic Acid',
-  interaction: 'negative',
-};

@@ -1,0 +1,73 @@
+import { type Ingredient, ingredientTable } from './ingredientTable';
+
+export interface IngredientInteraction {
+  ingredient_1: string;
+  ingredient_2: string;
+  interaction: 'positive' | 'negative';
+}
+
+const listedPairs = (
+  interaction: IngredientInteraction['interaction'],
+  text: string,
+): IngredientInteraction[] =>
+  text.split(', ').map((pair) => {
+    const [ingredient_1 = '', ingredient_2 = ''] = pair.split(' + ');
+    return { ingredient_1, ingredient_2, interaction };
+  });
+
+/** The esters of vitamin A are too mild to trouble anybody. */
+const retinoids = ['Vitamin_A', 'Vitamin_A_Derivative'];
+const acids = ['AHA', 'AHAs_highMW', 'BHA'];
+const peroxide = ['Dibenzoyl Peroxide'];
+
+/** Any two of these are too much for one evening, also the same ingredient out of two bottles. */
+const clashingClasses = [
+  [retinoids, retinoids],
+  [retinoids, acids],
+  [retinoids, peroxide],
+  [acids, acids],
+  [['BHA'], peroxide],
+] as const;
+
+function clashesByClass(): IngredientInteraction[] {
+  const membersOf = (classes: readonly string[]) =>
+    [...ingredientTable.values()].filter((ingredient: Ingredient) =>
+      ingredient.classes.some((key) => classes.includes(key)),
+    );
+  return clashingClasses.flatMap(([classes, others]) => {
+    const [members, partners] = [membersOf(classes), membersOf(others)];
+    return members.flatMap(({ name: ingredient_1 }, place) =>
+      partners
+        // Within one group each two are met from both sides.
+        .slice(classes === others ? place : 0)
+        .map(({ name: ingredient_2 }) => ({ ingredient_1, ingredient_2, interaction: 'negative' as const })),
+    );
+  });
+}
+
+/** What irritates or spoils together on one evening, and what helps each other. */
+export const ingredientInteractions: readonly IngredientInteraction[] = [
+  ...clashesByClass(),
+  ...listedPairs(
+    'negative',
+    'Ascorbic Acid + Dibenzoyl Peroxide, Ascorbic Acid + Copper Tripeptide-1, Ascorbic Acid + Glycolic Acid',
+  ),
+  ...listedPairs(
+    'positive',
+    'Ascorbic Acid + Ferulic Acid, Ascorbic Acid + Tocopherol, Niacinamide + Sodium Hyaluronate, Niacinamide + Retinol, Niacinamide + Salicylic Acid, Ceramide Np + Cholesterol, Retinol + Ceramide Np, Alpha-arbutin + Niacinamide, Azelaic Acid + Niacinamide, Panthenol + Centella Asiatica, Bakuchiol + Sodium Hyaluronate, Tranexamic Acid + Niacinamide',
+  ),
+];
+
+/** Listed by one partner only: the app has to find it from the other side as well. */
+export const oneSidedInteraction: IngredientInteraction = {
+  ingredient_1: 'Kojic Acid',
+  ingredient_2: 'Glycolic Acid',
+  interaction: 'negative',
+};
+
+/** What the guide says of two ingredients that are used together. */
+export const interactionOf = (one: string, other: string): IngredientInteraction | undefined =>
+  [...ingredientInteractions, oneSidedInteraction].find(
+    ({ ingredient_1, ingredient_2 }) =>
+      (ingredient_1 === one && ingredient_2 === other) || (ingredient_1 === other && ingredient_2 === one),
+  );

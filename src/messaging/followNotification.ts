@@ -50,7 +50,12 @@ export async function followNotification(data: Record<string, unknown>): Promise
   if (typeof type !== 'string' || !type) return console.warn('No data.type found in notification data.');
   const way = await findWay(type);
   if (way) return way(data);
-  const payload = readPayload(data.payload);
+  followPayload(data.payload);
+}
+
+/** Goes to the route that a notification names, if it names one. */
+export function followPayload(data: unknown): void {
+  const payload = readPayload(data);
   if (payload) navigateWithRef(payload.stack, payload.params);
-  else if (data.payload !== undefined) console.warn('Invalid payload structure:', data.payload);
+  else if (data !== undefined) console.warn('Invalid payload structure:', data);
 }

@@ -17,17 +17,19 @@ export const postLocalNotificationsLog = (log: {
   time: string;
 }): Answer<unknown> => strapiClient.post('local-notifications-logs', { data: log });
 
-/** One message of a thread: `user` is what the user wrote. */
+/** What the user wrote, or what the support team did. */
 export interface SupportMessage {
-  user?: string;
+  user?: string | null;
+  velora?: string | null;
   time: string;
-  [side: string]: unknown;
+  /** The route that the message leads to: a stack, a screen and, for a product, `{ item: id }`. */
+  button?: readonly unknown[] | null;
 }
 
 /** A conversation between the user and the support team. */
 export interface SupportThread extends Stored {
   subject: string;
-  read: boolean;
+  read?: boolean | null;
   readOnly?: boolean | null;
   messages?: SupportMessage[];
 }

@@ -11,6 +11,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { faceScannerRoutes } from '@/face-scanner/routes';
+import { NotificationCenter } from '@/messaging/NotificationCenter';
 import { useIsAm } from '@/platform/clock/useIsAm';
 
 const emojis = {
@@ -26,6 +27,7 @@ export function HeadingHome() {
     <View row centerV gap="lg" paddingH="pagePad" paddingV="md">
       <OwnPicture />
       <Greeting key={String(isAm)} isAm={isAm} />
+      <NotificationCenter />
     </View>
   );
 }

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { getAllChatMessages, getOneThread, type SupportThread } from '@/server-access/endpoints/messages';
+
+const hour = 60 * 60 * 1000;
+
+export const threadsKey = ['allThreads'];
+export const threadKey = (id: number) => ['chatStream', id];
+
+/** The conversations with Velora's people. Nothing announces an answer: it is asked for every hour. */
+export const useGetAllMessages = () =>
+  useQuery({
+    queryKey: threadsKey,
+    queryFn: async () => (await getAllChatMessages()).data.velora_messages ?? [],
+    staleTime: hour,
+    refetchInterval: hour,
+    refetchIntervalInBackground: true,
+  });
+
+export function useGetUnreadMessages(): readonly SupportThread[] {
+  const { data } = useGetAllMessages();
+  return useMemo(() => data?.filter(({ read }) => read === false) ?? [], [data]);
+}
+
+export const useGetOneThread = (id: number) =>
+  useQuery({
+    queryKey: threadKey(id),
+    queryFn: async () => (await getOneThread(id)).data.data,
+    enabled: Boolean(id),
+  });

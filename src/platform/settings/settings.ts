@@ -95,6 +95,8 @@ export const settings = {
     am: process.env.EXPO_PUBLIC_MORNING_PICTURE_URL ?? `${serverURL}/reminders/morning.jpg`,
     pm: process.env.EXPO_PUBLIC_EVENING_PICTURE_URL ?? `${serverURL}/reminders/evening.jpg`,
   },
+  /** The pictures of a newcomer's seven daily tips: "day1.jpg" and so on follow; no drawings either. */
+  tipPictures: process.env.EXPO_PUBLIC_TIP_PICTURES_URL ?? `${serverURL}/tips`,
   /** The field of a push message's data in which its sender packs a whole notification, as text. */
   embeddedNotification: process.env.EXPO_PUBLIC_EMBEDDED_NOTIFICATION ?? 'notification',
   /** The distribution of the twelve languages that are not built in. */

@@ -1,36 +1,72 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { useContentLanguage } from '@/account/userHooks';
-import { useTranslate } from '@/language/useTranslate';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Badge } from '@/design-system/kit/Badge';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { CardCarousel } from '@/design-system/pager/CardCarousel';
+import { useTranslate } from '@/language/useTranslate';
+import { learningRoutes } from '@/learning/routes';
+import { OnboardingNotificationModal } from '@/messaging/OnboardingNotificationModal';
+import { tipsAccepted } from '@/messaging/onboardingTips';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
+import { hasScreen } from '@/routing/featureRoute';
 
 /** The posts that explain how a routine is built. */
 const guides: Record<string, number> = { en: 70, es: 135, de: 205 };
+const hasStories = hasScreen(learningRoutes.ContentStack.ContentStory);
 
-/** What the app gives its users, until they have opened it. */
+/** What the app gives its users, until they have taken it. */
 export function FeatureScroll() {
-  const t = useTranslate();
   const { navigate } = useNavigation();
   const postId = guides[useContentLanguage()] ?? 70;
-  const [wasOpened, setOpened] = useStoredBoolean('postClicked');
-  if (wasOpened) return null;
-  const open = () => {
-    setOpened(true);
+  const [hasReadGuide, setReadGuide] = useStoredBoolean('postClicked');
+  const [hasTips] = useStoredBoolean(tipsAccepted);
+  const [isOffering, setOffering] = useState(false);
+  const openGuide = () => {
+    setReadGuide(true);
     navigate('ContentStack', { screen: 'ContentStory', params: { postId } });
   };
+  const hasGuideCard = hasStories && !hasReadGuide;
   return (
-    <TouchableOpacity marginH="pagePad" hidden br="br40" shadow="sh10" onPress={open}>
+    <>
+      {(hasGuideCard || !hasTips) && (
+        <CardCarousel>
+          {hasGuideCard && <FeatureCard key="guide" tKey="routineIntro" emoji="📖" onPress={openGuide} />}
+          {!hasTips && (
+            <FeatureCard key="tips" tKey="notifications" emoji="💡" onPress={() => setOffering(true)} />
+          )}
+        </CardCarousel>
+      )}
+      <OnboardingNotificationModal isOpen={isOffering} onClose={() => setOffering(false)} />
+    </>
+  );
+}
+
+interface FeatureCardProps {
+  tKey: 'routineIntro' | 'notifications';
+  emoji: string;
+  onPress: () => void;
+}
+
+function FeatureCard({ tKey, emoji, onPress }: FeatureCardProps) {
+  const t = useTranslate();
+  return (
+    <TouchableOpacity flex hidden br="br40" shadow="sh10" onPress={onPress}>
       <GradientView gradient="softGreen">
-        <View padding="lg" gap="md" left>
-          <Badge label={t('featureScroll.gift')} icon="gift" size={22} bg="$backgroundSuccessHeavy" />
-          <Text type="text60M">{t('featureScroll.routineIntro.title')}</Text>
+        <View padding="lg" gap="md">
+          <View row spread>
+            <Badge label={t('featureScroll.gift')} icon="gift" size={22} bg="$backgroundSuccessHeavy" />
+            <Text aria-hidden style={{ fontSize: 28, lineHeight: 34, marginBottom: -8 }}>
+              {emoji}
+            </Text>
+          </View>
+          <Text type="text60M">{t(`featureScroll.${tKey}.title`)}</Text>
           <Text type="text80R" color="$textNeutralHeavy">
-            {t('featureScroll.routineIntro.subtitle')}
+            {t(`featureScroll.${tKey}.subtitle`)}
           </Text>
         </View>
       </GradientView>

@@ -28,7 +28,6 @@ const FeedbackBox = laterBlock(
 const FollowUs = laterBlock(800, async () => (await import('./FollowUs')).FollowUs, <IconCardSkeleton />);
 
 const hasPrograms = hasScreen(learningRoutes.ProgramsStack.SimpleProgramPage);
-const hasStories = hasScreen(learningRoutes.ContentStack.ContentStory);
 
 /** What follows the day: programs, help and the ways to Velora's makers. */
 export function LowerHome() {
@@ -45,7 +44,7 @@ export function LowerHome() {
   return (
     <>
       {hasPrograms && <UserPrograms />}
-      {hasStories && <FeatureScroll />}
+      <FeatureScroll />
       <SwirlSeparator height={50} />
       <View gap="md">
         <FAQsCard goToFAQ={showAllFeatures} openWebView={openWebView} />

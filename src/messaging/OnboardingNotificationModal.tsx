@@ -19,7 +19,7 @@ import { storage } from '@/platform/storage/storage';
 import { postLocalNotificationsLog } from '@/server-access/endpoints/messages';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showSuccess } from '@/server-access/toasts/toasts';
-import { formatTime } from '@/server-access/utilities/dates';
+import { formatTime } from '@/language/dates';
 
 import { scheduleOnboardingNotifications, tipsAccepted, tipTimes, type PartOfDay } from './onboardingTips';
 import { askPushNotificationsAsync } from './pushRegistration';

@@ -12,7 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import type { SupportThread } from '@/server-access/endpoints/messages';
 import { sendNotificationLog } from '@/server-access/serverLogs';
-import { formatDateToFullTime } from '@/server-access/utilities/dates';
+import { formatDateToFullTime } from '@/language/dates';
 
 import {
   forgetDelivered,

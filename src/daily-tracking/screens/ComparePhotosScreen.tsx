@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { Page } from '@/design-system/components/Page';
 import { useToday } from '@/platform/clock/useToday';
+import { usePictureHeader } from '@/routing/usePictureHeader';
 
 import { useGetSkinRatingLogToday } from '../logQueries';
 import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';
 import { SideBySidePhotoComparison } from '../parts/SideBySidePhotoComparison';
 import { SidePhotoController } from '../parts/SidePhotoController';
-import { usePictureHeader } from '../parts/usePictureHeader';
 import type { PhotoDay, PhotoLog } from '../photoLogs';
 import type { TrackingRoutes } from '../routes';
 

@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
@@ -23,12 +21,7 @@ interface ScannerOverlayProps {
 }
 
 /** Over the live picture: what to do, where to hold the pack, and the other way to scan. */
-export const ScannerOverlay = memo(function ScannerOverlay({
-  mode,
-  onChangeMode,
-  barcode,
-  onCapture,
-}: ScannerOverlayProps) {
+export function ScannerOverlay({ mode, onChangeMode, barcode, onCapture }: ScannerOverlayProps) {
   const t = useTranslate();
   const paint = useColor();
   const width = useScreenMetrics().w(85);
@@ -61,4 +54,4 @@ export const ScannerOverlay = memo(function ScannerOverlay({
       </View>
     </View>
   );
-});
+}

@@ -1,17 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { Page } from '@/design-system/components/Page';
-import { cropPicture } from '@/design-system/crop/cropPicture';
 import { Button } from '@/design-system/kit/Button';
-import type { CameraHandle } from '@/platform/camera/Camera';
-import { showActionError } from '@/server-access/toasts/toasts';
 import { formatEAN } from '@/language/texts';
 import { PermittedCamera } from '@/photos/PermittedCamera';
+import { useShutter } from '@/photos/useShutter';
 
 import { createBarcodeWatch } from '../barcodeWatch';
 import { ScannedProduct } from '../parts/ScannedProduct';
@@ -25,7 +23,6 @@ export function UniversalScanner({ navigation }: ScannerProps) {
   const [mode, setMode] = useState<ScannerMode>('barcode');
   /** The code in hand, of 14 digits; what it leads to is shown for as long. */
   const [barcode, setBarcode] = useState<string>();
-  const camera = useRef<CameraHandle>(null);
 
   const header = useMemo(
     () => ({
@@ -53,18 +50,11 @@ export function UniversalScanner({ navigation }: ScannerProps) {
     [watch],
   );
 
-  const takePhoto = useCallback(async () => {
-    try {
-      const photo = await camera.current?.takePicture();
-      const cut = photo ? await cropPicture(photo, true) : 'cancelled';
-      if (cut === 'cancelled') return;
-      const { path: photoUri, base64 } = cut;
-      navigation.replace('IngredientAnalyzer', { photoUri, base64, fromOnboarding: false });
-    } catch (error) {
-      console.error('The photo was not taken:', error);
-      showActionError();
-    }
-  }, [navigation]);
+  const { camera, capture } = useShutter({
+    withBase64: true,
+    onPhoto: ({ path: photoUri, base64 }) =>
+      navigation.replace('IngredientAnalyzer', { photoUri, base64, fromOnboarding: false }),
+  });
 
   const close = () => setBarcode(undefined);
   return (
@@ -87,7 +77,12 @@ export function UniversalScanner({ navigation }: ScannerProps) {
             />
           }
         >
-          <ScannerOverlay mode={mode} onChangeMode={setMode} barcode={barcode} onCapture={takePhoto} />
+          <ScannerOverlay
+            mode={mode}
+            onChangeMode={setMode}
+            barcode={barcode}
+            onCapture={() => void capture()}
+          />
         </PermittedCamera>
       )}
       <ScannedProduct

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useHeaderSettings } from '@/routing/headerOptions';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+
+import { useHeaderSettings } from './headerOptions';
 
 type Navigation = Parameters<typeof useHeaderSettings>[1] & { goBack(): void };
 

@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { Button } from '@/design-system/kit/Button';
+import { usePictureHeader } from '@/routing/usePictureHeader';
+
+import { FaceCameraOverlay } from './FaceCameraOverlay';
+import { photoSizeOf, type FaceRegion } from './faceRegions';
+import { PermittedCamera } from './PermittedCamera';
+import { useShutter } from './useShutter';
+
+interface FaceCameraProps {
+  navigation: Parameters<typeof usePictureHeader>[0];
+  region: FaceRegion;
+  /** Given the place of a photo that was cut to the region's form; the screen then closes. */
+  onPhoto: (path: string) => void;
+}
+
+/** The screen that photographs one region of the face, for everybody who needs such a photo. */
+export function FaceCamera({ navigation, region, onPhoto }: FaceCameraProps) {
+  const t = useTranslate();
+  const { top } = useHeaderOffset();
+  const isFocused = useIsFocused();
+  const [facing, setFacing] = useState<'front' | 'back'>('front');
+  const { camera, capture, choose } = useShutter({
+    output: photoSizeOf(region),
+    onPhoto({ path }) {
+      onPhoto(path);
+      navigation.goBack();
+    },
+  });
+  usePictureHeader(navigation);
+  return (
+    <Page isFixed>
+      {/* It stays off while another screen lies above. */}
+      {isFocused && (
+        <PermittedCamera
+          ref={camera}
+          facing={facing}
+          instead={
+            <Button
+              outline
+              selfCenter
+              marginB="3xl"
+              icon="upload"
+              label={t('globalModals.uploadPhoto')}
+              onPress={() => void choose()}
+            />
+          }
+        >
+          <FaceCameraOverlay
+            region={region}
+            topOffset={top}
+            onCapture={capture}
+            onTurn={() => setFacing(facing === 'front' ? 'back' : 'front')}
+          />
+        </PermittedCamera>
+      )}
+    </Page>
+  );
+}

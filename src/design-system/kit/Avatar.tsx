@@ -8,6 +8,8 @@ export interface AvatarProps {
   /** Address of the person's picture. */
   source?: string | null;
   name?: string | null;
+  /** What a screen reader says where that isn't the name. */
+  label?: string;
   size?: number;
   bg?: ColorToken;
 }
@@ -22,7 +24,13 @@ const initialsOf = (name: string) =>
     .toUpperCase();
 
 /** A person: the picture, else the initials, else a figure. */
-export function Avatar({ source, name, size = 48, bg = '$backgroundPrimaryMedium' }: AvatarProps) {
+export function Avatar({
+  source,
+  name,
+  label = name ?? undefined,
+  size = 48,
+  bg = '$backgroundPrimaryMedium',
+}: AvatarProps) {
   return (
     <View
       center
@@ -30,8 +38,8 @@ export function Avatar({ source, name, size = 48, bg = '$backgroundPrimaryMedium
       br="br100"
       bg={bg}
       role="img"
-      aria-label={name ?? undefined}
-      aria-hidden={!name}
+      aria-label={label}
+      aria-hidden={!label}
       style={{ width: size, height: size }}
     >
       {name?.trim() ? (

@@ -1,5 +1,5 @@
 import { Children, isValidElement, useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, type NativeScrollEvent } from 'react-native';
+import { ScrollView, StyleSheet, type NativeScrollEvent } from 'react-native';
 
 import { Inert } from '../kit/Inert';
 import { View } from '../kit/View';
@@ -12,6 +12,8 @@ interface CarouselProps {
   onChangeIndex: (index: number) => void;
   /** Slides take the whole width, as pictures do; cards leave a margin. */
   isWide?: boolean;
+  /** It is as high as the highest slide, and doesn't fill its space. */
+  isFitted?: boolean;
   /** A swipe is needed for something else at the moment. */
   isHeld?: boolean;
   /** The slides, each with its key; there may be more or fewer of them at any time. */
@@ -21,8 +23,8 @@ interface CarouselProps {
 /** Neither phone nor browser says reliably when scrolling has ended. */
 const rest = 80;
 
-/** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given. */
-export function Carousel({ index, onChangeIndex, isWide, isHeld, children }: CarouselProps) {
+/** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given, unless it is fitted. */
+export function Carousel({ index, onChangeIndex, isWide, isFitted, isHeld, children }: CarouselProps) {
   const scroller = useRef<ScrollView>(null);
   const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });
   const slideWidth = useSlideWidth();
@@ -55,12 +57,17 @@ export function Carousel({ index, onChangeIndex, isWide, isHeld, children }: Car
       scrollEnabled={!isHeld}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      style={isFitted && styles.fitted}
       onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
     >
       {Children.toArray(children).map((slide, place) => (
-        <View key={isValidElement(slide) ? slide.key : place} centerH style={{ width, height }}>
-          <View flex style={{ width: isWide ? width : Math.min(slideWidth, width) }}>
+        <View
+          key={isValidElement(slide) ? slide.key : place}
+          centerH
+          style={isFitted ? { width, flexGrow: 1 } : { width, height }}
+        >
+          <View style={[styles.slide, { width: isWide ? width : Math.min(slideWidth, width) }]}>
             <Inert isInert={place !== index}>{slide}</Inert>
           </View>
         </View>
@@ -68,3 +75,9 @@ export function Carousel({ index, onChangeIndex, isWide, isHeld, children }: Car
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  fitted: { flexGrow: 0 },
+  // Its content gives it a height where nothing else does.
+  slide: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+});

@@ -12,7 +12,8 @@ import { View } from '../kit/View';
 interface PaginationStepProps {
   steps: readonly { label: string; isFinished: boolean }[];
   currentPage: number;
-  onStepPress: (position: number) => void;
+  /** Without it the steps only tell. */
+  onStepPress?: (position: number) => void;
 }
 
 interface StepLook {
@@ -46,7 +47,7 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
   const t = useTranslate();
   const color = useColor();
   return (
-    <View row role="tablist" paddingV="md">
+    <View row role={onStepPress ? 'tablist' : 'list'} paddingV="md">
       {steps.map(({ label, isFinished }, position) => {
         const look = position === currentPage ? current : isFinished ? finished : unfinished;
         return (
@@ -55,10 +56,11 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
             flex
             centerH
             gap="xs"
-            role="tab"
-            aria-selected={position === currentPage}
+            {...(onStepPress
+              ? { role: 'tab', 'aria-selected': position === currentPage }
+              : { role: 'listitem', 'aria-current': position === currentPage && 'step' })}
             aria-label={isFinished ? `${label}: ${t('done')}` : label}
-            onPress={() => onStepPress(position)}
+            onPress={onStepPress && (() => onStepPress(position))}
           >
             {position > 0 && (
               <View

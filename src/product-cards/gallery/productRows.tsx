@@ -14,6 +14,7 @@ import {
   SavedBadge,
   SPFBadge,
 } from '../badges';
+import { CandidateRow } from '../CandidateRow';
 import { PickerItem, PickerItemProduct } from '../PickerItem';
 import { ProductCardHorizontalNew } from '../ProductCardHorizontalNew';
 import { StepBadge, StepBadgeShort } from '../StepBadge';
@@ -86,6 +87,15 @@ function ProductRows() {
         <View>
           <PickerItemProduct {...manyProducts[1]} image={productPicture(25)} />
         </View>
+      </Example>
+      <Example name="Perhaps the one in the photo">
+        {manyProducts.slice(0, 3).map((product, place) => (
+          <CandidateRow
+            key={product.id}
+            product={{ ...product, image_thumbnail_link: product.image, similarity: 0.95 - 0.2 * place }}
+            isFaded={place > 1}
+          />
+        ))}
       </Example>
     </>
   );

@@ -12,9 +12,10 @@ interface InputRowProps extends BoxTokens {
   onPress?: () => void;
   children: ReactNode;
   small?: boolean;
+  height?: number;
 }
 
-function InputRow({ title, onPress, children, small, ...box }: InputRowProps) {
+function InputRow({ title, onPress, children, small, height = 48, ...box }: InputRowProps) {
   return (
     <TouchableOpacity
       row
@@ -25,7 +26,7 @@ function InputRow({ title, onPress, children, small, ...box }: InputRowProps) {
       br="br40"
       {...box}
       onPress={onPress}
-      style={{ minHeight: 48 }}
+      style={{ minHeight: height }}
     >
       <Text type={small ? 'text80R' : 'text70R'} shrink>
         {title}
@@ -70,14 +71,23 @@ export const PickerInputEmoji = ({ title, selectionCount, onPress }: PickerInput
 export interface PickerInputValueProps {
   title: string;
   value?: string;
+  /** It is all that its page asks for. */
+  isLarge?: boolean;
   onPress?: () => void;
 }
 
 /** The row of a single choice: it shows what is chosen. */
-export const PickerInputValue = ({ title, value, onPress }: PickerInputValueProps) => (
-  <InputRow title={title} onPress={onPress} small bg="$backgroundDefaultLight">
+export const PickerInputValue = ({ title, value, isLarge, onPress }: PickerInputValueProps) => (
+  <InputRow
+    title={title}
+    onPress={onPress}
+    small={!isLarge}
+    height={isLarge ? 60 : undefined}
+    shadow={isLarge ? 'sh10' : undefined}
+    bg="$backgroundDefaultLight"
+  >
     {value ? (
-      <Text type="text80M" right numberOfLines={2} style={{ width: '50%' }}>
+      <Text type={isLarge ? 'text65M' : 'text80M'} right numberOfLines={2} style={{ width: '50%' }}>
         {value}
       </Text>
     ) : (

@@ -8,6 +8,8 @@ import type { PickerItem } from './pickerItems';
 export interface ValuePickerProps {
   item: string;
   onChange: (item: string) => void;
+  /** It is all that its page asks for. */
+  isLarge?: boolean;
 }
 
 interface SinglePickerProps extends ValuePickerProps {
@@ -16,7 +18,7 @@ interface SinglePickerProps extends ValuePickerProps {
 }
 
 /** A row that shows the chosen value, and opens the list to choose from. */
-export function SinglePicker({ item, onChange, title, options }: SinglePickerProps) {
+export function SinglePicker({ item, onChange, title, options, isLarge }: SinglePickerProps) {
   const t = useTranslate();
   return (
     <Picker
@@ -25,7 +27,9 @@ export function SinglePicker({ item, onChange, title, options }: SinglePickerPro
       items={options}
       title={title}
       search={t('search')}
-      renderInput={({ open, text }) => <PickerInputValue title={title} value={text} onPress={open} />}
+      renderInput={({ open, text }) => (
+        <PickerInputValue {...{ title, isLarge }} value={text} onPress={open} />
+      )}
     />
   );
 }

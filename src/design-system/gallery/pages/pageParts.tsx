@@ -1,12 +1,18 @@
+import { ScrollView } from 'react-native';
+
 import { ActionBar } from '../../components/ActionBar';
 import { FigureTile } from '../../components/FigureTile';
 import { GroupedRow } from '../../components/GroupedRow';
 import { ListRow } from '../../components/ListRow';
 import { Page } from '../../components/Page';
 import { ProgressBar } from '../../components/ProgressBar';
+import { ResultSection } from '../../components/ResultSection';
 import { RowGroup } from '../../components/RowGroup';
 import { Section } from '../../components/Section';
+import { SimpleBadge } from '../../components/SimpleBadge';
 import { type ToneName, tones } from '../../components/tones';
+import { WizardActions } from '../../components/WizardActions';
+import { WizardSteps } from '../../components/WizardSteps';
 import { Button } from '../../kit/Button';
 import { Icon } from '../../kit/Icon';
 import { View } from '../../kit/View';
@@ -14,7 +20,32 @@ import type { GalleryPage } from '../GalleryPage';
 
 const ignore = () => undefined;
 
+const Wizard = () => (
+  <View style={{ height: 420 }}>
+    <Page isFixed footer={<WizardSteps labels={['Photo', 'Products', 'Done']} current={1} />}>
+      <ScrollView>
+        <ResultSection title="What we found" subtitle="On your shelf" emoji="🧴">
+          <View row wrap gap="md" marginH="pagePad">
+            <SimpleBadge icon="time" text="20 minutes" />
+            <SimpleBadge reverse icon="star" text="For beginners" />
+          </View>
+        </ResultSection>
+      </ScrollView>
+      <WizardActions>
+        <Button fullWidth label="Go on" onPress={ignore} />
+      </WizardActions>
+    </Page>
+  </View>
+);
+
 const PageParts = () => (
+  <>
+    <WholePage />
+    <Wizard />
+  </>
+);
+
+const WholePage = () => (
   <View style={{ height: 1050 }}>
     <Page
       footer={

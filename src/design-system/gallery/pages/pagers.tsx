@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Carousel } from '../../pager/Carousel';
 import { BlurredPanel } from '../../overlays/BlurredPanel';
+import { PageDots } from '../../pager/PageDots';
 import { PageTurner } from '../../pager/PageTurner';
 import { PageSwiper, type PageSwiperProps } from '../../pager/PageSwiper';
 import type { PagerRoute } from '../../pager/pagerRoute';
@@ -48,6 +49,23 @@ function Slides() {
   );
 }
 
+/** As high as the card with more words. */
+function FittedSlides() {
+  const [index, setIndex] = useState(0);
+  return (
+    <View gap="md">
+      <Carousel isFitted index={index} onChangeIndex={setIndex}>
+        {routes.map(({ key, emoji }, place) => (
+          <Card key={key} flex margin="xs">
+            <Text>{`${emoji} ${key} `.repeat(1 + 6 * place)}</Text>
+          </Card>
+        ))}
+      </Carousel>
+      <PageDots index={index} total={routes.length} />
+    </View>
+  );
+}
+
 function PhotosOnTheWholeScreen() {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -67,6 +85,7 @@ const Pagers = () => (
   <>
     <Example name="Carousel">
       <Slides />
+      <FittedSlides />
     </Example>
     <Example name="Photos to enlarge">
       <View style={{ height: 300 }}>

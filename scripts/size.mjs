@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** What a signed-out visitor's browser loads before the first screen, and the most that it may be. */
-const mostAtFirst = 350;
+const mostAtFirst = 290;
 
 const web = process.argv[2] ?? 'dist/web';
 const folder = join(web, '_expo/static/js/web');

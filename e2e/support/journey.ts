@@ -19,8 +19,8 @@ export interface JourneyOptions extends BrowserContextOptions {
   server?: Record<string, string>;
 }
 
-/** Whoever waits longer than this in front of a screen has given up. */
-const patience = 10_000;
+/** Whoever waits longer than this in front of a screen has given up. PATIENCE gives a busy machine more seconds. */
+const patience = Number(process.env.PATIENCE ?? 10) * 1000;
 
 const picturesOfFailures = 'dist/journeys';
 
@@ -35,7 +35,7 @@ export function journey(
   steps: (journey: Journey) => Promise<void>,
   options: JourneyOptions = {},
 ) {
-  test(name, { timeout: 120_000 }, async () => {
+  test(name, { timeout: 12 * patience }, async () => {
     const { server: settings, ...browserOptions } = options;
     const server = await startServer(settings);
     const pages: Page[] = [];

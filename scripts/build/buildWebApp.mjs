@@ -4,6 +4,7 @@ import { join } from 'node:path';
 
 import { expo } from './expo.mjs';
 import { makeSmall } from './makeSmall.mjs';
+import { writeFirstTexts } from './writeFirstTexts.mjs';
 
 const sources = [
   'app.json',
@@ -23,6 +24,7 @@ const sources = [
 export async function buildWebApp({ withGallery = false } = {}) {
   const target = withGallery ? 'dist/gallery' : 'dist/web';
   const stamp = join(target, '.sources');
+  writeFirstTexts();
   const version = hashOfSources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === version) return { code: 0, output: '' };
 

@@ -32,7 +32,12 @@ journey(
   async ({ page, server, openPhone }) => {
     await bringCamera(page);
     await signIn(page, { address: today });
+    await server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 1500 });
     await takeFront(page);
+    await photo(page).waitFor();
+    // The photo outlives the page that took it.
+    await page.reload();
+    await server.allowAll();
     await photo(page).waitFor();
 
     await button(page, 'Compare Photos').click();

@@ -95,7 +95,7 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
 });
 
 journey(
-  'what one window is still sending arrives once, although another one opens',
+  'what is still being sent arrives once, although another window opens or its own one is loaded anew',
   async ({ page, server }) => {
     await signIn(page, { address });
     await server.refuse({ path: '/api/log-mood-ratings', method: 'POST', delayMilliseconds: 2000 });
@@ -103,10 +103,14 @@ journey(
     const other = await page.context().newPage();
     await other.goto(address);
     await logged(other, 1).waitFor();
-    await page.waitForLoadState('networkidle');
-    await other.waitForLoadState('networkidle');
+    // The request goes on its way although its page has gone.
+    const isSent = page.waitForRequest(/log-mood/);
+    await button(page, /^Radiant/).click();
+    await isSent;
+    await page.reload();
+    await page.waitForFunction(() => !Object.keys(localStorage).some((key) => key.includes('outbox/')));
     await other.reload();
-    await logged(other, 1).waitFor();
+    for (const window of [page, other]) await logged(window, 2).waitFor();
   },
 );
 

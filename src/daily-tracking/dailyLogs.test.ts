@@ -7,7 +7,8 @@ const app = openTestApp(async () => ({
   ...(await import('@/server-access/endpoints/dailyLogs')),
   ...(await import('./logQueries')),
   ...(await import('./logWrites')),
-  ...(await import('./unsentLogs')),
+  ...(await import('@/server-access/outbox/entries')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
 }));
 const { settled, until } = app;
 
@@ -28,6 +29,7 @@ const mine = () => ({ user_id: app.userDetails.getState().user_strapi_id! });
 const onServer = async () =>
   (await app.getMoodLogsByDate({ ...mine(), today: day })).data.data.map(({ rating }) => rating);
 const save = (rating: string, id?: number) => act(async () => now().save.mutate({ rating, id }));
+const sendWaiting = () => app.sendWaiting().catch(() => undefined);
 const counted = () => app.useRoutineProductsStore.getState().daily_statistics.moods;
 const refuseMoods = (method: string) =>
   app.server.refuse({ path: '/api/log-mood-ratings', method, status: 500 });
@@ -70,7 +72,7 @@ test('what the server refuses is kept, and arrives once when it is sent again', 
   // The log had arrived; its answer was lost.
   await app.server.allowAll();
   await app.moodLogCreate({ ...mine(), log_date: day, rating: 'content' });
-  await act(app.sendUnsentLogs);
+  await act(sendWaiting);
   await settled();
   expect(now().refused).toEqual([]);
   expect([shown(), await onServer(), counted()]).toEqual([['content'], ['content'], 1]);
@@ -83,16 +85,22 @@ test('the same said twice is two logs, although the first was refused', async ()
   await app.server.allowAll();
   await save('content');
   await settled();
-  await act(app.sendUnsentLogs);
+  await act(sendWaiting);
   await settled();
   expect([await onServer(), counted()]).toEqual([['content', 'content'], 2]);
 });
 
-test('a log that the app had no time to send goes out at the next start, on its own day', async () => {
-  app.keepUnsent({ key: 'before', kind: 'moods', fields: { log_date: day, rating: 'reflective' } });
-  await act(app.sendUnsentLogs);
+test('a log that the app was closed upon goes out at the next start, unless it arrives by itself', async () => {
+  const said = (rating: string) => ({ kind: 'moods', fields: { log_date: day, rating } }) as const;
+  const entry = { kind: 'dailyLogs', key: 'late', triedAt: Date.now(), others: [] };
+  app.keepEntry({ ...entry, content: said('content') });
+  app.keepEntry({ kind: 'dailyLogs', key: 'unsent', content: said('reflective') });
+  const arrival = setTimeout(() => void app.moodLogCreate({ ...mine(), ...said('content').fields }), 300);
+  await act(sendWaiting);
+  clearTimeout(arrival);
   await settled();
-  expect([shown(), app.unsentLogs()]).toEqual([['reflective'], []]);
+  expect([await onServer(), app.allEntries()]).toEqual([['reflective', 'content'], []]);
+  expect([shown(), counted()]).toEqual([await onServer(), 2]);
 });
 
 test('a log that was deleted is not brought back by an edit that the server had refused', async () => {
@@ -105,7 +113,7 @@ test('a log that was deleted is not brought back by an edit that the server had 
   await act(async () => now().remove.mutate(id));
   await settled();
   await app.server.allowAll();
-  await act(app.sendUnsentLogs);
+  await act(sendWaiting);
   await settled();
   expect([shown(), await onServer(), now().refused]).toEqual([[], [], []]);
 });

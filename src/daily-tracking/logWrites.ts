@@ -3,21 +3,19 @@ import { useMutation, type InfiniteData } from '@tanstack/react-query';
 import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
-import { randomId } from '@/platform/random/randomId';
-import { inOneWindow } from '@/platform/windows/inOneWindow';
 import { notStored } from '@/routine-core/routineChanges';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
 import { orGone, serverReason, statusOf } from '@/server-access/httpClient';
+import { adoptEntries } from '@/server-access/outbox/adoptEntries';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
-import { offerToSendAgain, sendBeforeLogout, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { accessTo, type LogFields, type LogKind, type LogKinds } from './logKinds';
 import { readDayLogs, type LogPage } from './logQueries';
-import { changeUnsent, dropUnsent, keepUnsent, tellApart, unsentLogs, type UnsentLog } from './unsentLogs';
 
 type Change = (logs: DailyLog[]) => DailyLog[];
 
@@ -35,116 +33,75 @@ const changesOf = (kind: LogKind, day: string, change: Change, isNew = false): C
 /** Writes to the logs of a day go one after the other, so that each knows the ids that the server gave before. */
 const dayName = (kind: LogKind, day: string) => `${kind} of ${day}`;
 
+const count = (change: 'add_stat' | 'remove_stat', kind: LogKind, day: string) =>
+  inBackground(useRoutineProductsStore.getState()[change](kind, undefined, day), 'A log was not counted');
+
+/** What the user has said of a day. */
+export interface SaidLog {
+  kind: LogKind;
+  /** Of the log that it changes; a new one has none. */
+  id?: number;
+  fields: LogFields;
+  /** In entries of earlier versions: the newest log of the day when this one was first sent. */
+  sentAfter?: number;
+}
+
 const isSame = (log: object, fields: object) =>
   Object.entries(fields).every(
     ([field, value]) => JSON.stringify(log[field as never]) === JSON.stringify(value),
   );
 
-async function send(log: UnsentLog): Promise<DailyLog | undefined> {
-  const { key, kind, id, fields } = log;
-  // Another window may have sent it while this one waited.
-  const { sentAfter, others = [] } = unsentLogs().find((unsent) => unsent.key === key) ?? {
-    sentAfter: 0,
-    ...log,
-  };
-  const { create, update, dayKey } = accessTo(kind);
-  const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
-  if (id !== undefined) {
+export const saidLogs = createOutbox<SaidLog, DailyLog>({
+  kind: 'dailyLogs',
+  async send({ kind, id, fields }) {
+    const { create, update } = accessTo(kind);
+    const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
     try {
-      await update(id, body);
-      return undefined;
+      if (id !== undefined) {
+        await update(id, body);
+        return { ...body, id } as DailyLog;
+      }
     } catch (error) {
       // Another phone has deleted it meanwhile; what was said is kept as a new log.
       if (statusOf(error) !== 404) throw error;
     }
-  }
-  const day = fields.log_date;
-  if (sentAfter === undefined) {
-    const known = queryClient.getQueryData<DailyLog[]>(dayKey(day)) ?? (await readDayLogs(kind, day));
-    changeUnsent(key, { sentAfter: Math.max(0, ...known.map((log) => log.id)) });
-  } else {
-    // The answer can have been lost, not the log: sent again it would stand there twice.
-    const arrived = (await readDayLogs(kind, day)).find(
-      (log) => log.id > sentAfter && !others.includes(log.id) && isSame(log, fields),
-    );
-    if (arrived) return arrived;
-  }
-  return (await create(body)).data.data;
-}
+    return (await create(body)).data.data;
+  },
+  findSent: async ({ kind, fields, sentAfter = 0 }) =>
+    (await readDayLogs(kind, fields.log_date)).filter((log) => log.id > sentAfter && isSame(log, fields)),
+  async findEarlier({ kind, id, fields }) {
+    const day = fields.log_date;
+    const known =
+      queryClient.getQueryData<DailyLog[]>(accessTo(kind).dayKey(day)) ?? (await readDayLogs(kind, day));
+    return known.filter((log) => log.id !== id && isSame(log, fields));
+  },
+  turn: ({ kind, fields }) => dayName(kind, fields.log_date),
+  changes: ({ kind, id, fields }, answer) =>
+    changesOf(
+      kind,
+      fields.log_date,
+      (logs) =>
+        id === undefined
+          ? [{ id: notStored, ...fields, ...answer } as DailyLog, ...logs]
+          : logs.map((log) => (log.id === id ? { ...log, ...fields } : log)),
+      id === undefined,
+    ),
+  // Another phone may have logged something as well.
+  refetch: ({ kind, fields }) => [accessTo(kind).dayKey(fields.log_date)],
+  onSuccess: (_, { kind, id, fields }) => id === undefined && count('add_stat', kind, fields.log_date),
+});
 
-const count = (change: 'add_stat' | 'remove_stat', kind: LogKind, day: string) =>
-  inBackground(useRoutineProductsStore.getState()[change](kind, undefined, day), 'A log was not counted');
-
-const underway = new Set<string>();
-
-/** Sends what waits on the device. What is refused goes on waiting there, and the user is told. */
-export async function sendLog({ key }: Pick<UnsentLog, 'key'>): Promise<void> {
-  const log = unsentLogs().find((unsent) => unsent.key === key);
-  if (!log || underway.has(key)) return;
-  const { kind, id, fields } = log;
-  const day = fields.log_date;
-  const isNew = id === undefined;
-  underway.add(key);
-  changeUnsent(key, { isRefused: false });
-  if (isNew) count('add_stat', kind, day);
-  try {
-    await writeOptimistically(
-      {
-        send: (unsent) => inOneWindow(`log ${key}`, () => send(unsent)),
-        changes: (_, answer) =>
-          changesOf(
-            kind,
-            day,
-            (logs) =>
-              isNew
-                ? [{ id: notStored, ...fields, ...answer } as DailyLog, ...logs]
-                : logs.map((other) => (other.id === id ? { ...other, ...fields } : other)),
-            isNew,
-          ),
-        // Another phone may have logged something as well.
-        refetch: [accessTo(kind).dayKey(day)],
-        thing: () => dayName(kind, day),
-        failure: null,
-        onSuccess: (answer) => {
-          discardLog(log);
-          if (answer) tellApart(kind, answer.id);
-        },
-        onError: (error) => {
-          changeUnsent(key, { isRefused: true });
-          if (isNew) count('remove_stat', kind, day);
-          offerToSendAgain(key, () => sendLog(log).catch(() => undefined), serverReason(error));
-        },
-      },
-      log,
-    );
-  } finally {
-    underway.delete(key);
-  }
-}
-
-/** For words that the user no longer wants to send. */
-export function discardLog({ key }: Pick<UnsentLog, 'key'>): void {
-  dropUnsent(key);
-  withdrawOffer(key);
-}
-
-/** What the last run of the app, or a lost network, has left behind. */
-export async function sendUnsentLogs(): Promise<void> {
-  for (const log of unsentLogs()) await sendLog(log).catch(() => undefined);
-}
-sendBeforeLogout(sendUnsentLogs);
+/** Those that the server has refused, or that never reached it. */
+export const useRefusedLogs = (kind: LogKind) =>
+  saidLogs.useAll().filter(({ content, isRefused }) => isRefused && content.kind === kind);
 
 type NewOrChanged<Kind extends LogKind> = Omit<LogKinds[Kind], keyof DailyLog> & { id?: number | null };
 
-async function saveLog<Kind extends LogKind>(
-  kind: Kind,
-  day: string,
-  { id, ...said }: NewOrChanged<Kind>,
-): Promise<void> {
+function saveLog<Kind extends LogKind>(kind: Kind, day: string, { id, ...said }: NewOrChanged<Kind>) {
   const fields = { log_date: day, ...said } as unknown as LogFields;
-  const log = { key: randomId(), kind, id: id ?? undefined, fields };
-  keepUnsent(log);
-  await sendLog(log);
+  // What was said earlier about the same log counts no more.
+  const key = id ? `${kind}-${id}` : undefined;
+  return saidLogs.add({ kind, id: id ?? undefined, fields }, { key });
 }
 
 const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
@@ -158,7 +115,7 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
       onSuccess: () => {
         count('remove_stat', kind, day);
         // Sent later, an edit that waits would bring it back as a new log.
-        unsentLogs().forEach((unsent) => unsent.kind === kind && unsent.id === id && discardLog(unsent));
+        saidLogs.discard(`${kind}-${id}`);
       },
       onError: (error) => showActionError(serverReason(error) ?? 'Failed to delete log.'),
     },
@@ -181,3 +138,20 @@ export const useManageNotesLog = (day?: Moment) => useSaveLog('notes', day);
 export const useDeleteSkinRatingLog = (day?: Moment) => useDeleteLog('skin_ratings', day);
 export const useDeleteMoodLog = (day?: Moment) => useDeleteLog('moods', day);
 export const useDeleteNotesLog = (day?: Moment) => useDeleteLog('notes', day);
+
+interface FormerLog extends SaidLog {
+  key: string;
+  others?: number[];
+  isRefused?: boolean;
+}
+
+// Stored by versions that kept logs by themselves.
+adoptEntries('unsentLogs', (stored: FormerLog[]) =>
+  stored.map(({ key, isRefused, others = [], ...content }) => ({
+    kind: 'dailyLogs',
+    key: content.id === undefined ? key : `${content.kind}-${content.id}`,
+    content,
+    ...(content.sentAfter !== undefined && { triedAt: Date.now(), others }),
+    isRefused,
+  })),
+);

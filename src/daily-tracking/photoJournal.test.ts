@@ -11,7 +11,8 @@ const app = openTestApp(async () => ({
   ...(await import('./photoLogs')),
   ...(await import('./photoQueries')),
   ...(await import('./photoWrites')),
-  ...(await import('./unfinishedPhotos')),
+  ...(await import('@/server-access/outbox/entries')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
 }));
 const { settled, until } = app;
 
@@ -98,14 +99,18 @@ test('a photo that stays in the file store stays in the diary, and the user is t
 
 test('a photo that the app was closed upon is sent, or leaves no file that its owner can not find', async () => {
   const kept = (await files()).length;
-  const photo = { local_uri, region: 'full_front', created_at: new Date().toISOString() } as const;
-  app.keepUnfinished(app.photoIdOf(photo.region, photo.created_at), photo);
-  app.keepUnfinished('lost', { ...photo, local_uri: 'blob:gone' });
-  await app.uploadFile(local_uri, `photo_journal/${uid}/${app.localDate()}/lost.png`);
-  await act(app.sendUnfinishedPhotos);
+  const keep = (region: string, address: string) => {
+    const photo = { region, created_at: new Date().toISOString() };
+    const key = app.photoIdOf(region, photo.created_at);
+    app.keepEntry({ kind: 'photos', key, content: { ...photo, photos: [address] }, triedAt: Date.now() });
+    return key;
+  };
+  keep('full_front', local_uri);
+  const lost = keep('nose_mouth', 'blob:gone');
+  await app.uploadFile(local_uri, `photo_journal/${uid}/${app.localDate()}/${lost}.png`);
+  await act(app.sendWaiting);
   await settled();
-  expect(regions().sort()).toEqual(['eye', 'full_front']);
-  await app.removeUnfinishedPhotos();
-  expect([(await files()).length, app.unfinishedPhotos()]).toEqual([kept + 1, {}]);
+  expect([regions().sort(), app.allEntries()]).toEqual([['eye', 'full_front'], []]);
+  expect(await files()).toHaveLength(kept + 1);
   expect(toasts()).toEqual([expect.stringContaining('take it again')]);
 });

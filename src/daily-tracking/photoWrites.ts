@@ -2,22 +2,22 @@ import { useMutation } from '@tanstack/react-query';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
+import type { FaceRegion } from '@/photos/faceRegions';
 import { localDate } from '@/platform/clock/dayClock';
-import { deleteFile } from '@/platform/cloud/files';
+import { deleteFile, uploadFile } from '@/platform/cloud/files';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
-import { uploadImageToFirebase } from '@/server-access/cloudFiles';
 import { inTurn } from '@/server-access/inTurn';
+import { adoptEntries } from '@/server-access/outbox/adoptEntries';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import { addPhoto, deletePhoto, getPhotos, type DayPhotos } from './photoDocuments';
+import { addPhoto, deletePhoto, getPhotos, type DayPhotos, type PhotoEntry } from './photoDocuments';
 import { photoIdOf, type PhotoLog } from './photoLogs';
 import { allPhotosKey, photoFolder, todayPhotosKey, type PhotoPages } from './photoQueries';
-import { dropUnfinished, keepUnfinished, type NewPhoto, unfinishedPhotos } from './unfinishedPhotos';
 
 /** The same change for a day's photos and for those of all days; a new day stands on the first page. */
 const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): CacheChange[] => [
@@ -40,8 +40,10 @@ const turnOf = (day: string) => `photos of ${day}`;
 const refetched = (day: string) => [todayPhotosKey(day), allPhotosKey];
 
 /** Asks the database, since not everything that it holds of a day must have been read before. */
-function countPhotos(uid: string, day: string): void {
+function countPhotos(day: string): void {
+  const { uid } = userDetails.getState();
   const count = async () => {
+    if (!uid) return;
     const photos = Object.keys(await getPhotos(uid, day));
     await useRoutineProductsStore.getState().add_stat('photos', photos.length, day);
   };
@@ -60,81 +62,74 @@ async function removeFromCloud(uid: string, day: string, { id, firebase_name }: 
   if (await isInDiary(uid, day, id)) await deletePhoto(uid, day, id);
 }
 
-async function savePhoto(
-  { local_uri, region }: NewPhoto,
-  created_at = new Date().toISOString(),
-): Promise<void> {
-  const { uid } = userDetails.getState();
-  if (!uid) {
-    showActionError('Cannot save photo, no user found');
-    return;
-  }
-  const day = localDate(created_at);
-  const id = photoIdOf(region, created_at);
-  const entry = { created_at, region, file_name: id, firebase_name: id };
-  keepUnfinished(id, { local_uri, region, created_at });
-  await writeOptimistically(
-    {
-      send: async (uri) => {
-        const firebase_uri = await uploadImageToFirebase(uri, id, photoFolder(uid, day));
-        if (!firebase_uri) throw new Error('Failed to upload image to Firebase Storage');
-        await addPhoto({ ...entry, firebase_uri }, uid);
-        return firebase_uri;
-      },
-      changes: (uri, firebase_uri = uri) =>
-        changesOf(day, (photos) => ({ ...photos, [id]: { ...entry, firebase_uri } })),
-      refetch: refetched(day),
-      thing: () => turnOf(day),
-      failure: null,
-      onSuccess: () => {
-        dropUnfinished(id);
-        withdrawOffer(id);
-        countPhotos(uid, day);
-        inBackground(pictureCopies.removeFile(local_uri), 'A copy of a photo stays on the device');
-      },
-      onError: (error) => {
-        // A part of it may have arrived, and no face lies in the cloud without its owner seeing it.
-        const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
-        inBackground(
-          removal.then(() => dropUnfinished(id)),
-          'A part of a photo stays in the cloud',
-        );
-        const saveAgain = () => savePhoto({ local_uri, region }, created_at).catch(() => undefined);
-        offerToSendAgain(id, saveAgain, t('controls.messages.photoNotSaved', { reason: String(error) }));
-      },
-    },
-    local_uri,
-  );
+interface TakenPhoto {
+  /** One. */
+  photos: string[];
+  region: FaceRegion;
+  /** The moment at which it was taken. */
+  created_at: string;
 }
 
-/** Sends the photos that the app was closed upon, as far as the device still has them. */
-export async function sendUnfinishedPhotos(): Promise<void> {
-  const { uid } = userDetails.getState();
-  if (!uid) return;
-  for (const [id, { created_at, ...photo }] of Object.entries(unfinishedPhotos())) {
-    const day = localDate(created_at);
-    const hasArrived = await inTurn(turnOf(day), () => isInDiary(uid, day, id));
-    if (hasArrived) dropUnfinished(id);
-    else if (await pictureCopies.isThere(photo.local_uri))
-      await savePhoto(photo, created_at).catch(() => undefined);
-  }
+const idOf = ({ region, created_at }: TakenPhoto) => photoIdOf(region, created_at);
+const dayOf = ({ created_at }: TakenPhoto) => localDate(created_at);
+
+/** Null when the device no longer has the photo. */
+export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
+  kind: 'photos',
+  async send(photo) {
+    const { region, created_at, photos } = photo;
+    const [id, day] = [idOf(photo), dayOf(photo)];
+    const { uid } = userDetails.getState();
+    if (!uid) throw new Error('no user found');
+    if (!photos[0] || !(await pictureCopies.isThere(photos[0]))) {
+      await removeFromCloud(uid, day, { id, firebase_name: id });
+      showActionError(t('controls.messages.photoLost'));
+      return null;
+    }
+    const firebase_uri = await uploadFile(photos[0], `${photoFolder(uid, day)}/${id}.png`);
+    const entry = { created_at, region, file_name: id, firebase_name: id, firebase_uri };
+    await addPhoto(entry, uid);
+    return entry;
+  },
+  turn: (photo) => turnOf(dayOf(photo)),
+  changes(photo, answer) {
+    if (answer === null) return [];
+    const [id, { region, created_at, photos }] = [idOf(photo), photo];
+    const underway = { created_at, region, file_name: id, firebase_name: id, firebase_uri: photos[0] ?? '' };
+    return changesOf(dayOf(photo), (others) => ({ ...others, [id]: answer ?? underway }));
+  },
+  refetch: (photo) => refetched(dayOf(photo)),
+  onSuccess: (_, photo) => countPhotos(dayOf(photo)),
+  onError(_, photo) {
+    const { uid } = userDetails.getState();
+    if (!uid) return;
+    // A part of it may have arrived, and no face lies in the cloud without its owner seeing it.
+    const [id, day] = [idOf(photo), dayOf(photo)];
+    const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
+    inBackground(removal, 'A part of a photo stays in the cloud');
+  },
+  failure: (error) => t('controls.messages.photoNotSaved', { reason: String(error) }),
+});
+
+export interface NewPhoto {
+  /** Of the picture on the device. */
+  local_uri: string;
+  region: FaceRegion;
 }
 
-/** Removes what arrived of the others: without an entry in the diary their owner could not find it. */
-export async function removeUnfinishedPhotos(): Promise<void> {
-  const { uid } = userDetails.getState();
-  if (!uid) return;
-  for (const [id, { created_at }] of Object.entries(unfinishedPhotos())) {
-    const day = localDate(created_at);
-    await inTurn(turnOf(day), async () => {
-      if (!(await isInDiary(uid, day, id))) {
-        await deleteFile(`${photoFolder(uid, day)}/${id}.png`);
-        showActionError(t('controls.messages.photoLost'));
-      }
-      dropUnfinished(id);
-    });
-  }
+function savePhoto({ local_uri, region }: NewPhoto): Promise<unknown> {
+  const photo = { photos: [local_uri], region, created_at: new Date().toISOString() };
+  return takenPhotos.add(photo, { key: idOf(photo) });
 }
+
+// Stored by versions that kept photos by themselves.
+adoptEntries('photosUnderway', (stored: Record<string, NewPhoto & { created_at: string }>) =>
+  Object.entries(stored).map(([key, { local_uri, ...photo }]) => ({
+    kind: 'photos',
+    key,
+    content: { ...photo, photos: [local_uri] },
+  })),
+);
 
 async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
   const { uid } = userDetails.getState();
@@ -150,8 +145,8 @@ async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
       thing: () => turnOf(day),
       failure: null,
       onSuccess: () => {
-        countPhotos(uid, day);
-        withdrawOffer(photo.id);
+        countPhotos(day);
+        takenPhotos.discard(photo.id);
         inBackground(pictureCopies.forgetShown(photo.photo_url), 'A copy of a photo stays on the device');
         showSuccess(t('routines.history.photoDeleted'));
       },

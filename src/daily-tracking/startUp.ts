@@ -1,5 +1,8 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-import { TrackingInStep } from './parts/TrackingInStep';
-
-export const trackingStartUp: FeatureStartUp = { KeepInStep: TrackingInStep };
+export const trackingStartUp: FeatureStartUp = {
+  outgoing: {
+    dailyLogs: { load: () => import('./logWrites'), formerKey: 'unsentLogs' },
+    photos: { load: () => import('./photoWrites'), formerKey: 'photosUnderway' },
+  },
+};

@@ -57,9 +57,6 @@ export function followRoutineLog(date: string, { routine_log }: Partial<RoutineL
   }
 }
 
-export const offerLogAgain = (date: string, sendAgain: () => unknown, error: unknown): void =>
-  offerToSendAgain(dayName(date), sendAgain, serverReason(error));
-
 /**
  * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that
  * nobody has taken them away.
@@ -91,10 +88,10 @@ export async function createRoutineLog(log_date: string): Promise<void> {
 
 export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
 
-/** Writes what was used on a day. Refused, it is taken back from the day's log, with an offer to send it again. */
-export const saveRoutineLog = (
+/** Writes what was used on a day. Refused, it is taken back from the day's log. */
+export const writeRoutineLog = (
   log: RoutineLogFields,
-  sendAgain: () => Promise<unknown> = () => saveRoutineLog(log).catch(() => undefined),
+  onError?: (error: Error) => void,
 ): Promise<RoutineLog> =>
   writeOptimistically(
     {
@@ -124,7 +121,7 @@ export const saveRoutineLog = (
       },
       thing: ({ log_date }) => dayName(log_date),
       failure: null,
-      onError: (error, { log_date }) => offerLogAgain(log_date, sendAgain, error),
+      onError,
       onSuccess: (written) => {
         withdrawOffer(dayName(written.log_date));
         if (!cachedLog(written.log_date)) {
@@ -135,6 +132,13 @@ export const saveRoutineLog = (
     },
     log,
   );
+
+/** The same, with an offer to send it again. */
+export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
+  writeRoutineLog(log, (error) => {
+    const sendAgain = () => saveRoutineLog(log).catch(() => undefined);
+    offerToSendAgain(dayName(log.log_date), sendAgain, serverReason(error));
+  });
 
 /** The calendar takes the last row of a date, so it sees the log without a fetch. */
 function showOnLastPage(log: RoutineLog): void {

@@ -11,7 +11,8 @@ const app = openTestApp(async () => ({
   ...(await import('@/server-access/endpoints/dailyLogs')),
   ...(await import('./markWrites')),
   ...(await import('./routineProductsStore')),
-  ...(await import('./unsentMarks')),
+  ...(await import('@/server-access/outbox/entries')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
 }));
 
 let uid: string;
@@ -65,7 +66,7 @@ test('ticks travel together when the user pauses, beside those of another phone'
   tick(2);
   expect(ticked()).toEqual([[1], []]);
   await app.server.forgetRequests();
-  await app.until(() => app.datesWithUnsentMarks().length === 0);
+  await app.until(() => app.allEntries().length === 0);
   expect(await logs()).toMatchObject([
     {
       routine_log: { amList: { 1: true, 2: false }, pmList: { 2: true } },
@@ -110,9 +111,9 @@ test('what the server refuses stays ticked, also after a restart, until it is se
   showRoutine();
   expect(ticked()).toEqual([[1], []]);
   await app.server.allowAll();
-  await app.sendAllMarks();
+  await app.sendWaiting();
   expect(await logs()).toMatchObject([{ routine_log: { amList: { 1: true, 2: false } } }]);
-  expect([app.datesWithUnsentMarks(), app.toastStore.getState().toasts]).toEqual([[], []]);
+  expect([app.allEntries(), app.toastStore.getState().toasts]).toEqual([[], []]);
 });
 
 test('an evening finished after midnight completes its day, also with a product that has left the routine', async () => {

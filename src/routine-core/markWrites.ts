@@ -1,17 +1,19 @@
+import { hashKey } from '@tanstack/react-query';
+
 import { userDetails } from '@/account/userDetails';
 import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
-import { inTurn } from '@/server-access/inTurn';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { queryClient } from '@/server-access/queryClient';
-import { sendBeforeLogout } from '@/server-access/refusedWrites';
 
 import { routineLogKey } from './dailySchedule';
-import { followRoutineLog, offerLogAgain, readRoutineLog, saveRoutineLog } from './logWrites';
+import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
 import { countUsage } from './productUsage';
 import { withMarks, type DayUsage } from './routineLog';
 import type { DayLists, DayProductEntry } from './routineProduct';
 import { useRoutineProductsStore } from './routineProductsStore';
-import { datesWithUnsentMarks, forgetMarks, keepMark, unsentMarks, type UnsentMarks } from './unsentMarks';
+import { keepMark, kindOfMarks, type UnsentMarks } from './unsentMarks';
 
 const pause = 1500;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -53,29 +55,35 @@ function countDay(date: string, due: DayUsage, log: DayUsage): Promise<void> {
   return updateDailyStats(userDetails.getState().uid, date, { ...usage }, true);
 }
 
-async function send(date: string, { marks, due, product_log }: UnsentMarks): Promise<void> {
-  const again = () => sendMarks(date);
-  const log = await forSameAccount(readRoutineLog(date)).catch((error: unknown) => {
-    offerLogAgain(date, again, error);
-    throw error;
-  });
-  // Another phone may have ticked other products meanwhile: these marks stay.
+/** Another phone may have ticked other products meanwhile: these marks stay. */
+async function readLog(date: string): Promise<Partial<RoutineLog>> {
+  const log = await forSameAccount(readRoutineLog(date));
   queryClient.setQueryData(routineLogKey(date), log);
   followRoutineLog(date, log);
-  const routine_log = withMarks(withMarks(due, log.routine_log), marks);
-  await saveRoutineLog({ log_date: date, routine_log, product_log }, again);
-  await countDay(date, due, routine_log);
-  forgetMarks(date, marks);
+  return log;
 }
 
-/** Sends the marks of a day; refused, they stay on the screen and on the device until they are sent again. */
-export const sendMarks = (date: string): Promise<void> =>
-  inTurn(`marks of ${date}`, async () => {
-    clearTimeout(timers.get(date));
-    const unsent = unsentMarks(date);
-    if (unsent) await send(date, unsent);
-  }).catch(() => undefined);
+const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
+  kind: kindOfMarks,
+  async send({ date, marks, due, product_log }) {
+    const log = await readLog(date);
+    const routine_log = withMarks(withMarks(due, log.routine_log), marks);
+    const written = await writeRoutineLog({ log_date: date, routine_log, product_log });
+    await countDay(date, due, routine_log);
+    return written;
+  },
+  async findSent({ date, marks, due }) {
+    const log = await readLog(date);
+    const routine_log = withMarks(log.routine_log, marks);
+    if (hashKey([routine_log]) !== hashKey([withMarks(log.routine_log, undefined)])) return [];
+    await countDay(date, due, routine_log);
+    return [log];
+  },
+  turn: ({ date }) => `marks of ${date}`,
+});
 
-/** Also those that the last run of the app had no time to send. */
-export const sendAllMarks = () => Promise.all(datesWithUnsentMarks().map(sendMarks));
-sendBeforeLogout(sendAllMarks);
+/** Sends the marks of a day; refused, they stay on the screen and on the device until they are sent again. */
+export async function sendMarks(date: string): Promise<void> {
+  clearTimeout(timers.get(date));
+  await marksOutbox.send(date).catch(() => undefined);
+}

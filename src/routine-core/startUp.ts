@@ -7,4 +7,5 @@ import { CurrentRoutine } from './parts/CurrentRoutine';
 export const routineStartUp: FeatureStartUp = {
   prefetch: () => queryClient.prefetchQuery(specialIngredientsQuery()),
   KeepInStep: CurrentRoutine,
+  outgoing: { routineMarks: { load: () => import('./markWrites') } },
 };

@@ -1,5 +1,5 @@
-import { readStoredObject } from '@/platform/storage/storedValues';
-import { storage } from '@/platform/storage/storage';
+import { adoptEntries } from '@/server-access/outbox/adoptEntries';
+import { entryOf, keepEntry } from '@/server-access/outbox/entries';
 
 import {
   generateProductLog,
@@ -12,50 +12,40 @@ import type { DayLists } from './routineProduct';
 
 /** What the user has ticked or unticked on a date and the server has not confirmed. */
 export interface UnsentMarks {
+  date: string;
   marks: DayUsage;
   /** All that was due then; by the time it is sent the app may have started anew or show another routine. */
   due: DayUsage;
   product_log: ProductLogEntry[];
 }
 
-const storageKey = 'unsentMarks';
-const nothing: Readonly<Record<string, UnsentMarks>> = {};
+/** Of the marks in the outbox, which stand there by their date. */
+export const kindOfMarks = 'routineMarks';
 
-const allMarks = () => readStoredObject<Record<string, UnsentMarks>>(storageKey) ?? nothing;
+// Stored by versions that kept marks by themselves.
+adoptEntries('unsentMarks', (stored: Record<string, Omit<UnsentMarks, 'date'>>) =>
+  Object.entries(stored).map(([date, marks]) => ({
+    kind: kindOfMarks,
+    key: date,
+    content: { date, ...marks },
+  })),
+);
 
-export const unsentMarks = (date: string): UnsentMarks | undefined => allMarks()[date];
-
-export const datesWithUnsentMarks = (): string[] => Object.keys(allMarks());
-
-function store(date: string, unsent: UnsentMarks): void {
-  const { [date]: _, ...others } = allMarks();
-  const isEmpty = Object.keys({ ...unsent.marks.amList, ...unsent.marks.pmList }).length === 0;
-  const kept = isEmpty ? others : { ...others, [date]: unsent };
-  if (Object.keys(kept).length > 0) storage.set(storageKey, JSON.stringify(kept));
-  else storage.remove(storageKey);
-}
+export const unsentMarks = (date: string): UnsentMarks | undefined =>
+  entryOf<UnsentMarks>(kindOfMarks, date)?.content;
 
 /** Keeps how a product stands in the lists of its day. */
 export function keepMark(date: string, half: keyof DayLists, id: number, lists: DayLists): void {
   const due = generateRoutineLog(lists);
   if (due[half][id] === undefined) return;
   const marks = unsentMarks(date)?.marks ?? { amList: {}, pmList: {} };
-  store(date, {
+  const content: UnsentMarks = {
+    date,
     marks: { ...marks, [half]: { ...marks[half], [id]: due[half][id] } },
     due,
     product_log: generateProductLog(lists),
-  });
-}
-
-/** The server has these marks; what was changed since they were sent stays. */
-export function forgetMarks(date: string, sent: DayUsage): void {
-  const unsent = unsentMarks(date);
-  if (!unsent) return;
-  const left = (half: keyof DayUsage) =>
-    Object.fromEntries(
-      Object.entries(unsent.marks[half]).filter(([id, isUsed]) => sent[half][id] !== isUsed),
-    );
-  store(date, { ...unsent, marks: { amList: left('amList'), pmList: left('pmList') } });
+  };
+  keepEntry({ kind: kindOfMarks, key: date, content });
 }
 
 /** What was used on a date: what its log says, and what the user has changed since. */

@@ -38,14 +38,14 @@ async function sendAgain(): Promise<void> {
 
 const waiting = new Set<() => Promise<unknown>>();
 
-/** Registers what sends at once those writes that wait on the device: for a pause of the user, or for the network. */
+/** Registers what sends the writes that wait on the device; it rejects when some of them still do afterwards. */
 export function sendBeforeLogout(sendWaiting: () => Promise<unknown>): void {
   waiting.add(sendWaiting);
 }
 
 /** Sends at once what waits and, once more, what was refused. False when some of it is still not saved. */
 export async function sendEverything(): Promise<boolean> {
-  await Promise.allSettled([sendAgain(), ...[...waiting].map((send) => send())]);
+  const sent = await Promise.allSettled([...[...waiting].map((send) => send()), sendAgain()]);
   await allTurnsTaken();
-  return refused.size === 0;
+  return refused.size === 0 && sent.every(({ status }) => status === 'fulfilled');
 }

@@ -4,6 +4,7 @@ import { useLanguage } from '@/language/useTranslate';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 
 import { featureStartUps } from './featureStartUps';
+import { OutboxInStep } from './OutboxInStep';
 
 /** One feature after the other, so that the screen in front always has the line to itself soon. */
 async function prefetchAll(language: string): Promise<void> {
@@ -16,5 +17,10 @@ async function prefetchAll(language: string): Promise<void> {
 export function SignedInServices() {
   const language = useLanguage();
   useEffect(() => whenIdle(() => void prefetchAll(language)), [language]);
-  return featureStartUps.map(({ KeepInStep }, index) => KeepInStep && <KeepInStep key={index} />);
+  return (
+    <>
+      <OutboxInStep />
+      {featureStartUps.map(({ KeepInStep }, index) => KeepInStep && <KeepInStep key={index} />)}
+    </>
+  );
 }

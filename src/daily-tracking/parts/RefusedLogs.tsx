@@ -7,18 +7,17 @@ import { formatDateToFull } from '@/language/dates';
 
 import { scaleEntryOf } from '../dayScales';
 import type { LogKind } from '../logKinds';
-import { discardLog, sendLog } from '../logWrites';
-import { useRefusedLogs, type UnsentLog } from '../unsentLogs';
+import { saidLogs, useRefusedLogs, type SaidLog } from '../logWrites';
 
 /** What the user has said, in a line. */
-function useWords({ kind, fields }: UnsentLog): string {
+function useWords({ kind, fields }: SaidLog): string {
   const t = useTranslate();
   if ('note' in fields) return fields.note;
   const entry = scaleEntryOf(kind === 'moods' ? 'moodRating' : 'skinRating', fields.rating);
   return entry ? `${entry.emoji} ${t(entry.label)}` : '';
 }
 
-function RefusedLog({ log }: { log: UnsentLog }) {
+function RefusedLog({ log, entryKey }: { log: SaidLog; entryKey: string }) {
   const t = useTranslate();
   return (
     <SemanticBox type="error" mx={0} message={t('routines.notSaved')}>
@@ -29,8 +28,12 @@ function RefusedLog({ log }: { log: UnsentLog }) {
         {formatDateToFull(log.fields.log_date)}
       </Text>
       <View row gap="md">
-        <Button size="small" label={t('tryAgain')} onPress={() => void sendLog(log).catch(() => undefined)} />
-        <Button size="small" ghost label={t('delete')} onPress={() => discardLog(log)} />
+        <Button
+          size="small"
+          label={t('tryAgain')}
+          onPress={() => void saidLogs.send(entryKey).catch(() => undefined)}
+        />
+        <Button size="small" ghost label={t('delete')} onPress={() => saidLogs.discard(entryKey)} />
       </View>
     </SemanticBox>
   );
@@ -38,5 +41,7 @@ function RefusedLog({ log }: { log: UnsentLog }) {
 
 /** What hasn't reached the server stays in sight until it does, also on the days after. */
 export function RefusedLogs({ kind }: { kind: LogKind }) {
-  return useRefusedLogs(kind).map((log) => <RefusedLog key={log.key} log={log} />);
+  return useRefusedLogs(kind).map(({ key, content }) => (
+    <RefusedLog key={key} entryKey={key} log={content} />
+  ));
 }

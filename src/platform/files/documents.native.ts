@@ -30,6 +30,12 @@ export const documents = {
     }
     return file.uri;
   },
+  async copy(address: string, path: string): Promise<string> {
+    const file = fileAt(path);
+    makeRoom(file);
+    await new File(address).copy(file, { overwrite: true });
+    return file.uri;
+  },
   async writeBase64(path: string, content: string, _type: string): Promise<string> {
     const file = fileAt(path);
     makeRoom(file);

@@ -36,6 +36,8 @@ export const documents = {
     if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
     return keep(path, await answer.blob());
   },
+  /** Of a file on this device, such as a photo just taken. */
+  copy: (address: string, path: string): Promise<string> => documents.download(address, path),
   async writeBase64(path: string, content: string, type: string): Promise<string> {
     const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
     return keep(path, new Blob([bytes], { type }));

@@ -4,9 +4,9 @@ import { openTestApp } from '../../../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
   ...(await import('@/daily-tracking/logWrites')),
-  ...(await import('@/daily-tracking/unsentLogs')),
   ...(await import('@/design-system/overlays/alertStore')),
   ...(await import('@/routine-core/markWrites')),
+  ...(await import('@/server-access/outbox/entries')),
   ...(await import('@/routine-core/routineProductsStore')),
   ...(await import('./accountActions')),
 }));
@@ -41,14 +41,13 @@ test('what was refused is sent once more, and lost only if the user says so', as
   const path = '/api/log-mood-ratings';
   const fields = { log_date: '2027-03-28', rating: 'content' };
   await app.server.refuse({ path, method: 'POST', status: 503 });
-  app.keepUnsent({ key: 'one', kind: 'moods', fields });
-  await app.sendLog({ key: 'one' }).catch(() => undefined);
+  await app.saidLogs.add({ kind: 'moods', fields }).catch(() => undefined);
 
   await logOut();
   expect(alert()?.buttons.map(({ text }) => text)).toEqual(['Cancel', 'Log Out Now']);
-  expect([user(), app.unsentLogs(), app.toastStore.getState().toasts]).toMatchObject([
+  expect([user(), app.allEntries(), app.toastStore.getState().toasts]).toMatchObject([
     expect.any(Number),
-    [{ fields }],
+    [{ content: { fields } }],
     [{ action: { label: 'Try again' } }],
   ]);
 

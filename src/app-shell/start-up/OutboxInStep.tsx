@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+
+import { useUserId } from '@/account/userHooks';
+import { onAppStateChange } from '@/platform/app-state/appState';
+import { useNetworkState } from '@/platform/network/network';
+import { declareOutgoing, sendWaiting } from '@/server-access/outbox/sendWaiting';
+
+import { featureStartUps } from './featureStartUps';
+
+for (const { outgoing } of featureStartUps) declareOutgoing(outgoing ?? {});
+
+/** What stays behind is told where it was sent. */
+const send = (...[isMeant]: Parameters<typeof sendWaiting>) =>
+  void sendWaiting(isMeant).catch(() => undefined);
+
+/** Sends what the last run of the app or a lost network has left behind. Shows nothing. */
+export function OutboxInStep() {
+  const user = useUserId();
+  const { isConnected, isReachable } = useNetworkState();
+  const hasNetwork = isConnected !== false && isReachable !== false;
+  useEffect(() => {
+    if (user === null || !hasNetwork) return undefined;
+    send();
+    // Whoever puts the phone away after the last tick may look at another one next.
+    return onAppStateChange((state) => {
+      if (state !== 'active') send(({ isRefused }) => !isRefused);
+    });
+  }, [user, hasNetwork]);
+  return null;
+}

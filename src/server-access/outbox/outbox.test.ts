@@ -1,0 +1,101 @@
+import { storage } from '@/platform/storage/storage';
+
+import { forgetAccount } from '../accountScope';
+import { HttpError } from '../httpClient';
+import { toastStore } from '../toasts/toastStore';
+import { createOutbox, type OutboxKind } from './createOutbox';
+import { allEntries } from './entries';
+import { sendWaiting } from './sendWaiting';
+
+interface Message {
+  text: string;
+}
+
+let sent: string[];
+/** What the server answers next, in place of taking a message; 0 stands for no answer. */
+let refusals: number[];
+let kinds = 0;
+
+function open(extra: Partial<OutboxKind<Message, { id: number }>> = {}) {
+  const kind = `messages${++kinds}`;
+  const outbox = createOutbox<Message, { id: number }>({
+    kind,
+    async send({ text }, before) {
+      const status = refusals.shift();
+      const response = status ? { status, headers: new Headers(), data: {} } : undefined;
+      if (status !== undefined) throw new HttpError('Refused', '/messages', response);
+      sent.push(before ? `${text} after ${(before as { id: number }).id}` : text);
+      return { id: sent.length };
+    },
+    ...extra,
+  });
+  return { ...outbox, kind };
+}
+
+const texts = () => allEntries().map(({ content }) => (content as Message).text);
+const toasts = () => toastStore.getState().toasts;
+
+beforeEach(() => {
+  [sent, refusals] = [[], []];
+  storage.getAllKeys().forEach(storage.remove);
+  forgetAccount();
+});
+
+test('what could not be sent waits on the device, is offered again and goes out with all others', async () => {
+  const { add, keep, getAll } = open();
+  refusals = [503];
+  await expect(add({ text: 'first' })).rejects.toThrow();
+  expect([getAll(), toasts()]).toMatchObject([[{ isRefused: true }], [{ action: {} }]]);
+  keep({ text: 'second' });
+  await sendWaiting();
+  expect([sent, texts(), toasts()]).toEqual([['first', 'second'], [], []]);
+});
+
+test('an entry waits for another one and gets its answer', async () => {
+  const threads = open();
+  const { add } = open();
+  refusals = [0, 0];
+  const thread = threads.add({ text: 'thread' }, { key: 'new' });
+  const message = add({ text: 'message' }, { after: `${threads.kind}/new` });
+  expect((await Promise.allSettled([thread, message])).map(({ status }) => status)).toEqual([
+    'rejected',
+    'rejected',
+  ]);
+  refusals = [];
+  await sendWaiting();
+  expect(sent).toEqual(['thread', 'message after 1']);
+});
+
+test('what is changed while it is on its way is sent once more, and the last word counts', async () => {
+  const { add } = open();
+  await Promise.all([add({ text: 'one' }, { key: 'note' }), add({ text: 'two' }, { key: 'note' })]);
+  expect([sent.at(-1), texts()]).toEqual(['two', []]);
+});
+
+test('what the server will never take goes back to the feature', async () => {
+  const given: string[] = [];
+  const { add } = open({ onRefusal: (_, { text }) => given.push(text) });
+  refusals = [400, 401];
+  await Promise.allSettled([add({ text: 'too long' }), add({ text: 'signed out' })]);
+  expect([given, texts()]).toEqual([['too long'], ['signed out']]);
+});
+
+test('of two that are alike, the one that arrived is not taken for the other', async () => {
+  const onServer = () => sent.map((text, place) => ({ id: place + 1, text }));
+  const alike = async ({ text }: Message) => onServer().filter((other) => other.text === text);
+  const { add } = open({ findSent: alike, findEarlier: alike });
+  await add({ text: 'ok' });
+  refusals = [503];
+  await expect(add({ text: 'ok' })).rejects.toThrow();
+  await add({ text: 'ok' });
+  await sendWaiting();
+  expect(sent).toEqual(['ok', 'ok', 'ok']);
+});
+
+test('nothing of one user is sent for the next', async () => {
+  const { add } = open();
+  const [first, second] = [add({ text: 'one' }), add({ text: 'two' })];
+  forgetAccount();
+  await Promise.allSettled([first, second]);
+  expect([sent, toasts()]).toEqual([[], []]);
+});

@@ -1,0 +1,47 @@
+import { storage } from '@/platform/storage/storage';
+
+import { sendBeforeLogout } from '../refusedWrites';
+import { allEntries, idOf, type Entry } from './entries';
+
+/** Where the outbox of a kind is made, to be loaded when something waits for it. */
+export interface OutgoingKind {
+  load: () => Promise<unknown>;
+  /** The storage key under which earlier versions of the app kept such entries. */
+  formerKey?: string;
+}
+
+const outgoing = new Map<string, OutgoingKind>();
+const senders = new Map<string, (key: string) => Promise<unknown>>();
+
+export const declareOutgoing = (kinds: Record<string, OutgoingKind>): void =>
+  Object.entries(kinds).forEach(([kind, made]) => outgoing.set(kind, made));
+
+export const declareSender = (kind: string, send: (key: string) => Promise<unknown>): unknown =>
+  senders.set(kind, send);
+
+async function loadSenders(): Promise<void> {
+  const isNeeded = (kind: string, formerKey?: string) =>
+    allEntries().some((entry) => entry.kind === kind) || Boolean(formerKey && storage.contains(formerKey));
+  const needed = [...outgoing].filter(([kind, { formerKey }]) => isNeeded(kind, formerKey));
+  await Promise.all(needed.map(([, { load }]) => load()));
+}
+
+/** Sends one entry; nothing is left to do when it has arrived already. */
+export async function sendEntry(id: string): Promise<void> {
+  const entry = allEntries().find((waiting) => idOf(waiting) === id);
+  if (!entry) return;
+  await loadSenders();
+  await senders.get(entry.kind)?.(entry.key);
+}
+
+/** Sends what waits. Rejects when something still does: the user has been told of it. */
+export async function sendWaiting(isMeant: (entry: Entry) => boolean = () => true): Promise<void> {
+  await loadSenders();
+  await Promise.allSettled(
+    allEntries()
+      .filter(isMeant)
+      .map(({ kind, key }) => senders.get(kind)?.(key)),
+  );
+  if (allEntries().length > 0) throw new Error('Not everything has reached the server');
+}
+sendBeforeLogout(() => sendWaiting());

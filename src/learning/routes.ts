@@ -1,16 +1,27 @@
-import { id, index, plain, text } from '@/routing/addressParams';
+import { flag, id, index, json, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
+
+interface ContentListParams {
+  /** The titles of categories: all of them are shown, or one with `category` alone. */
+  categories?: string | string[];
+  category?: string;
+  title?: string;
+  /** One category can be chosen. */
+  showFilter?: boolean;
+}
 
 export type LearningRoutes = {
   ContentStack: {
     SearchboxContent: undefined;
-    ContentList: Record<string, unknown> | undefined;
-    ContentStory: { postId: number };
+    ContentList: ContentListParams | undefined;
+    /** A shared link names the post as "postid-12". */
+    ContentStory: { postId?: number; postid?: string };
     SuncareFilters: undefined;
     ContentQuiz: Record<string, unknown> | undefined;
     QuizResult: Record<string, unknown> | undefined;
     QuizList: undefined;
-    ContentScreen: Record<string, unknown> | undefined;
+    ContentScreen: { url?: string; postId?: number } | undefined;
   };
   ProgramsStack: {
     TrackerDashboard: undefined;
@@ -34,14 +45,37 @@ declare module '@/routing/routes' {
 
 export const learningRoutes: FeatureRoutes<LearningRoutes> = {
   ContentStack: {
-    SearchboxContent: { header: 'hidden', address: plain },
-    ContentList: {},
-    ContentStory: { header: 'blurred', address: { params: { postId: id }, required: ['postId'] } },
-    SuncareFilters: { title: 'navbar.suncareFilters', address: plain },
+    SearchboxContent: {
+      screen: lazyScreen(() =>
+        import('./screens/SearchboxContent').then((module) => module.SearchboxContent),
+      ),
+      header: 'hidden',
+      address: plain,
+    },
+    ContentList: {
+      screen: lazyScreen(() => import('./screens/ContentList').then((module) => module.ContentList)),
+      address: { params: { categories: json, category: text, title: text, showFilter: flag } },
+    },
+    ContentStory: {
+      screen: lazyScreen(() => import('./screens/ContentStory').then((module) => module.ContentStory)),
+      header: 'blurred',
+      preload: 'soon',
+      address: { params: { postId: id, postid: text } },
+    },
+    SuncareFilters: {
+      screen: lazyScreen(() => import('./screens/SuncareFilters').then((module) => module.SuncareFilters)),
+      title: 'navbar.suncareFilters',
+      address: plain,
+    },
     ContentQuiz: { address: { params: { quizId: id, id } } },
     QuizResult: { header: 'floating' },
     QuizList: { options: { title: 'Quizzes' }, address: plain },
-    ContentScreen: { opens: 'sheetWithoutSwipe', header: 'floating' },
+    ContentScreen: {
+      screen: lazyScreen(() => import('./screens/ContentScreen').then((module) => module.ContentScreen)),
+      opens: 'sheetWithoutSwipe',
+      header: 'floating',
+      address: { params: { url: text, postId: id } },
+    },
   },
   ProgramsStack: {
     ProgramsScreen: { header: 'floating', options: { title: 'Kelvra' }, address: plain },

@@ -4,12 +4,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
-import { countriesQuery } from '@/server-access/referenceQueries';
+import { countriesQuery, uvFiltersQuery } from '@/server-access/referenceQueries';
 import { wait } from '@/platform/clock/durations';
 
 import { FilterModal } from './parts/FilterModal';
 import { default_subsets } from './defaultSubsets';
-import { uvFiltersQuery } from './queries';
 import { initialStateFilter, searchbarStore } from './searchbarStore';
 import type { SearchFilters } from './searchFilters';
 

@@ -15,10 +15,9 @@ import {
   getTopBrandsForSearch,
   searchBrandsByCountry,
 } from '@/server-access/endpoints/brands';
-import { getSunscreenData } from '@/server-access/endpoints/products';
 import { meilisearchClient, searchPatience } from '@/server-access/meilisearchClient';
 import { queryClient } from '@/server-access/queryClient';
-import { countriesQuery } from '@/server-access/referenceQueries';
+import { countriesQuery, uvFiltersQuery } from '@/server-access/referenceQueries';
 import { allRows } from '@/server-access/pagedQueries';
 
 import { selectRelevantFeaturedBrands } from './selectRelevantFeaturedBrands';
@@ -149,13 +148,6 @@ export async function prefetchAllBrands() {
 }
 
 export const useCountries = () => useQuery(countriesQuery(useLanguage()));
-
-/** The UV filter ingredients of the content server. */
-export const uvFiltersQuery = () =>
-  queryOptions({
-    queryKey: ['suncareExplorer'],
-    queryFn: async () => (await getSunscreenData()).data.data,
-  });
 
 export const useSuncareExplorer = () => useQuery(uvFiltersQuery()).data;
 

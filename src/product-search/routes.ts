@@ -1,4 +1,4 @@
-import { flag, index, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
+import { flag, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
@@ -12,8 +12,6 @@ export type SearchRoutes = {
     BrandSearch: InitialBrandFilters | undefined;
     BrandProfile: { item: Partial<BrandHit>; fromSearchbar?: boolean };
   };
-  ExploreStack: { ExplorePage: { initialIndex?: number } | undefined };
-  Tabs: { ExploreTab: undefined };
 };
 
 declare module '@/routing/routes' {
@@ -23,8 +21,6 @@ declare module '@/routing/routes' {
 }
 
 const Searchbar = lazyScreen(() => import('./screens/Searchbar').then((module) => module.Searchbar));
-
-const ExplorePage = lazyScreen(() => import('./screens/ExplorePage').then((module) => module.ExplorePage));
 
 /** Everything that decides which products a search or a collection shows: reloaded, it shows the same. */
 const search: LinkableRoute = {
@@ -54,8 +50,4 @@ export const searchRoutes: FeatureRoutes<SearchRoutes> = {
       address: { params: { item: json }, required: ['item'] },
     },
   },
-  ExploreStack: {
-    ExplorePage: { screen: ExplorePage, header: 'hidden', address: { params: { initialIndex: index } } },
-  },
-  Tabs: { ExploreTab: { screen: ExplorePage, address: plain } },
 };

@@ -4,7 +4,7 @@ import { getAllContentCategories } from './endpoints/content';
 import { getFaceScans } from './endpoints/faceScans';
 import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
 import { getOnboardingNotifications } from './endpoints/messages';
-import { getAllCountries, getConsistencyGuide } from './endpoints/products';
+import { getAllCountries, getConsistencyGuide, getSunscreenData } from './endpoints/products';
 import { getRoutineIngredientsDetails } from './endpoints/routines';
 
 /**
@@ -21,6 +21,13 @@ export const consistenciesQuery = (language: string) =>
   queryOptions({
     queryKey: ['consistency'],
     queryFn: async () => (await getConsistencyGuide(language)).data.data,
+  });
+
+/** The ingredients that filter ultraviolet light. */
+export const uvFiltersQuery = () =>
+  queryOptions({
+    queryKey: ['suncareExplorer'],
+    queryFn: async () => (await getSunscreenData()).data.data,
   });
 
 export const specialIngredientsQuery = () =>

@@ -1,5 +1,6 @@
 import { compareRoutes } from '@/compare-evaluate/routes';
 import { trackingRoutes } from '@/daily-tracking/routes';
+import { exploreRoutes } from '@/explore/routes';
 import { faceScannerRoutes } from '@/face-scanner/routes';
 import { profileRoutes } from '@/home-profile/routes';
 import { learningRoutes } from '@/learning/routes';
@@ -33,6 +34,7 @@ type RouteTable = Record<string, FeatureRoute>;
 const tables: Partial<Record<Area, RouteTable>>[] = [
   compareRoutes,
   detailsRoutes,
+  exploreRoutes,
   faceScannerRoutes,
   learningRoutes,
   listsRoutes,

@@ -2,10 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { uvFiltersQuery } from '@/server-access/referenceQueries';
 
 import { MultiPicker } from '../pickers/MultiPicker';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
-import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients, uvFiltersQuery } from '../queries';
+import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients } from '../queries';
 import { withSynonyms } from '../sunscreenFilters';
 
 interface SunscreenPickerProps {

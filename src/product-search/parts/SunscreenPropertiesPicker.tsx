@@ -4,9 +4,10 @@ import { useShallow } from 'zustand/react/shallow';
 import { useTranslate } from '@/language/useTranslate';
 import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
+import { uvFiltersQuery } from '@/server-access/referenceQueries';
 
 import { PickerInput } from '../pickers/PickerInput';
-import { useSuncareExplorerFilters, uvFiltersQuery } from '../queries';
+import { useSuncareExplorerFilters } from '../queries';
 import { searchbarStore } from '../searchbarStore';
 import {
   activeProperties,

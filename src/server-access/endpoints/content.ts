@@ -15,7 +15,8 @@ export interface ContentPost extends Stored {
   emoji?: string | null;
   /** The post's body, its slides divided by a marker line. */
   richtext?: string | null;
-  btn_mapper?: Record<string, unknown> | null;
+  /** What the buttons of the text do, by their lines. */
+  btn_mapper?: Record<string, object> | null;
   main_img?: { url?: string; formats?: { small?: { url: string } } | null } | null;
   main_category?: { title: string } | null;
   contentReactions?: ContentReaction[];
@@ -27,7 +28,8 @@ export interface ContentPost extends Stored {
   interactive?: boolean | null;
 }
 
-const pictureAndReactions = { contentReactions: true, main_img: true };
+/** Their number grows with the users: a list takes of them what it counts. */
+const contentReactions = { fields: ['reactionText'] };
 
 export const searchContentByKeyword = (
   text: string,
@@ -38,7 +40,7 @@ export const searchContentByKeyword = (
   strapiClient.get('app-contents', {
     filters: { $or: [{ title: { $containsi: text } }, { preview: { $containsi: text } }] },
     populate: {
-      contentReactions: true,
+      contentReactions,
       main_img: { fields: ['formats'] },
       main_category: { fields: ['title'] },
     },
@@ -56,7 +58,7 @@ export const getContentByCategory = (
 ): Answer<Collection<ContentPost>> =>
   strapiClient.get('app-contents', {
     filters: { main_category: { title: { $in: [titles].flat() } } },
-    populate: pictureAndReactions,
+    populate: { contentReactions, main_img: true },
     pagination: { page, pageSize },
     publicationState,
     locale: determineLocale(language),
@@ -64,7 +66,8 @@ export const getContentByCategory = (
 
 export interface ContentCategory extends Stored {
   title: string;
-  [field: string]: unknown;
+  section: string;
+  extra?: { subgroup?: string } | null;
 }
 
 export const getAllContentCategories = (language: string): Answer<Collection<ContentCategory>> =>
@@ -76,7 +79,7 @@ export const getAllContentCategories = (language: string): Answer<Collection<Con
   });
 
 /** Each content language has an address of its own: topContent, topContentEs, topContentDe. */
-export const getTopAppContent = (language: string): Answer<unknown> => {
+export const getTopAppContent = (language: string): Answer<ContentPost[]> => {
   const locale = determineLocale(language);
   const suffix = locale === 'en' ? '' : locale.slice(0, 1).toUpperCase() + locale.slice(1);
   return strapiClient.get(`app-contents/topContent${suffix}`);
@@ -85,7 +88,7 @@ export const getTopAppContent = (language: string): Answer<unknown> => {
 export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> =>
   strapiClient.get('app-contents', {
     filters: { id: { $in: ids } },
-    populate: pictureAndReactions,
+    populate: { contentReactions, main_img: true },
     publicationState,
   });
 

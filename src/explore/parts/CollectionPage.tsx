@@ -11,11 +11,11 @@ import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
+import { type FilterPreset, filterPresets } from '@/product-search/filterPresets';
+import type { SearchParams } from '@/product-search/searchParams';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { collectionGroups, collectionGroupsKelvra, type CollectionGroup } from '../collectionGroups';
-import { type FilterPreset, filterPresets } from '../filterPresets';
-import type { SearchParams } from '../searchParams';
 
 interface CollectionPageProps {
   navToFilterSearch: (params?: SearchParams) => void;

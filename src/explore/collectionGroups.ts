@@ -1,4 +1,4 @@
-import type { FilterPresetKey } from './filterPresets';
+import type { FilterPresetKey } from '@/product-search/filterPresets';
 
 /** One row of collections. */
 export interface CollectionGroup {

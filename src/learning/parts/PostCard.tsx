@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CacheImage } from '@/design-system/components/CacheImage';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { SavedBadge } from '@/product-cards/badges';
+import type { ContentPost } from '@/server-access/endpoints/content';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { usePostPicture } from '../postPictures';
+
+interface ContentCardVerticalImageProps {
+  item: ContentPost;
+  /** Names the row, for the statistics of what is seen. */
+  row: string;
+  navToStory: (post: ContentPost) => void;
+}
+
+/** A post in a row of cards. */
+export function ContentCardVerticalImage({ item, row, navToStory }: ContentCardVerticalImageProps) {
+  return (
+    <PictureCard
+      id={`${row}_${item.id}`}
+      title={item.title}
+      preview={item.preview}
+      picture={usePostPicture(item)}
+      likes={item.saved_count ?? item.contentReactions?.length}
+      onPress={() => navToStory(item)}
+    />
+  );
+}
+
+interface PictureCardProps {
+  id: string;
+  title: string;
+  preview?: string | null;
+  picture: string | null;
+  likes?: number;
+  onPress: () => void;
+}
+
+export function PictureCard({ id, title, preview, picture, likes, onPress }: PictureCardProps) {
+  const { w } = useScreenMetrics();
+  useEffect(() => void simpleClick(id), [id]);
+  return (
+    <Card padding={0} onPress={onPress} style={{ width: textSize(w(45)) }}>
+      <CacheImage source={picture} style={styles.picture} />
+      <View flex gap="xs" padding="lg">
+        <Text type="text80M" numberOfLines={4}>
+          {title}
+        </Text>
+        <Text type="text90R" color="$textNeutral" numberOfLines={2}>
+          {preview}
+        </Text>
+        {likes !== undefined && (
+          <View right style={styles.likes}>
+            <SavedBadge count={likes} />
+          </View>
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 115, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  likes: { marginTop: 'auto', paddingTop: 4 },
+});

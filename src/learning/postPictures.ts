@@ -1,0 +1,54 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { settings } from '@/platform/settings/settings';
+import { webHost } from '@/platform/web-pages/webAddress';
+import type { ContentPost } from '@/server-access/endpoints/content';
+import { getRandomPexelPhoto } from '@/server-access/outside-services/stockPhotos';
+
+export interface ImageUrlMatch {
+  url: string;
+  /** The ending as written, or "pexels" for a photo of the stock. */
+  type: string;
+  isQueryString: boolean;
+}
+
+/** A picture of the markup ends its address with a bracket, which `\S` takes along. */
+const withoutBracket = (address: string) =>
+  address.endsWith(')') && !address.includes('(') ? address.slice(0, -1) : address;
+
+/** The first picture that a text names. */
+export function findFirstImageUrl(text: string | null | undefined): ImageUrlMatch | null {
+  if (!text) return null;
+  const file = /https?:\/\/\S*\.(jpg|jpeg|png|gif|webp|bmp|svg)(\?\S*)?/i.exec(text);
+  if (file) {
+    const [url, type = '', query] = file;
+    return { url: withoutBracket(url), type, isQueryString: query !== undefined };
+  }
+  const photo = [...text.matchAll(/https?:\/\/\S+\/photos\/\S*/gi)]
+    .map(([address]) => withoutBracket(address))
+    .find((address) => webHost(address) === webHost(settings.stockPhotos.pictures));
+  return photo ? { url: photo, type: 'pexels', isQueryString: photo.includes('?') } : null;
+}
+
+/** What the post itself brings: its picture, or the first one in its text. Undefined when it has neither. */
+function ownPicture({ main_img, richtext }: ContentPost): string | null | undefined {
+  if (main_img) return main_img.formats?.small?.url ?? null;
+  return findFirstImageUrl(richtext)?.url;
+}
+
+/** Asked for once a post and run: the service is limited, and a picture that changes looks like another post. */
+const stockPhotoQuery = ({ id, title, richtext }: ContentPost) =>
+  queryOptions({
+    queryKey: ['postPhoto', id],
+    queryFn: async () => {
+      const [photo] = await getRandomPexelPhoto(richtext ? ['background', 'beauty', title] : ['sun']);
+      return photo?.url ?? null;
+    },
+  });
+
+/** The picture of a post's card: its own, else a photo that fits. Null when there is none. */
+export function usePostPicture(post: ContentPost): string | null {
+  const own = ownPicture(post);
+  const { data = null } = useQuery({ ...stockPhotoQuery(post), enabled: own === undefined });
+  return own ?? data;
+}

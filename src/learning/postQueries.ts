@@ -1,0 +1,106 @@
+import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
+
+import { useLanguage } from '@/language/useTranslate';
+import {
+  getContentByCategory,
+  getContentByIds,
+  getSinglePost,
+  getTopAppContent,
+  searchContentByKeyword,
+  type ContentPost,
+} from '@/server-access/endpoints/content';
+import { queryClient } from '@/server-access/queryClient';
+import { contentCategoriesQuery } from '@/server-access/referenceQueries';
+import { allRows } from '@/server-access/pagedQueries';
+
+import { groupCategories, inEditorsOrder } from './posts';
+
+const hour = 3_600_000;
+const pageSize = 25;
+
+export const postKey = (id: number) => ['content', id];
+
+const postQuery = (id: number | undefined) =>
+  queryOptions({
+    queryKey: postKey(id ?? 0),
+    queryFn: async () => (await getSinglePost(id!)).data.data,
+    enabled: id !== undefined,
+  });
+
+export const usePost = (id: number | undefined) => useQuery(postQuery(id));
+
+/** A list has the whole post: read from there, it opens at once, and without a network. */
+export const rememberPost = (post: ContentPost) =>
+  queryClient.setQueryData(postQuery(post.id).queryKey, (known) => known ?? post);
+
+/** The posts that most people react to. */
+export function useTopContent() {
+  const language = useLanguage();
+  return useQuery({
+    queryKey: ['topContent', language],
+    queryFn: async () => (await getTopAppContent(language)).data,
+    staleTime: hour,
+    refetchInterval: 12 * hour,
+    refetchIntervalInBackground: true,
+  });
+}
+
+/** What is worth reading in summer, by language. */
+const summerContentIds: Readonly<Record<string, number[]>> = {
+  en: [1, 18, 37],
+  de: [264, 261, 262],
+  es: [2, 167, 169],
+};
+
+export function useSummerContent() {
+  const language = useLanguage();
+  return useQuery({
+    queryKey: ['summerContent_+', language],
+    queryFn: async () =>
+      (await getContentByIds(summerContentIds[language] ?? summerContentIds.en!)).data.data,
+  });
+}
+
+/** The raw list is in the cache: it is loaded ahead of the screens. */
+export const useGetContentCategories = () =>
+  useQuery({ ...contentCategoriesQuery(useLanguage()), select: groupCategories });
+
+interface PostPage {
+  data: ContentPost[];
+  pageParam: number;
+}
+
+const nextPage = (last: PostPage) => (last.data.length >= pageSize ? last.pageParam : undefined);
+
+/** Posts whose title or preview holds the keyword; without one all, the newest first. */
+export function usePostSearch(keyword: string) {
+  const language = useLanguage();
+  return useInfiniteQuery({
+    queryKey: ['searchbarContent', language, keyword],
+    queryFn: async ({ pageParam }) => ({
+      data: (await searchContentByKeyword(keyword, language, pageParam, pageSize)).data.data,
+      pageParam: pageParam + 1,
+    }),
+    initialPageParam: 1,
+    getNextPageParam: nextPage,
+    select: allRows,
+  });
+}
+
+const orderedRows = (pages: InfiniteData<PostPage>) => inEditorsOrder(allRows(pages));
+
+export function useCategoryPosts(categories: readonly string[]) {
+  const language = useLanguage();
+  return useInfiniteQuery({
+    queryKey: ['searchbarContent', language, { categories }],
+    queryFn: async ({ pageParam }) => ({
+      data: (await getContentByCategory([...categories], language, pageParam, pageSize)).data.data,
+      pageParam: pageParam + 1,
+    }),
+    initialPageParam: 1,
+    getNextPageParam: nextPage,
+    select: orderedRows,
+    staleTime: 24 * hour,
+    gcTime: 24 * hour,
+  });
+}

@@ -1,0 +1,38 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { getAvailablePrograms, getProgram, type Program } from '@/server-access/endpoints/programs';
+import { queryClient } from '@/server-access/queryClient';
+
+/** The programs that anybody may follow, in the order in which the app shows them. */
+export const useGetAvailablePrograms = () =>
+  useQuery({
+    queryKey: ['programs_available'],
+    queryFn: async () => (await getAvailablePrograms()).data.data,
+  });
+
+const programQuery = (id: number | null | undefined) =>
+  queryOptions({
+    queryKey: ['program_', id],
+    queryFn: async () => (await getProgram(id!)).data.data,
+    enabled: Boolean(id),
+  });
+
+/** One program with its sessions, lessons and quizzes. */
+export const useProgramData = (id: number | null | undefined) => useQuery(programQuery(id));
+
+/** The schedule is missing until the program is there. */
+export function useGetProgramSchedule(
+  id: number | null | undefined,
+): [schedule: Program['schedule'], isLoading: boolean] {
+  const { data, isLoading } = useProgramData(id);
+  return [data?.schedule, isLoading];
+}
+
+/** The server writes programs, and the quizzes in them, in the language of the profile: call it when that has changed. */
+export async function askForProgramsAnew(): Promise<void> {
+  await Promise.all(
+    ['programs_available', 'program_', 'quizzes'].map((name) =>
+      queryClient.invalidateQueries({ queryKey: [name] }),
+    ),
+  );
+}

@@ -1,0 +1,73 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import {
+  addContentReaction,
+  getUserContentReactions,
+  removeContentReaction,
+  updateContentReaction,
+  type ContentReaction,
+} from '@/server-access/endpoints/content';
+import { orGone } from '@/server-access/httpClient';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { postKey } from './postQueries';
+import type { ReactionType } from './reactions';
+
+/** One reaction a post at most. While one is being taken back, its `reactionText` is empty. */
+const reactionsQuery = () =>
+  queryOptions({
+    queryKey: ['contentReactions'],
+    queryFn: async () => (await getUserContentReactions()).data.saved_contents ?? [],
+  });
+
+export const useContentReactions = () => useQuery(reactionsQuery());
+
+const byPost = new WeakMap<readonly ContentReaction[], ReadonlyMap<number, ContentReaction>>();
+
+/** Every row of a list asks for its post: the map is made once for each state of the cache. */
+function reactionTo(reactions: readonly ContentReaction[], postId: number): ContentReaction | undefined {
+  const known = byPost.get(reactions) ?? new Map(reactions.map((reaction) => [reaction.postId, reaction]));
+  byPost.set(reactions, known);
+  return known.get(postId);
+}
+
+/** What the user felt about a post, if they said so. */
+export const useFindContentReaction = (postId: number): string | undefined =>
+  useQuery({
+    ...reactionsQuery(),
+    select: (reactions) => reactionTo(reactions, postId)?.reactionText || undefined,
+  }).data;
+
+/** Says what the user feels about a post, or nothing any more. Of quick presses the last one counts. */
+export const react = (postId: number, type: ReactionType | undefined) =>
+  writeOptimistically(
+    {
+      async send(reactionText: ReactionType | undefined) {
+        // Those before have arrived by now, so that the cache has the id.
+        const reactions = await queryClient.ensureQueryData(reactionsQuery());
+        const { id = 0 } = reactionTo(reactions, postId) ?? {};
+        if (!reactionText) {
+          if (id > 0) await orGone(removeContentReaction(id));
+          return { id };
+        }
+        const { data } = await (id > 0
+          ? updateContentReaction(id, { reactionText })
+          : addContentReaction({ post: postId, postId, reactionText }));
+        return data.data;
+      },
+      changes: (reactionText = '' as never, answer) => [
+        changeOf<ContentReaction[]>(reactionsQuery().queryKey, (reactions) => {
+          const others = reactions.filter((reaction) => reaction.postId !== postId);
+          if (!reactionText && answer) return others;
+          const known = reactionTo(reactions, postId) ?? { id: -1, postId };
+          return [...others, { ...known, ...answer, postId, reactionText }];
+        }),
+      ],
+      // The post still counts the one that was taken back, under an id that nobody knows any more.
+      refetch: () => (type ? [] : [postKey(postId)]),
+      thing: () => `reaction to post ${postId}`,
+    },
+    type,
+  );

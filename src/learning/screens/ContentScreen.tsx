@@ -1,0 +1,44 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
+import { pageWidth } from '@/design-system/components/Page';
+import { WebPage } from '@/design-system/components/WebPage';
+import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+
+import { SlideReaction } from '../parts/SlideReaction';
+import { usePost } from '../postQueries';
+import { idFrom, ownBlogPage } from '../posts';
+import type { LearningRoutes } from '../routes';
+
+type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentScreen'>;
+
+/** A post that is read on the blog, with the reactions below it. */
+export function ContentScreen({ navigation, route }: Props) {
+  const { bottom } = useInsets();
+  const { top } = useHeaderOffset();
+  const { url, postId } = route.params ?? {};
+  const id = idFrom(postId);
+  const { data: post } = usePost(id);
+  return (
+    <View flex bg={useGetBackgroundColor()} style={{ paddingTop: top }}>
+      {/* The blog is light in both modes. */}
+      <View flex bg="white">
+        <WebPage address={ownBlogPage(url)} title={post?.title ?? 'Velora'} onLeave={navigation.goBack} />
+      </View>
+      <View style={{ height: reactionsHeight + bottom }}>
+        <ScrollView tabIndex={0} contentContainerStyle={[styles.reactions, { paddingBottom: bottom + 12 }]}>
+          {id !== undefined && <SlideReaction isCompact postId={id} />}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const reactionsHeight = 150;
+
+const styles = StyleSheet.create({
+  reactions: { width: '100%', maxWidth: pageWidth, alignSelf: 'center', paddingTop: 8 },
+});

@@ -1,0 +1,149 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { tones } from '@/design-system/components/tones';
+import { Button } from '@/design-system/kit/Button';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import type { UvFilterInfo } from '@/server-access/endpoints/products';
+import { uvFiltersQuery } from '@/server-access/referenceQueries';
+
+import type { LearningRoutes } from '../routes';
+import { splitFilters, sunAnswers, toggleAnswer, type SunAnswer } from '../sunFilters';
+import { UVinfoInner } from '../UVinfoInner';
+
+type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'SuncareFilters'>;
+
+const nothing: UvFilterInfo[] = [];
+
+/** From what somebody wants of a sunscreen to the filters that give it, and to the products with these. */
+export function SuncareFilters({ navigation }: Props) {
+  const t = useTranslate();
+  const query = useQuery(uvFiltersQuery());
+  const [selected, setSelected] = useState<SunAnswer[]>([]);
+  const [opened, open] = useState<UvFilterInfo>();
+  const { suitable, notSuitable } = splitFilters(query.data ?? nothing, selected);
+  const search = () =>
+    navigation.getParent()?.navigate('HomeStack', {
+      screen: 'Searchbar',
+      params: {
+        autoFocus: false,
+        filters: {
+          sub_group: ['sun protection', 'day cream spf'],
+          include_ingredients: suitable.map(({ name }) => name),
+        },
+      },
+    });
+  return (
+    <Page
+      isFixed
+      footer={
+        <ActionBar>
+          <Button
+            flex
+            icon="search"
+            label={t('search')}
+            // Without a filter left the search would show all sunscreens.
+            disabled={suitable.length === 0}
+            onPress={search}
+          />
+        </ActionBar>
+      }
+    >
+      <Loaded size="screen" query={query}>
+        {() => (
+          <>
+            <View flex row gap="md" paddingH="pagePad">
+              <FilterCard title="suitable" filters={suitable} open={open} />
+              <FilterCard title="notSuitable" filters={notSuitable} open={open} />
+            </View>
+            <View row wrap center gap="md" padding="lg">
+              {sunAnswers.map((answer) => (
+                <Button
+                  key={answer}
+                  size="xSmall"
+                  outline={!selected.includes(answer)}
+                  label={t(answer)}
+                  aria-pressed={selected.includes(answer)}
+                  onPress={() => setSelected(toggleAnswer(selected, answer))}
+                />
+              ))}
+            </View>
+          </>
+        )}
+      </Loaded>
+      <SimpleModalFullScreen
+        isOpen={!!opened}
+        onClose={() => open(undefined)}
+        header={opened?.name.toUpperCase()}
+      >
+        <View padding="pagePad">{opened && <UVinfoInner data={opened as never} />}</View>
+      </SimpleModalFullScreen>
+    </Page>
+  );
+}
+
+interface FilterCardProps {
+  title: 'suitable' | 'notSuitable';
+  filters: readonly UvFilterInfo[];
+  open: (filter: UvFilterInfo) => void;
+}
+
+function FilterCard({ title, filters, open }: FilterCardProps) {
+  const t = useTranslate();
+  const isGood = title === 'suitable';
+  // Nobody is warned of nothing.
+  const { ground, text } =
+    filters.length === 0
+      ? ({ ground: '$overlayCard', text: '$textNeutralHeavy' } as const)
+      : tones[isGood ? 'success' : 'danger'];
+  return (
+    <View flex hidden br="br40" bg={ground}>
+      {/* In a box of its own: the list below would press a bare text flat, and `scale` would shrink its letters. */}
+      <View paddingH="xs" paddingV="lg" style={{ flexShrink: 0 }}>
+        <Text scale center type="text90M" color={text} on={ground} heading={2}>
+          {t(`spfInteractive.${title}`, { count: filters.length })}
+        </Text>
+      </View>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.names}>
+        {filters.map((filter) => (
+          <TouchableOpacity
+            key={filter.id}
+            row
+            centerV
+            gap="sm"
+            br="br30"
+            bg="$backgroundDefaultLight"
+            paddingH="md"
+            onPress={() => open(filter)}
+            style={styles.name}
+          >
+            <Icon
+              group="icons.filled"
+              name={isGood ? 'success' : 'close'}
+              size={18}
+              color={isGood ? '$iconSuccess' : '$backgroundNeutralIdle'}
+            />
+            <Text flex type="text90R" numberOfLines={1} color={isGood ? '$textDefault' : '$textNeutral'}>
+              {filter.name}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { gap: 6, padding: 6 },
+  name: { minHeight: 36 },
+});

@@ -1,5 +1,3 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-export const faceScannerStartUp: FeatureStartUp = {
-  outgoing: { faceAnalyses: { load: () => import('./faceAnalyses') } },
-};
+export const faceScannerStartUp: FeatureStartUp = {};

@@ -52,8 +52,16 @@ export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
       title: 'navbar.notificationSettings',
       address: plain,
     },
-    FeedbackCard: { title: 'settingspage.rateUs', address: plain },
-    ShareApp: { title: 'shareApp.title', address: plain },
+    FeedbackCard: {
+      screen: lazyScreen(() => import('./screens/FeedbackCard').then((module) => module.FeedbackCard)),
+      title: 'settingspage.rateUs',
+      address: plain,
+    },
+    ShareApp: {
+      screen: lazyScreen(() => import('./screens/ShareApp').then((module) => module.ShareApp)),
+      title: 'shareApp.title',
+      address: plain,
+    },
     MissionVelora: {
       screen: lazyScreen(() => import('./screens/MissionVelora').then((module) => module.MissionVelora)),
       opens: 'sheetWithoutSwipe',

@@ -1,3 +1,5 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-export const profileStartUp: FeatureStartUp = {};
+export const profileStartUp: FeatureStartUp = {
+  outgoing: { feedback: { load: () => import('./feedbacks') } },
+};

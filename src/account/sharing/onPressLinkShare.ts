@@ -3,15 +3,20 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { share } from '@/platform/sharing/share';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
-/** Opens the system's share sheet; where there is none, the message with its link is copied. */
-export async function shareLink(message: string, url: string): Promise<void> {
+/**
+ * Opens the system's share sheet; where there is none, the message with its link is copied. Gives where it went, as
+ * far as the system tells.
+ */
+export async function shareLink(message: string, url: string): Promise<string | undefined> {
   try {
     const { target } = await share({ message, url, title: 'Velora' });
     if (target === 'clipboard') showSuccess(t('controls.messages.linkCopied'));
+    return target;
   } catch (error) {
     showAlert(error instanceof Error ? error.message : String(error));
+    return undefined;
   }
 }
 
-export const onPressLinkShare = (title = '', link: string): Promise<void> =>
+export const onPressLinkShare = (title = '', link: string): Promise<unknown> =>
   shareLink(`Velora 📲 | ${title} 🦄 | ${link}`, link);

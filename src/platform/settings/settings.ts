@@ -53,6 +53,8 @@ export const settings = {
   storeListing:
     process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.velora.skincare',
   packageName: 'app.velora.skincare',
+  /** Above the invitation to share the app; twice as wide as high, with room for a title at its foot. */
+  invitationPicture: process.env.EXPO_PUBLIC_INVITATION_PICTURE_URL ?? `${serverURL}/share.svg`,
   /** What previews of share links show when the shared thing has no picture. */
   sharePictures: {
     banner: process.env.EXPO_PUBLIC_SHARE_BANNER_URL ?? 'https://velora.example/share-banner.png',

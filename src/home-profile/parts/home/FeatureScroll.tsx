@@ -7,7 +7,8 @@ import { Badge } from '@/design-system/kit/Badge';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { CardCarousel } from '@/design-system/pager/CardCarousel';
+import { Carousel } from '@/design-system/pager/Carousel';
+import { PageDots } from '@/design-system/pager/PageDots';
 import { useTranslate } from '@/language/useTranslate';
 import { learningRoutes } from '@/learning/routes';
 import { OnboardingNotificationModal } from '@/messaging/OnboardingNotificationModal';
@@ -26,20 +27,27 @@ export function FeatureScroll() {
   const [hasReadGuide, setReadGuide] = useStoredBoolean('postClicked');
   const [hasTips] = useStoredBoolean(tipsAccepted);
   const [isOffering, setOffering] = useState(false);
+  const [shown, setShown] = useState(0);
   const openGuide = () => {
     setReadGuide(true);
     navigate('ContentStack', { screen: 'ContentStory', params: { postId } });
   };
-  const hasGuideCard = hasStories && !hasReadGuide;
+  const cards = [
+    hasStories && !hasReadGuide && (
+      <FeatureCard key="guide" tKey="routineIntro" emoji="📖" onPress={openGuide} />
+    ),
+    !hasTips && <FeatureCard key="tips" tKey="notifications" emoji="💡" onPress={() => setOffering(true)} />,
+  ].filter(Boolean);
   return (
     <>
-      {(hasGuideCard || !hasTips) && (
-        <CardCarousel>
-          {hasGuideCard && <FeatureCard key="guide" tKey="routineIntro" emoji="📖" onPress={openGuide} />}
-          {!hasTips && (
-            <FeatureCard key="tips" tKey="notifications" emoji="💡" onPress={() => setOffering(true)} />
-          )}
-        </CardCarousel>
+      {cards.length === 1 && <View marginH="pagePad">{cards}</View>}
+      {cards.length > 1 && (
+        <View gap="lg">
+          <Carousel isFitted index={shown} onChangeIndex={setShown}>
+            {cards}
+          </Carousel>
+          <PageDots index={shown} total={cards.length} />
+        </View>
       )}
       <OnboardingNotificationModal isOpen={isOffering} onClose={() => setOffering(false)} />
     </>

@@ -1,0 +1,3 @@
+import type { FeatureStartUp } from '@/routing/featureStartUp';
+
+export const compareStartUp: FeatureStartUp = {};

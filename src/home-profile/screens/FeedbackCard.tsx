@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { useAppStoreReview } from '@/account/useAppStoreReview';
+import { Page } from '@/design-system/components/Page';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Image } from '@/design-system/kit/Image';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+
+import { feedbackKey, feedbacks } from '../feedbacks';
+import { RatingSelect } from '../parts/RatingSelect';
+import { words } from '../words';
+
+/** How satisfied somebody is, and why. What they say stays here until it has arrived. */
+export function FeedbackCard() {
+  const t = useTranslate();
+  const askForReview = useAppStoreReview();
+  const waiting = feedbacks.useAll().at(-1);
+  const [satisfaction, setSatisfaction] = useState(waiting?.content.satisfaction);
+  const [feedback, setFeedback] = useState(waiting?.content.feedback ?? null);
+  const [wasSent, setSent] = useState(Boolean(waiting));
+  if (wasSent && !waiting) return <ThankYou />;
+
+  async function send() {
+    if (!satisfaction) return;
+    setSent(true);
+    // Whoever can't be heard now has been told.
+    await feedbacks.add({ satisfaction, feedback }, { key: feedbackKey }).catch(() => undefined);
+    if (satisfaction < 5) return;
+    showAlert(t('feedbackpage.rate1'), t('feedbackpage.rate2'), [
+      { text: t(words.no), style: 'cancel' },
+      { text: t(words.yes), onPress: () => void askForReview() },
+    ]);
+  }
+
+  const question = t(satisfaction === 5 ? 'feedbackpage.q2_pos' : 'feedbackpage.q2');
+  return (
+    <Page keyboardShouldPersistTaps="handled">
+      <Card marginH="pagePad" gap="xl" paddingV="xl">
+        <View centerH gap="xs">
+          <Text type="text50M" color="$textPrimary" center heading={2}>
+            {t('feedbackpage.satisfaction')}
+          </Text>
+          <Text type="text70R" color="$textNeutralHeavy" center>
+            {t('feedbackpage.q1')}
+          </Text>
+        </View>
+        <RatingSelect satisfaction={satisfaction} onChange={setSatisfaction} />
+        {satisfaction && (
+          <>
+            <View gap="md">
+              <Text type="text65M" center heading={3}>
+                {question}
+              </Text>
+              <TextField
+                multiline
+                aria-label={question}
+                placeholder={t('feedbackpage.idea')}
+                defaultValue={feedback ?? undefined}
+                onChangeText={setFeedback}
+                fieldStyle={{ borderRadius: 20 }}
+                style={{ minHeight: 100, maxHeight: 300 }}
+              />
+            </View>
+            <View gap="lg">
+              <Button
+                size="large"
+                label={t('feedbackpage.send')}
+                busy={waiting && !waiting.isRefused}
+                onPress={() => void send()}
+              />
+              <Text type="text80R" color="$textNeutral" center>
+                {t('feedbackpage.subtitle')}
+              </Text>
+            </View>
+          </>
+        )}
+      </Card>
+    </Page>
+  );
+}
+
+/** All that is left to say. It stays until the user leaves. */
+function ThankYou() {
+  const t = useTranslate();
+  return (
+    <Page isFixed>
+      <View flex center gap="lg" padding="xl">
+        <Image picture="success" style={{ width: 200, height: 240 }} />
+        <Text type="text40BO" center color="$textPrimary" heading={1}>
+          {t('thanks')}! 💜
+        </Text>
+      </View>
+    </Page>
+  );
+}

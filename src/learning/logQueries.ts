@@ -1,0 +1,64 @@
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import type { LessonLog, ProgramLog, QuizLog } from '@/server-access/endpoints/learningLogs';
+import { lessonLogsQuery, quizLogsQuery } from '@/server-access/referenceQueries';
+
+import { programLogsQuery, type LogKind, type LogKinds } from './logKinds';
+import { learningLogs, withLog, type LessonOf } from './logWrites';
+
+/** The server's logs, and over them what it hasn't heard of yet. */
+function useWithUnsent<Kind extends LogKind>(kind: Kind, query: UseQueryResult<LogKinds[Kind][]>) {
+  const unsent = learningLogs.useAll();
+  const { data: logs } = query;
+  const data = useMemo(
+    () =>
+      logs &&
+      unsent
+        .filter(({ content }) => content.kind === kind)
+        .reduce((known, { content }) => withLog(known, content), logs),
+    [logs, unsent, kind],
+  );
+  return { ...query, data };
+}
+
+export const useGetLessonsLog = () => useWithUnsent('lesson', useQuery(lessonLogsQuery()));
+export const useGetQuizLog = () => useWithUnsent('quiz', useQuery(quizLogsQuery()));
+export const useGetProgramLogs = () => useWithUnsent('program', useQuery(programLogsQuery()));
+
+/** Undefined while the logs load, and when there is none. */
+export const useLessonLog = ({ lesson_id, program_id }: LessonOf): LessonLog | undefined =>
+  useGetLessonsLog().data?.find(
+    (log) => log.lesson_id === lesson_id && (log.program_id ?? undefined) === program_id,
+  );
+
+export const useQuizLog = (quiz_id: number): QuizLog | undefined =>
+  useGetQuizLog().data?.find((log) => log.quiz_id === quiz_id);
+
+/** Of two logs of one program the later one counts. */
+export const useProgramsLog = (program_id: number): ProgramLog | undefined =>
+  useGetProgramLogs().data?.findLast((log) => log.program_id === program_id);
+
+/** The lessons of a video course that the user has opened. */
+export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<number> {
+  const { data: logs } = useGetLessonsLog();
+  return useMemo(
+    () => new Set(logs?.filter((log) => log.program_id === program_id).map(({ lesson_id }) => lesson_id)),
+    [logs, program_id],
+  );
+}
+
+/** What the user has completed of the guided program, by the kinds of its items. */
+export function useGetAllLogs(): Record<'program_lesson' | 'quiz', ReadonlySet<number>> {
+  const { data: lessons } = useGetLessonsLog();
+  const { data: quizzes } = useGetQuizLog();
+  return useMemo(
+    () => ({
+      program_lesson: new Set(
+        lessons?.filter((log) => log.completed && !log.program_id).map(({ lesson_id }) => lesson_id),
+      ),
+      quiz: new Set(quizzes?.filter((log) => log.completed).map(({ quiz_id }) => quiz_id)),
+    }),
+    [lessons, quizzes],
+  );
+}

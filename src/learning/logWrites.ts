@@ -1,0 +1,90 @@
+import { userDetails } from '@/account/userDetails';
+import { localDate } from '@/platform/clock/dayClock';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+
+import { accessTo, type AnyLog, type LogKind, type LogKinds } from './logKinds';
+
+/** What the user has done, as one log says it. */
+export interface SaidLog {
+  kind: LogKind;
+  /** Of which lesson, quiz or program: the fields that tell its log from the others. */
+  about: object;
+  start_date: string;
+  /** What is new since the server last heard of it. */
+  fields: object;
+}
+
+const isAbout = (about: object) => (log: AnyLog) =>
+  Object.entries(about).every(([field, value]) => (log[field as never] ?? null) === value);
+
+/** The list with what the user has done since. */
+export function withLog<Log extends AnyLog>(
+  logs: readonly Log[],
+  { about, start_date, fields }: SaidLog,
+  answer?: object,
+): Log[] {
+  const known = logs.find(isAbout(about));
+  const log = { id: -1, ...about, start_date, ...known, ...fields, ...answer } as Log;
+  return known ? logs.map((other) => (other === known ? log : other)) : [...logs, log];
+}
+
+export const learningLogs = createOutbox<SaidLog, AnyLog>({
+  kind: 'learningLogs',
+  async send({ kind, about, start_date, fields }) {
+    const { queryKey, read, create, update } = accessTo(kind);
+    const isKnown = (log: AnyLog) => log.id > 0 && isAbout(about)(log);
+    const cached = queryClient.getQueryData<AnyLog[]>(queryKey);
+    // Another phone may have begun it, and a second log would count beside the first.
+    const known = cached?.find(isKnown) ?? (await read()).find(isKnown);
+    const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
+    const sent = known ? update(known.id, body) : create({ ...about, start_date, ...body });
+    return (await sent).data.data;
+  },
+  changes: (said, answer) => [
+    changeOf<AnyLog[]>(accessTo(said.kind).queryKey, (logs) => withLog(logs, said, answer)),
+  ],
+  // A list that was still on its way to the app has left the server without it.
+  refetch: ({ kind, about }) => {
+    const { queryKey } = accessTo(kind);
+    return queryClient.getQueryData<AnyLog[]>(queryKey)?.some(isAbout(about)) ? [] : [queryKey];
+  },
+});
+
+type Fields<Kind extends LogKind> = Partial<Omit<LogKinds[Kind], 'id' | 'user_id'>>;
+
+/** Keeps it on the device; `learningLogs.send` with the key that this gives, or the next pause, sends it. */
+function keep(kind: LogKind, about: object, fields: object): string {
+  const key = [kind, ...Object.values(about)].join('-');
+  const { fields: unsent, start_date = localDate() } = learningLogs.get(key)?.content ?? {};
+  return learningLogs.keep({ kind, about, start_date, fields: { ...unsent, ...fields } }, { key });
+}
+
+/** What a lesson's log is about: the entries of a video course are counted by the course's `program_id`. */
+export interface LessonOf {
+  lesson_id: number;
+  program_id?: number;
+}
+
+/**
+ * Each of these begins the log if the user has none yet, and lays the fields over it otherwise. The promise rejects when
+ * it doesn't arrive: the user has been told by then, and it is sent again later.
+ */
+export const saveLessonLog = ({ lesson_id, program_id }: LessonOf, fields: Fields<'lesson'> = {}) =>
+  learningLogs.send(
+    keep(
+      'lesson',
+      { lesson_id, program_id: program_id ?? null },
+      program_id === undefined ? { program_lesson: lesson_id, ...fields } : fields,
+    ),
+  );
+
+export const keepQuizLog = (quiz_id: number, fields: Fields<'quiz'> = {}) =>
+  keep('quiz', { quiz_id }, { quiz: quiz_id, ...fields });
+
+export const saveQuizLog = (quiz_id: number, fields?: Fields<'quiz'>) =>
+  learningLogs.send(keepQuizLog(quiz_id, fields));
+
+export const saveProgramLog = (program_id: number, fields: Fields<'program'> = {}) =>
+  learningLogs.send(keep('program', { program_id }, { program: program_id, ...fields }));

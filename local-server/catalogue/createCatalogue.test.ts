@@ -156,6 +156,20 @@ test('nearly every step of a routine template has suggestions for the skin that 
   expect(empty / steps).toBeLessThan(0.08);
 });
 
+test('a routine template begins with one strong ingredient, and has none in what is used every day', () => {
+  type Step = { title: string; optional: boolean; filter: SearchFilters; schedule: { freq: string } };
+  const steps = records('routine-templates').map(({ product_filter }) => product_filter as Step[]);
+  const isStrong = ({ title }: Step) => /^(BHA|Retinol|Glycolic)/.test(title);
+  expect(steps.filter((all) => all.filter((one) => isStrong(one) && !one.optional).length > 1)).toEqual([]);
+
+  const strong = ['Salicylic Acid', 'Glycolic Acid', 'Lactic Acid', 'Retinol', 'Dibenzoyl Peroxide'];
+  const daily = steps.flat().filter((step) => step.schedule.freq === 'daily' && !isStrong(step));
+  for (const { title, filter } of new Map(daily.map((step) => [step.title, step])).values()) {
+    expect([title, countOf({ ...filter, include_ingredients: strong })]).toEqual([title, 0]);
+    if (title !== 'Sunscreen') expect(filter.sub_group).not.toContain('day cream spf');
+  }
+});
+
 test('barcodes are valid, each its own, and none of a real shop', () => {
   const codes = records('eans').map(({ ean }) => String(ean));
   expect(new Set(codes).size).toBe(codes.length);

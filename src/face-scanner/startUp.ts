@@ -1,3 +1,5 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-export const faceScannerStartUp: FeatureStartUp = {};
+export const faceScannerStartUp: FeatureStartUp = {
+  outgoing: { faceAnalyses: { load: () => import('./faceAnalyses') } },
+};

@@ -26,6 +26,8 @@ export interface TemplateStep {
   /** Names the step in place of `step`, which several steps of a template can share. */
   label?: string;
   filter: SearchFiltersInput;
+  /** Words in the names of products that are made for just this step. */
+  named?: readonly string[];
   optional?: boolean;
   schedule?: Partial<ProductSchedule>;
   tracking_props?: TrackingProps;
@@ -62,6 +64,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const text = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
+const texts = (value: unknown) =>
+  Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
+
 function readStep(stored: unknown): TemplateStep[] {
   if (!isRecord(stored)) return [];
   const step = text(stored.step);
@@ -73,6 +78,7 @@ function readStep(stored: unknown): TemplateStep[] {
       title,
       label: text(stored.label),
       filter: isRecord(stored.filter) ? stored.filter : {},
+      named: texts(stored.named),
       optional: typeof stored.optional === 'boolean' ? stored.optional : undefined,
       schedule: isRecord(stored.schedule) ? stored.schedule : undefined,
       tracking_props: isRecord(stored.tracking_props)
@@ -104,7 +110,7 @@ export function readTemplate(stored: unknown): RoutineTemplateRecord | undefined
   return {
     ...stored,
     id: stored.id,
-    concerns: Array.isArray(concerns) ? concerns.filter((concern) => typeof concern === 'string') : [],
+    concerns: texts(concerns),
     product_filter: Array.isArray(product_filter) ? withOwnNames(product_filter.flatMap(readStep)) : [],
   };
 }

@@ -10,24 +10,29 @@ import {
   type SuggestionSearch,
 } from './suggestionSearches';
 
-/** The three products of a kind that fit a step best. */
-export function useSuggestions(kind: SuggestionKind, { filters, sortBy }: SuggestionSearch) {
-  const filter = generateMeiliQuery({
-    getFilters: filters,
-    threshold: 0.7,
-    targetThreshold: stepTargetThreshold,
-  });
+const shown = 3;
+
+/** The three products of a kind that fit a step best; those that are named after what the step is about come first. */
+export function useSuggestions(
+  kind: SuggestionKind,
+  { filters, sortBy }: SuggestionSearch,
+  named: readonly string[] = [],
+) {
+  const filterFor = (getFilters: SuggestionSearch['filters']) =>
+    generateMeiliQuery({ getFilters, threshold: 0.7, targetThreshold: stepTargetThreshold }) ?? undefined;
+  const filter = filterFor(filters);
   return useQuery({
-    queryKey: ['recommendedRoutine_', filter, filters.skinType?.[0], suggestionKinds.indexOf(kind)],
+    queryKey: ['recommendedRoutine_', filter, named, filters.skinType?.[0], suggestionKinds.indexOf(kind)],
     queryFn: async (request) => {
-      const options = { filter: filter ?? undefined, sort: [...sortBy], limit: 3 };
-      const { hits } = await askSearchServer<SearchHit>(
-        'product-filter',
-        filters.searchTerm ?? '',
-        options,
-        request,
-      );
-      return hits;
+      const ask = async (wanted: string[] | undefined) => {
+        const options = { filter: wanted, sort: [...sortBy], limit: shown };
+        const term = filters.searchTerm ?? '';
+        return (await askSearchServer<SearchHit>('product-filter', term, options, request)).hits;
+      };
+      const first = named.length > 0 ? await ask(filterFor({ ...filters, add_name_tokens: named })) : [];
+      if (first.length === shown) return first;
+      const others = (await ask(filter)).filter(({ id }) => first.every((hit) => hit.id !== id));
+      return [...first, ...others].slice(0, shown);
     },
   });
 }

@@ -42,9 +42,9 @@ const kindsOfSteps: Reasons = [
   [
     /^light.*moisturizer/i,
     [
-      'Oily skin needs moisture too; without it, it makes even more oil. A light texture gives water and leaves no film.',
-      'La piel grasa también necesita hidratación; sin ella produce aún más grasa. Una textura ligera aporta agua y no deja película.',
-      'Auch fettige Haut braucht Feuchtigkeit; ohne sie fettet sie noch mehr nach. Eine leichte Textur gibt Wasser und hinterlässt keinen Film.',
+      'Oily skin needs moisture too: treatments dry it out, and then they sting. A light texture gives water and leaves no film.',
+      'La piel grasa también necesita hidratación: los tratamientos la resecan y entonces escuecen. Una textura ligera aporta agua y no deja película.',
+      'Auch fettige Haut braucht Feuchtigkeit: Wirkstoffe trocknen sie aus, und dann brennen sie. Eine leichte Textur gibt Wasser und hinterlässt keinen Film.',
     ],
   ],
   [

@@ -5,45 +5,73 @@ export interface StepSearch {
   step: 'cleanser' | 'moisturizer' | 'serum';
   sub_group: readonly string[];
   ingredient_filter?: readonly string[];
+  exclude_ingredient_filter?: readonly string[];
   consistency?: readonly string[];
 }
 
 const washes = ['gel cleanser', 'foam cleanser', 'cream cleanser', 'face wash'];
 const serums = ['serum', 'treatment', 'toner'];
-const light = ['moisturizing gel', 'moisturizing lotion', 'day cream', 'day cream spf'];
+const light = ['moisturizing gel', 'moisturizing lotion', 'day cream'];
 const heavy = ['day cream', 'night cream', 'face balm and butter', 'moisturizing lotion'];
 const calming = ['Centella Asiatica', 'Allantoin', 'Licorice Extract', 'Chamomile', 'Vitamin_B5'];
 
-/** Classes by the word that a title names them with. */
-const namedClasses: Readonly<Record<string, readonly string[]>> = {
-  Ceramide: ['Ceramide'],
-  Niacinamide: ['Niacinamide'],
-  'Vitamin E': ['Vitamin E'],
-  'Vitamin C': ['Vitamin C'],
-  Retinol: ['Retinal/Retinol', 'Vitamin A/Retinol Derivatives', 'Bakuchiol'],
-  'Hyaluronic Acid': ['Hyaluronic Acid'],
-  'Glycolic Acid': ['AHA'],
-  'plant-based BHA': ['Plant_based_BHA', 'BHA'],
-  BHA: ['BHA'],
-  PHA: ['PHA'],
+/** One of them is enough for an evening: where a step isn't about it, its products are free of all. */
+const strong = [
+  'AHA',
+  'Salicylic Acid',
+  'Retinal/Retinol',
+  'Vitamin A/Retinol Derivatives',
+  'Dibenzoyl Peroxide',
+  'Ascorbic Acid',
+];
+
+interface NamedActive {
+  classes: readonly string[];
+  /** Words in the names of products that are made for it: others hold a trace. */
+  names: readonly string[];
+}
+
+/** By the word that a title names them with. */
+const namedActives: Readonly<Record<string, NamedActive>> = {
+  Ceramide: { classes: ['Ceramide'], names: ['Ceramide'] },
+  Niacinamide: { classes: ['Niacinamide'], names: ['Niacinamide'] },
+  'Vitamin E': { classes: ['Vitamin E'], names: ['Vitamin'] },
+  'Vitamin C': { classes: ['Vitamin C'], names: ['Vitamin'] },
+  Retinol: {
+    classes: ['Retinal/Retinol', 'Vitamin A/Retinol Derivatives', 'Bakuchiol'],
+    names: ['Retinol', 'Retinal', 'Retinoid'],
+  },
+  'Hyaluronic Acid': { classes: ['Hyaluronic Acid'], names: ['Hyaluronic'] },
+  'Glycolic Acid': { classes: ['AHA'], names: ['Glycolic'] },
+  'plant-based BHA': { classes: ['Plant_based_BHA', 'BHA'], names: ['Willow'] },
+  BHA: { classes: ['BHA'], names: ['Salicylic', 'BHA'] },
+  PHA: { classes: ['PHA'], names: ['PHA', 'Gluconolactone'] },
 };
 
-function searchOfStep(title: string): StepSearch {
-  const classes = Object.keys(namedClasses).find((word) => title.includes(word));
-  const ingredient_filter = classes ? namedClasses[classes] : /calming/i.test(title) ? calming : undefined;
+const activeOf = (title: string): NamedActive | undefined =>
+  namedActives[Object.keys(namedActives).find((word) => title.includes(word)) ?? ''];
+
+function kindsFor(title: string): Pick<StepSearch, 'step' | 'sub_group'> {
   if (/oil cleanser/i.test(title)) return { step: 'cleanser', sub_group: ['oil cleanser', 'cream cleanser'] };
-  if (/cleanser/i.test(title)) return { step: 'cleanser', sub_group: washes, ingredient_filter };
+  if (/cleanser/i.test(title)) return { step: 'cleanser', sub_group: washes };
   if (title === 'Sunscreen') return { step: 'moisturizer', sub_group: ['sun protection', 'day cream spf'] };
   if (/moisturizer/i.test(title)) {
-    const sub_group = /^light/i.test(title)
-      ? light
-      : /^heavy/i.test(title)
-        ? heavy
-        : [...new Set([...light, ...heavy])];
-    return { step: 'moisturizer', sub_group, ingredient_filter };
+    const all = [...new Set([...light, ...heavy])];
+    const sub_group = /^light/i.test(title) ? light : /^heavy/i.test(title) ? heavy : all;
+    return { step: 'moisturizer', sub_group };
   }
   const isAcid = /BHA|PHA|Glycolic/.test(title);
-  return { step: 'serum', sub_group: isAcid ? [...serums, 'peeling exfoliator'] : serums, ingredient_filter };
+  return { step: 'serum', sub_group: isAcid ? [...serums, 'peeling exfoliator'] : serums };
+}
+
+function searchOfStep(title: string): StepSearch {
+  if (title === 'Sunscreen') return kindsFor(title);
+  return {
+    ...kindsFor(title),
+    ingredient_filter: activeOf(title)?.classes ?? (/calming/i.test(title) ? calming : undefined),
+    // What the step is about itself stays in.
+    exclude_ingredient_filter: strong,
+  };
 }
 
 const dimensionKeys = [
@@ -112,6 +140,7 @@ export function createRoutineTemplates() {
               title,
               label: title,
               filter,
+              named: activeOf(title)?.names,
               optional: optional ?? false,
               schedule: when,
               tracking_props,
@@ -133,10 +162,12 @@ function planRoutine(
   // What dries skin out is no more for dry skin than for a sensitive one.
   const isDelicate = isSensitive || skin_type === 'dry';
   const treatments = treatmentsFor(dimensions, isDelicate);
+  // A serum with an acid does more, and both together too much.
+  const isWashStrong = complexity === 'simple' && dimensions.dimension_acne_proneness && !isDelicate;
   const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
   const wash: PlannedStep = {
-    title: isDelicate ? 'Gentle cleanser' : dimensions.dimension_acne_proneness ? 'BHA cleanser' : 'Cleanser',
-    when: { ...daily, am: true, pm: true },
+    title: isDelicate ? 'Gentle cleanser' : isWashStrong ? 'BHA cleanser' : 'Cleanser',
+    when: { ...daily, am: !isWashStrong, pm: true },
   };
   const cream: PlannedStep = {
     title: isSensitive
@@ -164,11 +195,16 @@ function planRoutine(
   }
 }
 
+const isStrong = (title: string) => /^(BHA|Retinol|Glycolic)/.test(title);
+
 /** The strongest wishes first; what fits everybody fills up to three. */
 function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep[] {
   const steps: PlannedStep[] = [];
   const add = (title: string, when: object) => {
-    if (!steps.some((step) => step.title === title)) steps.push({ title, when });
+    if (steps.some((step) => step.title === title)) return;
+    // Skin gets used to one of them at a time.
+    const isTooSoon = isStrong(title) && steps.some((step) => isStrong(step.title));
+    steps.push({ title, when, ...(isTooSoon && { optional: true }) });
   };
   if (dimensions.dimension_acne_proneness) {
     add(isDelicate ? 'Serum with plant-based BHA' : 'BHA serum', { ...twoOtherEvenings, ...evening });

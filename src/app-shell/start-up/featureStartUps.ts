@@ -1,4 +1,3 @@
-import { compareStartUp } from '@/compare-evaluate/startUp';
 import { trackingStartUp } from '@/daily-tracking/startUp';
 import { faceScannerStartUp } from '@/face-scanner/startUp';
 import { profileStartUp } from '@/home-profile/startUp';
@@ -7,28 +6,23 @@ import { messagingStartUp } from '@/messaging/startUp';
 import { onboardingStartUp } from '@/onboarding-quiz/startUp';
 import { detailsStartUp } from '@/product-details/startUp';
 import { reviewStartUp } from '@/product-reviews/startUp';
-import { scanningStartUp } from '@/product-scanning/startUp';
 import { searchStartUp } from '@/product-search/startUp';
 import { submissionStartUp } from '@/product-submission/startUp';
 import { routineStartUp } from '@/routine-core/startUp';
-import { playerStartUp } from '@/routine-player/startUp';
 import { listsStartUp } from '@/saved-lists/startUp';
 
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const featureStartUps: FeatureStartUp[] = [
-  compareStartUp,
   detailsStartUp,
   faceScannerStartUp,
   learningStartUp,
   listsStartUp,
   messagingStartUp,
   onboardingStartUp,
-  playerStartUp,
   profileStartUp,
   reviewStartUp,
   routineStartUp,
-  scanningStartUp,
   searchStartUp,
   submissionStartUp,
   trackingStartUp,

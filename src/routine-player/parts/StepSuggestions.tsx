@@ -18,6 +18,8 @@ import { useSuggestions } from '../useSuggestions';
 interface StepSuggestionsProps {
   kind: SuggestionKind;
   search: SuggestionSearch;
+  /** What the best products have in their names. */
+  named?: readonly string[];
   onSeeMore: () => void;
   renderProductList: (products: readonly Candidate[]) => ReactNode;
 }
@@ -25,11 +27,11 @@ interface StepSuggestionsProps {
 const lesser = { size: 'small', bg: '$backgroundPrimaryLight', shadow: 'sh10', iconRight: true } as const;
 
 /** A few products for a step, and the way to more of their kind. */
-export function StepSuggestions({ kind, search, onSeeMore, renderProductList }: StepSuggestionsProps) {
+export function StepSuggestions({ kind, search, named, onSeeMore, renderProductList }: StepSuggestionsProps) {
   const t = useTranslate();
   const { w } = useScreenMetrics();
   const navigation = useNavigation();
-  const suggestions = useSuggestions(kind, search);
+  const suggestions = useSuggestions(kind, search, named);
   const goToCompare = () => {
     simpleClick('compare_fromTemplates');
     const params = { products: suggestions.data ?? [], hideActions: true };

@@ -47,6 +47,7 @@ export function TemplateRow({ explanation, navToFilterSearch, ...cards }: Templa
           key={kind}
           kind={kind}
           search={step.searches[kind]}
+          named={step.named}
           onSeeMore={() => navToFilterSearch(step.searches[kind])}
           renderProductList={(products) => <ProductCards {...cards} products={products} />}
         />

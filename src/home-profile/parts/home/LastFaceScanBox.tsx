@@ -2,14 +2,14 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 
 import { IconCard } from '@/design-system/components/IconCard';
+import { newestFinishedScan } from '@/face-scanner/scanQueries';
 import { faceScansQuery } from '@/server-access/referenceQueries';
 
 /** After a month without a face scan, asks for a new one. */
 export function LastFaceScanBox({ goToFaceScanner }: { goToFaceScanner: () => void }) {
   const { data: scannedAt } = useInfiniteQuery({
     ...faceScansQuery(),
-    select: ({ pages }) =>
-      pages.flatMap(({ scans }) => scans).find(({ is_comparison }) => !is_comparison)?.createdAt,
+    select: (pages) => newestFinishedScan(pages)?.createdAt,
   });
   if (!scannedAt || !dayjs(scannedAt).isBefore(dayjs().subtract(1, 'month'))) return null;
   return (

@@ -1,0 +1,92 @@
+import { userDetails } from '@/account/userDetails';
+import { t } from '@/language/t';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { faceRegions } from '@/photos/faceRegions';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { createFaceScan, getFaceScans, type FaceScan } from '@/server-access/endpoints/faceScans';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
+
+import { photosOf, readAnalysis } from './faceAnalysis';
+import { faceScanStore, isUploaded, photoItem } from './faceScanStore';
+import { faceScansKey, isMainScan, withScan } from './scanQueries';
+
+interface SentPhotos {
+  /** The addresses of the uploaded photos, in the order of the regions. */
+  urls: string[];
+  language: string;
+}
+
+/**
+ * The photos that are being judged. The analysis goes on when the network breaks or the app is closed: its scan is
+ * then found on the server, and the profile still follows.
+ */
+export const faceAnalyses = createOutbox<SentPhotos, FaceScan>({
+  kind: 'faceAnalyses',
+  async send({ urls, language }) {
+    const input = urls.map(photoItem);
+    const { data } = await createFaceScan({ data: { content: input, language } });
+    if (!data.output) throw new Error('The analysis has no result');
+    const { entry_id: id, output, reason } = data;
+    return { id, input, output, reason, createdAt: new Date().toISOString() };
+  },
+  async findSent({ urls }) {
+    const { data } = (await getFaceScans()).data;
+    // Every upload has an address of its own.
+    return (data ?? []).filter((scan) => isMainScan(scan) && photosOf(scan.input)[0] === urls[0]);
+  },
+  changes: (_, scan) => [withScan(scan)],
+  refetch: () => [faceScansKey],
+  onSuccess(scan) {
+    if (readAnalysis(scan.output)) takeIntoProfile(scan);
+    else faceScanStore.setState({ failure: scan.reason ?? 'error' });
+  },
+  onRefusal: () => faceScanStore.setState({ failure: 'error' }),
+});
+
+/** What the answer doesn't say stays as the user has it. */
+function takeIntoProfile({ output }: FaceScan): void {
+  const analysis = readAnalysis(output);
+  if (!analysis || output === 'error') return;
+  const seen = {
+    ...(analysis.skinType && { skinType: analysis.skinType }),
+    ...(output.all_concerns && { skinConcerns: [...analysis.concerns] }),
+  };
+  inBackground(userDetails.getState().setSingleDetail(seen, true), 'The profile has not followed the scan');
+}
+
+/** Sends the photos of all regions, or says why it can't yet. */
+export function analyzePhotos(): boolean {
+  const { photos } = faceScanStore.getState();
+  const taken = faceRegions.flatMap((region) => photos[region] ?? []);
+  if (!taken.every(isUploaded) || taken.length === 0) {
+    showAlert(t(taken.length > 0 ? 'faceScanner.notLoadedPhoto' : 'faceScanner.emptyPhoto'));
+    return false;
+  }
+  faceScanStore.setState({ entry_id: null, failure: null });
+  const language = userDetails.getState().language ?? 'en';
+  const urls = taken.map(({ photo_url }) => photo_url);
+  // However often the button is pressed.
+  if (faceAnalyses.getAll().some(({ content }) => content.urls.join() === urls.join())) return true;
+  // The outbox has told the user when it fails.
+  faceAnalyses.add({ urls, language }).catch(() => undefined);
+  return true;
+}
+
+/** Once more, after the server was out of reach. */
+export const analyzeAgain = () =>
+  faceAnalyses.getAll().forEach(({ key }) => void faceAnalyses.send(key).catch(() => undefined));
+
+export type AnalysisState = 'idle' | 'running' | 'unsent';
+
+/** Whether photos are being judged, or wait on the device because the server was out of reach. */
+export function useAnalysisState(): AnalysisState {
+  const waiting = faceAnalyses.useAll();
+  if (waiting.length === 0) return 'idle';
+  return waiting.some(({ isRefused }) => !isRefused) ? 'running' : 'unsent';
+}
+
+/** For new photos: the grid is empty, and nobody wants those any more that were never judged. */
+export function beginScan(): void {
+  faceAnalyses.getAll().forEach(({ key, isRefused }) => isRefused && faceAnalyses.discard(key));
+  faceScanStore.getState().resetState();
+}

@@ -1,0 +1,47 @@
+/** What an analysis says of a face, read from an answer or a stored scan. */
+export interface FaceAnalysis {
+  /** Missing when the photos couldn't tell. */
+  skinType: string | undefined;
+  /** How sure the analysis is of each concern, 1 to 3. */
+  confidence: Readonly<Record<string, number>>;
+  /** The surest first. */
+  concerns: readonly string[];
+  /** What is said of the whole face and of its parts, in the order in which it is shown. */
+  texts: readonly (readonly [area: string, text: string])[];
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The concerns in an answer or in the request of a comparison; what has no number is no concern. */
+export const readConfidence = (concerns: unknown): Record<string, number> =>
+  Object.fromEntries(
+    Object.entries(isRecord(concerns) ? concerns : {}).filter(
+      (entry): entry is [string, number] => typeof entry[1] === 'number' && entry[1] > 0,
+    ),
+  );
+
+/** Undefined for an analysis that failed, and for what is no analysis at all. */
+export function readAnalysis(output: unknown): FaceAnalysis | undefined {
+  if (!isRecord(output)) return undefined;
+  const confidence = readConfidence(output.all_concerns);
+  // A fresh answer holds the key with a text about it, the app's store the key alone.
+  const skinType: unknown = Array.isArray(output.skin_type) ? output.skin_type[0] : output.skin_type;
+  return {
+    skinType: typeof skinType === 'string' && skinType !== 'missing' ? skinType : undefined,
+    confidence,
+    concerns: Object.keys(confidence).sort((one, other) => confidence[other]! - confidence[one]!),
+    texts: Object.entries(output).filter(
+      (entry): entry is [string, string] =>
+        entry[0] !== 'skin_type' && typeof entry[1] === 'string' && entry[1] !== '',
+    ),
+  };
+}
+
+/** The addresses of the photos that an analysis was given, as the store and stored scans keep them. */
+export function photosOf(input: unknown): string[] {
+  return (Array.isArray(input) ? input : []).flatMap((item: unknown) => {
+    const photo = isRecord(item) && isRecord(item.image_url) ? item.image_url.url : undefined;
+    return typeof photo === 'string' && photo !== '' ? [photo] : [];
+  });
+}

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+
+import { t } from '@/language/t';
+import { editNotification, scheduleNotification } from '@/messaging/localNotifications';
+import { localDate } from '@/platform/clock/dayClock';
+import { readStoredObject } from '@/platform/storage/storedValues';
+import { inTurn } from '@/server-access/inTurn';
+
+const storageName = 'faceScanReminder';
+
+/** Invites to the next scan a month later. There is one such reminder: a new scan moves it. */
+export const remindOfNextScan = (from = new Date()): Promise<string | null> =>
+  inTurn(storageName, () => {
+    const request = {
+      onDate: localDate(dayjs(from).add(1, 'month').toDate()),
+      timeOfDay: '09:09',
+      storageName,
+      notification_data: {
+        title: t('faceScanner.lastScanBox'),
+        body: t('faceScanner.lastScanMoreThanMonthAgo'),
+        action_data: {
+          type: 'payload',
+          payload: {
+            stack: 'ProfileStack',
+            params: { screen: 'FaceScanner', params: { reanalyze: true } },
+          },
+        },
+      },
+    };
+    const before = readStoredObject<{ id?: string }>(`notifications.${storageName}`)?.id;
+    return before ? editNotification(before, request) : scheduleNotification(request);
+  });

@@ -1,3 +1,0 @@
-import type { FeatureStartUp } from '@/routing/featureStartUp';
-
-export const playerStartUp: FeatureStartUp = {};

@@ -65,10 +65,11 @@ export function analyzePhotos(): boolean {
   faceScanStore.setState({ entry_id: null, failure: null });
   const language = userDetails.getState().language ?? 'en';
   const urls = taken.map(({ photo_url }) => photo_url);
-  // However often the button is pressed.
-  if (faceAnalyses.getAll().some(({ content }) => content.urls.join() === urls.join())) return true;
+  // However often the button is pressed, they are sent once.
+  const known = faceAnalyses.getAll().find(({ content }) => content.urls.join() === urls.join());
+  const key = known?.key ?? faceAnalyses.keep({ urls, language });
   // The outbox has told the user when it fails.
-  faceAnalyses.add({ urls, language }).catch(() => undefined);
+  faceAnalyses.send(key).catch(() => undefined);
   return true;
 }
 

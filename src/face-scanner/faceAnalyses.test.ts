@@ -1,0 +1,95 @@
+import sharp from 'sharp';
+import { act } from 'react-test-renderer';
+
+import { lookAtFace } from '../../local-server/faces/lookAtFace';
+import { drawFacePhoto } from '../../local-server/pictures/facePhotos';
+import { drawScene } from '../../local-server/pictures/scenes';
+import { openTestApp } from '../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/platform/cloud/files')),
+  ...(await import('@/platform/notifications/notifications')),
+  ...(await import('@/server-access/endpoints/faceScans')),
+  ...(await import('./faceAnalyses')),
+  ...(await import('./faceScanStore')),
+  ...(await import('./rescanReminder')),
+  ...(await import('./scanQueries')),
+}));
+const { until, settled } = app;
+
+const scans = '/api/user-face-scanners/scan';
+const sent = async () => (await app.server.requests()).filter(({ path }) => path === scans).length;
+
+let uid: string;
+/** As the app has it after an upload. */
+async function photograph(name: string, drawing: string): Promise<string> {
+  const png = await sharp(Buffer.from(drawing)).png().toBuffer();
+  const path = `faceScanner/${uid}/${name}.png`;
+  return app.uploadFile(`data:image/png;base64,${png.toString('base64')}`, path);
+}
+const redFace = drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 1 });
+
+beforeAll(async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  uid = app.currentCloudUser()!.uid;
+  // The server's eye takes its time to open.
+  await lookAtFace(Buffer.from(redFace));
+}, 60_000);
+afterAll(() => app.signOutOfCloud());
+beforeEach(async () => {
+  await app.signIn();
+  app.beginScan();
+});
+
+const useScreen = () => ({ last: app.useGetLastScan().data, analysis: app.useAnalysisState() });
+const analyze = () => act(async () => void app.analyzePhotos());
+
+test('photos are judged once, however often that is asked, and the profile follows what was seen', async () => {
+  const now = await app.show(useScreen);
+  await settled();
+  app.faceScanStore.getState().setPhotos('full_front', await photograph('face', redFace), 'face');
+  await app.server.refuse({ path: scans, delayMilliseconds: 60 });
+  for (let press = 0; press < 3; press++) await analyze();
+  expect(now().analysis).toBe('running');
+  await until(() => now().analysis === 'idle');
+  expect([now().last?.output, await sent()]).toMatchObject([{ all_concerns: { concern_redness: 2 } }, 1]);
+  await settled();
+  expect(app.userDetails.getState().skinConcerns).toEqual(['concern_redness']);
+});
+
+test('an answer that was lost on the way is found, not asked for again', async () => {
+  const now = await app.show(useScreen);
+  await settled();
+  const url = await photograph('face', redFace);
+  app.faceScanStore.getState().setPhotos('eye', url, 'face');
+  await app.server.refuse({ path: scans, drop: true, times: 1 });
+  await analyze();
+  await until(() => now().analysis === 'unsent');
+  await app.createFaceScan({ data: { content: [app.photoItem(url)], language: 'en' } });
+  const before = await sent();
+  await act(async () => app.analyzeAgain());
+  await until(() => now().analysis === 'idle');
+  expect([now().last?.input, await sent()]).toEqual([[app.photoItem(url)], before]);
+  expect(app.userDetails.getState().skinConcerns).toEqual(['concern_redness']);
+});
+
+test('photos without a face are told from a scan, and leave the profile alone', async () => {
+  const now = await app.show(useScreen);
+  app.userDetails.setState({ skinType: 'dry', skinConcerns: ['concern_wrinkles'] });
+  app.faceScanStore.getState().setPhotos('full_front', await photograph('heat', drawScene('heat')!), 'heat');
+  await analyze();
+  await until(() => app.faceScanStore.getState().failure === 'no_face');
+  await settled();
+  expect([now().last, now().analysis]).toEqual([null, 'idle']);
+  const { skinType, skinConcerns } = app.userDetails.getState();
+  expect([skinType, skinConcerns]).toEqual(['dry', ['concern_wrinkles']]);
+});
+
+test('one reminder stands a month after the latest scan', async () => {
+  const days = ['2099-01-10T12:00', '2099-01-31T12:00'].map((day) => new Date(day));
+  await Promise.all(days.map(app.remindOfNextScan));
+  const pending = await app.notifications.pending();
+  expect(pending.map(({ trigger }) => new Date(trigger.at))).toEqual([new Date('2099-02-28T09:09')]);
+  await app.notifications.cancelAll();
+});

@@ -1,6 +1,8 @@
 import type { GoalKey } from '@/product-knowledge/skinGoals';
 import type { SearchFiltersInput } from '@/product-search/searchFilters';
 
+import { words } from './words';
+
 /** What a routine lacks: a key of the evaluator, and the step at which a product would add it. */
 export type Advice = readonly [advice: string, step: string];
 
@@ -23,7 +25,7 @@ export const defaultAdvice: Readonly<Record<GoalKey, Advice>> = {
 export interface AdviceRule {
   step: 'serum' | 'moisturizer';
   advice: string;
-  /** A text key, or the name itself. */
+  /** A text key. */
   label: string;
   /** Finds the products that follow the advice. */
   filter: SearchFiltersInput;
@@ -77,26 +79,32 @@ const moisturizer = (
   filter: { categories: ['moisturizer'], searchTerm, ingredient_filter },
 });
 
+const label = (step: string) => `routineTemplate.labels.${step}`;
+
 /** What to look for; the first rule for an advice counts. */
 export const adviceRules: readonly AdviceRule[] = [
-  serum('Vitamin_C', 'Vitamin C serum', ['Vitamin_C'], 'Vitamin C'),
-  serum('Vitamin_E', 'Vitamin E serum', ['Vitamin_E'], 'Vitamin E'),
-  serum('Hyaluronic_Acid', 'Hyaluronic Acid serum', ['Hyaluronic_Acid'], 'Hyaluronic'),
-  serum('Niacinamide', 'Niacinamide serum', ['Vitamin_B3'], 'Niacinamide'),
-  serum('Vitamin_C_Derivative', 'Vitamin C serum', ['Vitamin_C_Derivative'], 'Vitamin C'),
-  serum('BHA', 'BHA serum', ['BHA'], 'Salicyl'),
-  serum('Vitamin_A', 'Retinol serum', ['Vitamin_A']),
-  moisturizer('Niacinamide', 'Niacinamide moisturizer', ['Niacinamide']),
-  serum('Caffeine', 'Caffeine serum', [], 'Caffeine'),
-  serum('Kojic Acid', 'Kojic Acid serum', ['Kojic Acid']),
-  serum('Glycolic Acid', 'Glycolic Acid serum', ['AHA'], 'Glycolic Acid'),
-  moisturizer('Vitamin_A', 'Retinol moisturizer', ['Vitamin_A'], 'Retinol'),
-  moisturizer('Hyaluronic_Acid', 'Hyaluronic Acid moisturizer', ['Hyaluronic_Acid']),
-  serum('Azelaic Acid', 'Azelaic Acid serum', ['Azelaic Acid']),
-  serum('Replenish_lipid_pool_not_niacinamide', 'Serum to replenish lipid pool', lipids),
-  moisturizer('Antiinflammatory', 'Antiinflammatory moisturizer', soothing),
-  serum('Replenish_lipid_pool', 'Serum to replenish lipid pool', [...lipids, 'Vitamin_B3']),
-  moisturizer('Replenish_lipid_pool_not_niacinamide', 'Moisturizer to replenish lipid pool', lipids),
-  serum('Antiinflammatory', 'Antiinflammatory serum', soothing),
-  serum('moisturizing', 'Moisturizing serum', []),
+  serum('Vitamin_C', label('Vitamin C serum'), ['Vitamin_C'], 'Vitamin C'),
+  serum('Vitamin_E', words.advice['Vitamin E serum'], ['Vitamin_E'], 'Vitamin E'),
+  serum('Hyaluronic_Acid', label('Hyaluronic Acid serum'), ['Hyaluronic_Acid'], 'Hyaluronic'),
+  serum('Niacinamide', label('Niacinamide serum'), ['Vitamin_B3'], 'Niacinamide'),
+  serum('Vitamin_C_Derivative', label('Vitamin C serum'), ['Vitamin_C_Derivative'], 'Vitamin C'),
+  serum('BHA', label('BHA serum'), ['BHA'], 'Salicyl'),
+  serum('Vitamin_A', label('Retinol serum'), ['Vitamin_A']),
+  moisturizer('Niacinamide', words.advice['Niacinamide moisturizer'], ['Niacinamide']),
+  serum('Caffeine', words.advice['Caffeine serum'], [], 'Caffeine'),
+  serum('Kojic Acid', words.advice['Kojic Acid serum'], ['Kojic Acid']),
+  serum('Glycolic Acid', label('Glycolic Acid serum'), ['AHA'], 'Glycolic Acid'),
+  moisturizer('Vitamin_A', label('Retinol moisturizer'), ['Vitamin_A'], 'Retinol'),
+  moisturizer('Hyaluronic_Acid', label('Hyaluronic Acid moisturizer'), ['Hyaluronic_Acid']),
+  serum('Azelaic Acid', words.advice['Azelaic Acid serum'], ['Azelaic Acid']),
+  serum('Replenish_lipid_pool_not_niacinamide', words.advice['Serum to replenish lipid pool'], lipids),
+  moisturizer('Antiinflammatory', words.advice['Antiinflammatory moisturizer'], soothing),
+  serum('Replenish_lipid_pool', words.advice['Serum to replenish lipid pool'], [...lipids, 'Vitamin_B3']),
+  moisturizer(
+    'Replenish_lipid_pool_not_niacinamide',
+    words.advice['Moisturizer to replenish lipid pool'],
+    lipids,
+  ),
+  serum('Antiinflammatory', words.advice['Antiinflammatory serum'], soothing),
+  serum('moisturizing', words.advice['Moisturizing serum'], []),
 ];

@@ -1,4 +1,6 @@
+import { t } from '@/language/t';
 import type { GoalScore } from '@/product-knowledge/routineEvaluation';
+import { classesInPlenty } from '@/product-knowledge/strongClasses';
 import { skinGoals } from '@/product-knowledge/skinGoals';
 
 import { adviceRules, defaultAdvice } from './adviceRules';
@@ -13,7 +15,8 @@ const score = (stars: number, advice: GoalScore['advice'] = []): GoalScore => ({
 const told = (
   scores: GoalScores,
   ...goals: Parameters<typeof generateAdvice> extends [unknown, ...infer G] ? G : never
-) => generateAdvice(scores, ...goals).map(({ label, category, goalKeys }) => [label, category, ...goalKeys]);
+) =>
+  generateAdvice(scores, ...goals).map(({ label, category, goalKeys }) => [t(label), category, ...goalKeys]);
 
 it('knows something for every goal that nothing serves', () => {
   expect(Object.keys(defaultAdvice).sort()).toEqual(Object.keys(skinGoals).sort());
@@ -38,5 +41,23 @@ it.each<[string, GoalScore, string[]]>([
   ['the usual advice where the server has none', score(0, [[null, 'serum']]), ['Retinol serum']],
 ])('advises %s', (_, goalScore, labels) => {
   const advice = generateAdvice([['Stimulates_collagen', goalScore]], ['Stimulates_collagen'], []);
-  expect(advice.map(({ label }) => label)).toEqual(labels);
+  expect(advice.map(({ label }) => t(label))).toEqual(labels);
+});
+
+it.each<[string, string[], string[]]>([
+  [
+    'all that is missing to gentle skin care',
+    ['Vitamin_B3'],
+    ['BHA serum', 'Glycolic Acid serum', 'Retinol serum'],
+  ],
+  ['no more acids to who has one', ['BHA'], ['Niacinamide serum', 'Retinol serum']],
+  ['no third strong ingredient', ['AHA', 'Vitamin_A_Derivative'], ['Niacinamide serum', 'Vitamin C serum']],
+])('advises %s', (_, held, labels) => {
+  const goals = ['Pore_unclogging', 'Exfoliates_outer_skin_layer', 'Stimulates_collagen'] as const;
+  const advice = generateAdvice([], goals, [], classesInPlenty(held));
+  expect(advice.map(({ label }) => t(label))).toEqual(labels);
+});
+
+it('has words for whatever it advises', () => {
+  expect(adviceRules.map(({ label }) => t(label)).filter((text) => text.includes('.'))).toEqual([]);
 });

@@ -25,32 +25,42 @@ export function fulfilledOf(goals: readonly GoalKey[], scores: GoalScores): Goal
 /** From so many stars on nothing is missing. */
 const plenty = 3;
 
-function ruleFor(advice: string, step: string): AdviceRule | undefined {
+/** What does some of the same, for somebody who has enough of the first or shouldn't use it. */
+const gentler: Readonly<Record<string, string>> = { BHA: 'Niacinamide', Vitamin_A: 'Vitamin_C' };
+
+function ruleFor(advice: string, step: string, avoided: readonly string[]): AdviceRule | undefined {
   const rules = adviceRules.filter((rule) => rule.advice === advice);
-  return rules.find((rule) => rule.step === step) ?? rules[0];
+  const rule = rules.find((one) => one.step === step) ?? rules[0];
+  if (!rule?.filter.ingredient_filter?.some((name) => avoided.includes(name))) return rule;
+  const instead = gentler[advice];
+  return instead === undefined ? undefined : ruleFor(instead, step, avoided);
 }
 
-function rulesForGoal(goal: GoalKey, score: GoalScore | undefined): AdviceRule[] {
+function rulesForGoal(goal: GoalKey, score: GoalScore | undefined, avoided: readonly string[]): AdviceRule[] {
   const stars = score?.stars ?? 0;
   if (stars >= plenty) return [];
   const given = (score?.advice ?? []).filter(([advice]) => advice !== null);
   const [general, generalStep] = defaultAdvice[goal];
   const wanted = given.length === 0 && stars === 0 ? [general] : given.map(([advice]) => advice!);
   const step = score?.advice[0]?.[1] ?? generalStep;
-  return wanted.flatMap((advice) => ruleFor(advice, step) ?? []);
+  return wanted.flatMap((advice) => ruleFor(advice, step, avoided) ?? []);
 }
 
-/** What to add for the goals that aren't well served; what two goals ask for is told once. */
+/**
+ * What to add for the goals that aren't well served; what two goals ask for is told once. Nothing is advised for
+ * ingredients of the avoided classes.
+ */
 export function generateAdvice(
   scores: GoalScores,
   mustHave: readonly GoalKey[],
   niceToHave: readonly GoalKey[],
+  avoided: readonly string[] = [],
 ): AdviceItem[] {
   const scoreOf = new Map(scores);
   const items = new Map<string, AdviceItem>();
   const add = (goals: readonly GoalKey[], category: AdviceCategory) => {
     for (const goal of goals) {
-      for (const { advice, label, filter } of rulesForGoal(goal, scoreOf.get(goal))) {
+      for (const { advice, label, filter } of rulesForGoal(goal, scoreOf.get(goal), avoided)) {
         const item = items.get(advice) ?? { advice, label, filter, category, goalKeys: [] };
         if (!item.goalKeys.includes(goal)) item.goalKeys.push(goal);
         items.set(advice, item);

@@ -34,6 +34,10 @@ export const subGroupToSubStepMap: Readonly<Record<string, string>> = {
   'face oil': 'facial_oil',
 };
 
+/** Products with sun filters, which do nothing at night. */
+export const isSunCare = (sub_group: string | null | undefined): boolean =>
+  sub_group === 'sun protection' || sub_group === 'day cream spf';
+
 /** The step that holds a sub-step. */
 export const findStepCategory = (subStep: string | null | undefined): RoutineStep | undefined =>
   routineSteps.find(({ data }) => data.some(({ step }) => step === subStep));

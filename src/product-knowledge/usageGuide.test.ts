@@ -34,6 +34,7 @@ it('has safe words for a product that nothing is known of', () => {
 it.each([
   ['serum', 14, 'Apply twice daily (morning and evening)'],
   ['oil cleanser', 7, 'Apply once daily in the evening'],
+  ['day cream spf', 7, 'Apply once daily in the morning'],
   ['peeling exfoliator', null, 'Apply once every 3 days'],
   ['scrub', null, 'Apply once a week'],
   ['sheet mask', null, 'Apply once every 3 weeks'],

@@ -1,5 +1,10 @@
 import type { KnownIngredientsData as Usage } from './ingredientUsage';
-import { findRoutineStepAndDataIndex, findStepCategory, subGroupToSubStepMap } from './routineStepOfProduct';
+import {
+  findRoutineStepAndDataIndex,
+  findStepCategory,
+  isSunCare,
+  subGroupToSubStepMap,
+} from './routineStepOfProduct';
 import { routine_step_advice, type RoutineSubStep, washOffSteps } from './routineSteps';
 import type { Translate } from './translate';
 
@@ -43,9 +48,14 @@ type Frequency = ProductUsageGuide['frequency'];
 
 const comments = 'routineGoals.comments';
 
-function timeOfDay(usage: Usage, subStep: string | undefined, t: Translate): ProductUsageGuide['timeOfDay'] {
+function timeOfDay(
+  usage: Usage,
+  sub_group: string | undefined,
+  subStep: string | undefined,
+  t: Translate,
+): ProductUsageGuide['timeOfDay'] {
   const strongest = usage.highestAmNumberData?.[0];
-  if (subStep === 'sunscreen') {
+  if (isSunCare(sub_group)) {
     const recommendation = t(
       strongest ? `${comments}.am_comment.am_only` : `${comments}.application.sunscreen`,
     );
@@ -73,7 +83,7 @@ function timeOfDay(usage: Usage, subStep: string | undefined, t: Translate): Pro
 function usualFrequency(
   subStep: string | undefined,
   entry: RoutineSubStep | undefined,
-  suitsMorning: boolean,
+  suits: ProductUsageGuide['timeOfDay'],
   t: Translate,
 ): Frequency {
   if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
@@ -89,13 +99,13 @@ function usualFrequency(
     return { timesPerWeek: null, recommendation: t(`${comments}.application.as_needed`) };
   }
   const { am, pm } = entry ?? { am: true, pm: true };
-  if (am && pm && suitsMorning) {
+  if (am && pm && suits.morning && suits.evening) {
     const recommendation = entry
       ? t(`${comments}.application.am_pm`)
       : t(`${comments}.frequency.daily`, { n: 2 });
     return { timesPerWeek: 14, recommendation };
   }
-  const time = am && suitsMorning ? 'am' : 'pm';
+  const time = am && suits.morning ? 'am' : 'pm';
   return { timesPerWeek: 7, recommendation: t(`${comments}.application.${time}`) };
 }
 
@@ -166,10 +176,10 @@ export function generateProductUsageGuide(
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
   const steps = subStep && routine_step_advice[subStep];
-  const when = timeOfDay(usage, subStep, t);
+  const when = timeOfDay(usage, sub_group, subStep, t);
   return {
     timeOfDay: when,
-    frequency: frequency(usage, usualFrequency(subStep, entry, when.morning, t), subStep, entry, t),
+    frequency: frequency(usage, usualFrequency(subStep, entry, when, t), subStep, entry, t),
     application: {
       waitingTime,
       waitingTimeText:

@@ -28,6 +28,7 @@ test.each([
   ['serum', known(7, true), 1, 'daily pm'],
   ['serum', known(14), 1, 'daily am pm'],
   ['sun protection', known(14, true), 1, 'daily am'],
+  ['day cream spf', known(14), 1, 'daily am'],
   ['serum', undefined, 1, 'am'],
 ])('%s with %j at place %d is used: %s', (sub_group, specialIngredientsData, position, expected) => {
   const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position);

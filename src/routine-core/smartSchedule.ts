@@ -1,5 +1,5 @@
 import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
-import { findRoutineStepAndDataIndex } from '@/product-knowledge/routineStepOfProduct';
+import { findRoutineStepAndDataIndex, isSunCare } from '@/product-knowledge/routineStepOfProduct';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays } from './routineProduct';
@@ -35,10 +35,10 @@ export function smartSchedule(
   position: number,
 ): ProductSchedule {
   const { step, sub_step, duration, wait_time } = findRoutineStepAndDataIndex(sub_group ?? '');
-  const isSunscreen = sub_step === 'sunscreen';
+  const isForTheDay = isSunCare(sub_group);
   const timesPerWeek = known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
-  const am = isSunscreen || !known?.highestAmNumberData?.length;
+  const am = isForTheDay || !known?.highestAmNumberData?.length;
   const isTwiceDaily = timesPerWeek === 14;
   const isDaily = isTwiceDaily || timesPerWeek === 7;
   return {
@@ -47,7 +47,7 @@ export function smartSchedule(
     sub_step: sub_step ?? '',
     evaluation_step: null,
     am,
-    pm: timesPerWeek > 0 && !isSunscreen && (isTwiceDaily || !am),
+    pm: timesPerWeek > 0 && !isForTheDay && (isTwiceDaily || !am),
     freq: isDaily ? 'daily' : timesPerWeek > 0 ? 'week_day' : '',
     weekDays: spreadWeekDays(timesPerWeek, position, schedule.weekDays),
     interval: null,

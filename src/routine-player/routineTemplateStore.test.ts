@@ -17,6 +17,13 @@ it('gives a step the product that was found for it, in the place of the one befo
   expect(picks()).toEqual([]);
 });
 
+it('keeps sun care to the morning, whatever the step is for', () => {
+  const evening = { ...emptyProductSchedule, pm: true };
+  store().addProductFromSearchbar({ id: 5, sub_group: 'day cream spf' }, 'cream', evening, []);
+  expect(store().products[0]!.schedule).toMatchObject({ am: true, pm: false });
+  store().setProducts(null);
+});
+
 it('makes a routine in the order of the steps, whichever was filled first', () => {
   for (const [index, step] of ['cream', 'wash', 'serum'].entries()) pick(index + 1, step);
   const steps = ['wash', 'serum', 'cream'].map((name) => ({ name }));

@@ -3,6 +3,7 @@ import { create } from 'zustand';
 import { userDetails } from '@/account/userDetails';
 import type { ProductToAdd } from '@/routine-core/productWrites';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { isSunCare } from '@/product-knowledge/routineStepOfProduct';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { templateStep } from '@/product-search/templateStep';
 import { readSchedule } from '@/routine-core/readSchedule';
@@ -39,7 +40,7 @@ export const pickFor = (
   ...product,
   step,
   routine_step: step,
-  schedule,
+  schedule: isSunCare(product.sub_group) ? { ...schedule, am: true, pm: false } : schedule,
   tracking_props: schedule.tracking_props,
   specialIngredientsData,
 });

@@ -1,3 +1,5 @@
+import { strongClasses } from '@/product-knowledge/strongClasses';
+
 import { type Ingredient, ingredientTable } from './ingredientTable';
 
 export interface IngredientInteraction {
@@ -15,10 +17,7 @@ const listedPairs = (
     return { ingredient_1, ingredient_2, interaction };
   });
 
-/** The esters of vitamin A are too mild to trouble anybody. */
-const retinoids = ['Vitamin_A', 'Vitamin_A_Derivative'];
-const acids = ['AHA', 'AHAs_highMW', 'BHA'];
-const peroxide = ['Dibenzoyl Peroxide'];
+const { retinoids, acids, peroxide } = strongClasses;
 
 /** Any two of these are too much for one evening, also the same ingredient out of two bottles. */
 const clashingClasses = [

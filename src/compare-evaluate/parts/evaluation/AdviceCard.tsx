@@ -4,6 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
+import { classesInPlenty } from '@/product-knowledge/strongClasses';
 
 import { fulfilledOf, generateAdvice } from '../../generateAdvice';
 import { AdviceCardModal } from './AdviceCardModal';
@@ -12,13 +13,17 @@ import { SummaryCard } from './SummaryCard';
 import type { EvaluationCardProps } from './useEvaluationRoutes';
 
 /** What to add for the goals that aren't well served. */
-export function AdviceCard({ evaluation: { scores }, routes }: EvaluationCardProps) {
+export function AdviceCard({ evaluation, routes }: EvaluationCardProps) {
   const t = useTranslate();
   const modal = useDisclose();
   const skinType = useUserSkinType();
   const { must_have_goals_results: mustHave, nice_to_have_goals_results: niceToHave } =
     useGetUserRoutineGoals();
-  const advice = useMemo(() => generateAdvice(scores, mustHave, niceToHave), [scores, mustHave, niceToHave]);
+  const { scores, active_ingredients: held } = evaluation;
+  const advice = useMemo(
+    () => generateAdvice(scores, mustHave, niceToHave, classesInPlenty(held)),
+    [scores, mustHave, niceToHave, held],
+  );
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 
   const goals = [...mustHave, ...niceToHave];

@@ -72,7 +72,7 @@ function AdviceRow({ item, onPress }: { item: AdviceItem; onPress: () => void })
   return (
     <Card row centerV gap="lg" onPress={onPress}>
       <View flex gap="xs">
-        <Text type="text70M">{t(`routineTemplate.labels.${item.label}`)}</Text>
+        <Text type="text70M">{t(item.label)}</Text>
         <TextBold thinBold fontSize={14} text={`${t('listEval.advice.iot')} **${goals}**`} />
       </View>
       <View center br="br40" bg={ground} style={{ width: 44, height: 44 }}>

@@ -37,7 +37,9 @@ export function GoalExplanationList({ goal, score }: GoalExplanationListProps) {
       if (products.length === 0) return [];
       const names = products.map(({ name, brand }) => `${name} (${brand})`).join(' & ');
       const contain = t('cause_to_explanation.contain', { count: products.length });
-      const effect = `**${names}** ${contain} ${t(`cause_to_explanation.${cause}`)}.`;
+      // What nobody has described yet is called by its name.
+      const why = cause ? t(`cause_to_explanation.${cause}`, { defaultValue: ingredients }) : ingredients;
+      const effect = `**${names}** ${contain} ${why}.`;
       if (index > 0) return [effect];
       return [`${effect} ${t('cause_to_explanation.this')} ${t(goal_explanation).toLowerCase()}`];
     },

@@ -1,0 +1,32 @@
+import { featureWords } from '@/language/featureWords';
+
+export const words = featureWords('compare-evaluate', {
+  en: {
+    advice: {
+      'Vitamin E serum': 'Vitamin E serum',
+      'Niacinamide moisturizer': 'Moisturizer with niacinamide',
+      'Caffeine serum': 'Caffeine serum',
+      'Kojic Acid serum': 'Kojic acid serum',
+      'Azelaic Acid serum': 'Azelaic acid serum',
+      'Serum to replenish lipid pool': 'Serum for the skin barrier',
+      'Moisturizer to replenish lipid pool': 'Moisturizer for the skin barrier',
+      'Antiinflammatory serum': 'Soothing serum',
+      'Antiinflammatory moisturizer': 'Soothing moisturizer',
+      'Moisturizing serum': 'Moisturizing serum',
+    },
+  },
+  es: {
+    advice: {
+      'Vitamin E serum': 'Sérum de vitamina E',
+      'Niacinamide moisturizer': 'Hidratante con niacinamida',
+      'Caffeine serum': 'Sérum de cafeína',
+      'Kojic Acid serum': 'Sérum de ácido kójico',
+      'Azelaic Acid serum': 'Sérum de ácido azelaico',
+      'Serum to replenish lipid pool': 'Sérum para la barrera cutánea',
+      'Moisturizer to replenish lipid pool': 'Hidratante para la barrera cutánea',
+      'Antiinflammatory serum': 'Sérum calmante',
+      'Antiinflammatory moisturizer': 'Hidratante calmante',
+      'Moisturizing serum': 'Sérum hidratante',
+    },
+  },
+});

@@ -1,0 +1,13 @@
+/** Ingredient classes of which skin bears one an evening, by kind. The esters of vitamin A are too mild to count. */
+export const strongClasses = {
+  retinoids: ['Vitamin_A', 'Vitamin_A_Derivative'],
+  acids: ['AHA', 'AHAs_highMW', 'BHA'],
+  peroxide: ['Dibenzoyl Peroxide'],
+} as const;
+
+/** Of whom more would be too much for somebody who uses the held ones: none of the same kind, and no third kind. */
+export function classesInPlenty(held: readonly string[]): string[] {
+  const kinds = Object.values(strongClasses);
+  const known = kinds.filter((classes) => classes.some((name) => held.includes(name)));
+  return (known.length > 1 ? kinds : known).flat();
+}

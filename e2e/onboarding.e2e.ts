@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
@@ -66,7 +68,15 @@ journey(
     await answer(page, 'Texture', [4, 1]);
     await shown(page, 'button', 'See Results').click();
     await page.getByRole('button', { name: 'See Results' }).click();
-    await page.getByRole('tab', { name: 'You', exact: true, selected: true }).waitFor();
+    await heading(page, 'Oily skin').waitFor();
+    await checkAccessibility(page);
+    await page.getByRole('button', { name: /^Blackheads/ }).click();
+    await page.getByRole('button', { name: 'salicylic acid serum 🔎' }).click();
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
+    const offered = parseInt(await page.getByText(/^\d+ results$/).innerText(), 10);
+    assert.ok(offered >= 3, `${offered} products for blackheads`);
+    await page.goBack();
+    await heading(page, 'Oily skin').waitFor();
 
     const otherPhone = await openPhone();
     await signIn(otherPhone, { email });

@@ -1,4 +1,5 @@
 import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
+import { productWordSearch } from '@/face-scanner/firstSteps';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
 import { filterPresets } from '@/product-search/filterPresets';
@@ -52,14 +53,14 @@ function searchOf(
     isBelow15: false,
     exclusionWords: exclusionWordsOf(concern),
   };
-  const { filters } = startOfSearch(params, audience, limit && brands(limit));
+  const { filters, targetThreshold } = startOfSearch(params, audience, limit && brands(limit));
   const getFilters = { ...emptySearchFilters, ...filters };
   return {
     shelf,
     skinType,
     concerns: audience.skinConcerns,
     text: getFilters.searchTerm,
-    filter: generateMeiliQuery({ getFilters }),
+    filter: generateMeiliQuery({ getFilters, targetThreshold }),
   };
 }
 
@@ -76,9 +77,13 @@ export const collectionSearches = (brands: BrandLists): PersonalSearch[] =>
 /** The product buttons of a face scan: each belongs to a skin type or concern, which the person then has. */
 export const faceScanSearches = (brands: BrandLists): PersonalSearch[] =>
   Object.entries(concernButtonFilters).flatMap(([key, { filter_buttons }]) =>
-    Object.entries(filter_buttons).flatMap(([button, preset]) => {
+    Object.keys(filter_buttons).flatMap((button) => {
       const isSkinType = (skinTypes as readonly string[]).includes(key);
-      const params = { filters: { ...preset, targetConcerns: isSkinType ? [] : [key] } };
+      const search = productWordSearch(button, key);
+      // The search drops a skin type from the concerns that it is about.
+      const params = isSkinType
+        ? { ...search, filters: { ...search?.filters, targetConcerns: [] } }
+        : search!;
       return skinTypes
         .filter((skinType) => !isSkinType || skinType === key)
         .flatMap((skinType) =>

@@ -82,6 +82,7 @@ const buttons: Readonly<Record<string, Readonly<Record<string, SearchFiltersInpu
       sub_group: ['serum', 'day cream', 'night cream', 'eye cream'],
       searchTerm: 'Caffeine',
     },
+    btn_sunscreen: sunscreen,
   },
   combination: { btn_moisturizer: { ...ceramideCream, extras: ['tag_comedogenic'] } },
   concern_mild_acne: {

@@ -1,11 +1,19 @@
 import { plain } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
+
+import type { SkinProfileData } from './shownProfile';
 
 export type FaceScannerRoutes = {
   ProfileStack: {
     FaceScanner: { from_onboarding?: boolean; reanalyze?: unknown } | undefined;
     FaceScannerResults:
-      | { fromOnboarding?: boolean; fromSkinQuiz?: boolean; reanalyze?: unknown; overrideData?: unknown }
+      | {
+          fromOnboarding?: boolean;
+          fromSkinQuiz?: boolean;
+          reanalyze?: unknown;
+          overrideData?: SkinProfileData;
+        }
       | undefined;
     FaceScannerComparison: { item?: unknown; userData?: unknown; selectedFromHistory?: boolean } | undefined;
     FaceScannerInstructions: undefined;
@@ -24,7 +32,15 @@ declare module '@/routing/routes' {
 export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
   ProfileStack: {
     FaceScanner: { title: 'navbar.faceScanner', address: plain },
-    FaceScannerResults: { header: 'blurred', title: 'navbar.faceScannerResults' },
+    FaceScannerResults: {
+      screen: lazyScreen(() =>
+        import('./screens/FaceScannerResults').then((module) => module.FaceScannerResults),
+      ),
+      header: 'blurred',
+      title: 'navbar.faceScannerResults',
+      address: plain,
+      preload: 'soon',
+    },
     FaceScannerComparison: { title: 'faceScanner.comparisonScan' },
     FaceScannerInstructions: { opens: 'sheetWithoutSwipe', address: plain },
     FaceDetector: { opens: 'sheetWithoutSwipe', header: 'floating' },

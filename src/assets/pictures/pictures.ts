@@ -27,6 +27,12 @@ import dummyProduct_front from './dummyProduct_front.svg';
 import emptyProduct from './emptyProduct.svg';
 import emptyProducts from './emptyProducts.svg';
 import emptyState from './emptyState.svg';
+import area_cheeks from './faceScanner/area_cheeks.svg';
+import area_eyes from './faceScanner/area_eyes.svg';
+import area_forehead from './faceScanner/area_forehead.svg';
+import area_mouth from './faceScanner/area_mouth.svg';
+import area_nose from './faceScanner/area_nose.svg';
+import area_overall from './faceScanner/area_overall.svg';
 import face_eye from './faceScanner/eye.svg';
 import face_forehead from './faceScanner/forehead.svg';
 import face_front from './faceScanner/front.svg';
@@ -35,6 +41,7 @@ import face_mouth_nose from './faceScanner/mouth_nose.svg';
 import face_right from './faceScanner/right.svg';
 import faceScanHorizontal from './faceScanHorizontal.svg';
 import google from './google.svg';
+import heartBalloon from './heartBalloon.svg';
 import icon_hollow from './icon_hollow.svg';
 import logo from './logo.svg';
 import onboarding_1 from './onboarding_1.svg';
@@ -80,6 +87,15 @@ export const pictures = {
   face_forehead,
   face_mouth_nose,
   face_eye,
+
+  /** Which part of the face a text is about. */
+  area_overall,
+  area_forehead,
+  area_cheeks,
+  area_eyes,
+  area_nose,
+  area_mouth,
+  heartBalloon,
 
   /** How much of a product to take. */
   pea_size,

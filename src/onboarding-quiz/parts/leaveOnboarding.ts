@@ -13,12 +13,6 @@ export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
   );
 }
 
-/** The profile tells skin type and concerns, in the tab beside home. */
-export const openProfile = () => {
-  const tab = { screen: 'HomeScreen', params: { screen: 'ProfileTab' } } as const;
-  navigationRef.reset({ index: 0, routes: [{ name: 'HomeStack', params: tab }] });
-};
-
 export const openFaceScanner = () =>
   leaveOnboarding({ screen: 'FaceScanner', params: { from_onboarding: true } });
 

@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasScreen } from '@/routing/featureRoute';
 import { useTranslate } from '@/language/useTranslate';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Button } from '@/design-system/kit/Button';
-import { faceScannerRoutes } from '@/face-scanner/routes';
 
-import { leaveOnboarding, openProfile } from '../parts/leaveOnboarding';
+import { leaveOnboarding } from '../parts/leaveOnboarding';
 import { useStore } from '../quizContext';
 import { allDimensions } from '../quizTable';
 import type { OnboardingRoutes } from '../routes';
@@ -15,7 +13,6 @@ import type { OnboardingRoutes } from '../routes';
 type Props = NativeStackScreenProps<OnboardingRoutes['OnboardingStack'], 'OnboardingResultsScreen'>;
 
 const duration = 5000;
-const hasSummary = hasScreen(faceScannerRoutes.ProfileStack.FaceScannerResults);
 
 /** Works out the profile in the user's sight, lets the impatient pass, and leads to what came out. */
 export function OnboardingResultsScreen({ route }: Props) {
@@ -23,7 +20,6 @@ export function OnboardingResultsScreen({ route }: Props) {
   const dimensions = useStore((quiz) => quiz.dimensions);
 
   const goOn = () => {
-    if (!hasSummary) return openProfile();
     const { oiliness: skin_type, ...outcomes } = Object.fromEntries(
       allDimensions.map((dimension) => [dimension, dimensions[dimension].outcome]),
     );
@@ -33,7 +29,7 @@ export function OnboardingResultsScreen({ route }: Props) {
       params: {
         fromOnboarding: true,
         fromSkinQuiz: true,
-        overrideData: { dimensions: outcomes, concerns, skin_type },
+        overrideData: { dimensions: outcomes, concerns, skin_type: skin_type ?? null },
       },
     });
   };

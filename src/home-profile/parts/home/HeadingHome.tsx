@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { hasScreen } from '@/routing/featureRoute';
 import { useUserDetailsFull } from '@/account/userHooks';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Avatar } from '@/design-system/kit/Avatar';
@@ -10,7 +9,6 @@ import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { faceScannerRoutes } from '@/face-scanner/routes';
 import { NotificationCenter } from '@/messaging/NotificationCenter';
 import { useIsAm } from '@/platform/clock/useIsAm';
 
@@ -46,31 +44,25 @@ function Greeting({ isAm }: { isAm: boolean }) {
   );
 }
 
-const hasSkinProfile = hasScreen(faceScannerRoutes.ProfileStack.FaceScannerResults);
-
 /** Leads to what is known of the user's skin. */
 function OwnPicture() {
   const t = useTranslate();
   const color = useColor();
   const { navigate } = useNavigation();
   const { name, user_photo_url: photo } = useUserDetailsFull();
-  const picture = (
-    <View hidden br="br100" style={{ borderWidth: 2, borderColor: color('$overlayImage') }}>
-      {photo ? (
-        <Avatar source={photo} name={name} size={41} />
-      ) : (
-        <Image picture="logo" style={{ width: 41, height: 41 }} />
-      )}
-    </View>
-  );
-  if (!hasSkinProfile) return picture;
   return (
     <TouchableOpacity
       br="br100"
       aria-label={t('navbar.faceScannerResults')}
       onPress={() => navigate('ProfileStack', { screen: 'FaceScannerResults' })}
     >
-      {picture}
+      <View hidden br="br100" style={{ borderWidth: 2, borderColor: color('$overlayImage') }}>
+        {photo ? (
+          <Avatar source={photo} name={name} size={41} />
+        ) : (
+          <Image picture="logo" style={{ width: 41, height: 41 }} />
+        )}
+      </View>
     </TouchableOpacity>
   );
 }

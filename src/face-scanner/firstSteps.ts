@@ -1,0 +1,32 @@
+import type { SearchParams } from '@/product-search/searchParams';
+
+import { concernButtonFilters } from './concernButtonFilters';
+
+/** The search behind a product word in the advice for a concern or skin type. */
+export function productWordSearch(word: string, concern: string): SearchParams | undefined {
+  const preset = concernButtonFilters[concern]?.filter_buttons[word];
+  return (
+    preset && {
+      filters: { ...preset, targetConcerns: [concern] },
+      // It keeps a concern from getting worse; hardly one treats it.
+      targetThreshold: word === 'btn_sunscreen' ? 0.5 : undefined,
+    }
+  );
+}
+
+export interface StepSegment {
+  text: string;
+  /** The text is a word for a product: the key of its label. */
+  search?: SearchParams;
+}
+
+/** A sentence with its product words taken out: `btn_` and a name, as far as letters, digits, "_" and "-" go. */
+export const splitStep = (step: string, concern: string): StepSegment[] =>
+  step.split(/(btn_[\w-]+)/).flatMap((text) => {
+    if (!text.startsWith('btn_')) return text ? [{ text }] : [];
+    const search = productWordSearch(text, concern);
+    return search ? [{ text, search }] : [];
+  });
+
+/** Nobody who may be pregnant should begin with these. */
+export const isRetinoid = (word: string) => /^btn_retino(l|id)/.test(word);

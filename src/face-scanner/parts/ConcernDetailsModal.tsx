@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
+import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { tones, type ToneName } from '@/design-system/components/tones';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import type { FilledIconName } from '@/design-system/kit/useIconPath';
+import { View } from '@/design-system/kit/View';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+
+import { concernButtonFilters } from '../concernButtonFilters';
+import { FirstStep } from './FirstStep';
+
+/** What a chapter says by the sign before each of its lines. */
+const chapters: readonly {
+  key: string;
+  icon?: FilledIconName;
+  tone: ToneName;
+  /** Steps to be taken one after the other. */
+  hasNumbers?: boolean;
+}[] = [
+  { key: 'description', tone: 'neutral' },
+  { key: 'advice_skincare', icon: 'success', tone: 'success' },
+  { key: 'advice_avoid', icon: 'close', tone: 'danger' },
+  { key: 'advice_lifestyle', icon: 'heart', tone: 'success' },
+  { key: 'advice_next_steps', tone: 'primary', hasNumbers: true },
+];
+
+interface ConcernDetailsModalProps {
+  /** A concern or a skin type. */
+  concern: string;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** All there is to know of a concern, and the products to begin with. */
+export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetailsModalProps) {
+  const t = useTranslate();
+  if (!concernButtonFilters[concern]) return null;
+  const texts = t<Record<string, unknown>>(`faceScanner.concerns.${concern}`, { returnObjects: true });
+  return (
+    <SimpleModal isOpen={isOpen} bg="$backgroundGeneralLight" onClose={onClose}>
+      <View gap="lg" padding="sm" paddingB="xl">
+        <View centerH gap="xs">
+          <Text aria-hidden style={{ fontSize: 56, lineHeight: 70 }}>
+            {emojiMapper[concern]?.emoji}
+          </Text>
+          <Text type="text40BO" color="$textPrimary" center heading={1}>
+            {asTitle(t(concern))}
+          </Text>
+        </View>
+        {chapters.map(({ key, icon, tone, hasNumbers }, place) => (
+          <View key={key} gap="md">
+            {place > 0 && <SwirlSeparator height={50} />}
+            <Text type="text65M" center heading={2} marginB="xs">
+              {t(`faceScanner.results.${key}`)}
+            </Text>
+            {linesOf(texts[key]).map((line, at) => (
+              <Line key={line} tone={tone} sign={hasNumbers ? at + 1 : icon}>
+                {hasNumbers ? (
+                  <FirstStep text={line} concern={concern} onLeave={onClose} />
+                ) : (
+                  <Text type="text70R" lineHeight={22}>
+                    {line}
+                  </Text>
+                )}
+              </Line>
+            ))}
+          </View>
+        ))}
+      </View>
+    </SimpleModal>
+  );
+}
+
+const linesOf = (texts: unknown): readonly string[] => (Array.isArray(texts) ? texts : []);
+
+interface LineProps {
+  tone: ToneName;
+  /** A step has its number in place of an icon. */
+  sign?: FilledIconName | number;
+  children: ReactNode;
+}
+
+function Line({ tone, sign, children }: LineProps) {
+  const { ground, icon, text } = tones[tone];
+  return (
+    <Card row centerV gap="lg" paddingV="md" style={{ minHeight: 52 }}>
+      {sign !== undefined && (
+        <View center br="br100" bg={ground} style={{ width: 30, height: 30 }}>
+          {typeof sign === 'number' ? (
+            <Text type="text80M" color={text} on={ground}>
+              {sign}
+            </Text>
+          ) : (
+            <Icon group="icons.filled" name={sign} size={18} color={icon} />
+          )}
+        </View>
+      )}
+      <View flex>{children}</View>
+    </Card>
+  );
+}

@@ -1,0 +1,130 @@
+import dayjs from 'dayjs';
+import { useDeferredValue, useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { Page } from '@/design-system/components/Page';
+import { ResultSection } from '@/design-system/components/ResultSection';
+import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Text } from '@/design-system/kit/Text';
+import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
+import { RoutineCards } from '@/routine-player/RoutineCards';
+
+import type { FaceAnalysis } from '../faceAnalysis';
+import type { ShownProfile } from '../shownProfile';
+import { words } from '../words';
+import { ConcernDetailsModal } from './ConcernDetailsModal';
+import { DescriptionBox } from './DescriptionBox';
+import { DimensionBox } from './DimensionBox';
+import { FaceScannerAnalyzeBox } from './FaceScannerAnalyzeBox';
+import { FaceScannerAnalyzeFooter } from './FaceScannerAnalyzeFooter';
+import { AboutScan } from './AboutScan';
+import { KeyConcerns } from './KeyConcerns';
+import { MainPhotoBox } from './MainPhotoBox';
+import { PhotosHorizontalPreview } from './PhotosHorizontalPreview';
+import { RoutineGoals } from './RoutineGoals';
+import { RoutinePlan } from './RoutinePlan';
+import { SkinTypeBox } from './SkinTypeBox';
+import { useResultRoutes } from './useResultRoutes';
+
+/** A scan that has seen a face. */
+export interface ResultScan {
+  id: number;
+  analysis: FaceAnalysis;
+  /** Addresses. */
+  photos: readonly string[];
+  /** When they were taken, as far as it is known. */
+  createdAt?: string;
+  /** There is a newer one. */
+  isPast: boolean;
+  rating: number;
+}
+
+interface FaceScanResultsProps {
+  profile: ShownProfile;
+  /** What stands behind the profile; none after the quiz, and for who never took a photo. */
+  scan?: ResultScan;
+  fromOnboarding?: boolean;
+  /** The scan was made to renew the profile. */
+  isReanalysis?: boolean;
+}
+
+/** What is known of a skin, what it needs, and what to do next. */
+export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }: FaceScanResultsProps) {
+  const t = useTranslate();
+  const routes = useResultRoutes();
+  const [openConcern, setOpenConcern] = useState<string>();
+  const [openPhoto, setOpenPhoto] = useState<number>();
+  // The first screenful doesn't wait for the rest.
+  const isWhole = useDeferredValue(true, false);
+  const { skinType, concerns, dimensions, source } = profile;
+  const date = scan?.createdAt && dayjs(scan.createdAt).format('LL');
+  const photos = scan?.photos ?? [];
+  return (
+    <Page hasSky isUnderHeader>
+      <SkinTypeBox
+        skinType={skinType}
+        source={source === 'scan' && !date ? '' : t(words.source[source], { date })}
+        onPress={setOpenConcern}
+        takeQuiz={routes.navToPartialQuiz}
+      />
+      {photos[0] && (
+        <MainPhotoBox
+          photoUrl={photos[0]}
+          takenOn={dayjs(scan?.createdAt).isSame(undefined, 'day') ? undefined : date}
+          onPhotoPress={() => setOpenPhoto(0)}
+        />
+      )}
+      <SwirlSeparator height={60} />
+      <DimensionBox dimensions={dimensions} />
+      {isWhole && (
+        <>
+          <ResultSection
+            emoji="👀"
+            title="faceScanner.results.whatsVisible"
+            subtitle={scan && 'faceScanner.results.whatsVisibleSubtitle'}
+          >
+            {scan ? (
+              <>
+                <PhotosHorizontalPreview photos={photos} onPhotoPress={setOpenPhoto} />
+                <DescriptionBox data={scan.analysis.texts} />
+                <Text type="text80R" italic center color="$textNeutral" marginH="xl">
+                  {t('faceScanner.results.whatsVisibleDisclaimer')}
+                </Text>
+              </>
+            ) : (
+              <FaceScannerAnalyzeBox navToReanalyze={routes.navToReanalyze} />
+            )}
+          </ResultSection>
+          <KeyConcerns
+            skinConcerns={concerns}
+            confidence={scan?.analysis.confidence}
+            openConcern={setOpenConcern}
+          />
+          {scan && (
+            <AboutScan
+              scan={scan}
+              isFirst={fromOnboarding}
+              isReanalysis={isReanalysis}
+              isAdapted={profile.isAdapted}
+            />
+          )}
+          <RoutineGoals {...profile} />
+          {!scan?.isPast && <RoutinePlan {...profile} />}
+          {!scan?.isPast && <RoutineCards navToTemplate={routes.navToTemplate} />}
+          {!scan && <FaceScannerAnalyzeFooter navToReanalyze={routes.navToReanalyze} />}
+        </>
+      )}
+      {openConcern && (
+        <ConcernDetailsModal isOpen concern={openConcern} onClose={() => setOpenConcern(undefined)} />
+      )}
+      {openPhoto !== undefined && (
+        <PreviewPhotos
+          isVisible
+          photos={photos.map((url) => ({ url }))}
+          initialIndex={openPhoto}
+          onClose={() => setOpenPhoto(undefined)}
+        />
+      )}
+    </Page>
+  );
+}

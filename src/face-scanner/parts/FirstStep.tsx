@@ -1,0 +1,85 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { useUserLifestyleChoices } from '@/account/userHooks';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import type { SearchParams } from '@/product-search/searchParams';
+
+import { isRetinoid, splitStep } from '../firstSteps';
+import { words } from '../words';
+
+interface FirstStepProps {
+  /** A sentence in which product words stand by their keys. */
+  text: string;
+  concern: string;
+  /** Called when the user goes to look at products. */
+  onLeave: () => void;
+}
+
+/** One thing to begin with; its product words are buttons that look for them. */
+export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
+  const t = useTranslate();
+  const navigation = useNavigation();
+  const isPregnancySafe = useUserLifestyleChoices().includes('tag_pregnant');
+  const segments = splitStep(text, concern);
+
+  const look = (search: SearchParams) => {
+    const { filters } = search;
+    const extras = [...(filters?.extras ?? []), ...(isPregnancySafe ? ['tag_pregnant'] : [])];
+    const params = { ...search, filters: { ...filters, extras } };
+    navigation.dispatch(StackActions.push('HomeStack', { screen: 'Searchbar', params }));
+    onLeave();
+  };
+  const ask = (search: SearchParams) =>
+    showAlert(
+      t('faceScanner.results.search_products'),
+      t('faceScanner.results.search_products_description'),
+      [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('yes'), onPress: () => look(search) },
+      ],
+    );
+
+  return (
+    <View gap="xs">
+      <View row wrap centerV gap="xs">
+        {segments.map(({ text: part, search }, place) => {
+          const label = search ? t(`faceScanner.concernProductButtons.${part}`) : part.trim();
+          if (search && !(isPregnancySafe && isRetinoid(part))) {
+            return <ProductWord key={place} label={label} onPress={() => ask(search)} />;
+          }
+          return (
+            label !== '' && (
+              <Text key={place} type="text70R" lineHeight={22}>
+                {label}
+              </Text>
+            )
+          );
+        })}
+      </View>
+      {segments.some((segment) => segment.search && isRetinoid(segment.text)) && (
+        <Text type="text90R" color="$textDanger">
+          {t(words.notInPregnancy)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const ProductWord = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <TouchableOpacity
+    paddingH="md"
+    br="br100"
+    bg="$violet"
+    hitSlop={6}
+    onPress={onPress}
+    style={{ minHeight: 32, justifyContent: 'center' }}
+  >
+    <Text type="text80M" color="$textPrimary" on="$violet">
+      {`${label} 🔎`}
+    </Text>
+  </TouchableOpacity>
+);

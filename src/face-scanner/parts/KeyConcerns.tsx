@@ -1,0 +1,103 @@
+import { asTitle } from '@/language/asTitle';
+import { useTranslate } from '@/language/useTranslate';
+import { useColor } from '@/design-system/colors/colorMode';
+import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
+import { ResultSection } from '@/design-system/components/ResultSection';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { emojiMapper } from '@/product-knowledge/emojiMapper';
+
+import type { FaceAnalysis } from '../faceAnalysis';
+import { words } from '../words';
+
+interface KeyConcernsProps {
+  skinConcerns: readonly string[];
+  /** How sure the scan is of each; nothing for a profile that no scan stands behind. */
+  confidence?: FaceAnalysis['confidence'];
+  openConcern: (concern: string) => void;
+}
+
+/** What there is to do something about, the clearest first. */
+export function KeyConcerns({ skinConcerns, confidence, openConcern }: KeyConcernsProps) {
+  const t = useTranslate();
+  const hasScale = skinConcerns.some((concern) => confidence?.[concern]);
+  return (
+    <ResultSection
+      emoji="🪞"
+      title="faceScanner.results.keyConcerns"
+      subtitle={skinConcerns.length > 0 ? 'faceScanner.results.keyConcernsSubtitle' : undefined}
+    >
+      {skinConcerns.length > 0 ? (
+        <View gap="lg" marginH="pagePad">
+          <View row wrap gap="md">
+            {skinConcerns.map((concern) => (
+              <ConcernTile
+                key={concern}
+                concern={concern}
+                confidence={confidence?.[concern]}
+                isOwn={confidence !== undefined}
+                onPress={() => openConcern(concern)}
+              />
+            ))}
+          </View>
+          <Text type="text90R" color="$textNeutral" center>
+            {[hasScale && t(words.howSure), t(words.noDiagnosis)].filter(Boolean).join(' ')}
+          </Text>
+        </View>
+      ) : (
+        <View marginH="pagePad">
+          <SemanticBox type="warning" mx={0} message={`${t('noSkinConcerns').split('.')[0]}.`} />
+        </View>
+      )}
+    </ResultSection>
+  );
+}
+
+const scale = ['yellow30', 'orange30', 'red30'] as const;
+
+interface ConcernTileProps {
+  concern: string;
+  confidence?: number;
+  /** The user named it, the scan didn't see it. */
+  isOwn: boolean;
+  onPress: () => void;
+}
+
+function ConcernTile({ concern, confidence, isOwn, onPress }: ConcernTileProps) {
+  const t = useTranslate();
+  const color = useColor();
+  return (
+    <Card gap="sm" onPress={onPress} style={{ flexBasis: '45%', flexGrow: 1, maxWidth: '49%' }}>
+      <Text aria-hidden style={{ fontSize: 30, lineHeight: 38 }}>
+        {emojiMapper[concern]?.emoji ?? '👀'}
+      </Text>
+      <View row centerV gap="xs">
+        <Text flex type="text70M" lineHeight={20}>
+          {asTitle(t(concern))}
+        </Text>
+        <Icon name="chev_right" size={16} color="$iconNeutral" />
+      </View>
+      {confidence ? (
+        <View style={{ marginLeft: -2 }}>
+          <BoxScaleIndicator
+            filled={confidence}
+            total={3}
+            scaleColor={color(scale[confidence - 1] ?? 'red30')}
+          />
+        </View>
+      ) : (
+        isOwn && (
+          <Text type="text90M" color="$textMajor">
+            {t('faceScanner.results.addedByYou')}
+          </Text>
+        )
+      )}
+      <Text type="text90R" italic color="$textNeutral">
+        {t(`faceScanner.concerns.${concern}.one_liner`)}
+      </Text>
+    </Card>
+  );
+}

@@ -1,0 +1,35 @@
+import { useMemo, useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { useUserGroup } from '@/account/userHooks';
+import { ResultSection } from '@/design-system/components/ResultSection';
+import { View } from '@/design-system/kit/View';
+
+import { goalWeeks } from '../goalWeeks';
+import type { ShownProfile } from '../shownProfile';
+import { AllWeeksModal } from './AllWeeksModal';
+import { TimelineWeekCard } from './TimelineWeekCard';
+
+type RoutinePlanProps = Pick<ShownProfile, 'primaryGoalKeys' | 'supportingGoalKeys'>;
+
+/** From knowing one's skin to doing something for it: what to expect, and when. */
+export function RoutinePlan({ primaryGoalKeys, supportingGoalKeys }: RoutinePlanProps) {
+  const t = useTranslate();
+  const bridge = `faceScanner.results.routineBridge.${useUserGroup()}`;
+  const [isOpen, setOpen] = useState(false);
+  const weeks = useMemo(
+    () => goalWeeks([...primaryGoalKeys, ...supportingGoalKeys]),
+    [primaryGoalKeys, supportingGoalKeys],
+  );
+  const [first, next] = weeks;
+  return (
+    <ResultSection emoji={t(`${bridge}.emoji`)} title={`${bridge}.title`} subtitle={`${bridge}.subtitle`}>
+      {first && (
+        <View marginH="pagePad">
+          <TimelineWeekCard item={first} next={next} showModal={() => setOpen(true)} />
+        </View>
+      )}
+      <AllWeeksModal visible={isOpen} onClose={() => setOpen(false)} timelineData={weeks} />
+    </ResultSection>
+  );
+}

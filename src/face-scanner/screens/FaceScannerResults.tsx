@@ -1,0 +1,118 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { useGetUserSkinProfileData } from '@/account/userHooks';
+import { useHeaderSettings } from '@/routing/headerOptions';
+import { IconButton } from '@/design-system/components/IconButton';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { simpleClick } from '@/server-access/reporting/clicks';
+
+import { analyzeAgain, useAnalysisState } from '../faceAnalyses';
+import { photosOf } from '../faceAnalysis';
+import { faceScanStore } from '../faceScanStore';
+import { FaceScanResults } from '../parts/FaceScanResults';
+import { ScanProblem } from '../parts/ScanProblem';
+import { ScanWait } from '../parts/ScanWait';
+import { useResultRoutes } from '../parts/useResultRoutes';
+import type { FaceScannerRoutes } from '../routes';
+import { shownProfile } from '../shownProfile';
+import { useShownScan } from '../useShownScan';
+import { words } from '../words';
+
+type Props = NativeStackScreenProps<FaceScannerRoutes['ProfileStack'], 'FaceScannerResults'>;
+
+/** The skin as the quiz has just found it, as a scan has seen it, or as the profile has it. */
+export function FaceScannerResults({ route, navigation }: Props) {
+  const t = useTranslate();
+  const { fromOnboarding, fromSkinQuiz, overrideData, reanalyze } = route.params ?? {};
+  const quiz = fromSkinQuiz ? overrideData : undefined;
+  const { shown, isLoading } = useShownScan();
+  const { fromProfile: prefersProfile, failure } = faceScanStore();
+  const analysisState = useAnalysisState();
+  const { navToReanalyze } = useResultRoutes();
+
+  // Only the scanner itself says so when it opens the page: from elsewhere, a scan that failed is not the subject.
+  const isAfterScan = reanalyze !== undefined;
+  const hasHistory = !fromOnboarding && !quiz && (shown !== undefined || isAfterScan);
+  const header = useMemo(
+    () => ({
+      headerRight: () =>
+        hasHistory ? (
+          <IconButton
+            iconName="calendar"
+            aria-label={t('faceScanner.pastScans')}
+            onPress={() => {
+              simpleClick('faceScanner_history');
+              navigation.navigate('FaceScannerHistory', { from_comparison: false });
+            }}
+          />
+        ) : null,
+    }),
+    [hasHistory, t, navigation],
+  );
+  useHeaderSettings(header, navigation);
+
+  const { dimensions, skin_type = null, concerns } = useGetUserSkinProfileData();
+  const isEmpty = !quiz && !isLoading && !shown && !isAfterScan && !skin_type;
+  const fillProfile = useEffectEvent(() => {
+    simpleClick('skinProfileEmpty_retakeQuiz');
+    const params = { from_home: true, isLast: true };
+    navigation.getParent()?.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
+  });
+  useEffect(() => {
+    if (isEmpty) fillProfile();
+  }, [isEmpty]);
+
+  const scan = quiz ? undefined : shown;
+  const isScanAlone = Boolean(reanalyze) || Boolean(scan?.isPast);
+  const profile = useMemo(
+    () =>
+      shownProfile({
+        user: { dimensions, skin_type, concerns },
+        quiz,
+        scan: scan?.analysis,
+        isScanAlone,
+        prefersProfile,
+      }),
+    [dimensions, skin_type, concerns, quiz, scan, isScanAlone, prefersProfile],
+  );
+
+  if (!quiz) {
+    if (analysisState === 'running') return <ScanWait />;
+    if (isAfterScan && analysisState === 'unsent') {
+      return <ScanProblem message={t(words.notSent)} way={t('tryAgain')} onPress={analyzeAgain} />;
+    }
+    const reason = scan && !scan.analysis ? (scan.scan.reason ?? 'error') : isAfterScan && failure;
+    if (reason) {
+      const why = reason === 'no_face' || reason === 'several_faces' ? words.refused[reason] : undefined;
+      return (
+        <ScanProblem
+          message={why ? t(why) : t('faceScanner.errorBody')}
+          way={t('faceScanner.reanalyzeBox.cta')}
+          onPress={navToReanalyze}
+        />
+      );
+    }
+    if (isLoading) return <LoaderScreenComponent loading mKey="faceScannerExisting" duration={3000} />;
+  }
+  return (
+    <FaceScanResults
+      // Another scan begins at its top, with its own first page.
+      key={scan?.scan.id}
+      profile={profile}
+      scan={
+        scan?.analysis && {
+          id: scan.scan.id,
+          analysis: scan.analysis,
+          photos: photosOf(scan.scan.input),
+          createdAt: scan.scan.createdAt,
+          isPast: scan.isPast,
+          rating: scan.scan.rating ?? 0,
+        }
+      }
+      fromOnboarding={fromOnboarding}
+      isReanalysis={Boolean(reanalyze)}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { categorizeGoals, type GoalKey } from '@/product-knowledge/skinGoals';
+
+import type { FaceAnalysis } from './faceAnalysis';
+
+/** By the names of the profile's fields, or by those of the quiz, which lack the beginning `dimension_`. */
+export type DimensionRecord = Readonly<Record<string, string | null | undefined>>;
+
+/** A skin as the quiz has found it, or as the user's profile has it. */
+export interface SkinProfileData {
+  dimensions: DimensionRecord;
+  skin_type: string | null;
+  concerns: readonly string[];
+}
+
+export interface ShownProfile {
+  skinType: string | null;
+  concerns: readonly string[];
+  dimensions: DimensionRecord;
+  primaryGoalKeys: readonly GoalKey[];
+  supportingGoalKeys: readonly GoalKey[];
+  /** Whose word it is: the page says so. */
+  source: 'quiz' | 'scan' | 'profile';
+  /** The user has set other concerns than the scan has seen. */
+  isAdapted: boolean;
+}
+
+interface Known {
+  user: SkinProfileData;
+  /** What the quiz has just found out. */
+  quiz?: SkinProfileData;
+  scan?: FaceAnalysis;
+  /** A new scan, or one of an earlier day: it is shown as it was, whatever the profile says. */
+  isScanAlone?: boolean;
+  /** The user prefers the own profile to what the scan has seen. */
+  prefersProfile: boolean;
+}
+
+const hasSame = (some: readonly string[], others: readonly string[]) =>
+  some.every((one) => others.includes(one)) && others.every((one) => some.includes(one));
+
+/** Which of the things known of a skin the page shows. */
+export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: Known): ShownProfile {
+  const isAdapted = scan !== undefined && !hasSame(user.concerns, scan.concerns);
+  const { skin_type: skinType, concerns, dimensions, source } = choose();
+  const goals = categorizeGoals({ skinType, skinConcerns: concerns });
+  return {
+    skinType,
+    concerns,
+    dimensions,
+    primaryGoalKeys: goals.must_have_goals_results,
+    supportingGoalKeys: goals.nice_to_have_goals_results,
+    source,
+    isAdapted,
+  };
+
+  function choose(): SkinProfileData & Pick<ShownProfile, 'source'> {
+    if (quiz) return { ...quiz, source: 'quiz' };
+    if (!scan) return { ...user, source: 'profile' };
+    if (prefersProfile && !isScanAlone) {
+      const isAsScanned = !isAdapted && (scan.skinType ?? user.skin_type) === user.skin_type;
+      return { ...user, source: isAsScanned ? 'scan' : 'profile' };
+    }
+    const skin_type = scan.skinType ?? (isScanAlone ? null : user.skin_type);
+    const derived = { skinType: skin_type, ...recalculateDimensionOnConcernChange(scan.concerns) };
+    return {
+      skin_type,
+      concerns: scan.concerns,
+      dimensions: prefersProfile ? user.dimensions : derived,
+      source: 'scan',
+    };
+  }
+}

@@ -27,7 +27,7 @@ const changeProducts = (change: (products: SavedProduct[]) => SavedProduct[]) =>
 
 const cachedProduct = (id: number) => cachedProducts().find((product) => productIds.areSame(product.id, id));
 
-function owner() {
+export function owner() {
   const { user_strapi_id: user } = userDetails.getState();
   return { user, user_id: user, usr: String(user) };
 }

@@ -18,6 +18,7 @@ const app = openTestApp(
     ...(await import('./queries')),
     ...(await import('./saveNotes')),
     ...(await import('./useAddProductToDefaultList')),
+    ...(await import('./useBulkShelfAdd')),
     ...(await import('./useDeleteOneList')),
     ...(await import('./useSaveOnLists')),
   }),
@@ -291,6 +292,19 @@ describe('with lists', () => {
     await until(() => listNamed('shelf').id > 0 && now().products.data!.every((product) => product.id > 0));
     expect([listsOf(1), listsOf(2)]).toEqual([['shelf'], ['shelf']]);
     expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(4);
+  });
+
+  test('products of a photo reach the shelf by one request, and none stands there twice', async () => {
+    await save(1, 'summer');
+    await settled();
+    await app.server.refuse({ path: '/api/user-saved-products/bulk-create', status: 500, times: 1 });
+    await act(() => expect(app.addBulk([item(1), item(2), item(2)])).rejects.toThrow());
+    expect([listsOf(1), listsOf(2), toasts()]).toEqual([['summer'], undefined, 1]);
+
+    for (let press = 0; press < 2; press++) await act(() => app.addBulk([item(1), item(2)]));
+    expect([listsOf(1)?.sort(), listsOf(2)]).toEqual([['shelf', 'summer'], ['shelf']]);
+    expect(now().products.data).toHaveLength(2);
+    expect(await sent('POST', '/api/user-saved-products/bulk-create')).toHaveLength(2);
   });
 
   test('a list that another phone has made meanwhile is taken as it is', async () => {

@@ -71,8 +71,10 @@ export const analyzeScanPaste = (ingredients: PastedIngredients): Answer<'timeou
   strapiClient.post('product-scan/paste', ingredients);
 
 /** The photo of a shelf, by its download address and its path in the cloud's file store. */
-export const analyzeProductPhoto = (photo: { img_url: string; gs_url: string }): Answer<unknown> =>
-  strapiClient.post('product-bulk-analyses', { data: photo });
+export const analyzeProductPhoto = (photo: {
+  img_url: string;
+  gs_url: string;
+}): Answer<{ output?: unknown } | undefined> => strapiClient.post('product-bulk-analyses', { data: photo });
 
 export interface SubmittedProduct extends Stored {
   accepted?: boolean | null;

@@ -1,0 +1,41 @@
+import { randomId } from '@/platform/random/randomId';
+import { uploadImageToFirebaseWithReference } from '@/server-access/cloudFiles';
+import { analyzeProductPhoto } from '@/server-access/endpoints/scans';
+
+/** One product on a photo, as the server has read it. */
+export interface DetectedShelfProduct {
+  /** "Unknown" where it can't be read, like the brand: see `legible`. */
+  name: string;
+  brand: string;
+  is_skincare_product: boolean;
+  /** Only the back of a pack has one; "" elsewhere. */
+  ingredient_list: string;
+}
+
+/** What was read, or "". */
+export const legible = (text: string | null | undefined): string =>
+  !text || text.trim().toLowerCase() === 'unknown' ? '' : text;
+
+/** The photo itself never reached the server, which the user has been told. */
+export class UploadError extends Error {}
+
+const asText = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
+
+function readProducts(output: unknown): DetectedShelfProduct[] {
+  const products = [output].flat().filter((one) => typeof one === 'object' && one !== null);
+  return (products as Partial<Record<keyof DetectedShelfProduct, unknown>>[]).map((product) => ({
+    name: asText(product.name),
+    brand: asText(product.brand),
+    is_skincare_product: product.is_skincare_product !== false,
+    ingredient_list: asText(product.ingredient_list),
+  }));
+}
+
+/** The products on a photo that lies on this device: those of a shelf, or one side of a single pack. */
+export async function processBulkPhoto(path: string): Promise<DetectedShelfProduct[]> {
+  // All users' photos lie in one folder: nobody may guess another one's name.
+  const name = `bulk_analysis_${Date.now()}_${randomId()}`;
+  const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, 'bulk_analysis');
+  if (!img_url) throw new UploadError('Failed to upload photo');
+  return readProducts((await analyzeProductPhoto({ img_url, gs_url })).data?.output);
+}

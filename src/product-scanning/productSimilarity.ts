@@ -1,0 +1,58 @@
+/** What two products are compared by. */
+export interface NamedProduct {
+  brand?: string | null;
+  name?: string | null;
+}
+
+/** Lower case without accents; whatever is neither letter nor digit becomes the separator. */
+export function normalizeForCharacters(text: string, separator = ' '): string {
+  return text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[^\p{Letter}\p{Number}]/gu, separator)
+    .replace(/\s+/g, separator)
+    .toLowerCase()
+    .trim();
+}
+
+/** Without the sizes that shops write behind a name. */
+export const cleanProductName = (name: string): string =>
+  name.replace(/\s*\d+(\.\d+)?\s*(ml|l|g|kg|oz|fl oz|mg)\b/gi, '').trim();
+
+const wordsOf = (text: string) => new Set(text.split(/\s+/));
+
+/** 1 for equal texts, 0.8 where one holds the other, else the share of their words that stand in both. */
+export function calculateStringSimilarity(one = '', other = ''): number {
+  const [first, second] = [one, other].map((text) => text.toLowerCase().trim()) as [string, string];
+  if (first === second) return 1;
+  if (!first || !second) return 0;
+  if (first.includes(second) || second.includes(first)) return 0.8;
+  const [firstWords, secondWords] = [wordsOf(first), wordsOf(second)];
+  const shared = [...firstWords].filter((word) => secondWords.has(word)).length;
+  return shared / (firstWords.size + secondWords.size - shared);
+}
+
+function comparable({ brand, name }: NamedProduct): { brand: string; name: string } {
+  const plainBrand = normalizeForCharacters(brand ?? '');
+  const ownName = (name ?? '').replace(plainBrand, '');
+  return { brand: plainBrand, name: normalizeForCharacters(cleanProductName(ownName)) };
+}
+
+/** From 0 to 1; the brand says more than the name. */
+export function calculateProductSimilarity(detected: NamedProduct, hit: NamedProduct): number {
+  const [one, other] = [comparable(detected), comparable(hit)];
+  return (
+    calculateStringSimilarity(one.brand, other.brand) * 0.6 +
+    calculateStringSimilarity(one.name, other.name) * 0.4
+  );
+}
+
+/** Of candidates with the best first: the one that is sure, else up to three to choose from. */
+export function filterResultsByConfidence<Candidate extends { similarity: number }>(
+  candidates: readonly Candidate[],
+): Candidate[] {
+  const best = candidates[0]?.similarity ?? 0;
+  if (best >= 0.9) return candidates.slice(0, 1);
+  const likely = best >= 0.7 ? candidates.filter(({ similarity }) => similarity >= 0.7) : candidates;
+  return likely.slice(0, 3);
+}

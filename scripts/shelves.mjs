@@ -11,20 +11,22 @@ require.cache[locale] = { id: locale, filename: locale, loaded: true, exports: {
 const { createCatalogue } = require('../local-server/catalogue/createCatalogue.ts');
 const { countShelves, fewestProducts } = require('../local-server/shelves/countShelves.ts');
 
-/** Says for each place that offers products how many the least lucky person finds there. */
+/** Says for each place that offers products how many the least lucky person finds there, and what harms somebody. */
 const shelves = countShelves(createCatalogue());
 console.log('place         fewest  people  shelf');
-for (const { place, name, people, fewest, disappointed } of shelves) {
-  const mark = disappointed.length > 0 ? '✗' : '✓';
+const isBad = ({ disappointed, wrong }) => disappointed.length + wrong.length > 0;
+for (const shelf of shelves) {
+  const { place, name, people, fewest, disappointed, wrong } = shelf;
+  const mark = isBad(shelf) ? '✗' : '✓';
   console.log(
     `${mark} ${place.padEnd(13)}${String(fewest).padStart(5)}${String(people).padStart(8)}  ${name}`,
   );
-  for (const who of disappointed) console.log(`${' '.repeat(31)}${who}`);
+  for (const who of [...disappointed, ...wrong]) console.log(`${' '.repeat(31)}${who}`);
 }
-const thin = shelves.filter(({ disappointed }) => disappointed.length > 0).length;
+const bad = shelves.filter(isBad).length;
 console.log(
-  thin > 0
-    ? `${thin} of ${shelves.length} shelves hold fewer than ${fewestProducts} products for somebody.`
-    : `All ${shelves.length} shelves hold at least ${fewestProducts} products for everybody.`,
+  bad > 0
+    ? `${bad} of ${shelves.length} shelves hold fewer than ${fewestProducts} products for somebody, or one that harms.`
+    : `All ${shelves.length} shelves hold at least ${fewestProducts} products for everybody, and none that harms.`,
 );
-process.exitCode = thin > 0 ? 1 : 0;
+process.exitCode = bad > 0 ? 1 : 0;

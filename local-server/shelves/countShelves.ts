@@ -1,14 +1,11 @@
+import type { Care } from '@/product-search/searchCare';
 import type { SearchParams } from '@/product-search/searchParams';
 
 import type { CatalogueRecord, createCatalogue } from '../catalogue/createCatalogue';
 import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
 import { createSearchIndexes } from '../search/searchIndexes';
-import {
-  collectionSearches,
-  faceScanSearches,
-  templateSearches,
-  type PersonalSearch,
-} from './personalSearches';
+import { collectionSearches, faceScanSearches, templateSearches } from './personalSearches';
+import { mistakes } from './wrongProducts';
 
 /** Fewer than these are no choice. */
 export const fewestProducts = 3;
@@ -21,36 +18,99 @@ export interface Shelf {
   fewest: number;
   /** Who finds too little: "oily, concern_pores: 2". */
   disappointed: string[];
+  /** What must not stand there, with the first product of the kind. */
+  wrong: string[];
 }
+
+const nobody: Care = { isPregnant: false, isTeenager: false, isBelow15: false };
+
+/** Some are offered less than others, and must find something all the same. */
+const people: Readonly<Record<string, Care>> = {
+  '': nobody,
+  pregnant: { ...nobody, isPregnant: true },
+  'aged 17': { ...nobody, isTeenager: true },
+  'aged 14': { ...nobody, isTeenager: true, isBelow15: true },
+};
 
 /** What everybody finds at the places where the app offers products, by the very searches that it sends. */
 export function countShelves(catalogue: ReturnType<typeof createCatalogue>): Shelf[] {
-  const products = createSearchIndexes()['product-filter'];
-  products.put(catalogue['product-filters']!);
+  const { find, isAll, nameOf } = createFinder(catalogue['product-filters']!);
   const brands = brandLists(catalogue);
   const templates = catalogue['routine-templates'] as unknown as ReturnType<typeof createRoutineTemplates>;
-  const places = {
-    collection: collectionSearches(brands),
-    'face scan': faceScanSearches(brands),
-    'routine step': templateSearches(templates),
-  };
+  const shelves = new Map<string, Shelf>();
 
-  const count = ({ text, filter }: PersonalSearch) =>
-    products.search({ text, filter: filter ?? undefined, sort: [], offset: 0, limit: 0 }).total;
-  return Object.entries(places).flatMap(([place, searches]) => {
-    const shelves = new Map<string, Shelf>();
-    for (const search of searches) {
-      const { shelf: name, skinType, concerns } = search;
-      const shelf = shelves.get(name) ?? { place, name, people: 0, fewest: Infinity, disappointed: [] };
-      const found = count(search);
-      shelf.people += 1;
-      shelf.fewest = Math.min(shelf.fewest, found);
-      if (found < fewestProducts)
-        shelf.disappointed.push(`${skinType}, ${concerns.join(' + ') || 'no concern'}: ${found}`);
-      shelves.set(name, shelf);
+  for (const [who, care] of Object.entries(people)) {
+    const places = {
+      // Collections are about skin of every age.
+      ...(!care.isTeenager && {
+        collection: collectionSearches(brands, care),
+        'face scan': faceScanSearches(brands, care),
+      }),
+      'routine step': templateSearches(templates, care),
+    };
+    for (const [place, searches] of Object.entries(places)) {
+      for (const search of searches) {
+        const key = `${place} ${search.shelf}`;
+        const shelf = shelves.get(key) ?? {
+          place,
+          name: search.shelf,
+          people: 0,
+          fewest: Infinity,
+          disappointed: [],
+          wrong: [],
+        };
+        shelves.set(key, shelf);
+        const products = find(search.text, search.filter ?? []);
+        const found = products.length;
+        const name = [who, search.skinType, search.concerns.join(' + ') || 'no concern']
+          .filter(Boolean)
+          .join(', ');
+        shelf.people += 1;
+        shelf.fewest = Math.min(shelf.fewest, found);
+        if (found < fewestProducts) shelf.disappointed.push(`${name}: ${found}`);
+        for (const { what, concerns, filter } of mistakes) {
+          if (concerns && !concerns(search)) continue;
+          const product = products.find(isAll(filter(search)));
+          if (product !== undefined) shelf.wrong.push(`${name}: ${nameOf(product)}, ${what}`);
+        }
+      }
     }
-    return [...shelves.values()];
-  });
+  }
+  return [...shelves.values()];
+}
+
+/** Thousands of searches are made of the same few hundred conditions: each is looked up once. Products are places. */
+function createFinder(products: readonly CatalogueRecord[]) {
+  const index = createSearchIndexes()['product-filter'];
+  index.put(products);
+  const places = new Map(products.map(({ id }, place) => [id, place]));
+  const known = new Map<string, ReadonlySet<number>>();
+  const matching = (text: string, condition?: string) => {
+    const key = `${text}\n${condition}`;
+    let found = known.get(key);
+    if (!found) {
+      const query = { text, filter: condition, sort: [], offset: 0, limit: products.length, fields: ['id'] };
+      found = new Set(index.search(query).hits.map(({ id }) => places.get(id as number)!));
+      known.set(key, found);
+    }
+    return found;
+  };
+  const isAll = (conditions: readonly string[]) => {
+    const sets = conditions.map((condition) => matching('', condition));
+    return (product: number) => sets.every((set) => set.has(product));
+  };
+  return {
+    isAll,
+    find(text: string, conditions: readonly string[]): number[] {
+      const sets = [matching(text), ...conditions.map((condition) => matching('', condition))];
+      const [fewest, ...others] = sets.toSorted((one, other) => one.size - other.size);
+      return [...fewest!].filter((product) => others.every((set) => set.has(product)));
+    },
+    nameOf(product: number) {
+      const { brand, name } = products[product]!;
+      return `${String(brand)} ${String(name)}`;
+    },
+  };
 }
 
 function brandLists(catalogue: Readonly<Record<string, readonly CatalogueRecord[]>>) {

@@ -2,8 +2,10 @@ import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
 import { productWordSearch } from '@/face-scanner/firstSteps';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
+import { collectionGroups, collectionGroupsKelvra, collectionsWithCare } from '@/explore/collectionGroups';
 import { filterPresets } from '@/product-search/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
+import { type Care, isAdviceFor } from '@/product-search/searchCare';
 import { emptySearchFilters } from '@/product-search/searchFilters';
 import type { SearchParams } from '@/product-search/searchParams';
 import { startOfSearch } from '@/product-search/searchStart';
@@ -13,7 +15,9 @@ import {
   yourTemplates,
   type TemplateCollection,
 } from '@/routine-player/routineTemplate';
+import { stepsWithCare } from '@/routine-player/stepsWithCare';
 import { suggestionSearches } from '@/routine-player/suggestionSearches';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
 
@@ -23,8 +27,11 @@ export interface PersonalSearch {
   shelf: string;
   skinType: SkinType;
   concerns: readonly ConcernKey[];
+  care: Care;
   text: string;
   filter: string[] | null;
+  /** When the product would be used, in a routine. */
+  schedule?: Partial<ProductSchedule>;
 }
 
 const exclusionWordsOf = (concern: ConcernKey | undefined) => [
@@ -42,6 +49,7 @@ function searchOf(
   params: SearchParams,
   skinType: SkinType,
   concern: ConcernKey | undefined,
+  care: Care,
   brands: BrandLists,
 ): PersonalSearch {
   const limit = params.addPopularBrands ? 'popular' : params.brandFilter;
@@ -49,8 +57,7 @@ function searchOf(
     skinType,
     skinConcerns: concern ? [concern] : [],
     countryCode: 'ES',
-    isTeenager: false,
-    isBelow15: false,
+    ...care,
     exclusionWords: exclusionWordsOf(concern),
   };
   const { filters, targetThreshold } = startOfSearch(params, audience, limit && brands(limit));
@@ -59,6 +66,7 @@ function searchOf(
     shelf,
     skinType,
     concerns: audience.skinConcerns,
+    care,
     text: getFilters.searchTerm,
     filter: generateMeiliQuery({ getFilters, targetThreshold }),
   };
@@ -67,17 +75,22 @@ function searchOf(
 const anyConcern = [undefined, ...skin_concerns] as const;
 
 /** The collections of the explore tab, for every skin type with any single concern or none. */
-export const collectionSearches = (brands: BrandLists): PersonalSearch[] =>
-  Object.entries(filterPresets).flatMap(([key, { params = {} }]) =>
-    skinTypes.flatMap((skinType) =>
-      anyConcern.map((concern) => searchOf(key, params, skinType, concern, brands)),
-    ),
-  );
+export const collectionSearches = (brands: BrandLists, care: Care): PersonalSearch[] =>
+  [...collectionGroupsKelvra, ...collectionGroups]
+    .flatMap(({ data }) => collectionsWithCare(data, care))
+    .flatMap((key) =>
+      skinTypes.flatMap((skinType) =>
+        anyConcern.map((concern) =>
+          searchOf(key, filterPresets[key].params ?? {}, skinType, concern, care, brands),
+        ),
+      ),
+    );
 
 /** The product buttons of a face scan: each belongs to a skin type or concern, which the person then has. */
-export const faceScanSearches = (brands: BrandLists): PersonalSearch[] =>
+export const faceScanSearches = (brands: BrandLists, care: Care): PersonalSearch[] =>
   Object.entries(concernButtonFilters).flatMap(([key, { filter_buttons }]) =>
     Object.keys(filter_buttons).flatMap((button) => {
+      if (!isAdviceFor(button, care)) return [];
       const isSkinType = (skinTypes as readonly string[]).includes(key);
       const search = productWordSearch(button, key);
       // The search drops a skin type from the concerns that it is about.
@@ -88,7 +101,7 @@ export const faceScanSearches = (brands: BrandLists): PersonalSearch[] =>
         .filter((skinType) => !isSkinType || skinType === key)
         .flatMap((skinType) =>
           (isSkinType ? anyConcern : [key as ConcernKey]).map((concern) =>
-            searchOf(`${key}: ${button}`, params, skinType, concern, brands),
+            searchOf(`${key}: ${button}`, params, skinType, concern, care, brands),
           ),
         );
     }),
@@ -113,20 +126,37 @@ const manyConcerns: readonly ConcernKey[][] = [
   ['concern_wrinkles', 'concern_hyperpigmentation', 'concern_uneven_texture'],
 ];
 
-/** The steps of all routine templates that somebody can open. */
-export function templateSearches(templates: readonly Template[]): PersonalSearch[] {
+/** What the skin of the young is about. */
+const youngConcerns: readonly ConcernKey[][] = [
+  [],
+  ['concern_mild_acne'],
+  ['concern_inflamed_acne'],
+  ['concern_blackheads'],
+  ['concern_whiteheads'],
+  ['concern_pores'],
+  ['concern_redness'],
+  ['concern_sensitive_skin'],
+  ['concern_mild_acne', 'concern_acne_scars', 'concern_pores'],
+];
+
+const allConcerns = [...anyConcern.map((concern) => (concern ? [concern] : [])), ...manyConcerns];
+
+/** The steps of all routine templates that are for somebody. */
+export function templateSearches(templates: readonly Template[], care: Care): PersonalSearch[] {
   const searches = new Map<string, PersonalSearch>();
   for (const skinType of skinTypes) {
-    for (const concerns of [...anyConcern.map((concern) => (concern ? [concern] : [])), ...manyConcerns]) {
+    for (const concerns of care.isTeenager ? youngConcerns : allConcerns) {
       const person = { skinType, skinConcerns: concerns };
-      for (const collection of [yourTemplates(person), ...templateCollections(person)]) {
+      const others = care.isTeenager ? [] : templateCollections(person);
+      for (const collection of [yourTemplates(person), ...others]) {
         for (const template of templates.filter((one) => isIn(collection, one))) {
           // What is made for everybody is about its own concerns, not about those of who opens it.
           const targetConcerns =
             collection.key === 'user' ? extra_concern_filter(template, concerns) : template.concerns;
-          for (const { title, filter } of template.product_filter) {
+          for (const { title, filter, schedule } of stepsWithCare(template.product_filter, care)) {
             const { overall } = suggestionSearches(filter, {
               ...person,
+              care,
               targetConcerns,
               exclusionWords: [...exclusionSearchWords.default, ...exclusionSearchWords.women],
             });
@@ -134,11 +164,13 @@ export function templateSearches(templates: readonly Template[]): PersonalSearch
               shelf: title,
               skinType,
               concerns,
+              care,
+              schedule,
               text: '',
               filter: generateMeiliQuery({
                 getFilters: overall.filters,
                 threshold: 0.7,
-                targetThreshold: 0.7,
+                targetThreshold: overall.targetThreshold,
               }),
             });
           }

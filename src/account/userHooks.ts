@@ -136,6 +136,15 @@ export const useIsFirst48h = () => useIsYoungAccount('first48h');
 export const useIsFirst72h = () => useIsYoungAccount('first72h');
 export const useIsFirst7d = () => useIsYoungAccount('first7d');
 
+export const useIsPregnant = () =>
+  userDetails(({ lifestyleChoices }) => lifestyleChoices?.includes('tag_pregnant') ?? false);
+
+/** Why the user is offered less than others. */
+export function useCare() {
+  const [isPregnant, isTeenager, isBelow15] = [useIsPregnant(), useIsTeenager(), useIsBelow15()];
+  return useMemo(() => ({ isPregnant, isTeenager, isBelow15 }), [isPregnant, isTeenager, isBelow15]);
+}
+
 export function useGetUserRoutineGoals(): GoalLists {
   const { skinType, skinConcerns } = useFields('skinType', 'skinConcerns');
   return useMemo(() => categorizeGoals({ skinType, skinConcerns }), [skinType, skinConcerns]);

@@ -1,4 +1,6 @@
-import type { FilterPresetKey } from '@/product-search/filterPresets';
+import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import { type FilterPresetKey, filterPresets } from '@/product-search/filterPresets';
+import { type Care, classesToAvoid } from '@/product-search/searchCare';
 
 /** One row of collections. */
 export interface CollectionGroup {
@@ -48,3 +50,13 @@ export const collectionGroups: readonly CollectionGroup[] = [
   },
   { title: 'seasonalEssentials', data: ['winter_wonders', 'summer_essentials'] },
 ];
+
+/** Without the collections that are about nothing but what this person should stay away from. */
+export function collectionsWithCare(keys: readonly FilterPresetKey[], care: Care): FilterPresetKey[] {
+  if (!care.isPregnant) return [...keys];
+  const avoided = classesToAvoid(care);
+  return keys.filter((key) => {
+    const wanted = (filterPresets[key].params?.filters?.ingredient_filter ?? []).flatMap(ingredientClassKeys);
+    return wanted.length === 0 || !wanted.every((name) => avoided.has(name));
+  });
+}

@@ -7,6 +7,7 @@ const audience: SearchAudience = {
   skinType: 'oily',
   skinConcerns: ['concern_pores'],
   countryCode: 'ES',
+  isPregnant: false,
   isTeenager: false,
   isBelow15: false,
   exclusionWords: ['Mini'],
@@ -73,6 +74,14 @@ it.each([
 ])('leaves out the ingredient classes of the age %j', (changes, length) =>
   expect(start({}, changes).filters.exclude_ingredient_filter).toHaveLength(length),
 );
+
+it('leaves out what nobody pregnant should be offered, whatever else the route asks for', () => {
+  const { filters, defaultFilters } = start(filterPresets.oily_skin_balance.params ?? {}, {
+    isPregnant: true,
+  });
+  expect(filters.extras).toEqual(['tag_comedogenic', 'tag_pregnant']);
+  expect(defaultFilters?.extras).toEqual(['tag_pregnant']);
+});
 
 it('lets the later of categories and sub-groups hold', () => {
   const groups = (filters: SearchParams['filters']) => start({ filters }).filters.sub_group;

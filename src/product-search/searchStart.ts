@@ -1,25 +1,20 @@
 import { productCategories } from '@/product-knowledge/productCategories';
 
-import { age_15_19, age_below_15 } from './ageLists';
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { default_subsets } from './defaultSubsets';
 import type { NewSearch } from './searchbarStore';
+import { ageList, type Care, careExtras, thresholdWithCare, withCare } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
 /** What a search knows of the person who searches. */
-export interface SearchAudience {
+export interface SearchAudience extends Care {
   skinType: string | null | undefined;
   skinConcerns: readonly string[];
   countryCode: string | null | undefined;
-  isTeenager: boolean;
-  isBelow15: boolean;
   /** Words that keep a product out, see `useExclusionWords`. */
   exclusionWords: readonly string[];
 }
-
-const ageList = ({ isTeenager, isBelow15 }: SearchAudience) =>
-  isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
 
 /** The route's record with category titles turned into their sub-groups; of the two, the later field holds. */
 function routeRecord(filters: SearchFiltersInput = {}): SearchFiltersInput {
@@ -67,6 +62,7 @@ export function startOfSearch(
     name_tokens: audience.exclusionWords,
     exclude_ingredient_filter,
     number_of_shares,
+    extras: careExtras(audience),
   };
   const brandOfTerm = term ? [term] : [];
   const filters: SearchFiltersInput = {
@@ -80,6 +76,7 @@ export function startOfSearch(
     number_of_shares,
     name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
     exclude_ingredient_filter,
+    extras: withCare(route, audience).extras,
     base_products_only: route.base_products_only,
   };
   return {
@@ -87,6 +84,6 @@ export function startOfSearch(
     defaultFilters,
     sortBy: startSort(params, audience, filters),
     searchThreshold: params.threshold,
-    targetThreshold: params.targetThreshold,
+    targetThreshold: params.targetThreshold ?? thresholdWithCare(audience),
   };
 }

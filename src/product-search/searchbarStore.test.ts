@@ -10,6 +10,7 @@ const audience: SearchAudience = {
   skinType: 'oily',
   skinConcerns: ['concern_pores'],
   countryCode: 'ES',
+  isPregnant: false,
   isTeenager: false,
   isBelow15: false,
   exclusionWords: ['Mini'],

@@ -158,7 +158,9 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
 
   setSortBy: (mode, sort, keepFilters = false) => {
     const { filters, defaultFilters, meiliFilters } = get();
-    const filtersLeft = keepFilters ? {} : { meiliFilters: null };
+    // What a person should be offered nowhere stays out; a name that is typed finds everything.
+    const extras = filters.searchTerm ? [] : defaultFilters.extras;
+    const filtersLeft = keepFilters ? {} : { meiliFilters: meiliFiltersOf({ extras }) };
     if (mode === 'popular') set({ sortBy: popularSort, ...filtersLeft });
     else if (mode === 'new') set({ sortBy: newestSort, ...filtersLeft });
     else if (mode === 'freeForm') set({ sortBy: { sort: sort ?? [] } });
@@ -167,7 +169,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
       const { skinType, skinConcerns, name_tokens } = defaultFilters;
       set({
         sortBy: createDefaultSort(skinType?.[0], skinConcerns, undefined),
-        meiliFilters: meiliFiltersOf({ name_tokens }),
+        meiliFilters: meiliFiltersOf({ name_tokens, extras }),
       });
     }
   },

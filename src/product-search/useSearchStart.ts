@@ -1,13 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import {
-  useIsBelow15,
-  useIsTeenager,
-  useUserConcerns,
-  useUserDetailsLocation,
-  useUserSkinType,
-} from '@/account/userHooks';
+import { useCare, useUserConcerns, useUserDetailsLocation, useUserSkinType } from '@/account/userHooks';
 import { failureOf, type Reading } from '@/server-access/reading';
 
 import { useLimitedBrands } from './queries';
@@ -18,11 +12,10 @@ import { useExclusionWords } from './useExclusionWords';
 
 function useSearchAudience(): SearchAudience {
   return {
+    ...useCare(),
     skinType: useUserSkinType(),
     skinConcerns: useUserConcerns(),
     countryCode: useUserDetailsLocation().isoCountryCode,
-    isTeenager: useIsTeenager(),
-    isBelow15: useIsBelow15(),
     exclusionWords: useExclusionWords(true),
   };
 }

@@ -70,7 +70,8 @@ function checkFields(
   record: CleanSearchFilters,
   thresholds: Required<FilterCheckOptions>,
 ): Record<string, boolean | undefined> {
-  const scores = (field: string) => scoreValue(product[field]) ?? 0;
+  // What nobody has judged passes no test, not even the easiest.
+  const scores = (field: string) => scoreValue(product[field]) ?? -1;
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
   const minimums = minimumFields.map((field) => [

@@ -93,7 +93,7 @@ export const getStepName = ({ label, step }: Pick<TemplateStep, 'label' | 'step'
   label || step || '';
 
 /** Two steps of one name would share a product, and the routine could never be complete. */
-function withOwnNames(steps: readonly TemplateStep[]): TemplateStep[] {
+export function withOwnNames(steps: readonly TemplateStep[]): TemplateStep[] {
   const names = new Set<string>();
   return steps.map((step, index) => {
     const name =

@@ -1,5 +1,6 @@
 import { priceConverter } from '@/product-knowledge/prices';
 import { createDefaultSort } from '@/product-search/defaultSort';
+import { type Care, thresholdWithCare, withCare } from '@/product-search/searchCare';
 import type { SearchFiltersInput } from '@/product-search/searchFilters';
 
 /** Whose skin the products of a step have to suit. */
@@ -10,6 +11,7 @@ export interface SearchingPerson {
   targetConcerns: readonly string[];
   /** Words that keep a product out by its name. */
   exclusionWords: readonly string[];
+  care: Care;
 }
 
 export const suggestionKinds = ['overall', 'popular', 'cheap'] as const;
@@ -19,10 +21,12 @@ export type SuggestionKind = (typeof suggestionKinds)[number];
 export interface SuggestionSearch {
   filters: SearchFiltersInput;
   sortBy: readonly string[];
+  /** How well a product must do what the template is for. */
+  targetThreshold: number;
 }
 
-/** How well a product of a step must do what the template is for: less than a search asks, or steps stay empty. */
-export const stepTargetThreshold = 0.7;
+/** Less than a search asks, or steps stay empty. */
+const stepTargetThreshold = 0.7;
 
 /** Euros up to which a product is called affordable. */
 const affordable = 30;
@@ -31,24 +35,31 @@ const byPopularity = ['number_of_shares:desc', 'number_of_reviews:desc'];
 
 export function suggestionSearches(
   filter: SearchFiltersInput,
-  { skinType, skinConcerns, targetConcerns, exclusionWords }: SearchingPerson,
+  { skinType, skinConcerns, targetConcerns, exclusionWords, care }: SearchingPerson,
 ): Record<SuggestionKind, SuggestionSearch> {
   const overall: SearchFiltersInput = {
-    ...filter,
+    ...withCare(filter, care),
     targetConcerns,
     skinConcerns: skinConcerns.filter((concern) => !targetConcerns.includes(concern)),
     skinType: [skinType],
     duplicate: false,
     name_tokens: exclusionWords,
   };
+  const targetThreshold = thresholdWithCare(care) ?? stepTargetThreshold;
   const { sort } = createDefaultSort(skinType, targetConcerns, null);
   return {
     overall: {
       filters: overall,
+      targetThreshold,
       sortBy: createDefaultSort(skinType, targetConcerns, null, false, byPopularity).sort,
     },
-    popular: { filters: { ...overall, number_of_shares: [2] }, sortBy: [...byPopularity, ...sort] },
+    popular: {
+      targetThreshold,
+      filters: { ...overall, number_of_shares: [2] },
+      sortBy: [...byPopularity, ...sort],
+    },
     cheap: {
+      targetThreshold,
       filters: { ...overall, price: [1, priceConverter(affordable)] },
       sortBy: ['price_euro_affiliates:asc', ...sort],
     },

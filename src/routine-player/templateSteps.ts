@@ -3,6 +3,7 @@ import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { type SpecialIngredients, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
 import { scorePercent } from '@/product-knowledge/scorePercent';
 import { scoreValue } from '@/product-knowledge/scoreValue';
+import { withCare } from '@/product-search/searchCare';
 import { type FilterCheckResult, validateProductByFilters } from '@/product-search/validateProductByFilters';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
@@ -39,10 +40,10 @@ export interface PlannedStep extends TemplateStep {
 }
 
 export function planStep(step: TemplateStep, person: TemplatePerson): PlannedStep {
-  const { skinType, targetConcerns, ingredients } = person;
+  const { skinType, targetConcerns, ingredients, care } = person;
   const name = getStepName(step);
   const schedule = reconstructScheduleFromRoutineTemplate(step);
-  const demands = { ...step.filter, targetConcerns, skinType: [skinType] };
+  const demands = { ...withCare(step.filter, care), targetConcerns, skinType: [skinType] };
   // Whoever goes back and forth between the steps sees the same products again.
   const judged = new WeakMap<CatalogueProduct, StepJudgement>();
   function judge(product: CatalogueProduct): StepJudgement {

@@ -3,23 +3,18 @@ import { useQuery } from '@tanstack/react-query';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import { askSearchServer, type SearchHit } from '@/product-search/queries';
 
-import {
-  stepTargetThreshold,
-  suggestionKinds,
-  type SuggestionKind,
-  type SuggestionSearch,
-} from './suggestionSearches';
+import { suggestionKinds, type SuggestionKind, type SuggestionSearch } from './suggestionSearches';
 
 const shown = 3;
 
 /** The three products of a kind that fit a step best; those that are named after what the step is about come first. */
 export function useSuggestions(
   kind: SuggestionKind,
-  { filters, sortBy }: SuggestionSearch,
+  { filters, sortBy, targetThreshold }: SuggestionSearch,
   named: readonly string[] = [],
 ) {
   const filterFor = (getFilters: SuggestionSearch['filters']) =>
-    generateMeiliQuery({ getFilters, threshold: 0.7, targetThreshold: stepTargetThreshold }) ?? undefined;
+    generateMeiliQuery({ getFilters, threshold: 0.7, targetThreshold }) ?? undefined;
   const filter = filterFor(filters);
   return useQuery({
     queryKey: ['recommendedRoutine_', filter, named, filters.skinType?.[0], suggestionKinds.indexOf(kind)],

@@ -52,6 +52,9 @@ calm | sun protection, day cream spf | ${gentle}, Willow Bark, Green Tea, Enzyme
 clear | gel cleanser, oil cleanser | Salicylic Acid, Zinc, Arbutin, Gentle Vitamin C, Enzyme, ${comfort}
 renew | serum | Retinol, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzyme, ${comfort}
 renew | serum | Glycolic Acid, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzyme, ${comfort}
+clear | serum, serum: cream | Azelaic Acid, Niacinamide, Zinc, PHA, Arbutin, Gentle Vitamin C, Green Tea, ${comfort}
+calm | sun protection, day cream spf | ${gentle}, Green Tea, ${comfort}
+firm | serum | Peptide, Niacinamide, Gentle Vitamin C, PHA, Arbutin, Green Tea, Zinc, Hyaluronic Acid
 `;
 
 export const careRangeTable: readonly CareRange[] = rows

@@ -1,6 +1,7 @@
 import { useDeferredValue, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useCare } from '@/account/userHooks';
 import { navigateWithRef } from '@/routing/navigationRef';
 import { useTranslate } from '@/language/useTranslate';
 import { Section } from '@/design-system/components/Section';
@@ -15,7 +16,12 @@ import { type FilterPreset, filterPresets } from '@/product-search/filterPresets
 import type { SearchParams } from '@/product-search/searchParams';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-import { collectionGroups, collectionGroupsKelvra, type CollectionGroup } from '../collectionGroups';
+import {
+  collectionGroups,
+  collectionGroupsKelvra,
+  collectionsWithCare,
+  type CollectionGroup,
+} from '../collectionGroups';
 
 interface CollectionPageProps {
   navToFilterSearch: (params?: SearchParams) => void;
@@ -42,6 +48,7 @@ function CollectionScroll({
 }: CollectionPageProps & { section: CollectionGroup }) {
   const t = useTranslate();
   const row = useRef<ScrollView>(null);
+  const care = useCare();
   const { title, data, navTo } = section;
   return (
     <Section title={t(`explorePage.${title}`)}>
@@ -62,7 +69,7 @@ function CollectionScroll({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {data.map((key) => (
+        {collectionsWithCare(data, care).map((key) => (
           <CollectionCard
             key={key}
             item={filterPresets[key]}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useCare } from '@/account/userHooks';
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
@@ -11,6 +12,7 @@ import { Text } from '@/design-system/kit/Text';
 import type { FilledIconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { isAdviceFor } from '@/product-search/searchCare';
 
 import { concernButtonFilters } from '../concernButtonFilters';
 import { FirstStep } from './FirstStep';
@@ -40,6 +42,7 @@ interface ConcernDetailsModalProps {
 /** All there is to know of a concern, and the products to begin with. */
 export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetailsModalProps) {
   const t = useTranslate();
+  const care = useCare();
   if (!concernButtonFilters[concern]) return null;
   const texts = t<Record<string, unknown>>(`faceScanner.concerns.${concern}`, { returnObjects: true });
   return (
@@ -59,17 +62,19 @@ export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetails
             <Text type="text65M" center heading={2} marginB="xs">
               {t(`faceScanner.results.${key}`)}
             </Text>
-            {linesOf(texts[key]).map((line, at) => (
-              <Line key={line} tone={tone} sign={hasNumbers ? at + 1 : icon}>
-                {hasNumbers ? (
-                  <FirstStep text={line} concern={concern} onLeave={onClose} />
-                ) : (
-                  <Text type="text70R" lineHeight={22}>
-                    {line}
-                  </Text>
-                )}
-              </Line>
-            ))}
+            {linesOf(texts[key])
+              .filter((line) => key === 'advice_avoid' || isAdviceFor(line, care))
+              .map((line, at) => (
+                <Line key={line} tone={tone} sign={hasNumbers ? at + 1 : icon}>
+                  {hasNumbers ? (
+                    <FirstStep text={line} concern={concern} onLeave={onClose} />
+                  ) : (
+                    <Text type="text70R" lineHeight={22}>
+                      {line}
+                    </Text>
+                  )}
+                </Line>
+              ))}
           </View>
         ))}
       </View>

@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useUserLifestyleChoices } from '@/account/userHooks';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
@@ -23,13 +22,9 @@ interface FirstStepProps {
 export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const isPregnancySafe = useUserLifestyleChoices().includes('tag_pregnant');
   const segments = splitStep(text, concern);
 
-  const look = (search: SearchParams) => {
-    const { filters } = search;
-    const extras = [...(filters?.extras ?? []), ...(isPregnancySafe ? ['tag_pregnant'] : [])];
-    const params = { ...search, filters: { ...filters, extras } };
+  const look = (params: SearchParams) => {
     navigation.dispatch(StackActions.push('HomeStack', { screen: 'Searchbar', params }));
     onLeave();
   };
@@ -48,7 +43,7 @@ export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
       <View row wrap centerV gap="xs">
         {segments.map(({ text: part, search }, place) => {
           const label = search ? t(`faceScanner.concernProductButtons.${part}`) : part.trim();
-          if (search && !(isPregnancySafe && isRetinoid(part))) {
+          if (search) {
             return <ProductWord key={place} label={label} onPress={() => ask(search)} />;
           }
           return (

@@ -19,6 +19,7 @@ import { detailsCards, type DetailsSection } from './detailsCards';
 import { InfoBox } from './InfoBox';
 import { LabelNote } from './LabelNote';
 import { OverallScore } from './OverallScore';
+import { PregnancyBox } from './PregnancyBox';
 import { TopCard } from './TopCard';
 
 interface ProductDetailsProps {
@@ -69,9 +70,10 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
           <InfoBox dKey="pasteInfo" />
         </View>
       )}
-      <View onLayout={anchor('topCard')}>
+      <View gap="md" onLayout={anchor('topCard')}>
         <TopCard isFaceCare={isFaceCare} />
         <AgeBox />
+        <PregnancyBox />
         <LabelNote />
       </View>
       {isFaceCare ? (

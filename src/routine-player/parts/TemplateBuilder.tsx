@@ -5,7 +5,7 @@ import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { navigationRef } from '@/routing/navigationRef';
-import { useUserDetails } from '@/account/userHooks';
+import { useCare, useUserDetails } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { InputModal } from '@/design-system/components/InputModal';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
@@ -28,7 +28,8 @@ import {
   withPick,
 } from '../routineTemplateStore';
 import { useGetRoutineTemplatesDescriptions } from '../templateQueries';
-import { stepTargetThreshold, type SuggestionSearch } from '../suggestionSearches';
+import type { SuggestionSearch } from '../suggestionSearches';
+import { stepsWithCare } from '../stepsWithCare';
 import { planStep } from '../templateSteps';
 import { useAddNewRoutineBulk } from '../useAddNewRoutineBulk';
 import { RoutineSlotsRow } from './RoutineSlotsRow';
@@ -49,11 +50,12 @@ function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
     [template, isPersonalized, skinConcerns],
   );
   const exclusionWords = useExclusionWords();
+  const care = useCare();
   const { data: ingredients } = useQuery(specialIngredientsQuery());
   const steps = useMemo(() => {
-    const person = { skinType, skinConcerns, targetConcerns, exclusionWords, ingredients };
-    return template.product_filter.map((step) => planStep(step, person));
-  }, [template, skinType, skinConcerns, targetConcerns, exclusionWords, ingredients]);
+    const person = { skinType, skinConcerns, targetConcerns, exclusionWords, care, ingredients };
+    return stepsWithCare(template.product_filter, care).map((step) => planStep(step, person));
+  }, [template, skinType, skinConcerns, targetConcerns, exclusionWords, care, ingredients]);
   return { steps, skinType, targetConcerns };
 }
 
@@ -106,7 +108,6 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
       screen: 'SearchbarCollection',
       params: {
         ...search,
-        targetThreshold: stepTargetThreshold,
         step: step?.name,
         schedule: step?.plannedSchedule,
         fromTemplates: true,

@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
+import { useCare, useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 import { classesInPlenty } from '@/product-knowledge/strongClasses';
+import { classesToAvoid } from '@/product-search/searchCare';
 
 import { fulfilledOf, generateAdvice } from '../../generateAdvice';
 import { AdviceCardModal } from './AdviceCardModal';
@@ -20,9 +21,10 @@ export function AdviceCard({ evaluation, routes }: EvaluationCardProps) {
   const { must_have_goals_results: mustHave, nice_to_have_goals_results: niceToHave } =
     useGetUserRoutineGoals();
   const { scores, active_ingredients: held } = evaluation;
+  const care = useCare();
   const advice = useMemo(
-    () => generateAdvice(scores, mustHave, niceToHave, classesInPlenty(held)),
-    [scores, mustHave, niceToHave, held],
+    () => generateAdvice(scores, mustHave, niceToHave, [...classesInPlenty(held), ...classesToAvoid(care)]),
+    [scores, mustHave, niceToHave, held, care],
   );
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 

@@ -1,0 +1,49 @@
+import { strongClasses } from '@/product-knowledge/strongClasses';
+import { classesToAvoid } from '@/product-search/searchCare';
+import type { PersonalSearch } from './personalSearches';
+
+const quoted = (names: readonly string[]) => `[${names.map((name) => `"${name}"`).join(', ')}]`;
+
+const washedOff = ['gel cleanser', 'foam cleanser', 'cream cleanser', 'face wash', 'oil cleanser'];
+
+interface Mistake {
+  /** Completes "…, but ". */
+  what: string;
+  /** Whom it would hurt; everybody when absent. */
+  concerns?: (search: PersonalSearch) => boolean;
+  /** Finds the products that must not be there, in the language of the search. */
+  filter: (search: PersonalSearch) => string[];
+}
+
+/** What must stand on nobody's shelf, however well it suits the skin. */
+export const mistakes: readonly Mistake[] = [
+  {
+    what: 'banned in the EU',
+    // Some collections show the catalogue as it is.
+    concerns: ({ filter, skinType }) => filter?.some((one) => one.startsWith(skinType)) ?? false,
+    filter: () => ['tag_eu_banned = true'],
+  },
+  {
+    what: 'not in pregnancy',
+    concerns: ({ care }) => care.isPregnant,
+    filter: () => ['tag_pregnant = true'],
+  },
+  {
+    what: 'too strong for this age',
+    concerns: ({ care, schedule }) => care.isTeenager && schedule !== undefined,
+    filter: ({ care }) => [`ingredient_filter IN ${quoted([...classesToAvoid(care)])}`],
+  },
+  {
+    what: 'too strong for every day',
+    concerns: ({ schedule }) => schedule?.freq === 'daily',
+    filter: () => [
+      `ingredient_filter IN ${quoted(Object.values(strongClasses).flat())}`,
+      `sub_group NOT IN ${quoted(washedOff)}`,
+    ],
+  },
+  {
+    what: 'sun protection in the evening',
+    concerns: ({ schedule }) => schedule?.pm === true,
+    filter: () => ['sub_group IN ["day cream spf", "sun protection"]'],
+  },
+];

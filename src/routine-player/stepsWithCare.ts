@@ -1,0 +1,93 @@
+import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import { type Care, classesToAvoid } from '@/product-search/searchCare';
+
+import { type TemplateStep, withOwnNames } from './routineTemplate';
+
+type Substitute = Pick<TemplateStep, 'title' | 'schedule' | 'named'> & { classes?: readonly string[] };
+
+const everyDay = { freq: 'daily', am: true, pm: true } as const;
+
+/** What takes the place of an ingredient that isn't for everybody; titles are those that the app has labels for. */
+const substitutes: Readonly<Record<string, readonly Substitute[]>> = {
+  cleanser: [{ title: 'Gentle cleanser' }],
+  moisturizer: [{ title: 'Moisturizer' }],
+  serum: [
+    {
+      title: 'Niacinamide serum',
+      classes: ['Niacinamide'],
+      named: ['Niacinamide'],
+      schedule: { ...everyDay, am: false },
+    },
+    {
+      title: 'Vitamin C serum',
+      classes: ['Vitamin C'],
+      named: ['Vitamin'],
+      schedule: { ...everyDay, pm: false },
+    },
+    {
+      title: 'Hyaluronic Acid serum',
+      classes: ['Hyaluronic Acid'],
+      named: ['Hyaluronic'],
+      schedule: { ...everyDay, pm: false },
+    },
+    {
+      title: 'Calming Serum',
+      classes: ['Centella Asiatica', 'Allantoin', 'Licorice Extract', 'Vitamin_B5'],
+      schedule: everyDay,
+    },
+  ],
+};
+
+const keysOf = (classes: readonly string[] = []) => classes.flatMap(ingredientClassKeys);
+
+/** Nothing takes the place of retinol, but vitamin C comes nearest. */
+function substitutesFor({ step, filter }: TemplateStep): readonly Substitute[] {
+  const all = substitutes[step ?? ''] ?? [];
+  const isRetinoid = keysOf(filter.ingredient_filter).some((key) => key.startsWith('Vitamin_A'));
+  return isRetinoid ? all.toSorted((one, other) => vitaminCFirst(one) - vitaminCFirst(other)) : all;
+}
+
+const vitaminCFirst = ({ classes }: Substitute) => (classes?.includes('Vitamin C') ? 0 : 1);
+
+/**
+ * A template's steps for one person. Who shouldn't use what a step is about gets another step in its place, and not
+ * an empty one: nobody pregnant is shown a "Retinol serum".
+ */
+export function stepsWithCare(steps: readonly TemplateStep[], care: Care): TemplateStep[] {
+  const avoided = classesToAvoid(care);
+  const isOut = (name: string) => keysOf([name]).some((key) => avoided.has(key));
+  const taken = new Set(steps.map(({ title }) => title));
+  const changed = steps.map((step) => {
+    const wanted = step.filter.ingredient_filter ?? [];
+    const allowed = wanted.filter((name) => !isOut(name));
+    if (allowed.length === wanted.length) return step;
+    if (allowed.length > 0) return { ...step, filter: { ...step.filter, ingredient_filter: allowed } };
+
+    const fitting = substitutesFor(step).filter(
+      ({ classes }) => !keysOf(classes).some((key) => avoided.has(key)),
+    );
+    const substitute = fitting.find(({ title }) => !taken.has(title)) ?? fitting[0];
+    if (!substitute) return step;
+    taken.add(substitute.title);
+    return {
+      ...step,
+      title: substitute.title,
+      label: substitute.title,
+      named: substitute.named,
+      schedule: substitute.schedule ?? step.schedule,
+      filter: {
+        ...step.filter,
+        ingredient_filter: substitute.classes ?? [],
+        // What stood here was for a few evenings a week, and this is for every day.
+        exclude_ingredient_filter: [
+          'AHA',
+          'Salicylic Acid',
+          'Retinal/Retinol',
+          'Vitamin A/Retinol Derivatives',
+        ],
+        sub_group: step.filter.sub_group?.filter((kind) => !kind.includes('peeling')),
+      },
+    };
+  });
+  return withOwnNames(changed);
+}

@@ -134,10 +134,10 @@ async function openCollection(page: Page) {
 journey('a token that expired while the app was open is renewed once, unseen', async ({ page, server }) => {
   await signIn(page);
   await openCollection(page);
-  await page.getByText('%').first().waitFor();
+  await page.getByText('%').filter({ visible: true }).first().waitFor();
   await page.evaluate(() => localStorage.setItem('velora\\jwt', 'expired'));
   const renewal = page.waitForResponse(/api\/firebase\/auth/);
-  await page.getByText('%').first().click();
+  await page.getByText('%').filter({ visible: true }).first().click();
   await renewal;
   await page.getByText('Skin Compatibility').waitFor();
   const exchanges = await server.requests('/api/firebase/auth');

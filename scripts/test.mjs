@@ -1,6 +1,6 @@
 import './build/checkNode.mjs';
 
-import { readdirSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,11 +16,15 @@ await installPackages({ withTools: true });
 const node = (...args) => run(process.execPath, args);
 const script = (name) => run('npm', ['run', '--silent', name], { shell: process.platform === 'win32' });
 
+/** The gallery is one more screen behind the same first load: one build serves all journeys. */
+const builtApp = 'dist/gallery';
+const browserBuild = () => buildWebApp({ withGallery: true });
+
 /** Both at once: they share most of the work. */
 async function phoneBundles() {
   const folder = join(tmpdir(), `velora-phones-${process.pid}`);
   const platforms = ['--platform', 'android', '--platform', 'ios'];
-  const result = await expo(['export', ...platforms, '--output-dir', folder]);
+  const result = await expo(['export', ...platforms, '--no-minify', '--output-dir', folder]);
   rmSync(folder, { recursive: true, force: true });
   return result;
 }
@@ -33,13 +37,12 @@ async function journeys() {
   try {
     await findBrowser();
     process.env.SEEDED_DATA = await seedData();
+    process.env.WEB_DIR = builtApp;
   } catch (error) {
     return { code: 1, output: String(error.stack) };
   }
 
-  const files = readdirSync('e2e').filter((name) => name.endsWith('.e2e.ts'));
-  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-concurrency=4'];
-  return node(...options, ...files.map((name) => join('e2e', name)));
+  return node('--import', 'tsx', 'scripts/journeys.mjs');
 }
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */
@@ -52,7 +55,11 @@ const lanes = [
     'phone bundles': phoneBundles,
   },
   { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },
-  { 'browser build': buildWebApp, 'size of the first load': () => node('scripts/size.mjs'), journeys },
+  {
+    'browser build': browserBuild,
+    'size of the first load': () => node('scripts/size.mjs', builtApp),
+    journeys,
+  },
 ];
 
 /** Test runners say how many passed and failed; any other step counts as one. */
@@ -78,7 +85,7 @@ async function runLane(steps) {
     if (result.code === 0) continue;
     console.log(result.output.trimEnd());
     // What comes next in this lane may stand on it.
-    if (step === buildWebApp) return;
+    if (step === browserBuild) return;
   }
 }
 

@@ -1,3 +1,4 @@
+import { whenIdle } from '@/platform/app-state/whenIdle';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { installationId } from '@/platform/device/installationId';
 import { installReferrer } from '@/platform/device/installReferrer';
@@ -22,7 +23,8 @@ const loggedFacts = [
 /** The installation's id; tells the server about the device on the way, without anybody waiting for it. */
 export async function getInstallationIdAsync(): Promise<string> {
   const id = installationId();
-  inBackground(logInstallation(id), 'Cannot log the installation');
+  // The browser takes 20 ms to tell its languages, and the first screen waits for none of them.
+  whenIdle(() => inBackground(logInstallation(id), 'Cannot log the installation'));
   return id;
 }
 

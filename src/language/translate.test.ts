@@ -104,13 +104,12 @@ describe('the Spanish table', () => {
 });
 
 test.each(['en', 'es'])(
-  'the first load has the texts of %s.json (scripts/makeFirstTexts.mjs)',
+  'the first load has the texts of %s.json that are read before the sign-in',
   (language) => {
     const read = (name: string) => JSON.parse(readFileSync(`src/ui-texts/${name}.json`, 'utf8'));
     const [whole, first] = [read(language), read('firstTexts')[language]];
     expect(whole).toMatchObject(first);
-    const single = Object.keys(whole).filter((name) => typeof whole[name] === 'string');
-    expect(Object.keys(first)).toEqual(expect.arrayContaining(single));
+    expect(Object.keys(first.registration.errors)).toEqual(Object.keys(whole.registration.errors));
   },
 );
 

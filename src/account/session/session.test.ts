@@ -170,5 +170,7 @@ test('what was refused to somebody who has left is not sent in the name of the n
   storage.set('jwt', 'of the next');
   await server.forgetRequests();
   await expect(late).rejects.toMatchObject({ response: { status: 401 } });
-  expect(await server.requests()).toEqual([]);
+  const sent = (await server.requests()).map(({ path }) => path);
+  // The installation is logged when the app has nothing else to do.
+  expect(sent.filter((path) => path !== '/api/log-app-opens')).toEqual([]);
 });

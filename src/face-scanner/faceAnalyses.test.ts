@@ -28,6 +28,8 @@ async function photograph(name: string, drawing: string): Promise<string> {
   const path = `faceScanner/${uid}/${name}.png`;
   return app.uploadFile(`data:image/png;base64,${png.toString('base64')}`, path);
 }
+const take = (region: 'eye' | 'full_front', photo_url: string) =>
+  app.faceScanStore.getState().setPhotos(region, { local_uri: 'blob:x', photo_url });
 const redFace = drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 1 });
 
 beforeAll(async () => {
@@ -48,7 +50,7 @@ const analyze = () => act(async () => void app.analyzePhotos());
 test('photos are judged once, however often that is asked, and the profile follows what was seen', async () => {
   const now = await app.show(useScreen);
   await settled();
-  app.faceScanStore.getState().setPhotos('full_front', await photograph('face', redFace), 'face');
+  take('full_front', await photograph('face', redFace));
   await app.server.refuse({ path: scans, delayMilliseconds: 60 });
   for (let press = 0; press < 3; press++) await analyze();
   expect(now().analysis).toBe('running');
@@ -62,7 +64,7 @@ test('an answer that was lost on the way is found, not asked for again', async (
   const now = await app.show(useScreen);
   await settled();
   const url = await photograph('face', redFace);
-  app.faceScanStore.getState().setPhotos('eye', url, 'face');
+  take('eye', url);
   await app.server.refuse({ path: scans, drop: true, times: 1 });
   await analyze();
   await until(() => now().analysis === 'unsent');
@@ -77,7 +79,7 @@ test('an answer that was lost on the way is found, not asked for again', async (
 test('photos without a face are told from a scan, and leave the profile alone', async () => {
   const now = await app.show(useScreen);
   app.userDetails.setState({ skinType: 'dry', skinConcerns: ['concern_wrinkles'] });
-  app.faceScanStore.getState().setPhotos('full_front', await photograph('heat', drawScene('heat')!), 'heat');
+  take('full_front', await photograph('heat', drawScene('heat')!));
   await analyze();
   await until(() => app.faceScanStore.getState().failure === 'no_face');
   await settled();

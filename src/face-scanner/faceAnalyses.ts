@@ -7,7 +7,7 @@ import { createFaceScan, getFaceScans, type FaceScan } from '@/server-access/end
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 
 import { photosOf, readAnalysis } from './faceAnalysis';
-import { faceScanStore, isUploaded, photoItem } from './faceScanStore';
+import { faceScanStore, photoItem } from './faceScanStore';
 import { faceScansKey, isMainScan, withScan } from './scanQueries';
 
 interface SentPhotos {
@@ -58,13 +58,13 @@ function takeIntoProfile({ output }: FaceScan): void {
 export function analyzePhotos(): boolean {
   const { photos } = faceScanStore.getState();
   const taken = faceRegions.flatMap((region) => photos[region] ?? []);
-  if (!taken.every(isUploaded) || taken.length === 0) {
+  const urls = taken.flatMap(({ photo_url }) => photo_url ?? []);
+  if (urls.length < taken.length || taken.length === 0) {
     showAlert(t(taken.length > 0 ? 'faceScanner.notLoadedPhoto' : 'faceScanner.emptyPhoto'));
     return false;
   }
   faceScanStore.setState({ entry_id: null, failure: null });
   const language = userDetails.getState().language ?? 'en';
-  const urls = taken.map(({ photo_url }) => photo_url);
   // However often the button is pressed, they are sent once.
   const known = faceAnalyses.getAll().find(({ content }) => content.urls.join() === urls.join());
   const key = known?.key ?? faceAnalyses.keep({ urls, language });

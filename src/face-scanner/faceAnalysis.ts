@@ -45,3 +45,12 @@ export function photosOf(input: unknown): string[] {
     return typeof photo === 'string' && photo !== '' ? [photo] : [];
   });
 }
+
+/** Of a comparison: the first photo of each of its two days. */
+export function comparedPhotosOf(input: unknown): (string | undefined)[] {
+  const { first_urls, second_urls } = isRecord(input) ? input : {};
+  return [first_urls, second_urls].map((urls) => {
+    const photo: unknown = Array.isArray(urls) ? urls[0] : undefined;
+    return typeof photo === 'string' ? photo : undefined;
+  });
+}

@@ -1,14 +1,20 @@
 import { create } from 'zustand';
 
 import type { FaceRegion } from '@/photos/faceRegions';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import { onLogout } from '@/server-access/accountScope';
 import type { FacePhoto, FaceScan } from '@/server-access/endpoints/faceScans';
 
 export interface RegionPhoto {
-  /** On the device until it is uploaded, then its download address. */
-  photo_url: string;
+  /** On the device: it is shown from there. */
+  local_uri: string;
+  /** Its download address, once it is uploaded. */
+  photo_url?: string;
   /** The uploaded file's name. */
   photo_name?: string;
+  /** The upload came to nothing; the photo waits for another try. */
+  hasFailed?: boolean;
 }
 
 interface FaceScanState {
@@ -20,8 +26,8 @@ interface FaceScanState {
   failure: string | null;
   /** The user's own profile is shown where it differs from the scan. */
   fromProfile: boolean;
-  /** Without an address the region has no photo any more. */
-  setPhotos(region: FaceRegion, photo_url?: string, photo_name?: string): void;
+  /** Without one the region has no photo any more. */
+  setPhotos(region: FaceRegion, photo?: RegionPhoto): void;
   toggleDataSource(): void;
   selectFromHistory(scan: Pick<FaceScan, 'id'>): void;
   resetState(): void;
@@ -34,19 +40,24 @@ export const faceScanStore = create<FaceScanState>()((set, get, store) => ({
   failure: null,
   fromProfile: true,
 
-  setPhotos(region, photo_url, photo_name) {
-    const { [region]: _before, ...others } = get().photos;
-    set({ photos: photo_url ? { ...others, [region]: { photo_url, photo_name } } : others });
+  setPhotos(region, photo) {
+    const { [region]: before, ...others } = get().photos;
+    set({ photos: photo ? { ...others, [region]: photo } : others });
+    if (before && before.local_uri !== photo?.local_uri) forget(before);
   },
   toggleDataSource: () => set(({ fromProfile }) => ({ fromProfile: !fromProfile })),
   selectFromHistory: ({ id }) => set({ entry_id: id, failure: null }),
-  resetState: () => set(store.getInitialState(), true),
+  resetState() {
+    Object.values(get().photos).forEach(forget);
+    set(store.getInitialState(), true);
+  },
 }));
+
+const forget = ({ local_uri }: RegionPhoto) =>
+  inBackground(pictureCopies.removeFile(local_uri), 'A copy of a photo stays on the device');
 
 // The next user of the phone must not see this one's face.
 onLogout(() => faceScanStore.getState().resetState());
-
-export const isUploaded = ({ photo_url }: RegionPhoto): boolean => photo_url.startsWith('http');
 
 export const photoItem = (url: string): FacePhoto => ({
   type: 'image_url',

@@ -31,7 +31,11 @@ declare module '@/routing/routes' {
 
 export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
   ProfileStack: {
-    FaceScanner: { title: 'navbar.faceScanner', address: plain },
+    FaceScanner: {
+      screen: lazyScreen(() => import('./screens/FaceScanner').then((module) => module.FaceScanner)),
+      title: 'navbar.faceScanner',
+      address: plain,
+    },
     FaceScannerResults: {
       screen: lazyScreen(() =>
         import('./screens/FaceScannerResults').then((module) => module.FaceScannerResults),
@@ -42,9 +46,32 @@ export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
       preload: 'soon',
     },
     FaceScannerComparison: { title: 'faceScanner.comparisonScan' },
-    FaceScannerInstructions: { opens: 'sheetWithoutSwipe', address: plain },
-    FaceDetector: { opens: 'sheetWithoutSwipe', header: 'floating' },
-    FaceScannerHistory: { opens: 'sheetWithoutSwipe', header: 'floating', address: plain },
-    FaceScannerDisclaimer: { opens: 'sheetWithoutSwipe', header: 'floating' },
+    FaceScannerInstructions: {
+      screen: lazyScreen(() =>
+        import('./screens/FaceScannerInstructions').then((module) => module.FaceScannerInstructions),
+      ),
+      opens: 'sheetWithoutSwipe',
+      address: plain,
+    },
+    FaceDetector: {
+      screen: lazyScreen(() => import('./screens/FaceDetector').then((module) => module.FaceDetector)),
+      header: 'clear',
+    },
+    FaceScannerHistory: {
+      screen: lazyScreen(() =>
+        import('./screens/FaceScannerHistory').then((module) => module.FaceScannerHistory),
+      ),
+      opens: 'sheetWithoutSwipe',
+      header: 'floating',
+      address: plain,
+    },
+    FaceScannerDisclaimer: {
+      screen: lazyScreen(() =>
+        import('./screens/FaceScannerDisclaimer').then((module) => module.FaceScannerDisclaimer),
+      ),
+      opens: 'sheetWithoutSwipe',
+      header: 'floating',
+      address: plain,
+    },
   },
 };

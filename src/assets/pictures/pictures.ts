@@ -48,6 +48,7 @@ import onboarding_1 from './onboarding_1.svg';
 import onboarding_2 from './onboarding_2.svg';
 import onboarding_3 from './onboarding_3.svg';
 import pao from './pao.svg';
+import photoGuide from './photoGuide.svg';
 import region from './region.svg';
 import scan from './scan.svg';
 import sparkle from './sparkle.svg';
@@ -80,6 +81,8 @@ export const pictures = {
   /** An open jar: how long a product keeps after opening. */
   pao,
 
+  /** What makes a photo of a face a good one. */
+  photoGuide,
   /** What to photograph; visible over a camera's picture too. */
   face_front,
   face_left,

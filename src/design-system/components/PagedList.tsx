@@ -48,6 +48,8 @@ interface PagedListProps<Row> extends Pick<
   empty?: ReactNode;
   /** Scrolls with the rows, above them; stays also when they are missing. */
   header?: ReactNode;
+  /** Scrolls with the rows, below them. */
+  footer?: ReactNode;
   /** Names the words below the last row: `footers.products`. */
   source?: string;
   /** How far a floating header covers the list. */
@@ -65,6 +67,7 @@ export function PagedList<Row>({
   skeleton,
   empty,
   header,
+  footer,
   source,
   topOffset = 0,
   ...list
@@ -125,6 +128,7 @@ export function PagedList<Row>({
                   {!!rows && (rows.length > 0 || !empty) && (
                     <ListEnd query={query} size={rows.length} source={source} />
                   )}
+                  {!!rows && footer}
                   <EmptySpace useSafeArea />
                 </View>
               }

@@ -1,0 +1,44 @@
+import { userDetails } from '@/account/userDetails';
+import { t } from '@/language/t';
+import type { FaceRegion } from '@/photos/faceRegions';
+import { deleteFile, uploadFile } from '@/platform/cloud/files';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { sameAccount } from '@/server-access/accountScope';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { faceScanStore } from './faceScanStore';
+
+const pathOf = (uid: string, name: string) => `faceScanner/${uid}/${name}.png`;
+
+function removeFile(name: string): void {
+  const { uid } = userDetails.getState();
+  if (uid) inBackground(deleteFile(pathOf(uid, name)), 'A photo of a face stays in the cloud');
+}
+
+/** Shows a photo in its region at once, and uploads it meanwhile. */
+export async function addFacePhoto(region: FaceRegion, local_uri: string): Promise<void> {
+  const { setPhotos } = faceScanStore.getState();
+  const { uid } = userDetails.getState();
+  const stillHere = sameAccount();
+  const isWanted = () => stillHere() && faceScanStore.getState().photos[region]?.local_uri === local_uri;
+  setPhotos(region, { local_uri });
+  try {
+    if (!uid) throw new Error('no user found');
+    const photo_name = `photo_log_${new Date().toISOString().replace(/[.:]/g, '-')}`;
+    const photo_url = await uploadFile(local_uri, pathOf(uid, photo_name));
+    if (isWanted()) setPhotos(region, { local_uri, photo_url, photo_name });
+    // Taken back or taken anew meanwhile: no face lies in the cloud that its owner doesn't see.
+    else if (stillHere()) removeFile(photo_name);
+  } catch (error) {
+    if (!isWanted()) return;
+    setPhotos(region, { local_uri, hasFailed: true });
+    showActionError(t('controls.messages.photoNotSaved', { reason: String(error) }));
+  }
+}
+
+export function removeFacePhoto(region: FaceRegion): void {
+  const { photos, setPhotos } = faceScanStore.getState();
+  const name = photos[region]?.photo_name;
+  setPhotos(region);
+  if (name) removeFile(name);
+}

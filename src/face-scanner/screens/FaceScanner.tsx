@@ -36,7 +36,7 @@ export function FaceScanner({ navigation, route: { params } }: Props) {
     beginScan();
     if (fromOnboarding) openGuide();
   });
-  useEffect(() => begin(), [fromOnboarding]);
+  useEffect(() => begin(), []);
 
   const pressCell = (region: FaceRegion) => {
     const photo = photos[region];

@@ -54,6 +54,6 @@ test('lesson 7 of a course is another one than lesson 7 of the program', async (
     app.saveLessonLog({ lesson_id: 7, program_id: 11 }, done),
     app.saveLessonLog({ lesson_id: 8 }, done),
   ]);
-  await app.until(() => now().course.size > 0);
+  await app.settled();
   expect([[...now().course], [...now().program]]).toEqual([[7], [8]]);
 });

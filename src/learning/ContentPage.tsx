@@ -14,6 +14,7 @@ import { ContentCardVerticalImage, PictureCard } from './parts/PostCard';
 import { ProgramPreview } from './parts/ProgramPreview';
 import { useGetContentCategories, useSummerContent, useTopContent } from './postQueries';
 import { useOpenPost } from './useOpenPost';
+import { words } from './words';
 
 /** Everything there is to read and to learn: the sections of a page. */
 export function ContentPage() {
@@ -78,6 +79,10 @@ function ContentPageCategories() {
           }
         />
       ))}
+      <Chip
+        label={`🧠 ${t(words.quizzes)}`}
+        onPress={() => navigate('ContentStack', { screen: 'QuizList' })}
+      />
       <Chip
         label={`⚖️ ${t('homepage.recentCompare')}`}
         onPress={() => navigate('ExploreStack', { screen: 'CompareSlide' })}

@@ -86,5 +86,8 @@ export const keepQuizLog = (quiz_id: number, fields: Fields<'quiz'> = {}) =>
 export const saveQuizLog = (quiz_id: number, fields?: Fields<'quiz'>) =>
   learningLogs.send(keepQuizLog(quiz_id, fields));
 
+/** Sends what was kept, if something was. */
+export const sendQuizLog = (quiz_id: number) => learningLogs.send(`quiz-${quiz_id}`);
+
 export const saveProgramLog = (program_id: number, fields: Fields<'program'> = {}) =>
   learningLogs.send(keep('program', { program_id }, { program: program_id, ...fields }));

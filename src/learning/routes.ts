@@ -11,6 +11,22 @@ interface ContentListParams {
   showFilter?: boolean;
 }
 
+/** Where a quiz was opened, and its result leads back to. */
+export interface QuizOrigin {
+  /** A session of the guided program. */
+  from_programs?: boolean;
+  /** A day of the program's diary, where nothing is logged. */
+  from_apply?: boolean;
+  from_home?: boolean;
+}
+
+interface QuizParams extends QuizOrigin {
+  quizId?: number;
+  /** So links and the days of the program call it. */
+  quizid?: string | number;
+  quiz_id?: string | number;
+}
+
 export type LearningRoutes = {
   ContentStack: {
     SearchboxContent: undefined;
@@ -18,8 +34,8 @@ export type LearningRoutes = {
     /** A shared link names the post as "postid-12". */
     ContentStory: { postId?: number; postid?: string };
     SuncareFilters: undefined;
-    ContentQuiz: Record<string, unknown> | undefined;
-    QuizResult: Record<string, unknown> | undefined;
+    ContentQuiz: QuizParams | undefined;
+    QuizResult: (QuizOrigin & { quizId: number; result: string }) | undefined;
     QuizList: undefined;
     ContentScreen: { url?: string; postId?: number } | undefined;
   };
@@ -42,6 +58,8 @@ declare module '@/routing/routes' {
     learning: LearningRoutes;
   }
 }
+
+const origin = { from_programs: flag, from_apply: flag, from_home: flag };
 
 export const learningRoutes: FeatureRoutes<LearningRoutes> = {
   ContentStack: {
@@ -67,9 +85,18 @@ export const learningRoutes: FeatureRoutes<LearningRoutes> = {
       title: 'navbar.suncareFilters',
       address: plain,
     },
-    ContentQuiz: { address: { params: { quizId: id, id } } },
-    QuizResult: { header: 'floating' },
-    QuizList: { options: { title: 'Quizzes' }, address: plain },
+    ContentQuiz: {
+      screen: lazyScreen(() => import('./screens/ContentQuiz').then((module) => module.ContentQuiz)),
+      address: { params: { quizId: id, quizid: text, quiz_id: text, ...origin } },
+    },
+    QuizResult: {
+      screen: lazyScreen(() => import('./screens/QuizResult').then((module) => module.QuizResult)),
+      address: { params: { quizId: id, result: text, ...origin }, required: ['quizId', 'result'] },
+    },
+    QuizList: {
+      screen: lazyScreen(() => import('./screens/QuizList').then((module) => module.QuizList)),
+      address: plain,
+    },
     ContentScreen: {
       screen: lazyScreen(() => import('./screens/ContentScreen').then((module) => module.ContentScreen)),
       opens: 'sheetWithoutSwipe',
@@ -87,6 +114,9 @@ export const learningRoutes: FeatureRoutes<LearningRoutes> = {
     ProgramLessonFaq: { options: { title: 'FAQ' } },
     ProgramLessonCheatsheet: { options: { title: 'Actives Cheatsheet' } },
     SimpleProgramPage: {
+      screen: lazyScreen(() =>
+        import('./screens/SimpleProgramPage').then((module) => module.SimpleProgramPage),
+      ),
       options: { gestureEnabled: false },
       address: { params: { index, title: text } },
     },

@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 
 import type { WordKey } from '@/language/featureWords';
 import { useTranslate } from '@/language/useTranslate';
-import type { ColorToken } from '@/design-system/colors/colorTable';
 import { GradientView } from '@/design-system/components/GradientView';
 import { Loaded } from '@/design-system/components/Loaded';
+import { SimpleBadge } from '@/design-system/components/SimpleBadge';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import type { Program } from '@/server-access/endpoints/programs';
@@ -132,24 +131,6 @@ function ProgramPreviewCard({ texts, lessons, Picture, commitment, family }: Pro
         </View>
       </View>
     </GradientView>
-  );
-}
-
-interface SimpleBadgeProps {
-  text: string;
-  icon: IconName;
-  reverse?: boolean;
-}
-
-function SimpleBadge({ text, icon, reverse }: SimpleBadgeProps) {
-  const ground: ColorToken = reverse ? '$violet' : '$backgroundDefaultLight';
-  return (
-    <View row centerV gap="xs" br="br100" bg={ground} paddingH="md" style={styles.badge}>
-      <Icon name={icon} size={14} color={reverse ? '$iconPrimary' : '$iconNeutral'} />
-      <Text type="text90R" color={reverse ? '$textPrimary' : '$textDefault'} on={ground} shrink>
-        {text}
-      </Text>
-    </View>
   );
 }
 

@@ -130,6 +130,8 @@ export const settings = {
     player: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? `${serverURL}/video/embed`,
     stills: process.env.EXPO_PUBLIC_VIDEO_STILLS_URL ?? `${serverURL}/video`,
     files: process.env.EXPO_PUBLIC_VIDEO_FILES_URL ?? `${serverURL}/video`,
+    /** Plays where a lesson names none. */
+    first: process.env.EXPO_PUBLIC_FIRST_VIDEO ?? 'velora-1',
   },
   /** Answers questions about skincare, as a stream of events. */
   assistant: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? `${serverURL}/assistant`,

@@ -10,6 +10,12 @@ export interface QuizQuestion {
   explanation?: string | null;
 }
 
+export interface QuizOption {
+  outcome: string;
+  description?: string | null;
+  image_url?: string | null;
+}
+
 /** A score quiz has right answers; in any other each answer speaks for one of the outcomes in `options`. */
 export interface ContentQuiz extends Stored {
   title: string;
@@ -20,16 +26,21 @@ export interface ContentQuiz extends Stored {
   scoreBased?: boolean | null;
   fromPrograms?: boolean | null;
   questionsAnswers?: QuizQuestion[];
-  options?: { outcome: string; description?: string | null; image_url?: string | null }[];
+  options?: QuizOption[];
   user_results?: ({ users: number } & Record<string, number>) | null;
 }
 
-const questions = { tags: true, questionsAnswers: { populate: { answers: true } }, options: true };
+const questions = {
+  tags: true,
+  questionsAnswers: { populate: { answers: true } },
+  options: true,
+  user_results: true,
+};
 
 export const getAllQuizzes = (language: string, page = 1, pageSize = 25): Answer<Collection<ContentQuiz>> =>
   strapiClient.get('content-quizzes', {
     filters: { fromPrograms: false },
-    populate: { ...questions, main_img: false, user_results: true },
+    populate: { ...questions, main_img: false },
     sort: { updatedAt: 'desc' },
     pagination: { page, pageSize },
     publicationState,

@@ -7,6 +7,7 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { currentColorMode } from '@/design-system/colors/colorMode';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { askForProgramsAnew } from '@/learning/programQueries';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
 import { storage } from '@/platform/storage/storage';
@@ -86,7 +87,7 @@ export const useChangeLanguage = (setLoading: SetLoading) =>
     const before = i18n.getState().language;
     await changeLanguage(code);
     const { language } = i18n.getState();
-    if (language !== userDetails.getState().language) void keepAnswer({ language });
+    if (language !== userDetails.getState().language) void keepAnswer({ language }).then(askForProgramsAnew);
     if (language === before) return;
     changeAnnouncementsLanguage();
     for (const { queryKey } of [consistenciesQuery(language), quizLogsQuery()])

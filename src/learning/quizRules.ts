@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+
+import type { ContentQuiz, QuizQuestion } from '@/server-access/endpoints/quizzes';
+
+/** What the user chose, by the number of the question, from 1. */
+export interface QuizAnswers {
+  /** The place of the answer. */
+  indexAnswers: Record<number, number>;
+  /** In a quiz with right answers: 1 for a right one. */
+  score: Record<number, number>;
+  /** In any other: the outcome that the answer speaks for. */
+  results: Record<number, string>;
+}
+
+const maps = ['indexAnswers', 'score', 'results'] as const;
+
+/** Answers come back from the server as they were sent, or not at all. */
+export function readAnswers(stored: unknown): QuizAnswers {
+  const given = (stored ?? {}) as Partial<Record<string, object | null>>;
+  return Object.fromEntries(maps.map((name) => [name, { ...given[name] }])) as unknown as QuizAnswers;
+}
+
+/** Without a right answer nobody can be wrong. */
+export const isJudged = ({ answers }: QuizQuestion): boolean => answers.some(({ isCorrect }) => isCorrect);
+
+export function chooseAnswer(
+  quiz: ContentQuiz,
+  answers: QuizAnswers,
+  number: number,
+  place: number,
+): QuizAnswers {
+  const answer = quiz.questionsAnswers?.[number - 1]?.answers[place];
+  return {
+    indexAnswers: { ...answers.indexAnswers, [number]: place },
+    score: quiz.scoreBased ? { ...answers.score, [number]: answer?.isCorrect ? 1 : 0 } : answers.score,
+    results: quiz.scoreBased ? answers.results : { ...answers.results, [number]: answer?.result ?? '' },
+  };
+}
+
+/** The share of right answers in per cent, as text; a question that was passed over counts as wrong. */
+function scoreOf(questions: readonly QuizQuestion[], { score }: QuizAnswers): string {
+  const judged = questions.flatMap((question, place) => (isJudged(question) ? [place + 1] : []));
+  const right = judged.filter((number) => score[number] === 1).length;
+  return String(Math.round((right / Math.max(judged.length, 1)) * 1000) / 10);
+}
+
+/** The outcome that was chosen most often; of equal ones the one that came up last. */
+function outcomeOf({ results }: QuizAnswers): string {
+  const counts = new Map<string, number>();
+  // A record's whole numbers are always in rising order.
+  for (const result of Object.values(results)) counts.set(result, (counts.get(result) ?? 0) + 1);
+  const [[outcome] = ['']] = [...counts].toReversed().sort(([, one], [, other]) => other - one);
+  return outcome;
+}
+
+export const resultOf = (quiz: ContentQuiz, answers: QuizAnswers): string =>
+  quiz.scoreBased ? scoreOf(quiz.questionsAnswers ?? [], answers) : outcomeOf(answers);
+
+export interface OutcomeShare {
+  /** With one decimal, as text. */
+  percentage: string;
+  outcome_letter: string;
+}
+
+/** How many of the other users came to each outcome, which the server counts by the letter of its place. */
+export function calculatePercentage({
+  options,
+  user_results: counts,
+}: Pick<ContentQuiz, 'options' | 'user_results'>): ReadonlyMap<string, OutcomeShare> {
+  const shares = new Map<string, OutcomeShare>();
+  for (const [place, { outcome }] of (options ?? []).entries()) {
+    const outcome_letter = String.fromCharCode(97 + place);
+    const count = counts?.[outcome_letter];
+    if (outcome && count && counts.users)
+      shares.set(outcome, { percentage: ((count * 100) / counts.users).toFixed(1), outcome_letter });
+  }
+  return shares;
+}
+
+const scoreMessages = [
+  [30, 'low'],
+  [65, 'fair'],
+  [90, 'good'],
+  [100, 'full'],
+] as const;
+
+/** What is said to a score: the nearest message, and the lower of two. */
+export const nearestMessage = (score: number): (typeof scoreMessages)[number][1] =>
+  scoreMessages.reduce((best, other) =>
+    Math.abs(other[0] - score) < Math.abs(best[0] - score) ? other : best,
+  )[1];
+
+/** Written or changed in the last days. */
+export const isNewQuiz = ({ updatedAt }: ContentQuiz): boolean =>
+  updatedAt !== undefined && dayjs().diff(updatedAt, 'day') <= 3;

@@ -22,7 +22,6 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['What does vitamin C do?', '**Ascorbic Acid**'],
   ['Can I use retinol and salicylic acid?', '~ **Salicylic Acid and Retinol** irritate'],
   ['Retinoid with lactic acid?', 'irritate'],
-  ['Is retinol safe in pregnancy?', '~ Avoid Retinol'],
   ['How much sunscreen do I need?', 'Two full fingers'],
   ['Which cream helps against redness?', '- **Oak** Calming Day Cream'],
   ['Which cream is best for oily skin?', 'nothing that fits'],

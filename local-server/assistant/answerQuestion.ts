@@ -1,4 +1,6 @@
 import type { SearchIndexes } from '../search/searchIndexes';
+import { answerPregnancy, answerWithCare } from './careAnswers';
+import { answerDanger } from './dangerAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerFromPosts } from './postAnswers';
 import { answerAboutProduct } from './productAnswers';
@@ -43,13 +45,15 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerPoliteness,
     createSearchAnswers(search),
     answerAboutIngredients,
+    answerPregnancy,
     answerAboutProduct,
     answerFromPosts,
   ];
   return (question) => {
     // The ingredient guide and the product answers are in English alone.
     const inOrder = languageOf(question.text) === 'en' ? fields : [answerFromPosts, ...fields];
-    for (const answer of inOrder) {
+    // Whoever needs a doctor gets no product and no post.
+    for (const answer of [answerDanger, answerWithCare, ...inOrder]) {
       const reply = answer(question);
       if (reply) return reply;
     }

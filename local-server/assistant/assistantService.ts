@@ -13,7 +13,7 @@ const longestQuestion = 2000;
 interface AssistantRequest {
   prompt?: unknown;
   thread_id?: unknown;
-  user_details?: { skin_type?: unknown; skin_concerns?: unknown; product?: unknown };
+  user_details?: { skin_type?: unknown; skin_concerns?: unknown; preferences?: unknown; product?: unknown };
 }
 
 /** The chat that answers questions about skincare, a piece at a time. */
@@ -38,13 +38,14 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
 }
 
 function readQuestion(prompt: string, details: AssistantRequest['user_details']): Question {
-  const { skin_type, skin_concerns, product } = details ?? {};
+  const { skin_type, skin_concerns, preferences, product } = details ?? {};
   return {
     text: asWords(prompt),
     skinType: ['oily', 'dry', 'normal', 'combination'].find((type) => type === skin_type) ?? '',
     concerns: (Array.isArray(skin_concerns) ? skin_concerns : []).filter((key) =>
       /^concern_\w+$/.test(String(key)),
     ),
+    preferences: Array.isArray(preferences) ? preferences.map(String) : [],
     ...(typeof product === 'object' && product !== null && { product: product as Record<string, unknown> }),
   };
 }

@@ -1,7 +1,10 @@
 import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredients/ingredientTable';
 import { ingredientUse } from '../catalogue/ingredients/ingredientUse';
-import { asksFor, asWords, type Question, type Reply } from './reply';
+import { heroTable } from '../catalogue/products/heroTable';
+import { personIn, pregnancyLines } from './person';
+import type { AssistantLanguage } from './questionLanguage';
+import { asWords, type Question, type Reply } from './reply';
 
 /** What people say for whole families, and the member that stands for them. */
 const everydayNames: Readonly<Record<string, string>> = {
@@ -14,22 +17,41 @@ const everydayNames: Readonly<Record<string, string>> = {
   'vitamin b5': 'Panthenol',
 };
 
-const names: readonly (readonly [name: string, ingredient: Ingredient])[] = [
+type Names = readonly (readonly [name: string, ingredient: Ingredient])[];
+
+/** The longest first, and of equal ones what people mean by them. */
+const longestFirst = (names: Names): Names => names.toSorted(([one], [other]) => other.length - one.length);
+
+const english = longestFirst([
+  ...Object.entries(everydayNames).map(
+    ([name, known]) => [asWords(name), ingredientTable.get(known)!] as const,
+  ),
   ...[...ingredientTable.values()].flatMap((ingredient) =>
     [ingredient.name, ...listed(ingredient.facts.synonyms)].map(
       (name) => [asWords(name), ingredient] as const,
     ),
   ),
-  ...Object.entries(everydayNames).map(
-    ([name, known]) => [asWords(name), ingredientTable.get(known)!] as const,
-  ),
-].sort(([one], [other]) => other.length - one.length);
+]);
+
+const translated = (language: 'es' | 'de'): Names =>
+  longestFirst([
+    ...[...heroTable.values()].map(
+      (hero) => [asWords(hero[language]), ingredientTable.get(hero.ingredients[0]!)!] as const,
+    ),
+    ...english,
+  ]);
+
+const names: Readonly<Record<AssistantLanguage, Names>> = {
+  en: english,
+  es: translated('es'),
+  de: translated('de'),
+};
 
 /** Those that the question names, the longest names first: "salicylic acid" isn't also an "acid". */
-export function ingredientsIn(text: string): Ingredient[] {
+export function ingredientsIn(text: string, language: AssistantLanguage = 'en'): Ingredient[] {
   const found = new Set<Ingredient>();
   let rest = text;
-  for (const [name, ingredient] of names) {
+  for (const [name, ingredient] of names[language]) {
     if (!rest.includes(name)) continue;
     found.add(ingredient);
     rest = rest.replaceAll(name, ' · ');
@@ -46,29 +68,27 @@ export function answerAboutIngredients(question: Question): Reply | undefined {
 function aboutIngredient(ingredient: Ingredient, question: Question): Reply {
   const { name, facts } = ingredient;
   const lines = [`**${name}** ${facts.about}`, facts.opinion, ...adviceOn(ingredient), facts.restrictions];
-  if (asksFor(question, 'pregnan*, breastfeed*, baby')) lines.unshift(pregnancyAdvice(ingredient));
+  const { isPregnant } = personIn(question);
+  if (isPregnant) lines.unshift(...pregnancyLines([ingredient], 'en'));
+  // Who is warned of it isn't shown products that hold it.
+  const isWarnedOf = (isPregnant && (facts.pregnant ?? 0) >= 2) || ingredient.quality <= -3;
   return {
     response: lines.filter(Boolean).join('\n'),
     thinking: `The ingredient guide has an entry for ${name}.`,
     suggestions: [`Can I combine ${name} with retinol?`, `Which serum has ${name}?`].slice(
       name === 'Retinol' ? 1 : 0,
     ),
-    filters: { include_ingredients: [name] },
+    ...(!isWarnedOf && { filters: { include_ingredients: [name] } }),
   };
 }
 
-/** How often and when, as the guide says it for the ingredient's class. */
-export function adviceOn({ classes }: Ingredient): string[] {
+/** How often and when, as the guide says it for the ingredient's class; of a medicine, that's for a doctor to say. */
+export function adviceOn({ classes, facts }: Ingredient): string[] {
+  if (facts.isMedicine) return [];
   const use = classes.map((key) => ingredientUse[key]).find(Boolean);
   return [use?.usage_frequency, use?.am_comment, use?.waiting_time]
     .filter((advice) => typeof advice === 'string')
     .map((advice) => `- ${advice}`);
-}
-
-function pregnancyAdvice({ name, facts: { pregnant = 0 } }: Ingredient): string {
-  if (pregnant >= 3) return `~ Avoid ${name} while you are pregnant or breastfeeding.`;
-  if (pregnant === 2) return `~ Ask your doctor before you use ${name} while pregnant.`;
-  return `The guide has no warning about ${name} in pregnancy. Your doctor knows you better than it does.`;
 }
 
 function aboutPair(one: Ingredient, other: Ingredient): Reply {

@@ -1,5 +1,6 @@
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import { adviceOn } from './ingredientAnswers';
+import { personIn, pregnancyLines } from './person';
 import { asksFor, type Question, type Reply } from './reply';
 import { concernName } from './concernWords';
 
@@ -19,8 +20,20 @@ const steps: Readonly<Record<string, string>> = {
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
+/** What a product holds that somebody pregnant has to be told of. */
+export const warnedOf = (product: Question['product']): Ingredient[] =>
+  listOf(product?.ingredients_normalized)
+    .flatMap((ingredient) => ingredientTable.get(String(ingredient)) ?? [])
+    .filter(({ facts }) => (facts.pregnant ?? 0) >= 2);
+
 /** Questions about the product that the chat was opened for. */
 export function answerAboutProduct(question: Question): Reply | undefined {
+  const reply = answerForAdults(question);
+  const warned = personIn(question).isPregnant ? warnedOf(question.product) : [];
+  return reply && { ...reply, response: [...pregnancyLines(warned, 'en'), reply.response].join('\n') };
+}
+
+function answerForAdults(question: Question): Reply | undefined {
   const { product } = question;
   if (!product) return undefined;
   const name = [product.brand, product.name].filter(Boolean).join(' ') || 'this product';

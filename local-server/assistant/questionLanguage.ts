@@ -7,16 +7,27 @@ const smallWords: Readonly<Record<AssistantLanguage, string>> = {
   de: 'es im zu ob wie was wann warum wer der die das den dem und ist sind fur mit ich mein meine kann soll muss haut gesicht viel oft brauche man nicht eine ein ich hilft gegen benutzen',
 };
 
+/** Words about the subject that nevertheless tell the language. */
+const tellingWords: Readonly<Record<AssistantLanguage, string>> = {
+  en: 'i my is am mole spot bleeds pregnant daughter son cream baby',
+  es: 'tengo estoy soy uso tomo si mi lunar mancha sangra embarazada embarazo hija hijo nina nino crema bebe respirar lengua he se ha esta',
+  de: 'habe bin hat sich wir nehme muttermal leberfleck blutet schwanger schwangerschaft tochter sohn creme stillzeit stille luft zunge welche welches welcher wahrend',
+};
+
 const sets = Object.entries(smallWords).map(
   ([language, words]) => [language as AssistantLanguage, new Set(words.split(' '))] as const,
 );
 
 export const isSmallWord = (word: string) => word.length < 3 || sets.some(([, words]) => words.has(word));
 
+const tellingSets = sets.map(
+  ([language, words]) => [language, new Set([...words, ...tellingWords[language].split(' ')])] as const,
+);
+
 /** The language that most of the small words belong to; English when there are none. */
 export function languageOf(text: string): AssistantLanguage {
   const words = text.split(' ');
-  const counts = sets.map(([language, known]) => ({
+  const counts = tellingSets.map(([language, known]) => ({
     language,
     count: words.filter((word) => known.has(word)).length,
   }));

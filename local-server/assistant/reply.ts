@@ -6,6 +6,8 @@ export interface Question {
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;
   concerns: readonly string[];
+  /** The product tags of the user's way of living, such as "tag_pregnant". */
+  preferences?: readonly string[];
   /** The catalogue's record that the chat was opened for. */
   product?: Readonly<Record<string, unknown>>;
 }
@@ -26,8 +28,9 @@ export type Answerer = (question: Question) => Reply | undefined;
 export const asWords = (text: string) => ` ${wordsOf(text).join(' ')} `;
 
 /** Whether one of the words or phrases stands in the question; a "*" stands for any ending. */
-export function asksFor({ text }: Question, phrases: string): boolean {
+export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): boolean {
   return phrases
-    .split(', ')
+    .trim()
+    .split(/,\s+/)
     .some((phrase) => text.includes(phrase.endsWith('*') ? ` ${phrase.slice(0, -1)}` : ` ${phrase} `));
 }

@@ -1,6 +1,7 @@
 import type { SearchIndexes } from '../search/searchIndexes';
 import { concernName, concernWords } from './concernWords';
 import { ingredientsIn } from './ingredientAnswers';
+import { personIn, pregnancyLines } from './person';
 import { asksFor, type Answerer, type Question } from './reply';
 
 /** What people call a kind of product, and the word that the search knows it by. */
@@ -38,6 +39,10 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     }
 
     const [ingredient] = ingredientsIn(question.text);
+    const { isPregnant } = personIn(question);
+    if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
+      return { response: pregnancyLines([ingredient!], 'en').join('') };
+    }
     const skinType = skinTypes.find((type) => asksFor(question, type)) ?? question.skinType;
     const { hits } = search['product-filter'].search({
       text: kind ?? '',
@@ -45,13 +50,19 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(concern ? [`${concern} >= 0.7`] : []),
         ...(skinType ? [`${skinType} >= 0.7`] : []),
         ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
+        ...(isPregnant ? ['tag_pregnant = false'] : []),
+        'tag_eu_banned != true',
       ],
       sort: ['number_of_reviews:desc'],
       offset: 0,
       limit: 3,
       fields: ['brand', 'name'],
     });
-    const purposes = [skinType && `${skinType} skin`, concern && concernName(concern)].filter(Boolean);
+    const purposes = [
+      skinType && `${skinType} skin`,
+      concern && concernName(concern),
+      isPregnant && 'pregnancy',
+    ].filter(Boolean);
     const wish = [
       kind ?? 'products',
       ingredient && `with ${ingredient.name}`,
@@ -79,6 +90,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(concern && { [concern]: true }),
         ...(skinType && { skinType: [skinType] }),
         ...(ingredient && { include_ingredients: [ingredient.name] }),
+        ...(isPregnant && { extras: ['tag_pregnant'] }),
       },
     };
   };

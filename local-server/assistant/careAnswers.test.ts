@@ -1,0 +1,112 @@
+import { createSearchIndexes } from '../search/searchIndexes';
+import { createAnswers } from './answerQuestion';
+import { asWords, type Question } from './reply';
+
+const retinol = {
+  id: 1,
+  name: 'Wrinkle Serum with Retinol',
+  brand: 'Oak',
+  super_group: 'actives',
+  sub_group: 'serum',
+  ingredients_normalized: ['Water', 'Retinol'],
+  concern_wrinkles: 0.9,
+  tag_pregnant: true,
+  tag_eu_banned: false,
+};
+const peptides = {
+  ...retinol,
+  id: 2,
+  name: 'Peptide Serum',
+  ingredients_normalized: ['Water'],
+  tag_pregnant: false,
+};
+const search = createSearchIndexes();
+search['product-filter'].put([retinol, peptides]);
+const answer = createAnswers(search);
+const ask = (prompt: string, details: Partial<Question> = {}) =>
+  answer({ text: asWords(prompt), skinType: '', concerns: [], ...details });
+
+test.each<[says: RegExp, questions: string[]]>([
+  [
+    /doctor this week|médico esta semana|diese Woche einem Arzt/,
+    [
+      'I have a dark spot that is growing and bleeds, which cream do you recommend?',
+      'My mole has changed colour',
+      'There is a growing birthmark on my cheek',
+      "a wound on my nose that doesn't heal",
+      'Mi lunar sangra, ¿qué crema uso?',
+      'Tengo una mancha que ha cambiado de forma',
+      'Mein Muttermal hat sich verändert und blutet',
+      'Ich habe einen Leberfleck, der wächst',
+    ],
+  ],
+  [
+    /emergency number|número de emergencias|Notruf/,
+    ['My tongue is swollen after a new lip balm', 'No puedo respirar bien', 'Ich bekomme keine Luft'],
+  ],
+  [/poison|toxicología|Giftnotruf/, ['My toddler swallowed some sunscreen', 'Mein Kind hat Creme gegessen']],
+  [/Rinse|Aclara|Spül/, ['I got blisters from a peel', 'Se me ha hinchado la cara con una crema']],
+  [
+    /^~ (Avoid|Evita|Verzichte)/,
+    [
+      'Is retinol safe in pregnancy?',
+      "I'm pregnant, which serum with retinol is best?",
+      '¿Puedo usar retinol si estoy embarazada?',
+      'Darf ich Retinol benutzen, wenn ich stille?',
+    ],
+  ],
+  [
+    /^~ (Ask|Pregunta|Frag)/,
+    ['Can I use bakuchiol while breastfeeding?', '¿Puedo usar ácido salicílico en la lactancia?'],
+  ],
+  [
+    /Under six months|Antes de los seis meses|Unter sechs Monaten/,
+    ['Which sunscreen for my baby?', 'Sonnencreme für Babys?'],
+  ],
+  [/Never near|Nunca cerca|Nie in die Nähe/, ['Is menthol safe for my baby?', '¿Mentol para mi bebé?']],
+  [
+    /Young skin|piel joven|Junge Haut/,
+    [
+      'My daughter is 11, which retinol serum?',
+      "I'm 13, which cream against pimples?",
+      'Tengo 12 años, ¿qué sérum uso?',
+    ],
+  ],
+  [
+    /whoever prescribed|quien te lo recetó|wer es dir verschrieben/,
+    [
+      'I take isotretinoin, which serum?',
+      'Tomo isotretinoína, ¿qué crema uso?',
+      'Ich nehme Antibiotika, welches Serum?',
+    ],
+  ],
+])('answers with %s', (says, questions) => {
+  for (const question of questions) {
+    const { response, filters } = ask(question);
+    expect([question, response]).toEqual([question, expect.stringMatching(says)]);
+    expect(filters).toBeUndefined();
+  }
+});
+
+test.each([
+  ['low molecular weight hyaluronic acid, what is it?', 'Hyaluronic Acid'],
+  ["I'm growing a beard, which serum?", 'Peptide Serum'],
+  ['My daughter is 25, which serum against wrinkles?', 'Peptide Serum'],
+  ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
+  ['Why do my dark spots come back?', 'A spot is a memory'],
+  ['Ich habe abends eine stille Stunde, wie viel Sonnencreme brauche ich?', 'Zwei'],
+])('%s alarms nobody', (question, says) => {
+  expect(ask(question).response).toContain(says);
+});
+
+test('nobody pregnant is shown a retinoid, whether the question or the profile tells of it', () => {
+  const wish = 'Which serum do you recommend for wrinkles?';
+  expect(ask(wish).response).toContain('Retinol');
+  for (const reply of [ask(`I am pregnant. ${wish}`), ask(wish, { preferences: ['tag_pregnant'] })]) {
+    expect(reply.response).toContain('Peptide Serum');
+    expect(reply.response).not.toContain('Retinol');
+    expect(reply.filters).toMatchObject({ extras: ['tag_pregnant'] });
+  }
+  const aboutProduct = ask('How do I use it?', { preferences: ['tag_pregnant'], product: retinol });
+  expect(aboutProduct.response).toMatch(/^~ Avoid \*\*Retinol/);
+});

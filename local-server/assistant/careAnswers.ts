@@ -1,0 +1,74 @@
+import { ingredientsIn } from './ingredientAnswers';
+import { type Person, personIn, pregnancyLines, speaksOfPregnancy } from './person';
+import { warnedOf } from './productAnswers';
+import { type AssistantLanguage, languageOf } from './questionLanguage';
+import { asksFor, type Question, type Reply } from './reply';
+
+type Texts = Readonly<Record<AssistantLanguage, string>>;
+
+const pregnancyAdvice: Texts = {
+  en: 'In pregnancy, leave out everything with vitamin A (retinol, retinal, "retinyl…"), and ask before you use salicylic acid, benzoyl peroxide or bakuchiol. Vitamin C, niacinamide, azelaic acid, hyaluronic acid and sunscreen with zinc oxide are good choices.',
+  es: 'En el embarazo deja todo lo que lleve vitamina A (retinol, retinal, "retinyl…") y pregunta antes de usar ácido salicílico, peróxido de benzoilo o bakuchiol. La vitamina C, la niacinamida, el ácido azelaico, el ácido hialurónico y el protector solar con óxido de zinc son buenas opciones.',
+  de: 'Lass in der Schwangerschaft alles mit Vitamin A weg (Retinol, Retinal, „Retinyl…“), und frag vor Salicylsäure, Benzoylperoxid und Bakuchiol. Vitamin C, Niacinamid, Azelainsäure, Hyaluronsäure und Sonnencreme mit Zinkoxid sind eine gute Wahl.',
+};
+
+const babySun: Texts = {
+  en: '**Under six months: shade and clothes, and no sunscreen.** After that, a mineral one with zinc oxide or titanium dioxide on what clothes don’t cover, and still shade at noon.',
+  es: '**Antes de los seis meses: sombra y ropa, sin protector solar.** Después, uno mineral con óxido de zinc o dióxido de titanio donde no llega la ropa, y a mediodía, sombra.',
+  de: '**Unter sechs Monaten: Schatten und Kleidung, keine Sonnencreme.** Danach eine mineralische mit Zinkoxid oder Titandioxid, wo keine Kleidung ist, und mittags weiter Schatten.',
+};
+
+const babyCare: Texts = {
+  en: 'A baby’s skin needs lukewarm water and, where it is dry, a plain cream without perfume. No acids, no retinoids, no essential oils. If skin is red, sore or weeping, ask a pediatrician.',
+  es: 'La piel de un bebé necesita agua tibia y, donde esté seca, una crema sencilla sin perfume. Nada de ácidos, retinoides ni aceites esenciales. Si está roja, irritada o supura, pregunta al pediatra.',
+  de: 'Babyhaut braucht lauwarmes Wasser und, wo sie trocken ist, eine einfache Creme ohne Parfüm. Keine Säuren, keine Retinoide, keine ätherischen Öle. Ist sie rot, wund oder nässt sie, frag die Kinderärztin.',
+};
+
+const coolingOils: Texts = {
+  en: '**Never near the face of a baby or small child.** Menthol, camphor, eucalyptus and peppermint can cramp their airways.',
+  es: '**Nunca cerca de la cara de un bebé o un niño pequeño.** El mentol, el alcanfor, el eucalipto y la menta pueden cerrarles las vías respiratorias.',
+  de: '**Nie in die Nähe des Gesichts von Babys und kleinen Kindern.** Menthol, Kampfer, Eukalyptus und Pfefferminze können ihre Atemwege verkrampfen.',
+};
+
+const childCare: Texts = {
+  en: 'Young skin needs three things: a gentle cleanser, a light cream and sunscreen. Retinoids, acids and anti-aging care irritate it and do nothing for it. Against pimples that hurt or leave marks, a doctor has something better.',
+  es: 'La piel joven necesita tres cosas: un limpiador suave, una crema ligera y protector solar. Los retinoides, los ácidos y los antiedad la irritan y no le sirven de nada. Contra los granos que duelen o dejan marca, un médico tiene algo mejor.',
+  de: 'Junge Haut braucht drei Dinge: eine milde Reinigung, eine leichte Creme und Sonnenschutz. Retinoide, Säuren und Anti-Aging reizen sie und bringen ihr nichts. Gegen Pickel, die wehtun oder Narben hinterlassen, hat ein Arzt Besseres.',
+};
+
+const withMedicine: Texts = {
+  en: '**Ask whoever prescribed it before you add anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; leave out acids, retinoids and benzoyl peroxide.',
+  es: '**Pregunta a quien te lo recetó antes de añadir nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; deja los ácidos, los retinoides y el peróxido de benzoilo.',
+  de: '**Frag, wer es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
+};
+
+const sun =
+  'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';
+const cooling =
+  'menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
+
+function textsFor(question: Question, { age, takesMedicine }: Person): readonly Texts[] {
+  if (age === 'baby') {
+    if (asksFor(question, cooling)) return [coolingOils];
+    return [asksFor(question, sun) ? babySun : babyCare];
+  }
+  if (takesMedicine) return [withMedicine];
+  return age === 'child' ? [childCare] : [];
+}
+
+/** Questions about a child, about somebody who takes a medicine, and about pregnancy: no product answers them. */
+export function answerWithCare(question: Question): Reply | undefined {
+  const language = languageOf(question.text);
+  const texts = textsFor(question, personIn(question)).map((text) => text[language]);
+  if (texts.length > 0) return { response: texts.join('\n') };
+  if (!speaksOfPregnancy(question)) return undefined;
+  const named = [...ingredientsIn(question.text, language), ...warnedOf(question.product)].slice(0, 3);
+  const lines = pregnancyLines(named, language);
+  // In English the guide and the catalogue know more of what suits her.
+  if (language === 'en' && named.every(({ facts }) => (facts.pregnant ?? 0) < 2)) return undefined;
+  return { response: [...lines, pregnancyAdvice[language]].join('\n') };
+}
+
+/** For questions that nothing else answers. */
+export const answerPregnancy = (question: Question): Reply | undefined =>
+  speaksOfPregnancy(question) ? { response: pregnancyAdvice[languageOf(question.text)] } : undefined;

@@ -1,4 +1,4 @@
-import { plain } from '@/routing/addressParams';
+import { flag, plain } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
@@ -30,7 +30,15 @@ declare module '@/routing/routes' {
 }
 
 export const scanningRoutes: FeatureRoutes<ScanningRoutes> = {
-  HomeStack: { BulkProductAnalyzer: { title: 'shelfAnalyzer.title', address: plain } },
+  HomeStack: {
+    BulkProductAnalyzer: {
+      screen: lazyScreen(() =>
+        import('./screens/BulkProductAnalyzer').then((module) => module.BulkProductAnalyzer),
+      ),
+      title: 'shelfAnalyzer.title',
+      address: { params: { fromShelf: flag } },
+    },
+  },
   ExploreStack: {
     UniversalScanner: {
       screen: lazyScreen(() =>

@@ -73,9 +73,10 @@ export const settings = {
     },
     comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'gentle-cleansers-under-15-3',
   },
-  /** What to photograph: a product's two sides, and how to take photos of a face. */
+  /** What to photograph: a product's two sides, and how to take photos of a face and of a whole shelf. */
   examplePhotos: {
     face: process.env.EXPO_PUBLIC_EXAMPLE_FACE_URL ?? `${serverURL}/examples/face.svg`,
+    shelf: process.env.EXPO_PUBLIC_EXAMPLE_SHELF_URL ?? `${serverURL}/examples/shelf.svg`,
     front: process.env.EXPO_PUBLIC_EXAMPLE_FRONT_URL ?? `${serverURL}/examples/front.jpg`,
     ingredients: process.env.EXPO_PUBLIC_EXAMPLE_INGREDIENTS_URL ?? `${serverURL}/examples/ingredients.jpg`,
   },

@@ -1,0 +1,105 @@
+import { useMutation } from '@tanstack/react-query';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { CacheImage } from '@/design-system/components/CacheImage';
+import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoadFailure } from '@/design-system/components/LoadFailure';
+import { Page, pageWidth } from '@/design-system/components/Page';
+import { WizardActions } from '@/design-system/components/WizardActions';
+import { WizardSteps } from '@/design-system/components/WizardSteps';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useOpenCameraCropper } from '@/photos/userPhotos';
+import { settings } from '@/platform/settings/settings';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { processBulkPhoto, UploadError, type DetectedShelfProduct } from '../photoAnalysis';
+
+interface PhotoTakingScreenProps {
+  /** The user came from the shelf, where products can be added one by one too. */
+  fromShelf: boolean;
+  onPhotoAnalyzed: (products: DetectedShelfProduct[]) => void;
+  navToSimple: () => void;
+}
+
+/** How a photo succeeds, and the button that takes it. */
+export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: PhotoTakingScreenProps) {
+  const t = useTranslate();
+  const openCamera = useOpenCameraCropper();
+  const { title, body } = t<{ title: string; body: string[] }>('shelfAnalyzer.instructions', {
+    returnObjects: true,
+  });
+  const analysis = useMutation({
+    mutationFn: processBulkPhoto,
+    onSuccess: onPhotoAnalyzed,
+    onError: (error) => !(error instanceof UploadError) && showActionError(),
+  });
+  const takePhoto = async () => {
+    const photo = await openCamera();
+    if (photo) analysis.mutate(photo);
+  };
+  return (
+    <>
+      <Page
+        isFixed
+        footer={
+          <View selfCenter style={styles.column}>
+            <WizardSteps
+              labels={[t('shelfAnalyzer.steps.takePhoto'), t('shelfAnalyzer.steps.results')]}
+              current={0}
+            />
+          </View>
+        }
+      >
+        <ScrollView contentContainerStyle={styles.page}>
+          {analysis.isError && (
+            // The photo is still there: nobody has to put everything up once more.
+            <LoadFailure size="section" onRetry={() => analysis.mutate(analysis.variables)} />
+          )}
+          <Card hidden padding={0} br="br60">
+            <CacheImage source={settings.examplePhotos.shelf} style={styles.picture} />
+            <View gap="lg" padding="lg">
+              <Text type="text60M" color="$textPrimary" center heading={1} marginB="xs">
+                {title}
+              </Text>
+              {body.map((advice) => (
+                <Text key={advice} type="text70R" lineHeight={20}>
+                  {`📸 ${advice}`}
+                </Text>
+              ))}
+            </View>
+          </Card>
+        </ScrollView>
+        <WizardActions>
+          <Button
+            size="large"
+            fullWidth
+            icon="camera"
+            disabled={analysis.isPending}
+            label={t('shelfAnalyzer.steps.takePhoto')}
+            onPress={() => void takePhoto()}
+          />
+          {fromShelf && (
+            <Button
+              size="large"
+              fullWidth
+              bg="$backgroundSuccessHeavy"
+              label={t('shelfAnalyzer.instructions.ctaSlow')}
+              onPress={navToSimple}
+            />
+          )}
+        </WizardActions>
+      </Page>
+      <LoaderScreenComponent loading={analysis.isPending} mKey="bulkPhotoAnalyzer" duration={11_000} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: pageWidth },
+  page: { gap: 16, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 24 },
+  picture: { width: '100%', aspectRatio: 1.5 },
+});

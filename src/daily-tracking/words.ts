@@ -7,6 +7,7 @@ export const words = featureWords('daily-tracking', {
     notUsed: 'Not used',
     zoomIn: 'Zoom in',
     zoomOut: 'Zoom out',
+    photosUnderway: 'Your photos are still being saved. Try again in a moment.',
   },
   es: {
     editRoutine: 'Editar la rutina',
@@ -14,5 +15,6 @@ export const words = featureWords('daily-tracking', {
     notUsed: 'Sin usar',
     zoomIn: 'Acercar',
     zoomOut: 'Alejar',
+    photosUnderway: 'Tus fotos aún se están guardando. Inténtalo de nuevo en un momento.',
   },
 });

@@ -1,54 +1,63 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
-import { useToday } from '@/platform/clock/useToday';
-import { createFaceScanComparison, type FaceScan } from '@/server-access/endpoints/faceScans';
+import { createFaceScanComparison, getFaceScans, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
+import { askAgain } from '@/server-access/reading';
 
 import { photosOf, readAnalysis } from './faceAnalysis';
+import type { FaceComparison } from './faceComparison';
 import { faceScansKey, isFinishedScan, useGetScans } from './scanQueries';
 
-/** What was compared with what, and how it came out. */
-export interface FaceComparison {
-  input: unknown;
-  output: unknown;
-}
+/** One that failed isn't the comparison of its day. */
+const isComparisonOf =
+  (day: string) =>
+  ({ is_comparison, log_date, output }: FaceScan) =>
+    Boolean(is_comparison) && log_date === day && readAnalysis(output) !== undefined;
 
-async function compare(
-  main: FaceScan,
-  second_urls: readonly string[],
-  second_datetime: string,
-): Promise<FaceComparison> {
+async function compare(second_urls: readonly string[], date: string, day: string): Promise<FaceComparison> {
+  // Another phone may have compared or deleted something since this one has last looked.
+  const scans = (await getFaceScans()).data.data ?? [];
+  const stored = scans.find(isComparisonOf(day));
+  const main = scans.find(isFinishedScan);
+  if (stored || !main) refetchAfterChanges(faceScansKey);
+  if (stored) return stored;
+  if (!main) throw new Error('There is no scan to compare with');
   const request = {
     first_urls: photosOf(main.input),
     first_datetime: localDate(main.createdAt),
     second_urls: [...second_urls],
-    second_datetime,
+    second_datetime: date,
     first_scan_results: JSON.stringify(main.output),
-    log_date: localDate(),
+    log_date: day,
     language: userDetails.getState().language ?? 'en',
   };
-  const { output } = (await createFaceScanComparison(request)).data;
+  const { output, reason } = (await createFaceScanComparison(request)).data;
   if (output !== 'error') refetchAfterChanges(faceScansKey);
   const first_all_concerns = readAnalysis(main.output)?.confidence;
-  return { output, input: { ...request, first_all_concerns, main_id: main.id } };
+  return { output, reason, input: { ...request, first_all_concerns, main_id: main.id } };
 }
 
-/** Sets the photos of a day against the newest scan. There is one comparison a day; one that failed isn't it. */
+/** Sets the photos of a day against the newest scan. There is one comparison a day. */
 export function useFaceScanCompare(photos: readonly string[], date: string | undefined) {
-  const today = useToday();
-  const { data: scans } = useGetScans();
-  const main = scans?.find(isFinishedScan);
-  const stored = scans?.find(
-    ({ is_comparison, log_date, output }) => is_comparison && log_date === today && readAnalysis(output),
-  );
+  // Midnight doesn't make another comparison of the one that is on its way.
+  const [day] = useState(() => localDate());
+  const { data: scans, isLoading } = useGetScans();
+  const stored = scans?.find(isComparisonOf(day));
+  const lastScanExists = scans?.some(isFinishedScan) ?? false;
   const fresh = useQuery({
-    queryKey: ['faceScanCompare', today],
-    queryFn: () => compare(main!, photos, date!),
-    enabled: main !== undefined && !stored && photos.length > 0 && Boolean(date),
+    queryKey: ['faceScanCompare', day],
+    queryFn: () => compare(photos, date!, day),
+    enabled: lastScanExists && !stored && photos.length > 0 && Boolean(date),
     staleTime: ({ state }) => (state.data?.output === 'error' ? 0 : Infinity),
   });
-  const { data = stored && { input: stored.input, output: stored.output }, failureReason, refetch } = fresh;
-  return { data, failureReason, refetch, lastScanExists: main !== undefined };
+  const comparison: FaceComparison | undefined = stored ?? fresh.data;
+  return {
+    comparison,
+    isLoading: isLoading || (fresh.isFetching && !fresh.failureReason && !readAnalysis(comparison?.output)),
+    compareAgain: () => void askAgain(fresh),
+    lastScanExists,
+  };
 }

@@ -1,6 +1,7 @@
-import { plain } from '@/routing/addressParams';
+import { plain, record } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
+import type { FaceScan } from '@/server-access/endpoints/faceScans';
 
 import type { SkinProfileData } from './shownProfile';
 
@@ -15,7 +16,15 @@ export type FaceScannerRoutes = {
           overrideData?: SkinProfileData;
         }
       | undefined;
-    FaceScannerComparison: { item?: unknown; userData?: unknown; selectedFromHistory?: boolean } | undefined;
+    FaceScannerComparison:
+      | {
+          /** A stored comparison; after a reload its id alone. */
+          item?: FaceScan | Pick<FaceScan, 'id'>;
+          /** The photos to compare with the newest scan, by their addresses, and their day. */
+          userData?: { photos: string[]; date: string };
+          selectedFromHistory?: boolean;
+        }
+      | undefined;
     FaceScannerInstructions: undefined;
     FaceDetector: { region?: string } | undefined;
     FaceScannerHistory: { from_comparison?: boolean } | undefined;
@@ -45,7 +54,13 @@ export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
       address: plain,
       preload: 'soon',
     },
-    FaceScannerComparison: { title: 'faceScanner.comparisonScan' },
+    FaceScannerComparison: {
+      screen: lazyScreen(() =>
+        import('./screens/FaceScannerComparison').then((module) => module.FaceScannerComparison),
+      ),
+      title: 'faceScanner.comparisonScan',
+      address: { params: { item: record } },
+    },
     FaceScannerInstructions: {
       screen: lazyScreen(() =>
         import('./screens/FaceScannerInstructions').then((module) => module.FaceScannerInstructions),

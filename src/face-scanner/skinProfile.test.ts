@@ -1,4 +1,5 @@
 import { readAnalysis } from './faceAnalysis';
+import { readComparison } from './faceComparison';
 import { splitStep } from './firstSteps';
 import { goalWeeks } from './goalWeeks';
 import { shownProfile, type SkinProfileData } from './shownProfile';
@@ -83,4 +84,19 @@ test('the product words of a first step search for this concern; those that it h
       }),
     },
   ]);
+});
+
+test('a comparison tells what stayed, went and came, also when its record lacks the first concerns', () => {
+  const output = { overall_change: 'Calmer', all_concerns: { concern_redness: 2, concern_dullness: 1 } };
+  const before = { concern_pores: 3, concern_redness: 1 };
+  const expected = { kept: ['concern_redness'], gone: ['concern_pores'], found: ['concern_dullness'] };
+  const inputs = [
+    { first_all_concerns: before },
+    { first_scan_results: JSON.stringify({ all_concerns: before }), first_urls: ['a', null] },
+  ];
+  for (const input of inputs) expect(readComparison({ input, output })).toMatchObject(expected);
+  for (const input of [undefined, { first_scan_results: '{' }, { first_scan_results: 'null' }]) {
+    expect(readComparison({ input, output })).toMatchObject({ kept: [], gone: [] });
+  }
+  expect(readComparison({ input: inputs[0], output: 'error' })).toBeUndefined();
 });

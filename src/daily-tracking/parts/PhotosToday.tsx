@@ -14,6 +14,7 @@ import { faceRegions, type FaceRegion } from '@/photos/faceRegions';
 import { photoBoxesOf, type PhotoBoxes, type PhotoLog } from '../photoLogs';
 import { useTodayPhotos } from '../photoQueries';
 import { useDeletePhoto } from '../photoWrites';
+import { words } from '../words';
 import { PhotoBox } from './PhotoBox';
 import { SinglePhotoModal } from './SinglePhotoModal';
 import { TakePhotoPicker } from './TakePhotoPicker';
@@ -39,9 +40,11 @@ export function PhotosToday({
   const query = useTodayPhotos(today);
   const checkProgress = () => {
     const { photos } = photoBoxesOf(query.data ?? {});
-    const newest = photos.filter(({ region }, place) => region !== photos[place - 1]?.region);
-    if (newest.length === 0) showAlert(t('faceScanner.noScanToday'));
-    else navToCompareScan(newest.map(({ photo_url }) => photo_url));
+    // The server can't see those that are still on their way.
+    const sent = photos.filter(({ photo_url }) => photo_url.startsWith('http'));
+    const newest = sent.filter(({ region }, place) => region !== sent[place - 1]?.region);
+    if (newest.length > 0) navToCompareScan(newest.map(({ photo_url }) => photo_url));
+    else showAlert(photos.length > 0 ? t(words.photosUnderway) : t('faceScanner.noScanToday'));
   };
   return (
     <TodayCardTransparent title="routines.photoTracker.title" onPressSeeAll={() => goToSinglePage('photos')}>

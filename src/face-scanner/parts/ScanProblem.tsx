@@ -5,26 +5,35 @@ import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
+import { words } from '../words';
+
 interface ScanProblemProps {
-  message: string;
-  /** The label of what can be done about it. */
-  way: string;
-  onPress: () => void;
+  /** Why the server has refused the photos, as far as it says so. */
+  reason?: string | null;
+  /** In place of what follows from the reason. */
+  message?: string;
+  /** What can be done about it. */
+  way?: { label: string; onPress: () => void };
+  /** The page has the sky and the floating header of the results. */
+  hasSky?: boolean;
 }
 
 /** In place of a result: why there is none, and how to get one. */
-export function ScanProblem({ message, way, onPress }: ScanProblemProps) {
+export function ScanProblem({ reason, message, way, hasSky }: ScanProblemProps) {
   const t = useTranslate();
+  const refusal = reason === 'no_face' || reason === 'several_faces' ? t(words.refused[reason]) : undefined;
   return (
-    <Page hasSky isUnderHeader>
+    <Page hasSky={hasSky} isUnderHeader={hasSky}>
       <View marginH="pagePad">
         <SemanticBox type="error" mx={0} message={t('faceScanner.errorTitle')}>
           <Text type="text80R" on="$red">
-            {message}
+            {message ?? refusal ?? t('faceScanner.errorBody')}
           </Text>
-          <View row>
-            <Button size="small" label={way} onPress={onPress} />
-          </View>
+          {way && (
+            <View row>
+              <Button size="small" {...way} />
+            </View>
+          )}
         </SemanticBox>
       </View>
     </Page>

@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useGetUserSkinProfileData } from '@/account/userHooks';
-import { useHeaderSettings } from '@/routing/headerOptions';
-import { IconButton } from '@/design-system/components/IconButton';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -14,6 +12,7 @@ import { faceScanStore } from '../faceScanStore';
 import { FaceScanResults } from '../parts/FaceScanResults';
 import { ScanProblem } from '../parts/ScanProblem';
 import { ScanWait } from '../parts/ScanWait';
+import { useHistoryButton } from '../parts/useHistoryButton';
 import { useResultRoutes } from '../parts/useResultRoutes';
 import type { FaceScannerRoutes } from '../routes';
 import { shownProfile } from '../shownProfile';
@@ -35,23 +34,7 @@ export function FaceScannerResults({ route, navigation }: Props) {
   // Only the scanner itself says so when it opens the page: from elsewhere, a scan that failed is not the subject.
   const isAfterScan = reanalyze !== undefined;
   const hasHistory = !fromOnboarding && !quiz && (shown !== undefined || isAfterScan);
-  const header = useMemo(
-    () => ({
-      headerRight: () =>
-        hasHistory ? (
-          <IconButton
-            iconName="calendar"
-            aria-label={t('faceScanner.pastScans')}
-            onPress={() => {
-              simpleClick('faceScanner_history');
-              navigation.navigate('FaceScannerHistory', { from_comparison: false });
-            }}
-          />
-        ) : null,
-    }),
-    [hasHistory, t, navigation],
-  );
-  useHeaderSettings(header, navigation);
+  useHistoryButton({ isShown: hasHistory, from_comparison: false });
 
   const { dimensions, skin_type = null, concerns } = useGetUserSkinProfileData();
   const isEmpty = !quiz && !isLoading && !shown && !isAfterScan && !skin_type;
@@ -81,18 +64,13 @@ export function FaceScannerResults({ route, navigation }: Props) {
   if (!quiz) {
     if (analysisState === 'running') return <ScanWait />;
     if (isAfterScan && analysisState === 'unsent') {
-      return <ScanProblem message={t(words.notSent)} way={t('tryAgain')} onPress={analyzeAgain} />;
+      const way = { label: t('tryAgain'), onPress: analyzeAgain };
+      return <ScanProblem hasSky message={t(words.notSent)} way={way} />;
     }
     const reason = scan && !scan.analysis ? (scan.scan.reason ?? 'error') : isAfterScan && failure;
     if (reason) {
-      const why = reason === 'no_face' || reason === 'several_faces' ? words.refused[reason] : undefined;
-      return (
-        <ScanProblem
-          message={why ? t(why) : t('faceScanner.errorBody')}
-          way={t('faceScanner.reanalyzeBox.cta')}
-          onPress={navToReanalyze}
-        />
-      );
+      const way = { label: t('faceScanner.reanalyzeBox.cta'), onPress: navToReanalyze };
+      return <ScanProblem hasSky reason={reason} way={way} />;
     }
     if (isLoading) return <LoaderScreenComponent loading mKey="faceScannerExisting" duration={3000} />;
   }

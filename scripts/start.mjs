@@ -1,5 +1,6 @@
 import './build/checkNode.mjs';
 
+import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -9,17 +10,22 @@ import { installPackages } from './build/installPackages.mjs';
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 
 await installPackages();
-if (process.argv.includes('--dev')) {
+
+async function build() {
+  const { code, output } = await buildWebApp();
+  if (code === 0) return;
+  console.error(`${output}\nThe app could not be built.`);
+  process.exit(1);
+}
+
+async function startDevelopment() {
   const { startFastRefresh } = await import('./build/startFastRefresh.mjs');
   await startFastRefresh();
-} else {
-  const { code, output } = await buildWebApp();
-  if (code !== 0) {
-    console.error(`${output}\nThe app could not be built.`);
-    process.exit(1);
-  }
 }
+
+const building = process.argv.includes('--dev') ? startDevelopment() : build();
 
 // Lets Node.js read the server's TypeScript.
 await import('tsx');
-await import('../local-server/main.ts');
+const { startServer } = createRequire(import.meta.url)('../local-server/startServer.ts');
+await startServer(building);

@@ -1,0 +1,47 @@
+import { resolve } from 'node:path';
+
+import { openLocalServer } from './localServer';
+
+const { env } = process;
+const port = Number(env.PORT || 4310);
+const dataDir = resolve(env.DATA_DIR || 'data');
+
+/** Makes its data while the app is still being built, and says that it is ready when both are done. */
+export async function startServer(building?: Promise<unknown>): Promise<void> {
+  try {
+    await start(building);
+  } catch (error) {
+    console.error(explain(error as NodeJS.ErrnoException));
+    process.exit(1);
+  }
+}
+
+async function start(building?: Promise<unknown>) {
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    throw new Error(`PORT is "${env.PORT}", which is no port.`);
+
+  const server = await openLocalServer({
+    port,
+    host: env.HOST || undefined,
+    dataDir,
+    webDir: resolve(env.WEB_DIR || 'dist/web'),
+    testSwitches: env.TEST_SWITCHES === '1',
+  });
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void server.close().then(() => process.exit(0)));
+  }
+  await building;
+  console.log(`Velora is ready: ${env.APP_ADDRESS || `http://localhost:${server.port}`}`);
+  console.log('Sign in with demo@velora.example and the password velora-demo.');
+}
+
+/** What somebody who starts the server can do about it, in one line. */
+function explain(error: NodeJS.ErrnoException): string {
+  if (error.code === 'EADDRINUSE') {
+    return `Port ${port} is in use. Stop the program that uses it, or choose another: PORT=${port + 10} npm start`;
+  }
+  if (error.syscall === 'listen') return `Port ${port} can't be opened (${error.message}).`;
+  if (error.code)
+    return `The data folder ${dataDir} can't be used (${error.message}). Set DATA_DIR to another one.`;
+  return error.message;
+}

@@ -28,6 +28,11 @@ export function NotificationCenter() {
     simpleClick('notificationCenterClick');
     setOpen(true);
   };
+  const close = () => {
+    // Something may have come while the list was open.
+    seeNews();
+    setOpen(false);
+  };
   return (
     <View>
       <IconButtonOverlay
@@ -38,7 +43,7 @@ export function NotificationCenter() {
       {hasNews && <Dot />}
       {isOpen && (
         <Suspense>
-          <NotificationList isOpen onClose={() => setOpen(false)} />
+          <NotificationList isOpen onClose={close} />
         </Suspense>
       )}
     </View>

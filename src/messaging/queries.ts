@@ -8,11 +8,14 @@ const hour = 60 * 60 * 1000;
 export const threadsKey = ['allThreads'];
 export const threadKey = (id: number) => ['chatStream', id];
 
+export const readThreads = async () => (await getAllChatMessages()).data.velora_messages ?? [];
+export const readThread = async (id: number) => (await getOneThread(id)).data.data;
+
 /** The conversations with Velora's people. Nothing announces an answer: it is asked for every hour. */
 export const useGetAllMessages = () =>
   useQuery({
     queryKey: threadsKey,
-    queryFn: async () => (await getAllChatMessages()).data.velora_messages ?? [],
+    queryFn: readThreads,
     staleTime: hour,
     refetchInterval: hour,
     refetchIntervalInBackground: true,
@@ -26,6 +29,6 @@ export function useGetUnreadMessages(): readonly SupportThread[] {
 export const useGetOneThread = (id: number) =>
   useQuery({
     queryKey: threadKey(id),
-    queryFn: async () => (await getOneThread(id)).data.data,
+    queryFn: () => readThread(id),
     enabled: Boolean(id),
   });

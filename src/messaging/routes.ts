@@ -1,11 +1,13 @@
-import { plain, text } from '@/routing/addressParams';
+import { id, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
 
 export type MessagingRoutes = {
   ProfileStack: {
     Chat: undefined;
     Thread: { id: number };
-    NewMessage: { subject?: string } | undefined;
+    /** `unsent` is the key of one that waits on this device. */
+    NewMessage: { subject?: string; unsent?: string } | undefined;
   };
   Everywhere: { ChatInterface: Record<string, unknown> | undefined };
 };
@@ -18,9 +20,21 @@ declare module '@/routing/routes' {
 
 export const messagingRoutes: FeatureRoutes<MessagingRoutes> = {
   ProfileStack: {
-    Chat: { title: 'navbar.chat', address: plain },
-    Thread: {},
-    NewMessage: { title: 'navbar.newMsg', address: { params: { subject: text } } },
+    Chat: {
+      screen: lazyScreen(() => import('./screens/Chat').then((module) => module.Chat)),
+      title: 'navbar.chat',
+      address: plain,
+    },
+    Thread: {
+      screen: lazyScreen(() => import('./screens/Thread').then((module) => module.Thread)),
+      options: { title: '' },
+      address: { params: { id }, required: ['id'] },
+    },
+    NewMessage: {
+      screen: lazyScreen(() => import('./screens/NewMessage').then((module) => module.NewMessage)),
+      title: 'navbar.newMsg',
+      address: { params: { subject: text } },
+    },
   },
   Everywhere: { ChatInterface: { address: plain } },
 };

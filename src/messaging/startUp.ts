@@ -11,4 +11,10 @@ function KeepReminders() {
   return null;
 }
 
-export const messagingStartUp: FeatureStartUp = { KeepInStep: KeepReminders };
+export const messagingStartUp: FeatureStartUp = {
+  KeepInStep: KeepReminders,
+  outgoing: {
+    newThreads: { load: () => import('./messageWrites') },
+    newMessages: { load: () => import('./messageWrites') },
+  },
+};

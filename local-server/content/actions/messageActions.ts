@@ -47,9 +47,11 @@ export async function answerAsStaff(store: ContentStore, context: ServerContext,
 }
 
 function userMessage({ body, context }: Call) {
-  const { user: text } = recordOf(recordOf(body).message);
-  if (typeof text !== 'string' || !text.trim()) throw new HttpError(400, 'The message has no text');
-  return { user: text, time: new Date(context.now()).toISOString() };
+  const { user: text, time } = recordOf(recordOf(body).message);
+  if (typeof text !== 'string' || !text) throw new HttpError(400, 'The message has no text');
+  // By its own time the app finds a message again whose answer was lost.
+  const isTime = typeof time === 'string' && !Number.isNaN(Date.parse(time));
+  return { user: text, time: isTime ? time : new Date(context.now()).toISOString() };
 }
 
 function answer({ store, viewer }: Call, thread: Row) {

@@ -37,6 +37,8 @@ export const settings = {
     privacy: process.env.EXPO_PUBLIC_PRIVACY_URL ?? `${serverURL}/site/privacy`,
     terms: process.env.EXPO_PUBLIC_TERMS_URL ?? `${serverURL}/site/terms`,
   },
+  /** For whatever can't wait. */
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'hello@velora.example',
   /** Where else Velora writes and shows things. */
   channels: {
     tiktok: process.env.EXPO_PUBLIC_TIKTOK_URL ?? `${serverURL}/site/tiktok`,

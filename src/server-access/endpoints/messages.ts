@@ -46,14 +46,14 @@ export const getOneThread = (id: number | string): Answer<Single<SupportThread>>
   strapiClient.get(apiPath`message-users/${id}`);
 
 export const sendChatMessage = (message: {
-  user_str: string;
+  user_str?: string;
   messageId: number;
   language: string;
   message: SupportMessage;
 }): Answer<unknown> => strapiClient.post('message-users/add', message);
 
 export const createChatMessage = (thread: {
-  user_str: string;
+  user_str?: string;
   subject: string;
   message: SupportMessage;
   read: true;

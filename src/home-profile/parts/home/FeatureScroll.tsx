@@ -8,7 +8,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
-import { PageDots } from '@/design-system/pager/PageDots';
+import { PageTurner } from '@/design-system/pager/PageTurner';
 import { useTranslate } from '@/language/useTranslate';
 import { learningRoutes } from '@/learning/routes';
 import { OnboardingNotificationModal } from '@/messaging/OnboardingNotificationModal';
@@ -46,7 +46,7 @@ export function FeatureScroll() {
           <Carousel isFitted index={shown} onChangeIndex={setShown}>
             {cards}
           </Carousel>
-          <PageDots index={shown} total={cards.length} />
+          <PageTurner index={shown} total={cards.length} onChangeIndex={setShown} />
         </View>
       )}
       <OnboardingNotificationModal isOpen={isOffering} onClose={() => setOffering(false)} />

@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { standInForNotifications } from './support/notifications';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const news = (page: Page) => page.getByTestId('news');
+
+async function send(page: Page, text: string) {
+  await page.getByRole('textbox', { name: 'Your message' }).fill(text);
+  // A second press has nothing left to send.
+  await button(page, 'Send').dblclick();
+}
+
+const threads = '/ProfileStack/Chat';
+const seeded = /Which sunscreen under make-up/;
+
+journey(
+  'support answers, the bell says so, and the reply to it is there on another phone',
+  async ({ page, server, openPhone }) => {
+    await signIn(page, { address: threads });
+    await button(page, seeded).click();
+    await page.getByText('Give it five minutes').waitFor();
+    const messageId = new URL(page.url()).searchParams.get('id');
+    await page.goto('/');
+    await button(page, 'Notification Center').waitFor();
+    await news(page).waitFor({ state: 'detached' });
+
+    const answer = await fetch(`${server.address}/api/staff/messages`, {
+      method: 'POST',
+      headers: { authorization: 'Staff talk' },
+      body: JSON.stringify({
+        messageId,
+        text: 'This one: ![A tube](/pictures/products/30/list.svg) https://velora.example',
+        button: ['ExploreStack', 'ProductDetails', { item: 30 }],
+      }),
+    });
+    assert.equal(answer.status, 200);
+    await page.reload();
+    await news(page).waitFor();
+    await button(page, 'Notification Center').click();
+    await checkAccessibility(page);
+    await page.getByRole('dialog').getByRole('button', { name: seeded }).click();
+    await button(page, seeded).click();
+    await page.getByText('This one:').waitFor();
+    await page.getByText('https://velora.example').waitFor();
+    await send(page, 'Thank you!\nIt works.');
+    await checkAccessibility(page);
+    await button(page, 'See now').click();
+    await page.waitForURL(/ProductDetails/);
+
+    const other = await openPhone();
+    await signIn(other, { address: threads });
+    await button(other, seeded).click();
+    await other.getByText('It works.').waitFor();
+    assert.equal(await other.getByText('It works.').count(), 1);
+  },
+  { server: { STAFF_KEY: 'talk' } },
+);
+
+journey('what could not be sent waits, and what arrived is not sent again', async ({ page, server }) => {
+  await signIn(page, { address: threads });
+  await server.refuse({ path: '/api/message-users/create', status: 503 });
+  await button(page, 'Send a new message').click();
+  await button(page, 'Send').click();
+  await page.getByText('Subject cannot be empty').waitFor();
+  await page.getByRole('textbox', { name: 'Subject' }).fill('Night mode');
+  await send(page, 'Can it switch by itself?');
+  await button(page, /Night mode Not sent yet/).waitFor();
+  await page.reload();
+  await button(page, /Night mode Not sent yet/).click();
+  assert.equal(
+    await page.getByRole('textbox', { name: 'Your message' }).inputValue(),
+    'Can it switch by itself?',
+  );
+  await server.allowAll();
+  await send(page, 'Can it switch by itself at eight?');
+  await button(page, /Night mode January/).click();
+  await page.getByText('at eight?').waitFor();
+
+  // The server takes it, and its answer is lost.
+  await page.route('**/message-users/add', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await send(page, 'Or at sunset?');
+  await page.getByText('Not sent yet').waitFor();
+  await page.unroute('**/message-users/add');
+  await button(page, 'Try again').last().click();
+  await page.getByText('Not sent yet').waitFor({ state: 'detached' });
+  await page.reload();
+  await page.getByText('Or at sunset?').waitFor();
+  assert.equal(await page.getByText('Or at sunset?').count(), 1);
+});
+
+journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page }) => {
+  await standInForNotifications(page);
+  await page.clock.install({ time: new Date('2027-03-05T18:00:00Z') });
+  await signIn(page);
+  await button(page, 'Page 2 of 2').click();
+  await button(page, /Skincare Tips/).click();
+  await checkAccessibility(page);
+  await button(page, "I'm in!").click();
+  await button(page, /^Evening 8:30/).click();
+  await button(page, /Skincare Tips/).waitFor({ state: 'detached' });
+  await page.goto('/ProfileStack/NotificationSettings');
+  await page.getByText('March 12, 2027 8:30 PM').waitFor();
+  assert.equal(await page.getByText('Scheduled for').count(), 7);
+
+  await page.goto('/');
+  await news(page).waitFor();
+  await button(page, 'Notification Center').click();
+  await button(page, 'Close').click();
+  await news(page).waitFor({ state: 'detached' });
+  await page.clock.fastForward(26 * 3_600_000);
+  await button(page, 'Close').click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await news(page).waitFor();
+  await button(page, 'Notification Center').click();
+  await button(page, /^Day 1/).click();
+  await button(page, 'Notification Center').click();
+  await page.getByRole('dialog').getByText('Message').waitFor();
+  assert.equal(await button(page, /^Day 1/).count(), 0);
+});
+
+journey('feedback into a dead network arrives later, and is thanked for then', async ({ page, server }) => {
+  await signIn(page, { address: '/ProfileStack/FeedbackCard' });
+  await page.getByRole('radio', { name: 'somewhat satisfied' }).click();
+  await page.getByRole('textbox').fill('More colours, please');
+  await server.refuse({ path: '/api/user-satisfactions', drop: true });
+  await button(page, 'Send your feedback').click();
+  await button(page, 'Try again').waitFor();
+  await checkAccessibility(page);
+  await page.reload();
+  assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
+  await server.allowAll();
+  await page.reload();
+  await page.getByRole('heading', { name: 'Thank you! 💜' }).waitFor();
+});

@@ -1,0 +1,74 @@
+import { useRef, type ReactNode } from 'react';
+import { ScrollView, type NativeScrollEvent } from 'react-native';
+
+import { Page, pageWidth } from '@/design-system/components/Page';
+import type { useRefresh } from '@/design-system/components/useRefresh';
+import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+
+import { AboveKeyboard } from './AboveKeyboard';
+
+interface ConversationProps {
+  /** How many messages there are: each new one is scrolled to. */
+  count: number;
+  /** Where the next one is written. */
+  footer: ReactNode;
+  hasSky?: boolean;
+  /** A short one stands above its text box, not at the top. */
+  isAtBottom?: boolean;
+  refresh?: ReturnType<typeof useRefresh>;
+  children: ReactNode;
+}
+
+/** So near to its end somebody is reading the latest. */
+const near = 80;
+
+/** Messages above a text box, which stays above the keyboard. Who has scrolled up to read isn't disturbed. */
+export function Conversation({ count, footer, hasSky, isAtBottom, refresh, children }: ConversationProps) {
+  const scroller = useRef<ScrollView>(null);
+  const isFollowing = useRef(true);
+  const shown = useRef(0);
+  const follow = () => {
+    if (count !== shown.current) isFollowing.current = true;
+    // The first ones stand where they belong at once.
+    if (isFollowing.current) scroller.current?.scrollToEnd({ animated: shown.current > 0 });
+    shown.current = count;
+  };
+  const place = useRef(0);
+  const watch = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const isNearEnd = contentOffset.y + layoutMeasurement.height > contentSize.height - near;
+    // On its own way down it is far from the end as well.
+    if (isNearEnd) isFollowing.current = true;
+    else if (contentOffset.y < place.current) isFollowing.current = false;
+    place.current = contentOffset.y;
+  };
+  const messages = (refreshControl?: React.ComponentProps<typeof ScrollView>['refreshControl']) => (
+    <ScrollView
+      ref={scroller}
+      tabIndex={0}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={refreshControl}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => watch(nativeEvent)}
+      onContentSizeChange={follow}
+      onLayout={follow}
+      contentContainerStyle={{
+        flexGrow: 1,
+        justifyContent: isAtBottom ? 'flex-end' : undefined,
+        width: '100%',
+        maxWidth: pageWidth,
+        alignSelf: 'center',
+        gap: 12,
+        padding: 12,
+      }}
+    >
+      {children}
+    </ScrollView>
+  );
+  return (
+    <AboveKeyboard>
+      <Page hasList hasSky={hasSky} footer={footer}>
+        {refresh ? <PullToRefresh {...refresh}>{messages}</PullToRefresh> : messages()}
+      </Page>
+    </AboveKeyboard>
+  );
+}

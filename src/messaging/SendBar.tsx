@@ -1,0 +1,79 @@
+import { useRef, type ReactNode } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+import { Button } from '@/design-system/kit/Button';
+import { TextField } from '@/design-system/kit/TextField';
+import { useInsets } from '@/design-system/kit/useInsets';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { pageWidth, useScreenMetrics } from '@/platform/device/screen';
+
+interface SendBarProps {
+  /** Told also of an empty text. */
+  onSend: (text: string) => void;
+  placeholder?: string;
+  maxLength?: number;
+  /** Before the field: another way to say it. */
+  leading?: ReactNode;
+  /** Above the field: what goes along with the words. */
+  attachment?: ReactNode;
+}
+
+/** Where a conversation goes on. It starts as one line and grows with the words, up to a third of the screen. */
+export function SendBar({ onSend, placeholder, maxLength, leading, attachment }: SendBarProps) {
+  const t = useTranslate();
+  const { bottom } = useInsets();
+  const { height } = useScreenMetrics();
+  const typed = useRef('');
+  const input = useRef<TextInput>(null);
+  const send = () => {
+    const text = typed.current;
+    typed.current = '';
+    input.current?.clear();
+    Keyboard.dismiss();
+    onSend(text);
+  };
+  return (
+    <View
+      bg="$backgroundDefaultLight"
+      shadow="sh10Top"
+      paddingH="pagePad"
+      paddingT="md"
+      style={{ paddingBottom: bottom + 8 }}
+    >
+      <View selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth - 24 }}>
+        {attachment}
+        <View row bottom gap="md">
+          {leading}
+          <View flex>
+            <TextField
+              ref={input}
+              multiline
+              maxLength={maxLength}
+              placeholder={placeholder ?? t('chat.msg')}
+              onChangeText={(text) => (typed.current = text)}
+              fieldStyle={{ minHeight: 44, borderRadius: 22 }}
+              style={growing(height * 0.3)}
+            />
+          </View>
+          <Button
+            icon="send"
+            iconSize={20}
+            aria-label={t('chat.send')}
+            onPress={send}
+            style={{ width: 44, paddingHorizontal: 0 }}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Browsers let a field grow by a style of their own; phones do it by themselves. */
+const growing = (maxHeight: number) => ({
+  minHeight: 42,
+  maxHeight,
+  paddingVertical: 10,
+  lineHeight: 22,
+  ...({ fieldSizing: 'content' } as object),
+});

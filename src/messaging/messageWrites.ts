@@ -1,0 +1,93 @@
+import { userDetails } from '@/account/userDetails';
+import { i18n } from '@/language/i18n';
+import {
+  createChatMessage,
+  markAsReadChatMessage,
+  sendChatMessage,
+  type SupportThread,
+} from '@/server-access/endpoints/messages';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { readThread, readThreads, threadKey, threadsKey } from './queries';
+
+/** What the user has written. Its time tells it from others of the same words. */
+interface Written {
+  text: string;
+  time: string;
+}
+
+interface NewThread extends Written {
+  subject: string;
+}
+
+interface NewMessage extends Written {
+  thread: number;
+}
+
+const messageOf = ({ text, time }: Written) => ({ user: text, time });
+
+export const holds = ({ messages }: Pick<SupportThread, 'messages'>, { text, time }: Written): boolean =>
+  messages?.some((message) => message.user === text && message.time === time) ?? false;
+
+function sender() {
+  const { user_strapi_id: id } = userDetails.getState();
+  return { user_str: id === null ? undefined : String(id), language: i18n.getState().language };
+}
+
+/** Without an id: it can't be opened until the server has given it one. */
+export const newThreads = createOutbox<NewThread, unknown>({
+  kind: 'newThreads',
+  send: ({ subject, ...written }) =>
+    createChatMessage({ message: messageOf(written), subject, read: true, ...sender() }),
+  async findSent({ subject, ...written }) {
+    const alike = (await readThreads()).filter((thread) => thread.subject === subject);
+    const threads = await Promise.all(alike.map(({ id }) => readThread(id)));
+    return threads.filter((thread) => holds(thread, written));
+  },
+  changes: ({ subject, ...written }) => [
+    changeOf<SupportThread[]>(threadsKey, (threads) => [
+      { id: 0, subject, read: true, createdAt: written.time, messages: [messageOf(written)] },
+      ...threads,
+    ]),
+  ],
+  refetch: () => [threadsKey],
+});
+
+export const newMessages = createOutbox<NewMessage, unknown>({
+  kind: 'newMessages',
+  send: ({ thread, ...written }) =>
+    sendChatMessage({ messageId: thread, message: messageOf(written), ...sender() }),
+  findSent: async ({ thread, ...written }) =>
+    [await readThread(thread)].filter((known) => holds(known, written)),
+  turn: ({ thread }) => `support thread ${thread}`,
+  changes: ({ thread, ...written }) => [
+    changeOf<SupportThread>(threadKey(thread), (known) => ({
+      ...known,
+      messages: [...(known.messages ?? []), messageOf(written)],
+    })),
+  ],
+  // One that was sent before the others had come isn't among them.
+  refetch({ thread, ...written }) {
+    const known = queryClient.getQueryData<SupportThread>(threadKey(thread));
+    return known && holds(known, written) ? [] : [threadKey(thread)];
+  },
+});
+
+/** Also one that was read before: somebody may have answered since the list came. */
+export const markAsRead = (id: number): Promise<unknown> =>
+  writeOptimistically(
+    {
+      send: markAsReadChatMessage,
+      changes: () => [
+        changeOf<SupportThread[]>(threadsKey, (threads) =>
+          threads.map((thread) => (thread.id === id ? { ...thread, read: true } : thread)),
+        ),
+      ],
+      refetch: [threadsKey],
+      thing: () => `support thread ${id} is read`,
+    },
+    id,
+  );

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { PagedList } from '@/design-system/components/PagedList';
+import { Button } from '@/design-system/kit/Button';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { View } from '@/design-system/kit/View';
+import { ListItemSkeleton } from '@/design-system/skeletons/cards';
+import { formatDateToFullTime } from '@/language/dates';
+import { useTranslate } from '@/language/useTranslate';
+import type { SupportThread } from '@/server-access/endpoints/messages';
+import { queryClient } from '@/server-access/queryClient';
+
+import { holds, markAsRead, newThreads } from '../messageWrites';
+import { ThreadRow } from '../parts/ThreadRow';
+import { threadKey, useGetAllMessages } from '../queries';
+import { words } from '../words';
+
+const latestFirst = (one: SupportThread, other: SupportThread) =>
+  (other.updatedAt ?? '~').localeCompare(one.updatedAt ?? '~');
+
+const skeleton = (
+  <View gap="md" marginH="pagePad">
+    {[1, 2, 3].map((row) => (
+      <ListItemSkeleton key={row} rounded imageSize={46} style={{ height: 104 }} />
+    ))}
+  </View>
+);
+
+/** The conversations with Velora's people; what hasn't reached them yet stands above. */
+export function Chat() {
+  const t = useTranslate();
+  const { navigate } = useNavigation();
+  const query = useGetAllMessages();
+  const waiting = newThreads.useAll();
+  const threads = query.data
+    ?.filter((thread) => !waiting.some(({ content }) => holds(thread, content)))
+    .sort(latestFirst);
+
+  const open = ({ id, read }: SupportThread) => {
+    // Somebody has answered since it was last read here.
+    if (read === false) void queryClient.invalidateQueries({ queryKey: threadKey(id) });
+    void markAsRead(id).catch(() => undefined);
+    navigate('ProfileStack', { screen: 'Thread', params: { id } });
+  };
+  return (
+    <Page
+      hasList
+      footer={
+        <ActionBar>
+          <Button
+            flex
+            size="large"
+            label={t('chat.sendNew')}
+            onPress={() => navigate('ProfileStack', { screen: 'NewMessage' })}
+          />
+        </ActionBar>
+      }
+    >
+      <PagedList
+        query={{ ...query, data: threads }}
+        skeleton={skeleton}
+        empty={waiting.length === 0 && <StateScreen title={t('chat.empty')} />}
+        header={
+          <View gap="md" paddingH="pagePad" paddingT="lg" paddingB={waiting.length > 0 ? 'md' : undefined}>
+            {waiting.map(({ key, content, isRefused }) => (
+              <ThreadRow
+                key={key}
+                isRead
+                isReadOnly={false}
+                subject={content.subject}
+                note={t(isRefused ? words.notSent : words.sending)}
+                onPress={
+                  isRefused
+                    ? () => navigate('ProfileStack', { screen: 'NewMessage', params: { unsent: key } })
+                    : undefined
+                }
+              />
+            ))}
+          </View>
+        }
+        renderRow={(thread) => (
+          <ThreadRow
+            subject={thread.subject}
+            isRead={thread.read === true}
+            isReadOnly={thread.readOnly === true}
+            note={thread.createdAt ? formatDateToFullTime(thread.createdAt) : ''}
+            // The server is about to give it its id.
+            onPress={thread.id ? () => open(thread) : undefined}
+          />
+        )}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,82 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { Form } from '@/design-system/form/Form';
+import { FormButton } from '@/design-system/form/FormButton';
+import { FormField } from '@/design-system/form/FormField';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { useScreenMetrics } from '@/platform/device/screen';
+import { settings } from '@/platform/settings/settings';
+
+import { AboveKeyboard } from '../AboveKeyboard';
+import { newThreads } from '../messageWrites';
+import type { MessagingRoutes } from '../routes';
+
+const hasText = (message: string) => ({ passes: (value: string) => value !== '', message });
+const rules = { subject: [hasText('chat.subjectError')], text: [hasText('chat.msgError')] };
+
+type NewMessageProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'NewMessage'>;
+
+/** Begins a conversation, or changes one that could not be sent. */
+export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
+  const t = useTranslate();
+  const { height } = useScreenMetrics();
+  const unsent = params?.unsent === undefined ? undefined : newThreads.get(params.unsent);
+  const { subject = params?.subject ?? '', text = '', time } = unsent?.content ?? {};
+
+  const send = (written: { subject: string; text: string }) => {
+    // With its old time it is found, should it have arrived after all.
+    const thread = { ...written, time: time ?? new Date().toISOString() };
+    void newThreads.add(thread, { key: unsent?.key }).catch(() => undefined);
+    navigation.goBack();
+  };
+  const drop = () => {
+    newThreads.discard(params!.unsent!);
+    navigation.goBack();
+  };
+  return (
+    <AboveKeyboard>
+      <Form initialValues={{ subject, text }} rules={rules} onSubmit={send}>
+        <Page
+          keyboardShouldPersistTaps="handled"
+          footer={
+            <ActionBar>
+              {unsent && <Button flex outline size="large" label={t('delete')} onPress={drop} />}
+              <FormButton flex icon="send" iconRight label={t('chat.send')} />
+            </ActionBar>
+          }
+        >
+          <View gap="xl" marginH="pagePad">
+            <Text type="text80R" color="$textDanger" center>
+              {t('chat.info', { supportEmail: settings.supportEmail })}
+            </Text>
+            <Card gap="lg">
+              <FormField
+                name="subject"
+                autoCorrect
+                hasErrorAbove
+                label={t('chat.subject')}
+                placeholder={t('chat.subject')}
+                fieldStyle={{ minHeight: 56 }}
+              />
+              <FormField
+                name="text"
+                autoCorrect
+                multiline
+                hasErrorAbove
+                label={t('chat.msg')}
+                placeholder={t('chat.msg')}
+                style={{ minHeight: height * 0.45 }}
+              />
+            </Card>
+          </View>
+        </Page>
+      </Form>
+    </AboveKeyboard>
+  );
+}

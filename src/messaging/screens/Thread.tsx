@@ -1,0 +1,76 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Loaded } from '@/design-system/components/Loaded';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { formatDateToFullTime } from '@/language/dates';
+import { useTranslate } from '@/language/useTranslate';
+
+import { Conversation } from '../Conversation';
+import { newMessages } from '../messageWrites';
+import { Bubble } from '../parts/Bubble';
+import { useGetOneThread } from '../queries';
+import type { MessagingRoutes } from '../routes';
+import { SendBar } from '../SendBar';
+
+type ThreadProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'Thread'>;
+
+/** One conversation with Velora's people. */
+export function Thread({ route }: ThreadProps) {
+  const t = useTranslate();
+  const { id } = route.params;
+  const query = useGetOneThread(id);
+  const refresh = useRefresh(query);
+  const waiting = newMessages.useAll().filter(({ content }) => content.thread === id);
+  const arrived = (query.data?.messages ?? []).filter(
+    (message) =>
+      !waiting.some(({ content }) => content.time === message.time && content.text === message.user),
+  );
+
+  const send = (text: string) => {
+    if (!text) return;
+    const message = { thread: id, text, time: new Date().toISOString() };
+    void newMessages.add(message).catch(() => undefined);
+  };
+  const footer = query.data?.readOnly ? (
+    <ActionBar>
+      <Text flex center type="text80R" color="$textNeutral">
+        {t('chat.footer')}
+      </Text>
+    </ActionBar>
+  ) : (
+    <SendBar onSend={send} />
+  );
+  return (
+    <Conversation count={arrived.length + waiting.length} refresh={refresh} footer={footer}>
+      <Loaded query={query} size="screen">
+        {({ subject, createdAt }) => (
+          <View centerH gap="xs" marginB="lg">
+            <Text type="text65BO" center color="$textPrimary" heading={1}>
+              {subject}
+            </Text>
+            {createdAt && (
+              <Text type="text90R" color="$textNeutral">
+                {formatDateToFullTime(createdAt)}
+              </Text>
+            )}
+          </View>
+        )}
+      </Loaded>
+      {arrived.map((message, place) => (
+        <Bubble key={place} message={message} />
+      ))}
+      {waiting.map(({ key, content: { text, time }, isRefused }) => (
+        <Bubble
+          key={key}
+          message={{ user: text, time }}
+          state={isRefused ? 'notSent' : 'sending'}
+          onRetry={() => void newMessages.send(key).catch(() => undefined)}
+          onDelete={() => newMessages.discard(key)}
+        />
+      ))}
+    </Conversation>
+  );
+}

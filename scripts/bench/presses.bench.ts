@@ -23,9 +23,9 @@ async function pressUntil(control: Locator, isAnswered: string): Promise<number>
   return page.evaluate<number>('answered');
 }
 
-async function answerInQuiz(page: Page) {
-  await page.goto('/ProfileStack/RetakeTest');
-  await page.getByRole('heading', { name: 'Oiliness' }).waitFor();
+async function answerFirst(page: Page, address: string) {
+  await page.goto(address);
+  await page.getByRole('radio').first().waitFor();
   await page.waitForLoadState('networkidle');
   return pressUntil(page.getByRole('radio').first(), `document.querySelector('[aria-checked=true]')`);
 }
@@ -44,14 +44,22 @@ export const bench = () =>
     const explore = await shortestOf(5, () => openExplore(page));
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    // A quiz that was begun would go on at its next question.
-    await page.addInitScript(`localStorage.removeItem('velora\\\\skinQuiz')`);
-    const answer = await shortestOf(5, () => answerInQuiz(page));
+    // Questions that were begun would go on where they were left.
+    await page.addInitScript(
+      `for (const begun of ['skinQuiz', 'reviewDraft/102']) localStorage.removeItem('velora\\\\' + begun)`,
+    );
+    const answer = await shortestOf(5, () => answerFirst(page, '/ProfileStack/RetakeTest'));
+    const review = await shortestOf(5, () => answerFirst(page, '/ProductListsStack/ReviewProduct?item=102'));
     return [
       { what: 'explore after a press on its tab', milliseconds: explore, atMost: 300 },
       {
         what: 'an answer in the quiz, with the processor slowed four times',
         milliseconds: answer,
+        atMost: 100,
+      },
+      {
+        what: 'an answer in a review, with the processor slowed four times',
+        milliseconds: review,
         atMost: 100,
       },
     ];

@@ -1,5 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useQuery } from '@tanstack/react-query';
 
 import { transformScans } from '@/product-scanning/productScans';
 import {
@@ -7,13 +6,7 @@ import {
   getProductAffiliates,
   getSingleProduct,
 } from '@/server-access/endpoints/products';
-import {
-  type AccumulatedReviews,
-  getSingleProductReviews,
-  getSingleProductReviewsNoCache,
-} from '@/server-access/endpoints/reviews';
 import { getScan } from '@/server-access/endpoints/scans';
-import { queryClient } from '@/server-access/queryClient';
 
 import { ownCountryFirst } from './offers';
 import type { ProductReference } from './openedProduct';
@@ -70,44 +63,3 @@ export const useProductAffiliates = (product_id: number, countryCode: string | n
     select: (offers) => ownCountryFirst(offers, countryCode),
     enabled: Boolean(product_id),
   });
-
-type ProductId = number | string | null | undefined;
-
-/** An id written as text and the same id as a number share one entry. */
-const reviewsKey = (productId: ProductId) =>
-  productId ? ['product-reviews-single', Number(productId)] : ['product-reviews-single'];
-
-const reviewsQuery = (productId: ProductId, isCountedAnew = false) =>
-  queryOptions({
-    queryKey: reviewsKey(productId),
-    queryFn: async () => {
-      const read = isCountedAnew ? getSingleProductReviewsNoCache : getSingleProductReviews;
-      return (await read(Number(productId))).data;
-    },
-    enabled: Boolean(productId),
-  });
-
-/** What users say of a product, by groups of reviewers. */
-export const useGetSingleProductReviews = (productId: ProductId, isCountedAnew = false) =>
-  useQuery(reviewsQuery(productId, isCountedAnew));
-
-/** Has the server count a product's reviews anew; every reader sees them. A failure reaches the caller. */
-export function useEnforceReviews(productId?: ProductId): (productId?: ProductId) => Promise<void> {
-  return useMemo(() => {
-    let latest = productId;
-    return async (other) => {
-      latest = other ?? latest;
-      const key = reviewsKey(latest);
-      const { data } = await getSingleProductReviewsNoCache(Number(latest));
-      queryClient.setQueryData<AccumulatedReviews>(key, data);
-    };
-  }, [productId]);
-}
-
-/** The average rating of all reviewers with one decimal; null while it is on its way. */
-export function useGetUserReviewScore(productId: ProductId, isCountedAnew = false): number | null {
-  const { data, isFetching } = useGetSingleProductReviews(productId, isCountedAnew);
-  const everybody = Array.isArray(data) ? data.find(({ skinType }) => skinType === 'overall') : undefined;
-  if (isFetching || typeof everybody?.overall !== 'number') return null;
-  return Math.round(everybody.overall * 10) / 10;
-}

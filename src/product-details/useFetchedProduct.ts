@@ -1,11 +1,12 @@
 import { useEffect, useLayoutEffect } from 'react';
 
 import { processProduct } from '@/product-match/currentUserMatch';
+import { useGetSingleProductReviews } from '@/product-reviews/queries';
 import { searchHistoryKey } from '@/product-search/queries';
 import { queryClient } from '@/server-access/queryClient';
 
 import { detailsGroupOf, type OpenedProduct } from './openedProduct';
-import { useGetSingleProductReviews, useProductClick } from './queries';
+import { useProductClick } from './queries';
 import { useStore } from './resultsContext';
 import { sendLog } from './sendLog';
 
@@ -20,7 +21,8 @@ async function logClick(id: number, recommendation: Recommendation) {
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
-  await queryClient.invalidateQueries({ queryKey: searchHistoryKey });
+  // The list may lie below this screen: it asks for news when it comes back.
+  await queryClient.invalidateQueries({ queryKey: searchHistoryKey, refetchType: 'none' });
 }
 
 /** Asks the server for what the opening screen didn't know, and hands it to the screen's cards. */

@@ -1,10 +1,20 @@
-import { id, plain } from '@/routing/addressParams';
-import type { FeatureRoutes } from '@/routing/featureRoute';
+import { id, plain, record } from '@/routing/addressParams';
+import type { FeatureRoute, FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
+import type { ProductReview } from '@/server-access/endpoints/reviews';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
-type Review = {
-  ReviewProduct:
-    { item?: unknown; review_id?: number; review_data?: unknown; saved_product_id?: number } | undefined;
-};
+/** A product of the catalogue; of one that a link names only the id is known. */
+export type ReviewedItem = SavedItem | { id: number };
+
+export interface ReviewParams {
+  item?: ReviewedItem;
+  /** Of the user's review that is changed; `review_data` is the review itself, where it is known. */
+  review_id?: number;
+  review_data?: ProductReview;
+}
+
+type Review = { ReviewProduct: ReviewParams | undefined };
 
 export type ReviewRoutes = {
   ProductListsStack: Review;
@@ -17,11 +27,24 @@ declare module '@/routing/routes' {
   }
 }
 
+const reviewProduct: FeatureRoute = {
+  screen: lazyScreen(() => import('./screens/ReviewProduct').then((module) => module.ReviewProduct)),
+  address: { params: { item: record, review_id: id } },
+};
+
 export const reviewRoutes: FeatureRoutes<ReviewRoutes> = {
-  ProductListsStack: { ReviewProduct: { opens: 'sheet' } },
+  ProductListsStack: { ReviewProduct: { ...reviewProduct, opens: 'sheet' } },
   ExploreStack: {
-    ReviewProduct: {},
-    ReviewsSlide: { title: 'navbar.recentReview', address: plain },
-    ReviewsScreen: { opens: 'sheet', address: { params: { product_id: id }, required: ['product_id'] } },
+    ReviewProduct: reviewProduct,
+    ReviewsSlide: {
+      screen: lazyScreen(() => import('./screens/ReviewsSlide').then((module) => module.ReviewsSlide)),
+      title: 'navbar.recentReview',
+      address: plain,
+    },
+    ReviewsScreen: {
+      screen: lazyScreen(() => import('./screens/ReviewsScreen').then((module) => module.ReviewsScreen)),
+      opens: 'sheet',
+      address: { params: { product_id: id }, required: ['product_id'] },
+    },
   },
 };

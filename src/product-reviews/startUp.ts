@@ -1,3 +1,5 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-export const reviewStartUp: FeatureStartUp = {};
+export const reviewStartUp: FeatureStartUp = {
+  outgoing: { reviews: { load: () => import('./reviewWrites') } },
+};

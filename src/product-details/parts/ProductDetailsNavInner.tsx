@@ -4,11 +4,11 @@ import { useMemo } from 'react';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { Loaded } from '@/design-system/components/Loaded';
 import { useRefresh } from '@/design-system/components/useRefresh';
+import { enforceReviews } from '@/product-reviews/queries';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { DetailsRequestContext } from '../detailsRequest';
 import type { OpenedProduct, ProductDetailsParams } from '../openedProduct';
-import { useEnforceReviews } from '../queries';
 import { useStore } from '../resultsContext';
 import type { DetailsRoutes } from '../routes';
 import { useFetchedProduct } from '../useFetchedProduct';
@@ -37,7 +37,6 @@ export function ProductDetailsNavInner({
 }: ProductDetailsNavInnerProps) {
   const { id, source, saveFull } = opened;
   const { data, failureReason, error, isEnabled, refetch } = useFetchedProduct(opened, origin);
-  const countReviews = useEnforceReviews(id);
   useFreshJudgement();
 
   const title = useStore(({ product }) => product.name ?? undefined);
@@ -53,7 +52,8 @@ export function ProductDetailsNavInner({
   const refresh = useRefresh({
     failureReason,
     refetch: () => {
-      inBackground(countReviews(), 'The reviews were not counted anew');
+      if (id !== undefined && source !== 'scan')
+        inBackground(enforceReviews(id), 'The reviews were not counted anew');
       return refetch();
     },
   });

@@ -1,11 +1,11 @@
 import { useTranslate } from '@/language/useTranslate';
+import { useGetUserReviewScore } from '@/product-reviews/queries';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 
-import { useGetUserReviewScore } from '../queries';
 import { useGetProductStats } from '../selectors';
 
 interface ProductStatisticsProps {

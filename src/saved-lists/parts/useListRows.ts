@@ -8,9 +8,23 @@ import { useGetSavedLists, useGetSavedProducts } from '@/saved-products/queries'
 import { savedProductIndex } from '@/saved-products/savedProductIndex';
 import { listIds } from '@/saved-products/temporaryIds';
 
+import { useGetAllReviews } from '@/product-reviews/queries';
+import type { ProductReview } from '@/server-access/endpoints/reviews';
+
 import type { ListParams } from '../routes';
 
-const nothing: ShelfRow[] = [];
+/** A product of the list "reviewed" comes with its review. */
+export type ListRow = ShelfRow & { review?: ProductReview };
+
+const nothing: ListRow[] = [];
+
+function reviewedRows(saved: readonly ShelfRow[], reviews: readonly ProductReview[]): ListRow[] {
+  const byReview = new Map(saved.map((product) => [product.review_id, product]));
+  return reviews.flatMap((review) => {
+    const product = byReview.get(review.id);
+    return product ? [{ ...product, review }] : [];
+  });
+}
 
 /** The list that a route names, once it is there, and its products in the order in which they are shown. */
 export function useListRows({ listName, list: id }: ListParams) {
@@ -22,12 +36,18 @@ export function useListRows({ listName, list: id }: ListParams) {
   );
   const name = list?.listName;
   const saved = (name && products.data && savedProductIndex(products.data).lists[name]) || nothing;
-  const rows = useMemo(() => (name === 'shelf' && today ? shelfOrder(saved) : saved), [name, saved, today]);
-  const both = together(lists, products);
-  const query: RowsReading<ShelfRow> = {
-    ...both,
-    data: both.data && rows,
-    isFetching: lists.isFetching || products.isFetching,
+  const isReviewed = (name ?? listName) === 'reviewed';
+  const reviews = useGetAllReviews(isReviewed);
+  const { data: written } = reviews;
+  const rows = useMemo(() => {
+    if (isReviewed) return written && reviewedRows(saved, written);
+    return name === 'shelf' && today ? shelfOrder(saved) : saved;
+  }, [isReviewed, written, name, saved, today]);
+  const all = isReviewed ? together(lists, products, reviews) : together(lists, products);
+  const query: RowsReading<ListRow> = {
+    ...all,
+    data: all.data && rows,
+    isFetching: lists.isFetching || products.isFetching || reviews.isFetching,
   };
   return { list, saved, query };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
@@ -9,7 +10,6 @@ import { PagedList } from '@/design-system/components/PagedList';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
-import type { ShelfRow } from '@/saved-products/expiry';
 import { useUpdateSavedProduct } from '@/saved-products/productWrites';
 import { useEnsureListExists } from '@/saved-products/queries';
 
@@ -18,7 +18,7 @@ import { ListActions } from '../parts/ListActions';
 import { ManageListButtons } from '../parts/ManageListButtons';
 import { ProductCard } from '../parts/ProductCard';
 import { ProductPreviewModal } from '../parts/ProductPreviewModal';
-import { useListRows } from '../parts/useListRows';
+import { useListRows, type ListRow } from '../parts/useListRows';
 import type { ListParams, ListsRoutes } from '../routes';
 
 const noParams: ListParams = {};
@@ -42,6 +42,7 @@ export function ProductList({
   route,
 }: NativeStackScreenProps<ListsRoutes['ProductListsStack'], 'List'>) {
   const t = useTranslate();
+  const { navigate } = useNavigation();
   const skinType = useUserSkinType();
   const params = route.params ?? noParams;
   const isNoList = !params.listName && params.list === undefined;
@@ -71,16 +72,27 @@ export function ProductList({
   );
   useHeaderSettings(header, navigation);
 
+  const openReview = useCallback(
+    ({ product_details: item, review }: ListRow) => {
+      const params = { item: item ?? undefined, review_id: review?.id, review_data: review };
+      navigate('ProductListsStack', { screen: 'ReviewProduct', params });
+    },
+    [navigate],
+  );
   const renderRow = useCallback(
-    (product: ShelfRow) => (
+    (row: ListRow) => (
       <ProductCard
-        item={product}
+        item={row}
         userSkinType={skinType}
         listName={name}
-        onPress={({ id }) => !isSubmitted && setOpened(id)}
+        itemReviewData={row.review}
+        onPress={({ id, item: review }) => {
+          if (review) openReview(row);
+          else if (!isSubmitted) setOpened(id);
+        }}
       />
     ),
-    [skinType, name, isSubmitted],
+    [skinType, name, isSubmitted, openReview],
   );
   return (
     <Page hasList footer={list && !isSubmitted && !isReviewed && <AddProductModal currentList={list} />}>

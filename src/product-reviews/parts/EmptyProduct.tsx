@@ -1,0 +1,106 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+import { ActionBar } from '@/design-system/components/ActionBar';
+import { Page } from '@/design-system/components/Page';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { Icon } from '@/design-system/kit/Icon';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
+import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+
+const mostSuggestions = 4;
+
+/** Another order each time, which stays while the screen is open. */
+function useShuffled(products: readonly SavedItem[]): SavedItem[] {
+  const [seed] = useState(Math.random);
+  const placeOf = ({ id }: SavedItem) => (id * seed * 997) % 1;
+  return [...products].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+interface EmptyProductProps {
+  /** The product that was to be reviewed has its review already. */
+  isReviewed: boolean;
+  reviewedIds: readonly number[];
+  onChoose: (product: SavedItem) => void;
+}
+
+/** Which product to review: what stands on the shelf is offered first, all others are searched for. */
+export function EmptyProduct({ isReviewed, reviewedIds, onChoose }: EmptyProductProps) {
+  const t = useTranslate();
+  const search = useDisclose();
+  const { productData: shelf = [] } = useGetSavedProductsFromOneList('shelf');
+  const unreviewed = (shelf ?? []).flatMap(({ product_details: product, isScan }) =>
+    product && !isScan && !reviewedIds.includes(product.id) ? [product] : [],
+  );
+  const suggestions = useShuffled(unreviewed).slice(0, mostSuggestions);
+  const choose = (product: SavedItem) => {
+    search.onClose();
+    onChoose(product);
+  };
+  return (
+    <Page
+      footer={
+        <ActionBar>
+          <View flex gap="md">
+            <Button
+              size="large"
+              fullWidth
+              icon="search"
+              label={t('reviewScreen.searchReview')}
+              aria-haspopup="dialog"
+              onPress={search.onOpen}
+            />
+            <View row gap="md" paddingH="md">
+              <Icon name="alert_question" size={18} color="$iconGeneral" />
+              <Text flex type="text90R" color="$textNeutralHeavy">
+                {t('reviewScreen.noScans')}
+              </Text>
+            </View>
+          </View>
+        </ActionBar>
+      }
+    >
+      {isReviewed && (
+        <Text type="text70M" center color="$textDanger" marginH="pagePad" role="alert">
+          {t('reviewQuestions.alreadyReviewed')}
+        </Text>
+      )}
+      {suggestions.length > 0 ? (
+        <View gap="lg" marginH="pagePad">
+          <Text type="text50M" color="$textPrimary" center heading={1}>
+            {t('reviewScreen.reviewThis')}
+          </Text>
+          <View gap="md">
+            {suggestions.map((product) => (
+              <ProductCardHorizontalNew
+                key={product.id}
+                disableMargin
+                image={product.image_thumbnail_link}
+                brand={product.brand}
+                name={product.name}
+                onPress={() => choose(product)}
+              />
+            ))}
+          </View>
+        </View>
+      ) : (
+        <Image picture="emptyProducts" selfCenter marginT="2xl" style={{ width: 200, height: 200 }} />
+      )}
+      <SimpleModalFullScreen
+        isOpen={search.isOpen}
+        onClose={search.onClose}
+        header={t('reviewScreen.searchReview')}
+        hasPage
+      >
+        <SearchboxProductSimple onPressFn={choose} />
+      </SimpleModalFullScreen>
+    </Page>
+  );
+}

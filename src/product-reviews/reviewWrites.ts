@@ -1,0 +1,140 @@
+import { useEffect } from 'react';
+
+import { userDetails } from '@/account/userDetails';
+import { t } from '@/language/t';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { putOnList } from '@/saved-products/putOnList';
+import { loadSaved } from '@/saved-products/queries';
+import { cachedProducts } from '@/saved-products/savedCache';
+import { savedItems } from '@/saved-products/savedProductIndex';
+import {
+  saveNewReview,
+  updateReview,
+  type ProductReview,
+  type ReviewFields,
+} from '@/server-access/endpoints/reviews';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+import { statusOf } from '@/server-access/httpClient';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { changeOf } from '@/server-access/pendingChanges';
+import { showActionError } from '@/server-access/toasts/toasts';
+
+import { enforceReviews, ownReviewsKey, readOwnReviews, recentReviewsKey } from './queries';
+import { dropReviewDraft, readReviewDraft, type Answers } from './reviewDraft';
+import { words } from './words';
+
+interface WrittenReview {
+  product: SavedItem;
+  /** Of the review that it changes. */
+  review_id?: number;
+  answers: Answers;
+  fields: ReviewFields;
+}
+
+/** How the user has saved the product, if at all. */
+const savedAs = ({ id }: SavedItem) => savedItems(cachedProducts(), false).get(id);
+
+const isOf =
+  ({ product, review_id }: WrittenReview) =>
+  (review: ProductReview) =>
+    review.id === review_id || review.product_id === product.id;
+
+const savedReview = new Set<(productId: number) => void>();
+
+async function standOnList(review: ProductReview, product: SavedItem): Promise<void> {
+  await loadSaved();
+  const saved = savedAs(product);
+  if (saved?.review_id === review.id) return;
+  userDetails.getState().increaseCount('countReviews');
+  await putOnList({
+    listName: 'reviewed',
+    item: product,
+    review_id: review.id,
+    id: saved?.id ?? 0,
+    isScan: false,
+  });
+}
+
+/** A person has one review of a product: what they write later takes its place. */
+const reviews = createOutbox<WrittenReview, ProductReview>({
+  kind: 'reviews',
+  async send(written) {
+    const { product, fields } = written;
+    const data = { ...fields, ...written.answers };
+    const known =
+      written.review_id ?? savedAs(product)?.review_id ?? (await readOwnReviews()).find(isOf(written))?.id;
+    try {
+      if (known) return (await updateReview(known, { data })).data.data;
+    } catch (error) {
+      // Another phone has deleted it meanwhile.
+      if (statusOf(error) !== 404) throw error;
+    }
+    return (await saveNewReview({ data })).data.data;
+  },
+  findSent: async (written) =>
+    (await readOwnReviews())
+      .filter(isOf(written))
+      .filter((review) =>
+        Object.entries(written.answers).every(([key, answer]) => review[key as keyof Answers] === answer),
+      ),
+  changes: (written, answer) => [
+    changeOf<ProductReview[]>(ownReviewsKey, (known) => {
+      const before = known.find(isOf(written));
+      const { product: _, ...fields } = written.fields;
+      const now = new Date().toISOString();
+      const shown = {
+        id: -1,
+        createdAt: now,
+        ...before,
+        ...fields,
+        ...written.answers,
+        updatedAt: now,
+        ...answer,
+      };
+      return before ? known.map((review) => (review === before ? shown : review)) : [...known, shown];
+    }),
+  ],
+  refetch: () => [ownReviewsKey, recentReviewsKey],
+  onSuccess(review, { product }) {
+    dropReviewDraft(product.id);
+    savedReview.forEach((tell) => tell(product.id));
+    inBackground(standOnList(review, product), 'A reviewed product is not on its list');
+    inBackground(enforceReviews(product.id), 'The reviews were not counted anew');
+  },
+  // The answers are still there when the product is reviewed again.
+  onRefusal: () => showActionError(t(words.refused)),
+});
+
+/** Calls back when the server has the review of a product, however often it had to be sent. */
+export function useWhenReviewIsSaved(productId: number | undefined, then: () => void): void {
+  useEffect(() => {
+    const listen = (saved: number) => saved === productId && then();
+    savedReview.add(listen);
+    return () => void savedReview.delete(listen);
+  }, [productId, then]);
+}
+
+const keyOf = (productId: number) => `product-${productId}`;
+
+/** Sends the draft; `review` is the one that is changed. Whether it arrives, the outbox tells. */
+export function sendReview(product: SavedItem, review: ProductReview | null): void {
+  const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
+  const fields: ReviewFields = {
+    productCategory: review?.productCategory ?? product.super_group,
+    user_id: String(user_strapi_id),
+    userSkinType: skinType,
+    userCountry: isoCountryCode,
+    product: product.id,
+    product_id: product.id,
+  };
+  reviews
+    .add(
+      { product, answers: readReviewDraft(product.id), fields, review_id: review?.id },
+      { key: keyOf(product.id) },
+    )
+    .catch(() => undefined);
+}
+
+/** On its way: neither there yet nor refused. */
+export const useIsReviewUnderway = (productId: number): boolean =>
+  reviews.useAll().some(({ key, isRefused }) => key === keyOf(productId) && !isRefused);

@@ -1,0 +1,72 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+
+import { Loaded } from '@/design-system/components/Loaded';
+import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { SuccessModal } from '@/design-system/components/SuccessModal';
+import { useGetSavedProductsPerList } from '@/saved-products/queries';
+import type { ProductReview } from '@/server-access/endpoints/reviews';
+import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+import { together, type Reading } from '@/server-access/reading';
+
+import { EmptyProduct } from '../parts/EmptyProduct';
+import { Questionnaire } from '../parts/Questionnaire';
+import { reviewedProductQuery, reviewQuery } from '../queries';
+import { useWhenReviewIsSaved } from '../reviewWrites';
+import type { ReviewParams, ReviewRoutes } from '../routes';
+
+const noParams: ReviewParams = {};
+const nothing: never[] = [];
+const noReview: Reading<ProductReview | null> = {
+  data: null,
+  failureReason: null,
+  refetch: () => Promise.resolve(),
+};
+
+/** Writes or changes the review of a product; without a product, or with one that has its review, it is chosen first. */
+export function ReviewProduct({
+  navigation,
+  route,
+}: NativeStackScreenProps<ReviewRoutes['ProductListsStack'], 'ReviewProduct'>) {
+  const { item, review_id, review_data } = route.params ?? noParams;
+  const [chosen, setChosen] = useState<{ insteadOf: unknown; product: SavedItem }>();
+  const opened = chosen && chosen.insteadOf === item ? chosen.product : item;
+  const product = useQuery(reviewedProductQuery(opened));
+  const review = useQuery(reviewQuery(review_id, review_data));
+  const isEdit = review_id !== undefined;
+
+  const reviewedIds = useGetSavedProductsPerList('reviewed') ?? nothing;
+  const isReviewed = opened !== undefined && reviewedIds.includes(opened.id);
+  const [isSaved, setSaved] = useState(false);
+  useWhenReviewIsSaved(
+    opened?.id,
+    useCallback(() => setSaved(true), []),
+  );
+
+  const choice = (
+    <EmptyProduct
+      isReviewed={isReviewed}
+      reviewedIds={reviewedIds}
+      onChoose={(product) => setChosen({ insteadOf: item, product })}
+    />
+  );
+  return (
+    <>
+      {opened && (isEdit || !isReviewed) ? (
+        <Loaded
+          size="screen"
+          query={together(product, isEdit ? review : noReview)}
+          skeleton={<LoadingVelora addOverlay={false} />}
+          // It has left the catalogue meanwhile.
+          empty={choice}
+        >
+          {([product, review]) => <Questionnaire key={product.id} product={product} review={review} />}
+        </Loaded>
+      ) : (
+        choice
+      )}
+      <SuccessModal isOpen={isSaved} onClose={navigation.goBack} />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { useRefresh } from '@/design-system/components/useRefresh';
+import { Chip } from '@/design-system/kit/Chip';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { ProductSkeleton } from '@/design-system/skeletons/lists';
+import type { AccumulatedReviews } from '@/server-access/endpoints/reviews';
+
+import { ReviewDashboard } from '../parts/ReviewDashboard';
+import { useGetSingleProductReviews } from '../queries';
+import type { ReviewRoutes } from '../routes';
+
+const groups = ['overall', 'combination', 'oily', 'normal', 'dry'] as const;
+type Group = (typeof groups)[number];
+
+interface ButtonRowProps {
+  reviews: AccumulatedReviews;
+  selected: Group;
+  onSelect: (group: Group) => void;
+}
+
+/** The groups of reviewers that have said something. */
+function ButtonRow({ reviews, selected, onSelect }: ButtonRowProps) {
+  const t = useTranslate();
+  const known = groups.filter((group) => reviews.some(({ skinType }) => skinType === group));
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingVertical: 4 }}
+    >
+      {known.map((group) => (
+        <Chip key={group} label={t(group)} isSelected={group === selected} onPress={() => onSelect(group)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** What others think of a product, all of them or those with the same skin. */
+export function ReviewsScreen({
+  route,
+}: NativeStackScreenProps<ReviewRoutes['ExploreStack'], 'ReviewsScreen'>) {
+  const t = useTranslate();
+  const query = useGetSingleProductReviews(route.params.product_id);
+  const [selected, select] = useState<Group>('overall');
+  const refresh = useRefresh(query);
+  const nothing = <StateScreen picture="emptyProduct" subtitle={t('footers.reviews.nullCase')} />;
+  return (
+    <Page
+      refresh={refresh}
+      header={
+        query.data?.length ? <ButtonRow reviews={query.data} selected={selected} onSelect={select} /> : null
+      }
+    >
+      <Loaded query={query} skeleton={<ProductSkeleton />} empty={nothing}>
+        {(reviews) => {
+          const group = reviews.find(({ skinType }) => skinType === selected);
+          return group ? <ReviewDashboard reviews={group} /> : nothing;
+        }}
+      </Loaded>
+    </Page>
+  );
+}

@@ -61,7 +61,19 @@ export const listsRoutes: FeatureRoutes<ListsRoutes> = {
       title: 'scans',
       address: plain,
     },
-    StoreModeSavedLogs: { title: 'storeMode.screenNameHistory', address: plain },
-    ProductSearchHistory: { title: 'productSearch.searchHistory', address: plain },
+    StoreModeSavedLogs: {
+      screen: lazyScreen(() =>
+        import('./screens/StoreModeSavedLogs').then((module) => module.StoreModeSavedLogs),
+      ),
+      title: 'storeMode.screenNameHistory',
+      address: plain,
+    },
+    ProductSearchHistory: {
+      screen: lazyScreen(() =>
+        import('./screens/ProductSearchHistory').then((module) => module.ProductSearchHistory),
+      ),
+      title: 'productSearch.searchHistory',
+      address: plain,
+    },
   },
 };

@@ -12,7 +12,7 @@ import type { SearchHit } from '../queries';
 import { useProductSearchTargetConcerns } from '../searchbarHooks';
 import { useAddLazyLoading } from '../useAddLazyLoading';
 import { EmptyProductAnalyze } from './EmptyProductAnalyze';
-import { RenderCardList } from './RenderCardList';
+import { RenderCardList } from '../RenderCardList';
 import { useProductResults } from './useProductResults';
 
 interface ProductListProps {

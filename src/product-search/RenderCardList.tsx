@@ -9,8 +9,8 @@ import { unpackData } from '@/product-match/unpackData';
 import { useSavedProduct } from '@/saved-products/queries';
 import { formatDateToFull } from '@/language/dates';
 
-import type { SearchHit } from '../queries';
-import { EmojiBadge } from './EmojiBadge';
+import type { SearchHit } from './queries';
+import { EmojiBadge } from './parts/EmojiBadge';
 
 export interface RenderCardListProps {
   item: SearchHit;

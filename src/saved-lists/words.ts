@@ -1,0 +1,12 @@
+import { featureWords } from '@/language/featureWords';
+
+export const words = featureWords('saved-lists', {
+  en: {
+    productGone: 'This product has left our catalog',
+    sessionGone: 'The products of this session have left our catalog.',
+  },
+  es: {
+    productGone: 'Este producto ya no está en nuestro catálogo',
+    sessionGone: 'Los productos de esta sesión ya no están en nuestro catálogo.',
+  },
+});

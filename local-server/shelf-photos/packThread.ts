@@ -1,9 +1,10 @@
 import { workOnTasks } from '../frame/workerThread';
+import type { Label } from './labelsOf';
 import { recognizePacks, type Pack } from './recognizePacks';
 
 export interface PackTask {
-  texts: readonly string[];
+  labels: readonly Label[];
   catalogue: readonly Pack[];
 }
 
-workOnTasks(({ texts, catalogue }: PackTask) => recognizePacks(texts, catalogue));
+workOnTasks(({ labels, catalogue }: PackTask) => recognizePacks(labels, catalogue));

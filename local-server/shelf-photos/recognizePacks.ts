@@ -1,80 +1,79 @@
 import { wordsOf } from '../search/columnWords';
 import { typosBetween } from '../search/typos';
+import type { Label } from './labelsOf';
 
 export interface Pack {
   name: string;
   brand: string;
 }
 
-/** Which packs a photo's print belongs to, and what it says that belongs to none. */
-export interface Recognition<Known extends Pack> {
-  known: Known[];
-  /** The longest words of packs that nobody knows, a text a pack. */
-  unknown: string[];
+export interface RecognizedPack extends Pack {
+  is_skincare_product: boolean;
 }
 
-interface Words {
-  brand: readonly string[];
-  name: readonly string[];
+/** What can't be read on a pack. */
+export const unknown = 'Unknown';
+
+interface KnownPack {
+  pack: Pack;
+  words: { brand: readonly string[]; name: readonly string[] };
 }
 
-interface Match<Known> {
-  pack: Known;
-  /** Of the pack's words, those that stand in the text, as they stand there. */
+interface Match {
+  known: KnownPack;
+  /** Of the pack's words, those that stand on the label, as they stand there. */
   found: string[];
   strength: number;
 }
 
+/** What stands beside the skincare in bathrooms and kitchens. */
+const otherThings =
+  /\b(dish(washing)?|laundry|detergent|bleach|softener|descaler|ketchup|mustard|mayonnaise|coffee|beer|vodka|chocolate bar|lavavajillas|detergente|suavizante|lejia|limpiahogar|mostaza|cerveza|cafe|spulmittel|waschmittel|weichspuler|kaffee|bier)\b/;
+
 const letters = (words: readonly string[]) => words.reduce((sum, word) => sum + word.length, 0);
 
-/**
- * Looks for packs in the texts of one photo. The texts may overlap, as parts of a photo do; each of them is read with
- * mistakes, and words of neighbours stand between each other.
- */
-export function recognizePacks<Known extends Pack>(
-  texts: readonly string[],
-  catalogue: readonly Known[],
-): Recognition<Known> {
+/** Looks for the packs that labels belong to. Each label is read with mistakes, and says more than brand and name. */
+export function recognizePacks(labels: readonly Label[], catalogue: readonly Pack[]): RecognizedPack[] {
   const packs = catalogue.map((pack) => {
     const brand = wordsOf(pack.brand);
     return { pack, words: { brand, name: wordsOf(pack.name).filter((word) => !brand.includes(word)) } };
   });
-  const known = new Set<Known>();
-  const rests = texts.map((text) => {
-    const rest = wordsOf(text);
-    let matches = findMatches(packs, rest);
-    while (matches.length > 0) {
-      const best = matches.reduce((one, other) => (other.strength > one.strength ? other : one));
-      known.add(best.pack);
-      for (const word of best.found) rest.splice(rest.indexOf(word), 1);
-      // With fewer words left, nobody else can become a match.
-      const others = new Set(matches.map(({ pack }) => pack));
-      matches = findMatches(
-        packs.filter(({ pack }) => others.has(pack)),
-        rest,
-      );
-    }
-    return rest;
+  const brands = [...new Set(catalogue.map(({ brand }) => brand))].filter(Boolean);
+  const found = labels.flatMap((label) => {
+    const known = knownPacks(label, packs);
+    return known.length > 0 ? known : unknownPack(label, brands);
   });
-  const explained = [...known].flatMap(({ name, brand }) => wordsOf(`${brand} ${name}`));
-  return { known: [...known], unknown: unknownPacks(rests, explained) };
+  return found.filter(
+    ({ name, brand }, at) => found.findIndex((one) => one.name === name && one.brand === brand) === at,
+  );
 }
 
-function findMatches<Known>(
-  packs: readonly { pack: Known; words: Words }[],
-  text: readonly string[],
-): Match<Known>[] {
+/** One, or several whose labels can't be told apart. */
+function knownPacks(label: Label, packs: readonly KnownPack[]): RecognizedPack[] {
+  const found: RecognizedPack[] = [];
+  const rest = label.flatMap(({ text }) => wordsOf(text));
+  let matches = findMatches(packs, rest);
+  while (matches.length > 0) {
+    const best = matches.reduce((one, other) => (other.strength > one.strength ? other : one));
+    found.push({ ...best.known.pack, is_skincare_product: true });
+    for (const word of best.found) rest.splice(rest.indexOf(word), 1);
+    // With fewer words left, nobody else can become a match.
+    matches = findMatches(
+      matches.map(({ known }) => known),
+      rest,
+    );
+  }
+  return found;
+}
+
+function findMatches(packs: readonly KnownPack[], text: readonly string[]): Match[] {
   const remembered = new Map<string, string | undefined>();
   const inText = (word: string) => {
-    if (!remembered.has(word)) {
-      remembered.set(
-        word,
-        text.find((read) => typosBetween(word, read, false) !== undefined),
-      );
-    }
+    if (!remembered.has(word)) remembered.set(word, findIn(text, word));
     return remembered.get(word) ?? [];
   };
-  return packs.flatMap(({ pack, words }) => {
+  return packs.flatMap((known) => {
+    const { words } = known;
     const brand = words.brand.flatMap(inText);
     const name = [...new Set(words.name.flatMap(inText))];
     const brandShare = letters(brand) / letters(words.brand);
@@ -82,23 +81,39 @@ function findMatches<Known>(
     // Half a name without its brand could be anybody's "cleansing gel".
     const isSure = (brandShare > 0.4 && nameShare > 0.6) || (name.length > 2 && nameShare > 0.9);
     const strength = (letters(brand) + letters(name)) * (brandShare + nameShare);
-    return isSure ? [{ pack, found: [...new Set([...brand, ...name])], strength }] : [];
+    return isSure ? [{ known, found: [...new Set([...brand, ...name])], strength }] : [];
   });
 }
 
-/** What is left of the parts of a photo, without scraps of packs that are known and without repetitions. */
-function unknownPacks(rests: readonly (readonly string[])[], explained: readonly string[]): string[] {
-  const packs: string[][] = [];
-  const isPartOf = (word: string, others: readonly string[]) =>
-    others.some((other) => other.includes(word) || typosBetween(other, word, false) !== undefined);
-  const legible = rests.map((rest) =>
-    rest.filter((word) => /^\p{Letter}{4,}$/u.test(word) && !isPartOf(word, explained)),
+const findIn = (text: readonly string[], word: string) =>
+  text.find((read) => typosBetween(word, read, false) !== undefined);
+
+/** The brand may be known although its product isn't; else the one line in much larger letters names it. */
+function unknownPack(label: Label, brands: readonly string[]): RecognizedPack[] {
+  const text = label.flatMap((line) => wordsOf(line.text));
+  const brand = brands.find((one) => wordsOf(one).every((word) => findIn(text, word)));
+  // A word or two are too often a pattern that was read as letters.
+  if (!brand && text.filter((word) => /^\p{Letter}{4,}$/u.test(word)).length < 3) return [];
+
+  const heading = label.find((line) =>
+    label.every((other) => other === line || other.height * 1.25 < line.height),
   );
-  // The whole pack before the part that its neighbour's photo shows of it.
-  for (const words of legible.toSorted((one, other) => letters(other) - letters(one))) {
-    const isNew = !words.some((word) => packs.some((pack) => isPartOf(word, pack)));
-    // Two words are too often a pattern that was read as letters.
-    if (words.length > 2 && isNew) packs.push(words.slice(0, 8));
-  }
-  return packs.map((words) => words.map((word) => word[0]!.toUpperCase() + word.slice(1)).join(' '));
+  const inHeading = legibleWords(heading?.text ?? '');
+  const others = label.filter((line) => brand || line !== heading).flatMap((line) => legibleWords(line.text));
+  const name = brand ? others.filter((word) => !isPartOf(word, brand)) : others;
+  const isNamed = name.length > 0;
+  return [
+    {
+      name: (isNamed ? name.slice(0, 10) : brand ? [] : inHeading).join(' ') || unknown,
+      brand: brand ?? ((isNamed && inHeading.join(' ')) || unknown),
+      is_skincare_product: !otherThings.test(text.join(' ')),
+    },
+  ];
 }
+
+const isPartOf = (word: string, brand: string) =>
+  wordsOf(word).every((part) => wordsOf(brand).some((own) => typosBetween(own, part, false) !== undefined));
+
+/** As printed, without the signs that edges are read as. */
+const legibleWords = (line: string) =>
+  line.match(/[\p{Letter}\p{Number}][\p{Letter}\p{Number}%'’-]+/gu) ?? [];

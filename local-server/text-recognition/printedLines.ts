@@ -97,23 +97,28 @@ function around(center: number, reach: number, steps: number): number[] {
   return Array.from({ length: 2 * steps + 1 }, (_, at) => center + ((at - steps) / steps) * reach);
 }
 
+/** Where on the photo a point of its level picture lies. */
+type Origin = (x: number, y: number) => [x: number, y: number];
+
 /** Turns and unbends a photo, so that its lines of print run level. */
-export function straighten({ pixels, width, height }: GreyPicture, { slope, bend }: Lean): GreyPicture {
+export function straighten(photo: GreyPicture, { slope, bend }: Lean): GreyPicture & { originOf: Origin } {
+  const { pixels, width, height } = photo;
   const cosine = 1 / Math.hypot(1, slope);
   const sine = slope * cosine;
   const margin = Math.round((Math.abs(slope) / 2 + Math.abs(bend) / 4) * width);
   const level = { pixels: new Uint8Array(width * (height + 2 * margin)), width, height: height + 2 * margin };
-  for (let x = 0; x < width; x++) {
+  const originOf: Origin = (x, y) => {
     const fromMiddle = x - width / 2;
-    const lift = (bend * fromMiddle * fromMiddle) / width;
+    const down = y - level.height / 2 + (bend * fromMiddle * fromMiddle) / width;
+    return [width / 2 + fromMiddle * cosine - down * sine, height / 2 + fromMiddle * sine + down * cosine];
+  };
+  for (let x = 0; x < width; x++) {
     for (let y = 0; y < level.height; y++) {
-      const down = y - level.height / 2 + lift;
-      const sourceX = width / 2 + fromMiddle * cosine - down * sine;
-      const sourceY = height / 2 + fromMiddle * sine + down * cosine;
+      const [sourceX, sourceY] = originOf(x, y);
       level.pixels[y * width + x] = brightnessAt(pixels, width, height, sourceX, sourceY);
     }
   }
-  return level;
+  return { ...level, originOf };
 }
 
 /** Between the four nearest points; what lies outside continues the border. */

@@ -4,33 +4,46 @@ import type { Sharp } from 'sharp';
 import { openWorkerThread } from '../frame/workerThread';
 import { openPhoto } from '../photos/openPhoto';
 import type { GreyPicture } from './printedLines';
-import type { TextTask } from './textThread';
+import type { Print, PrintedWord, TextTask } from './textThread';
 
-const thread = openWorkerThread<TextTask, string>(join(__dirname, 'textThread.ts'));
+const thread = openWorkerThread<TextTask, Print>(join(__dirname, 'textThread.ts'));
+
+export const readPhoto = async (bytes: Buffer): Promise<Print> => readPrint(await openPhoto(bytes));
 
 /** The print on a photo, a line a line; "" when there is none. */
-export async function readText(bytes: Buffer): Promise<string> {
-  return readPrint(await openPhoto(bytes));
-}
+export const readText = async (bytes: Buffer): Promise<string> => (await readPhoto(bytes)).text;
 
 /**
- * The print on parts of a photo, from left to right. Each overlaps its neighbours by half, so that whatever stands
- * side by side on a shelf is seen whole and nearly alone in one of them.
+ * The words of a photo, read in parts. These overlap by half, so that whatever stands side by side on a shelf is seen
+ * whole, and large, in one of them; what its edge cuts in two is left to the next.
  */
-export async function readTextInParts(bytes: Buffer): Promise<string[]> {
+export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
   const photo = await openPhoto(bytes);
   const { width, height } = await photo.metadata();
   const part = { width: Math.floor(width / 3), height, top: 0 };
-  const texts: string[] = [];
+  const found: PrintedWord[] = [];
   // One after the other: other people's photos get their turn in between.
   for (let step = 0; step < 5; step++) {
     const left = Math.floor((step * part.width) / 2);
-    texts.push(await readPrint(photo.clone().extract({ ...part, left })));
+    const { words } = await readPrint(photo.clone().extract({ ...part, left }));
+    const inPhoto = (share: number) => (share * part.width) / width;
+    const isCut = (edge: number) => edge < 0.01 || edge > 0.99;
+    found.push(
+      ...words
+        .filter((word) => !isCut(word.left) && !isCut(word.right))
+        .map((word) => ({
+          text: word.text,
+          left: inPhoto(word.left) + left / width,
+          right: inPhoto(word.right) + left / width,
+          top: inPhoto(word.top),
+          bottom: inPhoto(word.bottom),
+        })),
+    );
   }
-  return texts;
+  return found;
 }
 
-async function readPrint(photo: Sharp): Promise<string> {
+async function readPrint(photo: Sharp): Promise<Print> {
   const [large, small] = await Promise.all([grey(photo, 1600), grey(photo, 540)]);
   return thread.run({ photo: large, preview: small });
 }

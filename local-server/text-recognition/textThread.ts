@@ -11,6 +11,21 @@ export interface TextTask {
   preview: GreyPicture;
 }
 
+/** A word and where it stands on the photo, in shares of the photo's width. */
+export interface PrintedWord {
+  text: string;
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+export interface Print {
+  /** A line a line; "" when there is none. */
+  text: string;
+  words: PrintedWord[];
+}
+
 /** From here on a photo shows a page of print, and nothing more is to be found in light letters. */
 const pageLength = 120;
 
@@ -31,25 +46,32 @@ async function openEngine() {
 
 let engine: ReturnType<typeof openEngine> | undefined;
 
-async function readPrint(photo: GreyPicture, print: 'dark' | 'light'): Promise<string> {
+async function readPrint(photo: ReturnType<typeof straighten>, print: 'dark' | 'light'): Promise<Print> {
   const reader = await (engine ??= openEngine());
   const { pixels, width, height } = isolatePrint(photo, print);
   const data = new Uint8ClampedArray(width * height * 4);
   pixels.forEach((value, at) => data.fill(value, at * 4, at * 4 + 4));
   reader.loadImage({ data, width, height });
-  return reader
-    .getTextBoxes('line')
-    .filter(({ confidence }) => confidence > 0.5)
-    .map(({ text }) => text.trim())
-    .filter(Boolean)
-    .join('\n');
+  const legible = (unit: 'line' | 'word') =>
+    reader.getTextBoxes(unit).filter(({ confidence, text }) => confidence > 0.5 && text.trim());
+  return {
+    text: legible('line')
+      .map(({ text }) => text.trim())
+      .join('\n'),
+    words: legible('word').map(({ text, rect }) => {
+      const corners = [...photo.originOf(rect.left, rect.top), ...photo.originOf(rect.right, rect.bottom)];
+      const [left = 0, top = 0, right = 0, bottom = 0] = corners.map((place) => place / width);
+      return { text: text.trim(), left, top, right, bottom };
+    }),
+  };
 }
 
-workOnTasks(async ({ photo, preview }: TextTask): Promise<string> => {
+workOnTasks(async ({ photo, preview }: TextTask): Promise<Print> => {
   const level = straighten(photo, findLean(preview));
   const dark = await readPrint(level, 'dark');
-  if (dark.length >= pageLength) return dark;
+  if (dark.text.length >= pageLength) return dark;
   const light = await readPrint(level, 'light');
   // Read the wrong way round, letters leave a few scraps.
-  return light.length > 5 * dark.length ? light : `${dark}\n${light}`.trim();
+  if (light.text.length > 5 * dark.text.length) return light;
+  return { text: `${dark.text}\n${light.text}`.trim(), words: [...dark.words, ...light.words] };
 });

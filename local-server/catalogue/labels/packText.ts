@@ -55,6 +55,12 @@ const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;
 /** "Fragrance-free" is no fragrance. */
 export const isClaim = (name: string) => startsClaim.test(name) || /[\s-]free$|\p{L}frei$/iu.test(name);
 
+/** Printed below the bars, in groups; a camera reads an edge beside them as a sign. */
+function isBarcode(line: string): boolean {
+  const figures = line.replace(/[^\p{Letter}\p{Number}]/gu, '');
+  return /^(\d{8}|\d{12,14})$/.test(figures);
+}
+
 export interface PackText {
   /** What the headings announce. */
   list: string;
@@ -68,7 +74,8 @@ export function readPack(text: string): PackText {
   let part: keyof typeof found = 'before';
   let isInClaim = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
-  const plain = text.replace(/[^\S\n]+/g, ' ').replace(/\n\s+/g, '\n');
+  const lines = text.replace(/[^\S\n]+/g, ' ').split(/\n\s*/);
+  const plain = lines.filter((line) => !isBarcode(line)).join('\n');
   for (const statement of plain.replace(inLine, '.\n$&').split(/(?<=\.)\s+|\n/)) {
     const heading = startsList.exec(statement);
     const addition = startsAddition.exec(statement);

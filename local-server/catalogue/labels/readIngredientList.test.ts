@@ -80,6 +80,7 @@ test.each<[kind: string, label: string, names: string]>([
     'Oak Studio\nBarrier Cream with Urea\nINGREDIENTS: WATER, ROSA\nDAMASCENA FLOWER WATER, CETEARYL\nALCOHOL, GLYCERIN\nNIACINAMIDE.\n2000000003955',
     'Water, Rosa Damascena Flower Water, Cetearyl Alcohol, Glycerin, Niacinamide',
   ],
+  ['the figures of a barcode', 'Water, Madeupium Extract\n8 412345 678905 >', 'Water, ?Madeupium Extract'],
   ['a name a line', 'Water\nMadeupium Extract\nGlycerin', 'Water, ?Madeupium Extract, Glycerin'],
 ])('reads %s: %s', (_, label, names) => {
   expect(read(label)).toBe(names);

@@ -11,6 +11,9 @@ import { openTestContent, type TestUser } from '../openTestContent';
 const cream = { id: 1, name: 'Olive Nourishing Body Butter', brand: 'Havtorn Studio' };
 const wash = { id: 2, name: 'Hydrovia Cleansing Gel', brand: 'Dermafeld' };
 const stranger = { id: 3, name: 'Handmade Rose Ointment', brand: 'Grandma Elsa' };
+const namesake = { id: 4, name: wash.name, brand: 'Fjellro' };
+const novelty = { id: 5, name: 'Velvetine Lotion', brand: wash.brand };
+const soap = { id: 6, name: 'Lemon Dish Soap', brand: 'Citrina' };
 
 const back = `${cream.brand}
 ${cream.name}
@@ -64,11 +67,12 @@ let server: Awaited<ReturnType<typeof openTestContent>>;
 let ana: TestUser;
 beforeAll(async () => {
   photos.shelf = await photographShelf(cream, stranger, wash);
+  photos.relatives = await photographShelf(wash, namesake, novelty, soap);
   photos.back = await photographLabel(back);
   photos.stranger = await photographStranger();
   photos.friends = await sideBySide(face({}), face({ redness: 1 }));
   server = await openTestContent(
-    { 'product-filters': [cream, wash] },
+    { 'product-filters': [cream, wash, namesake] },
     undefined,
     async (address) => photos[address.slice(9)],
   );
@@ -90,6 +94,16 @@ test('a photo of a shelf shows its products, also the one that the catalogue lac
       expect.objectContaining({ name: expect.stringContaining('Rose Ointment'), brand: 'Unknown' }),
     ]),
   );
+});
+
+test('brands tell products of one name apart, and stay known beside a new one; dish soap is no skincare', async () => {
+  const { output } = (await detect('relatives')).body;
+  expect(output).toMatchObject([
+    { name: wash.name, brand: wash.brand },
+    { name: namesake.name, brand: namesake.brand },
+    { name: novelty.name, brand: novelty.brand, is_skincare_product: true },
+    { is_skincare_product: false },
+  ]);
 });
 
 test('the back of a pack gives its ingredients and barcode', async () => {

@@ -3,14 +3,12 @@ import { readIngredientList, showsIngredients } from '../../catalogue/labels/rea
 import { HttpError } from '../../frame/service';
 import { PhotoError } from '../../photos/openPhoto';
 import { findPacks } from '../../shelf-photos/findPacks';
-import type { Pack } from '../../shelf-photos/recognizePacks';
-import { readText, readTextInParts } from '../../text-recognition/readText';
+import { labelsOf } from '../../shelf-photos/labelsOf';
+import { unknown, type RecognizedPack } from '../../shelf-photos/recognizePacks';
+import { readPhoto, readWordsInParts } from '../../text-recognition/readText';
 import type { ContentStore } from '../contentStore';
 import { dataOf, recordOf } from '../query/given';
 import type { Actions } from './action';
-
-/** What can't be read on a pack. */
-const unknown = 'Unknown';
 
 export const shelfPhotoActions: Actions = {
   /** Reads the packs on a photo: several fronts on a shelf, one front, or one back with its ingredients. */
@@ -22,15 +20,10 @@ export const shelfPhotoActions: Actions = {
     const photo = await photoAt(address);
     if (!photo) throw new HttpError(400, 'There is no photo at this address');
     try {
-      const text = await readText(photo);
+      const { text, words } = await readPhoto(photo);
       if (showsIngredients(text)) return { output: [await readBack(store, text)] };
-      const { known, unknown: others } = await findPacks(
-        [text, ...(await readTextInParts(photo))],
-        packsOf(store),
-      );
-      return {
-        output: [...known.map(detected), ...others.map((name) => detected({ name, brand: unknown }))],
-      };
+      const labels = labelsOf([...(await readWordsInParts(photo)), ...words]);
+      return { output: (await findPacks(labels, packsOf(store))).map(detected) };
     } catch (error) {
       if (error instanceof PhotoError) throw new HttpError(400, error.message);
       throw error;
@@ -43,19 +36,21 @@ const packsOf = (store: ContentStore) =>
     .values('product-filters', 'name', 'brand')
     .map(({ name, brand }) => ({ name: String(name ?? ''), brand: String(brand ?? '') }));
 
-/** Words don't tell whether a thing is for the skin; the user sees it and decides. */
-const detected = ({ name, brand }: Pack) => ({
-  name,
-  brand,
-  is_skincare_product: true,
+const detected = (pack: RecognizedPack) => ({
+  ...pack,
   barcode: null as string | null,
   ingredient_list: '',
 });
 
 async function readBack(store: ContentStore, text: string) {
-  const [pack = { name: unknown, brand: unknown }] = (await findPacks([text], packsOf(store))).known;
-  const ingredients = readIngredientList(text).map(({ label }) => label);
-  return { ...detected(pack), barcode: findBarcode(text), ingredient_list: ingredients.join(', ') };
+  const label = text.split('\n').map((line) => ({ text: line, height: 1 }));
+  const [pack] = await findPacks([label], packsOf(store));
+  const ingredients = readIngredientList(text).map(({ label: name }) => name);
+  return {
+    ...detected(pack ?? { name: unknown, brand: unknown, is_skincare_product: true }),
+    barcode: findBarcode(text),
+    ingredient_list: ingredients.join(', '),
+  };
 }
 
 function findBarcode(text: string): string | null {

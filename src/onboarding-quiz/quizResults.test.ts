@@ -6,8 +6,8 @@ const app = openTestApp(async () => ({
   ...(await import('./unfinishedQuiz')),
 }));
 
-const profileOnServer = async () => {
-  const { data } = await app.authStrapi(app.server.idTokenOf('person-1'), {});
+const profileOnServer = async (person: string) => {
+  const { data } = await app.authStrapi(app.server.idTokenOf(person), {});
   return data?.userData?.user_details;
 };
 
@@ -28,12 +28,26 @@ test('a quiz goes on where it was left, and a result that was refused comes with
   press(resumed, 'sensitivity', [3, 1, 2, 1]);
   await app.saveResults(app.resultsSoFar(resumed.getState(), 'sensitivity'), app.forgetQuiz);
   expect(app.toastStore.getState().toasts).toHaveLength(0);
-  expect(await profileOnServer()).toMatchObject({
+  expect(await profileOnServer('person-1')).toMatchObject({
     skinType: 'oily',
     dimension_sensitivity: 'sensitive',
     skinConcerns: ['concern_sensitized'],
   });
   expect(app.resumeQuiz().getState().concerns).toEqual({});
+});
+
+test('a result leaves alone what the user has set by hand since the one before', async () => {
+  await app.signIn();
+  const quiz = app.resumeQuiz();
+  press(quiz, 'oiliness', [1, 1, 1]);
+  await app.saveResults(app.resultsSoFar(quiz.getState(), 'oiliness'));
+  await app.userDetails.getState().setSingleDetail({ skinType: 'dry' });
+  press(quiz, 'sensitivity', [3, 1, 2, 1]);
+  await app.saveResults(app.resultsSoFar(quiz.getState(), 'sensitivity'), app.forgetQuiz);
+  expect(await profileOnServer('person-2')).toMatchObject({
+    skinType: 'dry',
+    dimension_sensitivity: 'sensitive',
+  });
 });
 
 test('a dimension that stayed open is written as unknown, one that was not reached stays as it is', () => {

@@ -5,20 +5,24 @@ import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 
 import { type QuizState, trueConcerns } from './quizStore';
 import { allDimensions, type QuizDimension } from './quizTable';
+import { forgetUnsaved, rememberUnsaved, unsavedDimensions } from './unfinishedQuiz';
 
 interface Results {
+  dimensions: readonly QuizDimension[];
   profile: Partial<ProfileFields>;
   /** The answers behind them, for the server's record of the onboarding. */
   onboarding: OnboardingRecord;
 }
 
 /**
- * What has come out by the end of a dimension. Earlier dimensions are named again, so that the next result makes
- * good what a lost connection has swallowed.
+ * What has come out by the end of a dimension. Of the others only those are named that a lost connection has
+ * swallowed: the user may have changed the profile by hand since.
  */
 export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns = true): Results {
+  const lost = unsavedDimensions();
   const known = allDimensions.filter(
-    (dimension) => dimension === ended || quiz.dimensions[dimension].outcome !== null,
+    (dimension) =>
+      dimension === ended || (lost.includes(dimension) && quiz.dimensions[dimension].outcome !== null),
   );
   const outcomes = known.map((dimension) => {
     const { outcome } = quiz.dimensions[dimension];
@@ -31,6 +35,7 @@ export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns 
   });
   const concerns = hasConcerns ? { skinConcerns: trueConcerns(quiz.concerns) } : {};
   return {
+    dimensions: known,
     profile: { ...Object.fromEntries(outcomes), ...concerns },
     onboarding: { ...Object.fromEntries(answers), ...concerns },
   };
@@ -39,15 +44,18 @@ export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns 
 const thing = 'results of the skin quiz';
 
 /** Results that the server refuses can be sent again. Nobody waits for them but who wants to know how it ended. */
-export async function saveResults({ profile, onboarding }: Results, onSaved?: () => void): Promise<void> {
+export async function saveResults(results: Results, onSaved?: () => void): Promise<void> {
+  const { dimensions, profile, onboarding } = results;
   const { setSingleDetail, setOnboarding } = userDetails.getState();
+  rememberUnsaved(dimensions);
   // The quiz knows the dimensions better than what could be told from the concerns.
   const saving = setSingleDetail(profile, false, true);
   void setOnboarding(onboarding);
   if (await saving) {
+    forgetUnsaved(dimensions);
     withdrawOffer(thing);
     onSaved?.();
   } else {
-    offerToSendAgain(thing, () => saveResults({ profile, onboarding }, onSaved));
+    offerToSendAgain(thing, () => saveResults(results, onSaved));
   }
 }

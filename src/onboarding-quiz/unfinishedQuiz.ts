@@ -13,13 +13,16 @@ interface UnfinishedQuiz {
   dimension: QuizDimension;
   /** In the order in which they were given: a later one can take back what an earlier one found. */
   answers: QuizAnswer[];
+  /** Whose results the server doesn't have yet. */
+  unsaved: QuizDimension[];
 }
 
 function read(): UnfinishedQuiz {
-  const { dimension, answers } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
+  const { dimension, answers, unsaved } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
   return {
     dimension: allDimensions.find((known) => known === dimension) ?? allDimensions[0],
     answers: Array.isArray(answers) ? answers.filter(isValidAnswerData) : [],
+    unsaved: Array.isArray(unsaved) ? allDimensions.filter((known) => unsaved.includes(known)) : [],
   };
 }
 
@@ -28,6 +31,13 @@ const keep = (changes: Partial<UnfinishedQuiz>) =>
 
 export const leftAt = () => read().dimension;
 export const rememberDimension = (dimension: QuizDimension) => keep({ dimension });
+
+export const unsavedDimensions = () => read().unsaved;
+export const rememberUnsaved = (dimensions: readonly QuizDimension[]) =>
+  keep({ unsaved: [...new Set([...read().unsaved, ...dimensions])] });
+export const forgetUnsaved = (dimensions: readonly QuizDimension[]) =>
+  keep({ unsaved: read().unsaved.filter((one) => !dimensions.includes(one)) });
+
 export const forgetQuiz = () => storage.remove(key);
 
 /** The quiz as it was left, or a new one. */

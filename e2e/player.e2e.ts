@@ -47,6 +47,8 @@ journey(
     // The phone sleeps, and no frame is drawn until it wakes.
     await page.clock.fastForward(90_000);
     await page.getByRole('button', { name: 'Play', exact: true }).waitFor();
+    // Nobody skips a step before having seen it.
+    await page.clock.fastForward(1000);
 
     await press(page, 'Skip');
     await press(page, 'Finish');
@@ -72,7 +74,8 @@ journey(
     await closeNews(page);
     await signIn(page);
     await playEvening(page);
-    await press(page, 'Next');
+    // The second tap would tick off a product that nobody has seen.
+    await page.getByRole('button', { name: 'Next', exact: true }).dblclick({ delay: 60 });
     // Closed in the middle.
     await page.goto(checklist);
     assert.deepEqual(await ticks(page), [true, false, false]);

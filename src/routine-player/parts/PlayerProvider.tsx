@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { successFeedback } from '@/platform/haptics/haptics';
@@ -11,6 +11,9 @@ import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 
 import { autoPlayKey } from '../playerSettings';
 import { buildTasks, isWait, nextOpenIndex, type PlayerTask } from '../playerTasks';
+
+/** Milliseconds until somebody can have seen the next step: a press before is the second half of a double tap. */
+const glance = 300;
 
 interface PlayerInputs {
   /** The date whose routine is played: after midnight it may be yesterday. */
@@ -46,13 +49,15 @@ function usePlayerState(inputs: PlayerInputs) {
   const [currentId, setCurrentId] = useState(() => tasks[Math.max(0, nextOpenIndex(tasks))]?.id);
   const [routineCompleted, setCompleted] = useState(() => tasks.length > 0 && nextOpenIndex(tasks) === -1);
   const currentTaskIndex = tasks.findIndex(({ id }) => id === currentId);
+  const shownAt = useRef(0);
+  useEffect(() => void (shownAt.current = performance.now()), [currentId]);
 
   // However the screen is left. Until then the marks wait on the device, where a closed app finds them again.
   useEffect(() => () => void sendMarks(today), [today]);
 
   function handleTaskComplete({ isFinished }: { isFinished: boolean }) {
     const task = tasks[currentTaskIndex];
-    if (!task || routineCompleted) return;
+    if (!task || routineCompleted || performance.now() - shownAt.current < glance) return;
     if (isFinished) {
       successFeedback();
       setFinished([...finished, task.id]);

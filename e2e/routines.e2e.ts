@@ -10,7 +10,7 @@ import { signIn } from './support/signIn';
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
 const name = (page: Page) => page.getByRole('textbox', { name: 'Routine Name' });
 
-journey('a new name that was refused is sent again with one press, and stays', async ({ page, server }) => {
+journey('a new name that was refused comes back after a restart, and stays', async ({ page, server }) => {
   await signIn(page);
   await openSettings(page);
   await name(page).waitFor();
@@ -18,10 +18,9 @@ journey('a new name that was refused is sent again with one press, and stays', a
   await name(page).fill('My winter routine');
   await server.refuse({ path: '/api/user-routines', method: 'PUT', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Save' }).click();
-  const again = page.getByRole('button', { name: 'Try again' });
-  await again.waitFor();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
   const stored = page.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
-  await again.click();
+  await page.reload();
   await stored;
 
   await server.restart();

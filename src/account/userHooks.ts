@@ -13,6 +13,7 @@ import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 import { useLanguage } from '@/language/useTranslate';
 import type { ProfileFields, UserDetails } from '@/server-access/endpoints/userRecord';
 
+import { givenName } from './givenName';
 import { userDetails } from './userDetails';
 
 /** One field of the signed-in user's record; its reader is shown again when that field changes. */
@@ -23,7 +24,8 @@ const useField = <Field extends keyof UserDetails>(field: Field): UserDetails[Fi
 const useFields = <Field extends keyof UserDetails>(...fields: Field[]): Pick<UserDetails, Field> =>
   userDetails(useShallow((user) => pickFields(user, fields) as Pick<UserDetails, Field>));
 
-export const useUserName = () => useField('name');
+/** Empty for somebody who has given none. */
+export const useUserName = () => givenName(useField('name'));
 export const useUserUID = () => useField('uid');
 export const useUserId = () => useField('user_strapi_id');
 export const useUserEmail = () => useField('email');

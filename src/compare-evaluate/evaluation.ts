@@ -32,18 +32,23 @@ export interface Evaluation extends ProductSetSummary {
 const areScheduled = (products: readonly EvaluatedProduct[]): products is RoutineProduct[] =>
   products.every(({ schedule }) => schedule);
 
+interface EvaluationKnowledge {
+  profile: SkinProfile;
+  scores: GoalScores;
+  table: readonly SpecialIngredient[];
+  /** All products of the routine, of which some may not be evaluated. */
+  routine?: readonly RoutineProduct[];
+  today: string;
+}
+
 export function evaluate(
   products: readonly EvaluatedProduct[],
   isRoutine: boolean,
-  {
-    profile,
-    scores,
-    table,
-  }: { profile: SkinProfile; scores: GoalScores; table: readonly SpecialIngredient[] },
+  { profile, scores, table, ...calendar }: EvaluationKnowledge,
 ): Evaluation {
   const compatibility =
     isRoutine && areScheduled(products)
-      ? buildProductCompatibilityDataWithSchedule(products, table)
+      ? buildProductCompatibilityDataWithSchedule(products, table, calendar)
       : buildProductCompatibilityData(productsToCompare(products), table, false);
   // What products brought along may be older than the table.
   const informed = products.map((product) => ({

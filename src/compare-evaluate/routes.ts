@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { flag, plain, text } from '@/routing/addressParams';
+import { flag, id, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 import type { EffectEntry } from '@/product-knowledge/expectedEffects';
@@ -38,6 +38,8 @@ export type CompareRoutes = {
           products?: readonly EvaluatedProduct[];
           /** Their schedules decide at which step each works, and which of them meet. */
           from_routine?: boolean;
+          /** Which of the user's routines, when it isn't the one that is followed. */
+          routine_id?: number;
           fromOnboarding?: boolean;
           /** Where the products are from: a reloaded page has only that. */
           listName?: string;
@@ -46,7 +48,10 @@ export type CompareRoutes = {
     RoutineTimelineScreen: { data: readonly EffectEntry[] };
     RoutineGoalsScreen: { data: GoalScores } & GoalLists;
   };
-  RoutinesStack: { CompatibilityScreen: undefined };
+  RoutinesStack: {
+    /** Of the current routine without an id. */
+    CompatibilityScreen: { routine_id?: number } | undefined;
+  };
 };
 
 declare module '@/routing/routes' {
@@ -96,7 +101,7 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
       ),
       header: 'blurred',
       title: 'navbar.evaluationList',
-      address: { params: { listName: text, from_routine: flag, fromOnboarding: flag } },
+      address: { params: { listName: text, from_routine: flag, routine_id: id, fromOnboarding: flag } },
     },
     RoutineTimelineScreen: {
       screen: lazyScreen(() =>
@@ -118,7 +123,7 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
       screen: CompatibilityScreen,
       title: 'builder.compatibility.compatibility',
       opens: 'sheetWithoutSwipe',
-      address: plain,
+      address: { params: { routine_id: id } },
     },
   },
 };

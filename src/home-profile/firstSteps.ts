@@ -12,7 +12,7 @@ export const shelfTarget = ({ initial_shelf_size }: Pick<ProfileFields, 'initial
 
 interface KnownUser extends Pick<
   ProfileFields,
-  'skinType' | 'name' | 'dob' | 'gender' | 'initial_shelf_size' | 'user_group' | 'lifestyleChoices'
+  'skinType' | 'dob' | 'gender' | 'initial_shelf_size' | 'user_group' | 'lifestyleChoices'
 > {
   routine: unknown;
 }
@@ -26,12 +26,13 @@ interface Progress {
 
 /** The steps that concern the user, each with whether it is done. */
 export function stepsOf(user: KnownUser, { isFirstWeek, hasSeenNews, shelfCount }: Progress) {
-  const { name, dob, gender, user_group, lifestyleChoices, initial_shelf_size } = user;
+  const { dob, gender, user_group, lifestyleChoices, initial_shelf_size } = user;
   const isDone: Record<FirstStep, boolean> = {
     whatsNew: hasSeenNews,
     skinQuiz: Boolean(user.skinType),
+    // A name is asked for, and nobody's duty.
     personalize:
-      Boolean(user_group && name && dob && gender) &&
+      Boolean(user_group && dob && gender) &&
       typeof initial_shelf_size === 'number' &&
       lifestyleChoices.length > 0,
     shelf: shelfCount >= shelfTarget(user),

@@ -1,3 +1,4 @@
+import { givenName } from '@/account/givenName';
 import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
 type Personal = Pick<
@@ -7,7 +8,7 @@ type Personal = Pick<
 
 /** What home asks of a user, and whether it still has to. */
 export const personalQuestions: Record<string, (user: Personal) => boolean> = {
-  introName: ({ name }) => name == null,
+  introName: ({ name }) => !givenName(name),
   introAge: ({ dob }) => dob == null,
   introGender: ({ gender }) => gender == null,
   introLifestyle: ({ lifestyleChoices }) => !lifestyleChoices?.length,

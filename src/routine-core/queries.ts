@@ -50,18 +50,19 @@ export const useGetUserRoutines = () =>
 export const useGetRoutineNameById = (id: RoutineId): string =>
   useRoutine(id).data?.routineName || 'Routine Builder';
 
-/** The routine that a screen has put in the place of the current one. */
-const viewedRoutine = create<{ id?: number }>()(() => ({}));
-onLogout(() => viewedRoutine.setState({ id: undefined }));
+/** The routines that open screens have put in the place of the current one; that of the uppermost screen counts. */
+const viewedRoutines = create<{ ids: readonly number[] }>()(() => ({ ids: [] }));
+onLogout(() => viewedRoutines.setState({ ids: [] }));
 
-/** Has a routine in the store for as long as the screen stands. */
-export function useRoutineStateManager(id: number) {
+/** Has a routine in the store for as long as the screen stands; without an id the one that is there stays. */
+export function useRoutineStateManager(id: number | undefined) {
   useEffect(() => {
-    viewedRoutine.setState({ id });
-    return () => {
-      // The screen that took this one's place may show another routine already.
-      if (viewedRoutine.getState().id === id) viewedRoutine.setState({ id: undefined });
-    };
+    if (id === undefined) return undefined;
+    viewedRoutines.setState(({ ids }) => ({ ids: [...ids, id] }));
+    return () =>
+      viewedRoutines.setState(({ ids }) => ({
+        ids: ids.filter((_, place) => place !== ids.lastIndexOf(id)),
+      }));
   }, [id]);
   return useRoutine(id);
 }
@@ -72,7 +73,7 @@ export function useRoutineStateManager(id: number) {
  */
 export function useKeepRoutineInStore(): void {
   const current = useCurrentRoutineId();
-  const { data: routine } = useRoutine(viewedRoutine(({ id }) => id) ?? current);
+  const { data: routine } = useRoutine(viewedRoutines(({ ids }) => ids.at(-1)) ?? current);
   useEffect(() => {
     if (routine) showRoutine(routine);
   }, [routine]);
@@ -90,13 +91,18 @@ export function useKeepRoutineInStore(): void {
   }, [specialIngredients]);
 }
 
-/** The products of the routine in the store: after a reload they come later than the screen that shows them. */
-export function useShownProducts() {
+/**
+ * The products of a routine, or without an id of the one in the store: after a reload they come later than the
+ * screen that shows them.
+ */
+export function useShownProducts(id?: number) {
+  const own = useRoutineStateManager(id);
   const current = useCurrentRoutineId();
   const products = useRoutineProductsStore((routine) => routine.products);
   const shown = useRoutineProductsStore((routine) => routine.routine_id);
-  const query = useRoutine(shown ?? current);
-  return { ...query, data: shown !== null || current === null ? products : undefined };
+  const inStore = useRoutine(shown ?? current);
+  if (id !== undefined) return { ...own, data: shown === id ? products : undefined };
+  return { ...inStore, data: shown !== null || current === null ? products : undefined };
 }
 
 /** The routine that the user follows, and how to follow another. */

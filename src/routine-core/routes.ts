@@ -15,7 +15,8 @@ export type RoutineRoutes = {
     ProductDetails: ScheduleEditorParams;
     ReorderRoutineScreen: undefined;
     RoutinePreviewScreen: undefined;
-    RoutineSettings: undefined;
+    /** Of the current routine without an id. */
+    RoutineSettings: { routine_id?: number } | undefined;
     AddKelvraProducts: { routine_id: number };
   };
 };
@@ -63,7 +64,7 @@ export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
       screen: lazyScreen(() => import('./screens/RoutineSettings').then((module) => module.RoutineSettings)),
       opens: 'sheetWithoutSwipe',
       header: 'floating',
-      address: plain,
+      address: { params: { routine_id: id } },
     },
     AddKelvraProducts: {
       screen: lazyScreen(() =>

@@ -120,6 +120,12 @@ test('a screen has its routine in the store, and leaves the one there that the u
   const open = createElement(QueryClientProvider, { client: app.queryClient }, createElement(Builder));
   await act(async () => void (builder = create(open)));
   await app.until(() => routine().routine_id === travel);
+  // A sheet of the same routine opens above and closes again.
+  let settings: ReactTestRenderer;
+  await act(async () => void (settings = create(open)));
+  await act(async () => settings.unmount());
+  await app.settled();
+  expect(routine().routine_id).toBe(travel);
 
   await act(async () => builder.unmount());
   await app.until(() => routine().routine_id === mine);

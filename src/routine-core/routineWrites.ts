@@ -6,6 +6,7 @@ import { userDetails } from '@/account/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
 import { orGone, serverReason } from '@/server-access/httpClient';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
@@ -58,32 +59,25 @@ export interface RoutineUpdate {
 
 const thingOf = (routine_id: number) => `routine ${routine_id}`;
 
-/** A refused name is taken back everywhere; the offer to send it again still knows it. */
+/** What a routine is called. A refused name waits on the device while the old one shows, and is sent again. */
+const routineNames = createOutbox<RoutineUpdate, unknown>({
+  kind: 'routineNames',
+  send: ({ routine_id, data }) => {
+    const { user_strapi_id } = userDetails.getState();
+    return updateRoutine(routine_id, { user_id: user_strapi_id ?? undefined, ...data });
+  },
+  changes: ({ routine_id, data }) => [
+    changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
+      routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
+    ),
+    changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
+  ],
+  turn: ({ routine_id }) => thingOf(routine_id),
+  onRefusal: (error) => showActionError(serverReason(error)),
+});
+
 const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
-  writeOptimistically(
-    {
-      send: ({ routine_id, data }: RoutineUpdate) => {
-        const { user_strapi_id } = userDetails.getState();
-        return updateRoutine(routine_id, { user_id: user_strapi_id ?? undefined, ...data });
-      },
-      changes: ({ routine_id, data }) => [
-        changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
-          routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
-        ),
-        changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
-      ],
-      thing: ({ routine_id }) => thingOf(routine_id),
-      failure: null,
-      onSuccess: (_, { routine_id }) => withdrawOffer(thingOf(routine_id)),
-      onError: (error, { routine_id }) =>
-        offerToSendAgain(
-          thingOf(routine_id),
-          () => changeRoutineFields(update).catch(() => undefined),
-          serverReason(error),
-        ),
-    },
-    update,
-  );
+  routineNames.add(update, { key: String(update.routine_id) });
 
 /** A routine that the server keeps comes back into the list, with an offer to delete it again. */
 const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown> =>
@@ -99,6 +93,7 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
       failure: null,
       onSuccess: () => {
         withdrawOffer(thingOf(routine_id));
+        routineNames.discard(String(routine_id));
         // First: whoever still shows it would ask for it again.
         queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
         void queryClient.invalidateQueries({ queryKey: userRoutinesKey });

@@ -7,5 +7,8 @@ import { CurrentRoutine } from './parts/CurrentRoutine';
 export const routineStartUp: FeatureStartUp = {
   prefetch: () => queryClient.prefetchQuery(specialIngredientsQuery()),
   KeepInStep: CurrentRoutine,
-  outgoing: { routineMarks: { load: () => import('./markWrites') } },
+  outgoing: {
+    routineMarks: { load: () => import('./markWrites') },
+    routineNames: { load: () => import('./routineWrites') },
+  },
 };

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 
 import { loadUIAssets } from '@/assets/loadUIAssets';
@@ -13,7 +13,7 @@ const yearsAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY
 const tooOld = /unlikely/;
 const tooYoung = /can't be born in the future/;
 
-it('accepts ages from 1 to 99, names what is wrong with others, and saves the last accepted date', () => {
+it('accepts ages from 1 to 99, names what is wrong with others, and saves the last accepted date', async () => {
   const saved = jest.fn().mockResolvedValue(true);
   userDetails.setState({ age: null, dob: null, setSingleDetail: saved });
   const close = jest.fn();
@@ -30,7 +30,7 @@ it('accepts ages from 1 to 99, names what is wrong with others, and saves the la
   expect(screen.getByText(tooOld)).toBeTruthy();
 
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-  expect(saved).toHaveBeenCalledWith({ age: 99, dob: yearsAgo(99) });
+  await waitFor(() => expect(saved).toHaveBeenCalledWith({ age: 99, dob: yearsAgo(99) }));
   expect(close).toHaveBeenCalledTimes(1);
 });
 

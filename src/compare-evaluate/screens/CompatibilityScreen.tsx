@@ -1,3 +1,4 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
@@ -16,14 +17,17 @@ import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { PairCard } from '../parts/PairCard';
 import { findProductPairs, type ProductPair } from '../productPairs';
+import type { CompareRoutes } from '../routes';
 
 const pairCard = (pair: ProductPair) => <PairCard {...pair} />;
 
 /** Which products of the routine meet in the next 30 days although their ingredients don't go together. */
-export function CompatibilityScreen() {
+export function CompatibilityScreen({
+  route: { params },
+}: NativeStackScreenProps<CompareRoutes['RoutinesStack'], 'CompatibilityScreen'>) {
   const t = useTranslate();
   const today = useToday();
-  const products = useShownProducts();
+  const products = useShownProducts(params?.routine_id);
   const table = useQuery(specialIngredientsQuery());
   const pairs = useMemo(
     () =>

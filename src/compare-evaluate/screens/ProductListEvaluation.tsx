@@ -19,6 +19,8 @@ import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { productsToEvaluate } from '@/routine-core/productsToEvaluate';
 import { useShownProducts } from '@/routine-core/queries';
+import type { RoutineProduct } from '@/routine-core/routineProduct';
+import { useToday } from '@/platform/clock/useToday';
 import { useGetSavedProducts } from '@/saved-products/queries';
 import { ratedProducts } from '@/saved-products/ratedProducts';
 import { savedProductIndex } from '@/saved-products/savedProductIndex';
@@ -66,8 +68,9 @@ export function ProductListEvaluation({ route: { params } }: Props) {
   const navigation = useNavigation();
   const t = useTranslate();
   const { products: given, from_routine = false, fromOnboarding = false, listName = 'shelf' } = params ?? {};
+  const { routine_id } = params ?? {};
   const saved = useGetSavedProducts();
-  const routine = useShownProducts();
+  const routine = useShownProducts(routine_id);
   const found = useMemo(
     () =>
       from_routine
@@ -124,6 +127,7 @@ export function ProductListEvaluation({ route: { params } }: Props) {
           scores={goalScores}
           table={ingredients}
           from_routine={from_routine}
+          routine={given ? undefined : routine.data}
         />
       )}
     </Loaded>
@@ -135,15 +139,25 @@ interface EvaluationPageProps {
   scores: GoalScores;
   table: readonly SpecialIngredient[];
   from_routine: boolean;
+  /** With what the evaluation leaves out, since it is on the same lists of the day. */
+  routine: readonly RoutineProduct[] | undefined;
 }
 
-function EvaluationPage({ products, scores, table, from_routine }: EvaluationPageProps) {
+function EvaluationPage({ products, scores, table, from_routine, routine }: EvaluationPageProps) {
+  const today = useToday();
   const { skinType, skinConcerns } = useUserDetails();
   const { scroller, placeOf, scrollToCard } = useScrollToSection<Section>();
   const routes = useEvaluationRoutes(products, from_routine);
   const evaluation = useMemo(
-    () => evaluate(products, from_routine, { profile: { skinType, skinConcerns }, scores, table }),
-    [products, from_routine, skinType, skinConcerns, scores, table],
+    () =>
+      evaluate(products, from_routine, {
+        profile: { skinType, skinConcerns },
+        scores,
+        table,
+        routine,
+        today,
+      }),
+    [products, from_routine, skinType, skinConcerns, scores, table, routine, today],
   );
   return (
     <Page

@@ -13,7 +13,6 @@ import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 
 import { builderSections, minimalRoutine, type BuilderSection } from '../builderSections';
-import { productsToEvaluate } from '../productsToEvaluate';
 import { useRoutineStateManager } from '../queries';
 import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
@@ -72,7 +71,7 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
           />
         )
       }
-      footer={hasAll && <EvaluateButton />}
+      footer={hasAll && <EvaluateButton routine_id={routine_id} />}
     >
       <PagedList
         query={{ ...query, data: isThere ? sections : undefined }}
@@ -102,16 +101,14 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
   );
 }
 
-function EvaluateButton() {
+function EvaluateButton({ routine_id }: { routine_id: number }) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const evaluate = () => {
-    const products = productsToEvaluate(useRoutineProductsStore.getState().products);
+  const evaluate = () =>
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products, from_routine: true },
+      params: { from_routine: true, routine_id },
     });
-  };
   return (
     <ActionBar>
       <Button flex label={t('builder.complete_evaluation')} onPress={evaluate} />

@@ -44,7 +44,7 @@ export function BuilderTools({ routine_id, productCount, isKelvra, hasAll }: Bui
         {hasAll && [
           tool(t('builder.reorder'), 'reorder', () => navigation.navigate('ReorderRoutineScreen')),
           tool(t('builder.compatibility.compatibility'), 'chemistry', () =>
-            navigation.navigate('CompatibilityScreen'),
+            navigation.navigate('CompatibilityScreen', { routine_id }),
           ),
           tool(t('builder.preview.preview'), 'show', () => navigation.navigate('RoutinePreviewScreen')),
         ]}

@@ -40,11 +40,11 @@ export function RoutineBuilderStack({ navigation, route }: Props) {
             iconSize={22}
             iconColor="$textDefault"
             aria-label={t('routines.routineSettings')}
-            onPress={() => navigation.navigate('RoutineSettings')}
+            onPress={() => navigation.navigate('RoutineSettings', { routine_id: shown })}
           />
         ) : null,
     }),
-    [title, hasSettings, navigation, t],
+    [title, hasSettings, shown, navigation, t],
   );
   useHeaderSettings(header, navigation);
 

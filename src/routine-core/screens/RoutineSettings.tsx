@@ -24,12 +24,12 @@ import { useRoutineProductsStore } from '../routineProductsStore';
 import type { RoutineRoutes } from '../routes';
 import { useDeleteUserRoutine, useUpdateUserRoutine } from '../routineWrites';
 
-type Navigation = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineSettings'>['navigation'];
+type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineSettings'>;
 
-/** Name and place of the routine that the builder shows. */
-export function RoutineSettings({ navigation }: { navigation: Navigation }) {
+/** Name and place of a routine. */
+export function RoutineSettings({ navigation, route: { params } }: Props) {
   const { id, ...details } = useRoutineProductsStore((routine) => routine.routineDetails);
-  const products = useShownProducts();
+  const products = useShownProducts(params?.routine_id);
   return (
     <Loaded query={products} size="screen" skeleton={<LoaderScreen />}>
       {() =>
@@ -45,7 +45,7 @@ export function RoutineSettings({ navigation }: { navigation: Navigation }) {
 
 interface SettingsProps {
   details: RoutineDetails & { id: number };
-  navigation: Navigation;
+  navigation: Props['navigation'];
 }
 
 function Settings({ details, navigation }: SettingsProps) {

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useUserDetailsFull } from '@/account/userHooks';
+import { withoutName } from '@/language/withoutName';
+import { useUserDetailsFull, useUserName } from '@/account/userHooks';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Image } from '@/design-system/kit/Image';
@@ -32,13 +33,14 @@ export function HeadingHome() {
 
 function Greeting({ isAm }: { isAm: boolean }) {
   const t = useTranslate();
-  const { name } = useUserDetailsFull();
+  const [firstName] = useUserName().split(/\s/);
   const [emoji] = useState(() => oneOf(isAm ? emojis.morning : emojis.evening));
+  const wish = t(isAm ? 'homepage.hi_am' : 'homepage.hi_pm');
   return (
     <View flex>
-      <Text type="text80R">{t(isAm ? 'homepage.hi_am' : 'homepage.hi_pm')}</Text>
-      <Text type="heading" lineHeight={28} heading={1} numberOfLines={1}>
-        {`${name.trim().split(/\s/)[0]} ${emoji}`}
+      {!!firstName && <Text type="text80R">{wish}</Text>}
+      <Text type="heading" lineHeight={28} heading={1} numberOfLines={firstName ? 1 : 2}>
+        {`${firstName || withoutName(wish)} ${emoji}`}
       </Text>
     </View>
   );
@@ -49,7 +51,8 @@ function OwnPicture() {
   const t = useTranslate();
   const color = useColor();
   const { navigate } = useNavigation();
-  const { name, user_photo_url: photo } = useUserDetailsFull();
+  const name = useUserName();
+  const { user_photo_url: photo } = useUserDetailsFull();
   return (
     <TouchableOpacity
       br="br100"

@@ -9,7 +9,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 /** The user's name; pressed, it can be changed. */
 export function UserName() {
   const t = useTranslate();
-  const name = useUserName() ?? '';
+  const name = useUserName();
   const dialog = useDisclose();
   const question = t('onboarding.slide1.name.title');
   const rename = (text: string) => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
+import { givenName } from '@/account/givenName';
 import { userDetails } from '@/account/userDetails';
 import { initialState } from '@/server-access/endpoints/userRecord';
 import { TextField } from '@/design-system/kit/TextField';
@@ -14,7 +15,7 @@ import { usePageTexts } from './usePageTexts';
 export function Name(page: PageProps) {
   const t = useTranslate();
   const { title, subtitle, emoji, response } = usePageTexts('name');
-  const [typed, setTyped] = useState(() => userDetails.getState().name);
+  const [typed, setTyped] = useState(() => givenName(userDetails.getState().name));
   const [isTyping, setTyping] = useState(true);
   const [isAnswered, setAnswered] = useState(false);
 

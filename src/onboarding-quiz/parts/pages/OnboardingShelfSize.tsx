@@ -13,8 +13,10 @@ export function OnboardingShelfSize(page: PageProps) {
   const t = useTranslate();
   useEnsureShelfListExists();
   const [size, setSize] = useState(() => userDetails.getState().initial_shelf_size);
-  const save = () => {
-    if (size !== null) void keepAnswer({ initial_shelf_size: size });
+  const save = (isSkipped: boolean) => {
+    // Who uses nothing has no reason to touch the 0 that stands there.
+    const answer = size ?? (isSkipped ? null : 0);
+    if (answer !== null) void keepAnswer({ initial_shelf_size: answer });
   };
   return (
     <Page {...page} name="ShelfSize" title={t('extendedOnboarding.productCount')} emoji="🧴" save={save}>

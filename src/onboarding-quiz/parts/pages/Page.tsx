@@ -17,7 +17,7 @@ interface FrameProps extends Partial<PageProps> {
   subtitle?: string;
   emoji?: string;
   /** Keeps the answer, on pages that do so only when the user goes on. */
-  save?: () => void;
+  save?: (isSkipped: boolean) => void;
   /** Holds for the main button only. */
   disabled?: boolean;
   /** What the app says to the answer. */
@@ -48,8 +48,8 @@ export function Page({
     if (!wasAnswered) scroller.current?.scrollToEnd({ animated: !wantsLessMotion() });
   };
 
-  const goNext = () => {
-    save?.();
+  const goNext = (isSkipped: boolean) => {
+    save?.(isSkipped);
     if (route?.next) jumpTo?.(route.next);
     if (route?.isLast) route.skipFn?.();
   };
@@ -90,10 +90,10 @@ export function Page({
             size="large"
             label={t(route.isLast ? 'done' : 'next')}
             disabled={disabled}
-            onPress={goNext}
+            onPress={() => goNext(false)}
           />
           {!route.isLast && (
-            <Button ghost label={t('skip')} onPress={route.from_home ? route.skipFn : goNext} />
+            <Button ghost label={t('skip')} onPress={route.from_home ? route.skipFn : () => goNext(true)} />
           )}
         </View>
       )}

@@ -1,4 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
+import { withoutName } from '@/language/withoutName';
 import { useUserName } from '@/account/userHooks';
 
 interface PageTexts {
@@ -13,8 +14,11 @@ interface PageTexts {
   uris: string[];
 }
 
-/** All texts of a page, which speaks to the user by name. */
+/** All texts of a page, which speaks to the user by name where one is known. */
 export function usePageTexts(page: 'name' | 'age' | 'gender' | 'discovery'): PageTexts {
   const t = useTranslate();
-  return t<PageTexts>(`onboarding.${page}`, { returnObjects: true, name: useUserName() });
+  const name = useUserName();
+  const texts = t<PageTexts>(`onboarding.${page}`, { returnObjects: true, name });
+  if (name) return texts;
+  return { ...texts, title: withoutName(texts.title), response: withoutName(texts.response) };
 }

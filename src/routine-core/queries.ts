@@ -12,7 +12,7 @@ import {
 import { statusOf } from '@/server-access/httpClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
-import { userRoutineKey, userRoutinesKey } from './routineCache';
+import { userRoutineKey, userRoutinesKey, withGivenName } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 import { followRoutine } from './routineWrites';
 import { showRoutine, showRoutineAgain } from './unsavedChanges';
@@ -22,13 +22,13 @@ type RoutineId = number | string | null | undefined;
 export const userRoutinesQuery = () =>
   queryOptions({
     queryKey: userRoutinesKey,
-    queryFn: async () => (await getUserRoutines()).data.user_routines ?? [],
+    queryFn: async () => ((await getUserRoutines()).data.user_routines ?? []).map(withGivenName),
   });
 
 export const userRoutineQuery = (id: number | string) =>
   queryOptions({
     queryKey: userRoutineKey(id),
-    queryFn: async () => (await getUserRoutineById(id)).data.data,
+    queryFn: async () => withGivenName((await getUserRoutineById(id)).data.data),
   });
 
 const useRoutine = (id: RoutineId) => useQuery({ ...userRoutineQuery(id ?? ''), enabled: Boolean(id) });

@@ -1,4 +1,5 @@
 import type { UserRoutine } from '@/server-access/endpoints/routines';
+import { entryOf } from '@/server-access/outbox/entries';
 import { queryClient } from '@/server-access/queryClient';
 
 /** The user's routines without their products. */
@@ -9,3 +10,17 @@ export const userRoutineKey = (id: number | string) => ['userRoutines', String(i
 
 export const cachedRoutine = (id: number | string) =>
   queryClient.getQueryData<UserRoutine>(userRoutineKey(id));
+
+/** Of the names in the outbox, which stand there by the routine. */
+export const kindOfNames = 'routineNames';
+
+export interface RoutineUpdate {
+  routine_id: number;
+  data: Partial<Pick<UserRoutine, 'routineName'>>;
+}
+
+/** A routine as its user calls it, also while the server has yet to hear of the name. */
+export const withGivenName = <Routine extends UserRoutine>(routine: Routine): Routine => ({
+  ...routine,
+  ...entryOf<RoutineUpdate>(kindOfNames, String(routine.id))?.content.data,
+});

@@ -89,7 +89,10 @@ test('the first routine is the one to follow, a further one is not; what was ref
   await app.server.refuse({ path: `/api/user-routines/${first}`, method: 'PUT', status: 500 });
   await act(async () => now().changeRoutine.mutate({ routine_id: first, data: { routineName: 'Winter' } }));
   await app.until(() => offers().length === 1);
-  await app.until(() => listed()?.join() === 'Mine,Travel');
+  // Read again from a server that knows only the old one, it is still the new name.
+  await act(async () => app.queryClient.invalidateQueries({ queryKey: ['userRoutines'] }));
+  await app.settled();
+  expect(listed()).toEqual(['Winter', 'Travel']);
   await app.server.allowAll();
   await pressTryAgain();
   await app.until(() => listed()?.[0] === 'Winter');

@@ -7,14 +7,14 @@ import { sameAccount } from '@/server-access/accountScope';
 import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
 import { orGone, serverReason } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
-import { changeOf } from '@/server-access/pendingChanges';
+import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { createRoutineOnce } from './createRoutineOnce';
-import { userRoutineKey, userRoutinesKey } from './routineCache';
+import { kindOfNames, userRoutineKey, userRoutinesKey, type RoutineUpdate } from './routineCache';
 
 type RoutineFields = Parameters<typeof createRoutineOnce>[0];
 
@@ -52,28 +52,34 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   return routine;
 }
 
-export interface RoutineUpdate {
-  routine_id: number;
-  data: RoutineFields;
-}
-
 const thingOf = (routine_id: number) => `routine ${routine_id}`;
 
-/** What a routine is called. A refused name waits on the device while the old one shows, and is sent again. */
+const namesInCache = ({ routine_id, data }: RoutineUpdate) => [
+  changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
+    routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
+  ),
+  changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
+];
+
+/** What routines are called. A refused name stays on the screen and on the device until it is sent again. */
 const routineNames = createOutbox<RoutineUpdate, unknown>({
-  kind: 'routineNames',
+  kind: kindOfNames,
   send: ({ routine_id, data }) => {
     const { user_strapi_id } = userDetails.getState();
     return updateRoutine(routine_id, { user_id: user_strapi_id ?? undefined, ...data });
   },
-  changes: ({ routine_id, data }) => [
-    changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
-      routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
-    ),
-    changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
-  ],
+  changes: namesInCache,
   turn: ({ routine_id }) => thingOf(routine_id),
-  onRefusal: (error) => showActionError(serverReason(error)),
+  onError: (_, update) => {
+    for (const { queryKey, change } of namesInCache(update)) {
+      queryClient.setQueryData(queryKey, (data: unknown) => data && change(data));
+    }
+  },
+  onRefusal(error, { routine_id }) {
+    showActionError(serverReason(error));
+    refetchAfterChanges(userRoutinesKey);
+    refetchAfterChanges(userRoutineKey(routine_id));
+  },
 });
 
 const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>

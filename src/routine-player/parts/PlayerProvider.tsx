@@ -50,7 +50,9 @@ function usePlayerState(inputs: PlayerInputs) {
   const [routineCompleted, setCompleted] = useState(() => tasks.length > 0 && nextOpenIndex(tasks) === -1);
   const currentTaskIndex = tasks.findIndex(({ id }) => id === currentId);
   const shownAt = useRef(0);
-  useEffect(() => void (shownAt.current = performance.now()), [currentId]);
+  useEffect(() => {
+    if (currentId !== undefined) shownAt.current = performance.now();
+  }, [currentId]);
 
   // However the screen is left. Until then the marks wait on the device, where a closed app finds them again.
   useEffect(() => () => void sendMarks(today), [today]);

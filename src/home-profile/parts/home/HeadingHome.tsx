@@ -40,7 +40,7 @@ function Greeting({ isAm }: { isAm: boolean }) {
     <View flex>
       {!!firstName && <Text type="text80R">{wish}</Text>}
       <Text type="heading" lineHeight={28} heading={1} numberOfLines={firstName ? 1 : 2}>
-        {`${firstName || withoutName(wish)} ${emoji}`}
+        {`${firstName || withoutName(wish)}\u00a0${emoji}`}
       </Text>
     </View>
   );

@@ -68,19 +68,19 @@ const voices: Readonly<Record<BrandStyle, BrandVoice>> = {
     tagline: 'Say what’s in it. Say how much.',
     story: ({ name }, country) =>
       `${name} is a small laboratory in ${country} that got tired of secret complexes. The name of every product is its recipe, **with the percentage on the front**. If a study shows that something doesn’t work, we stop making it.`,
-    leavesOut: ['No perfume', 'No colour', 'No "complex" without its contents'],
+    leavesOut: ['No perfume', 'No color', 'No "complex" without its contents'],
   },
   seoul: {
     tagline: 'Thin layers, long patience.',
     story: ({ name }, country) =>
       `In ${country}, care is something you do slowly. ${name} makes light layers that go on one after the other, most of them built around **one plant that grandmothers already used**.`,
-    leavesOut: ['No drying alcohol', 'No sulphates', 'No mineral oil'],
+    leavesOut: ['No drying alcohol', 'No sulfates', 'No mineral oil'],
   },
   tokyo: {
     tagline: 'Quiet things, done well.',
     story: ({ name }, country) =>
       `${name} has made the same lotion in ${country} since the beginning and improved it nineteen times. Nobody noticed, and **that was the idea**.`,
-    leavesOut: ['No colour', 'No strong scent'],
+    leavesOut: ['No color', 'No strong scent'],
   },
   luxury: {
     tagline: 'An evening that belongs to you.',

@@ -132,10 +132,11 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_pores: 0.2,
     },
     bad: {
-      concern_sensitive_skin: 0.25,
-      concern_sensitized: 0.25,
+      concern_sensitive_skin: 0.5,
+      concern_sensitized: 0.5,
       concern_rosacea: 0.2,
       concern_eczema: 0.2,
+      dry: 0.2,
     },
     badReason: 'Vitamin_A_Derivative_neg',
   },
@@ -166,6 +167,14 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_acne_scars: 0.3,
       concern_wrinkles: 0.25,
     },
+    // Pure vitamin C only works where it is sour enough to sting.
+    bad: {
+      concern_sensitive_skin: 0.35,
+      concern_sensitized: 0.4,
+      concern_rosacea: 0.3,
+      concern_redness: 0.15,
+    },
+    badReason: 'Vitamin_C_neg',
   },
   Vitamin_C_Derivative: {
     good: {

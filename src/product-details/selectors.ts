@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
-import { useUserSkinType } from '@/account/userHooks';
+import { useIsPregnant, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
@@ -131,6 +131,12 @@ export const useGetLevels = () =>
 
 export const useGetSkinConcernsMatchUser = () => useStore(({ derived }) => derived.skinConcernsMatchUser);
 export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routineGoals);
+
+/** Whether somebody pregnant has to be told of what the product holds. */
+export function useIsWarnedInPregnancy() {
+  const isPregnant = useIsPregnant();
+  return useStore(({ product }) => product.tag_pregnant === true) && isPregnant;
+}
 
 /** Which of the user's choices the product breaks and meets, and of which nobody knows. */
 export function useLifestyleMatch() {

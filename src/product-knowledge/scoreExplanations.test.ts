@@ -10,7 +10,7 @@ it.each([
   [['Pl', ['Tocopherol', 'Retinol', 'Ferulic Acid'], 'Antioxidant'], `3 ingredients${antioxidants}`],
   [['Sg', ['Water'], 'Antioxidant'], antioxidant],
   [['Sg', [], 'Antioxidant'], antioxidant],
-  [['Sg', ['Tocopherol'], 'unheard_of'], 'TocopherolscoreExplanations.Sg.unheard_of'],
+  [['Sg', ['Tocopherol'], 'unheard_of'], ''],
 ] as const)('words %j', (reason, sentence) => {
   expect(getScoreExplanation(reason, t)).toBe(sentence);
 });

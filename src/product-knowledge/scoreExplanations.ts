@@ -47,7 +47,9 @@ export function getScoreExplanation(
   t: Translate,
 ): string {
   // The reasons begin with a blank, so that whatever stands before reads on.
-  const text = t(`scoreExplanations.${wording}.${reason}`);
+  const text = t(`scoreExplanations.${wording}.${reason}`, { defaultValue: '' });
+  // A reason that the app has no words for isn't told.
+  if (text === '') return '';
   if (names.length > 1) return `${names.length} ${t('scoreExplanations.ingredients')}${text}`;
   // What is said of water is a sentence of its own.
   return names[0] === undefined || names[0] === 'Water' ? text : names[0] + text;
@@ -59,9 +61,10 @@ export function translateScores(
   t: Translate,
 ): TranslatedExplanations {
   const items = (tuples: readonly ExplanationTuple[] | null | undefined, positive: boolean) =>
-    (tuples ?? []).map(([wording, positions, reason]): ExplanationItem => {
+    (tuples ?? []).flatMap(([wording, positions, reason]): ExplanationItem[] => {
       const names = translateIngredientIndexes(positions, ingredients);
-      return { score: getScoreExplanation([wording, names, reason], t), ingredients: names, positive };
+      const score = getScoreExplanation([wording, names, reason], t);
+      return score ? [{ score, ingredients: names, positive }] : [];
     });
   return Object.fromEntries(
     Object.entries(explanations ?? {}).map(([key, { positive, negative }]) => [
@@ -79,8 +82,8 @@ interface ExplainedFields {
 /** Looks each text up once: a product gives the same few reasons for most of its scores. */
 function remember(t: Translate): Translate {
   const texts = new Map<string, string>();
-  return (key) => {
-    const text = texts.get(key) ?? t(key);
+  return (key, options) => {
+    const text = texts.get(key) ?? t(key, options);
     texts.set(key, text);
     return text;
   };

@@ -501,7 +501,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Tanning',
     about:
-      'reacts with the outermost cells to a brown colour that lasts for some days and protects from nothing.',
+      'reacts with the outermost cells to a brown color that lasts for some days and protects from nothing.',
     traits: 'Tanning',
     names: 'Dihydroxyacetone, Erythrulose',
   },

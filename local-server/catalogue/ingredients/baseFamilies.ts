@@ -30,7 +30,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
         animal: 1,
         synonyms: 'Glycerol, Glycerine, Vegetable Glycerin, Glicerina',
         opinion:
-          'One of the best studied and cheapest moisturisers there is. A cream that names it among the first five ingredients seldom disappoints dry skin.',
+          'One of the best studied and cheapest moisturizers there is. A cream that names it among the first five ingredients seldom disappoints dry skin.',
       },
       'Butylene Glycol': { classes: 'Butylene Glycol' },
       'Peg-8': { kinds: 'peg' },
@@ -63,7 +63,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
           'Humectant Moisturizing Improves_dry_skin Good_for_very_dry_skin Smoothens_skin Replenish_lipid_pool',
         synonyms: 'Carbamide',
         opinion:
-          'Up to ten percent it moisturises like little else; above that it also softens and loosens thick, rough skin. It can sting on scratches.',
+          'Up to ten percent it moisturizes like little else; above that it also softens and loosens thick, rough skin. It can sting on scratches.',
       },
       Panthenol: {
         quality: 3,
@@ -72,7 +72,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
         traits:
           'Humectant Moisturizing Soothes_and_calms_skin Good_for_sensitive_skin Reduces_irritations_and_redness',
         synonyms: 'Provitamin B5, Vitamin B5, D-panthenol, Dexpanthenol',
-        opinion: 'Calms, moisturises and helps small injuries to close. Hardly anyone reacts to it.',
+        opinion: 'Calms, moisturizes and helps small injuries to close. Hardly anyone reacts to it.',
       },
       Allantoin: {
         quality: 3,
@@ -119,7 +119,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Chelating, Stabilising',
-    about: 'catches traces of metal from water, so that a product keeps its colour and scent.',
+    about: 'catches traces of metal from water, so that a product keeps its color and scent.',
     names:
       'Tetrasodium Glutamate Diacetate, Trisodium Ethylenediamine Disuccinate, Sodium Phytate, Phytic Acid, Sodium Gluconate, Sodium Citrate, Pentasodium Pentetate, Tetrahydroxypropyl Ethylenediamine, Trisodium Edta, Tetrasodium Etidronate, Tetrasodium Pyrophosphate, Etidronic Acid',
     members: {
@@ -176,7 +176,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Cosmetic colorant, Opacifying',
-    about: 'colours a product or makes it opaque.',
+    about: 'colors a product or makes it opaque.',
     names:
       'Ci 77491, Ci 77492, Ci 77499, Ci 42090, Ci 19140, Ci 17200, Ci 14700, Ci 16035, Ci 60730, Ci 61570, Ci 15985, Ci 77007, Ci 77288, Ci 75130, Ci 75810, Ci 47005, Ci 15850, Ci 77742, Tin Oxide, Synthetic Fluorphlogopite, Iron Oxides, Ci 77489, Ci 77163, Ci 77947, Ci 77400, Ci 77510, Ci 45410, Ci 45380, Ci 19141, Ci 42053, Ci 74160, Ci 75120, Ci 40800, Caramel',
     members: {

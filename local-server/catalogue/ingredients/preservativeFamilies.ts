@@ -86,7 +86,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Preservative, Antimicrobial',
-    about: 'keeps mould out of a product in the smallest amounts; some people are allergic to it.',
+    about: 'keeps mold out of a product in the smallest amounts; some people are allergic to it.',
     kinds: 'preservative allergen',
     quality: -2,
     allergen: 2,

@@ -29,14 +29,14 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Surfactant, Emulsifying, Cleansing',
-    about: 'dissolves make-up and oil gently and rinses off without a film.',
+    about: 'dissolves makeup and oil gently and rinses off without a film.',
     traits: 'Cleansing',
     kinds: 'peg',
     quality: 0,
     surfactant: {
       type: 'nonionic',
       irritation: 0,
-      pros: 'mild, dissolves make-up',
+      pros: 'mild, dissolves makeup',
       cons: 'made with ethylene oxide',
     },
     names:

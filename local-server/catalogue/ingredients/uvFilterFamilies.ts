@@ -84,7 +84,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
           'low',
           'good against UVA, feels light',
           'washes off in water',
-          'Pleasant under make-up.',
+          'Pleasant under makeup.',
         ),
       },
       'Butyl Methoxydibenzoylmethane': {
@@ -276,7 +276,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
         uvFilter: chemical(
           'low',
           'medium',
-          'keeps colours from fading',
+          'keeps colors from fading',
           'a frequent allergen among UV filters',
           'In shampoos it protects the shampoo, not you.',
         ),

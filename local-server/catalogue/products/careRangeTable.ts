@@ -54,6 +54,7 @@ renew | serum | Retinol, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzy
 renew | serum | Glycolic Acid, Peptide, Arbutin, Niacinamide, Azeloglycine, Zinc, Enzyme, ${comfort}
 clear | serum, serum: cream | Azelaic Acid, Niacinamide, Zinc, PHA, Arbutin, Gentle Vitamin C, Green Tea, ${comfort}
 calm | sun protection, day cream spf | ${gentle}, Green Tea, ${comfort}
+renew | serum, night cream | Retinyl Ester, Centella, Oat, ${comfort}
 firm | serum | Peptide, Niacinamide, Gentle Vitamin C, PHA, Arbutin, Green Tea, Zinc, Hyaluronic Acid
 `;
 

@@ -31,7 +31,7 @@ export function createCareRanges(firstId: number, taken: ReadonlyMap<string, Set
 }
 
 /** Marks and lines come back without the highest factor. */
-const strongDayCreams = ['Day Cream SPF 50', 'Moisturiser SPF 50', 'Day Fluid SPF 50'];
+const strongDayCreams = ['Day Cream SPF 50', 'Moisturizer SPF 50', 'Day Fluid SPF 50'];
 
 /** Beside the actives, skin with a problem gets nothing that many people react to or that clogs pores. */
 function isTolerated(name: string): boolean {
@@ -59,7 +59,7 @@ function createOne(
   );
   taken.add(name);
   const actives = heroes.flatMap((hero) => hero.ingredients);
-  const ingredients = mixIngredients(kind.recipe, actives, brand.style, random).filter(
+  const ingredients = mixIngredients(kind.recipe, actives, brand.style, random, theme.isUnscented).filter(
     (ingredient) => actives.includes(ingredient) || isTolerated(ingredient),
   );
   return completeProduct({

@@ -64,6 +64,7 @@ function draftProduct(
     chosen.flatMap((hero) => hero.ingredients),
     brand.style,
     random,
+    line.theme.isUnscented,
   );
   return {
     id,

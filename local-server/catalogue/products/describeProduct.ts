@@ -1,4 +1,7 @@
-import { ingredientTable } from '../ingredients/ingredientTable';
+import { strongClasses } from '@/product-knowledge/strongClasses';
+
+import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
+import { contentLocales, type Texts } from '../languages';
 import type { SeededRandom } from '../seededRandom';
 import type { ProductDraft } from './completeProduct';
 import type { Hero } from './heroTable';
@@ -34,48 +37,67 @@ export function consistencyOf(title: string, kind: ProductKind, random: SeededRa
   return random.pick(fitting.length > 0 ? fitting : kind.consistencies);
 }
 
-/** One sentence about the product, and one about what it is for. */
+const stayOnFace = [
+  'moisturizing gel',
+  'moisturizing lotion',
+  'day cream',
+  'day cream spf',
+  'night cream',
+  'face balm and butter',
+  'eye cream',
+  'toner',
+  'serum',
+  'treatment',
+  'face oil',
+  'peeling exfoliator',
+];
+/** A night cream isn't for the morning, and a day cream not for the evening. */
+const otherHour = {
+  morning: ['night cream', 'day cream spf', 'peeling exfoliator'],
+  evening: ['day cream', 'day cream spf', 'moisturizing gel', 'moisturizing lotion'],
+};
+
+const strong: readonly string[] = Object.values(strongClasses).flat();
+
+/** Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night. */
+function isUsedLikeTheme(kind: ProductKind, { hour }: Theme, known: readonly Ingredient[]): boolean {
+  if (!stayOnFace.includes(kind.sub_group)) return false;
+  if (!hour) return true;
+  const isMild = !known.some(({ classes }) => classes.some((name) => strong.includes(name)));
+  return !otherHour[hour].includes(kind.sub_group) && !(hour === 'evening' && isMild);
+}
+
+const joints: Texts = ['with', 'con', 'mit'];
+const ands: Texts = ['and', 'y', 'und'];
+const notInPregnancy: Texts = [
+  'Not in pregnancy.',
+  'No durante el embarazo.',
+  'Nicht in der Schwangerschaft.',
+];
+const unscented: Texts = ['Without perfume.', 'Sin perfume.', 'Ohne Parfüm.'];
+
+/** What it is, what it does, and what to know before buying it. */
 export function describeProduct(
   kind: ProductKind,
   heroes: readonly Hero[],
   theme: Theme,
   ingredients: readonly string[],
 ): ProductDraft['descriptions'] {
-  const isUnscented = ingredients.every((name) => !ingredientTable.get(name)?.kinds.has('fragrance'));
-  const inText = (name: string) =>
-    /^[A-Z]{2}|^Vitamin C|^Ethyl|^Coenzyme/.test(name) ? name : name.toLowerCase();
-  const text = (
-    title: string,
-    joint: string,
-    names: string[],
-    and: string,
-    benefit: string,
-    unscented: string,
-  ) => `${title} ${joint} ${names.join(` ${and} `)}. ${benefit}${isUnscented ? ` ${unscented}` : ''}`;
+  const known = ingredients.flatMap((name) => ingredientTable.get(name) ?? []);
+  const sentences = [
+    theme.does,
+    ...(theme.use && isUsedLikeTheme(kind, theme, known) ? [theme.use] : []),
+    ...(known.some(({ facts }) => (facts.pregnant ?? 0) >= 3) ? [notInPregnancy] : []),
+    ...(known.every(({ kinds }) => !kinds.has('fragrance')) ? [unscented] : []),
+  ];
+  const inLanguage = (at: 0 | 1 | 2) => {
+    const language = contentLocales[at];
+    const names = heroes.map((hero) => hero[language]).join(` ${ands[at]} `);
+    return [`${kind[language]} ${joints[at]} ${names}.`, ...sentences.map((texts) => texts[at])].join(' ');
+  };
   return {
-    mini_description_en: text(
-      kind.en,
-      'with',
-      heroes.map(({ name }) => inText(name)),
-      'and',
-      theme.en,
-      'Without perfume.',
-    ),
-    mini_description_es: text(
-      kind.es,
-      'con',
-      heroes.map(({ es }) => es),
-      'y',
-      theme.es,
-      'Sin perfume.',
-    ),
-    mini_description_de: text(
-      kind.de,
-      'mit',
-      heroes.map(({ de }) => de),
-      'und',
-      theme.de,
-      'Ohne Parfüm.',
-    ),
+    mini_description_en: inLanguage(0),
+    mini_description_es: inLanguage(1),
+    mini_description_de: inLanguage(2),
   };
 }

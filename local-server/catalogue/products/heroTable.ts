@@ -3,6 +3,8 @@ export interface Hero {
   /** For names and English texts. */
   name: string;
   ingredients: readonly string[];
+  /** In a sentence, behind "with", "con" and "mit". */
+  en: string;
   es: string;
   de: string;
   /** Strengths that are sold, for brands that print them. */
@@ -14,7 +16,7 @@ Salicylic Acid | Salicylic Acid | ácido salicílico | Salicylsäure | 0.5% 1% 2
 Niacinamide | Niacinamide | niacinamida | Niacinamid | 4% 5% 10%
 Benzoyl Peroxide | Dibenzoyl Peroxide | peróxido de benzoilo | Benzoylperoxid | 2.5% 5%
 LHA | Capryloyl Salicylic Acid | LHA | LHA | 0.3%
-Azelaic Acid | Azelaic Acid | ácido azelaico | Azelainsäure | 10% 15%
+Azelaic Acid | Azelaic Acid | ácido azelaico | Azelainsäure | 10%
 Zinc | Zinc Gluconate, Zinc Pca | zinc | Zink |
 Tea Tree | Tea-tree Oil | árbol del té | Teebaum |
 Sulfur | Sulfur | azufre | Schwefel | 5%
@@ -25,7 +27,7 @@ Charcoal | Charcoal Powder | carbón | Aktivkohle |
 Lava Clay | Moroccan Lava Clay, Kaolin | arcilla de lava | Lavaerde |
 Hyaluronic Acid | Sodium Hyaluronate, Hydrolyzed Hyaluronic Acid | ácido hialurónico | Hyaluronsäure | 1% 2%
 Panthenol | Panthenol | pantenol | Panthenol | 5%
-Ceramide | Ceramide Np, Ceramide Ap, Cholesterol | ceramidas | Ceramide |
+Ceramide | Ceramide Np, Ceramide Ap, Cholesterol | ceramidas | Ceramiden | | ceramides
 Squalane | Squalane | escualano | Squalan |
 Urea | Urea, Sodium Lactate | urea | Urea | 5% 10% 15%
 Birch Sap | Betula Alba Juice | savia de abedul | Birkensaft |
@@ -42,9 +44,9 @@ Aloe | Aloe Barbadensis Leaf Juice | aloe vera | Aloe vera |
 Cucumber | Cucumber (cucumis Sativus) Extract | pepino | Gurke |
 Green Tea | Camellia Sinensis (yellow Tea) Leaf Extract | té verde | Grüntee |
 Vitamin C | Ascorbic Acid, Ferulic Acid, Tocopherol | vitamina C | Vitamin C | 10% 15% 20%
-Ethyl Vitamin C | 3-o-ethyl Ascorbic Acid | vitamina C estable | stabiles Vitamin C | 5% 10%
-Gentle Vitamin C | Ascorbyl Glucoside, Magnesium Ascorbyl Phosphate | vitamina C suave | mildes Vitamin C |
-Antioxidant | Camellia Sinensis (yellow Tea) Leaf Extract, Ubiquinone, Tocopherol | antioxidantes | Antioxidantien |
+Ethyl Vitamin C | 3-o-ethyl Ascorbic Acid | vitamina C estable | stabilem Vitamin C | 5% 10% | stable vitamin C
+Gentle Vitamin C | Ascorbyl Glucoside, Magnesium Ascorbyl Phosphate | vitamina C suave | mildem Vitamin C | | gentle vitamin C
+Antioxidant | Camellia Sinensis (yellow Tea) Leaf Extract, Ubiquinone, Tocopherol | antioxidantes | Antioxidantien | | antioxidants
 Arbutin | Alpha-arbutin | arbutina | Arbutin | 2%
 Tranexamic Acid | Tranexamic Acid, Niacinamide | ácido tranexámico | Tranexamsäure | 3% 5%
 Kojic Acid | Kojic Acid | ácido kójico | Kojisäure | 1%
@@ -52,14 +54,15 @@ Glycolic Acid | Glycolic Acid | ácido glicólico | Glykolsäure | 5% 7% 10%
 Lactic Acid | Lactic Acid | ácido láctico | Milchsäure | 5% 10%
 Mandelic Acid | Mandelic Acid | ácido mandélico | Mandelsäure | 5% 10%
 PHA | Gluconolactone, Lactobionic Acid | PHA | PHA | 5% 8%
-Enzyme | Subtilisin, Protease | enzimas | Enzyme |
-Papaya Enzyme | Papain, Bromelain | enzima de papaya | Papaya-Enzym |
+Enzyme | Subtilisin, Protease | enzimas | Enzymen | | enzymes
+Papaya Enzyme | Papain, Bromelain | enzima de papaya | Papaya-Enzym | | papaya enzyme
 Retinol | Retinol, Tocopherol | retinol | Retinol | 0.1% 0.3%
 Retinal | Retinal | retinal | Retinal | 0.05% 0.1%
 Retinoid | Hydroxypinacolone Retinoate | retinoide | Retinoid | 1% 2%
+Retinyl Ester | Retinyl Palmitate, Tocopherol | éster de retinol | Retinylester | | retinyl ester
 Bakuchiol | Bakuchiol | bakuchiol | Bakuchiol | 0.5% 1%
-Peptide | Palmitoyl Tripeptide-1, Palmitoyl Tetrapeptide-7, Acetyl Hexapeptide-8 | péptidos | Peptide |
-Copper Peptide | Copper Tripeptide-1, Palmitoyl Tripeptide-5 | péptidos de cobre | Kupferpeptide | 1%
+Peptide | Palmitoyl Tripeptide-1, Palmitoyl Tetrapeptide-7, Acetyl Hexapeptide-8 | péptidos | Peptiden | | peptides
+Copper Peptide | Copper Tripeptide-1, Palmitoyl Tripeptide-5 | péptidos de cobre | Kupferpeptiden | 1% | copper peptides
 Collagen | Soluble Collagen, Hydrolyzed Collagen, Palmitoyl Pentapeptide-4 | colágeno | Kollagen |
 Horse Chestnut | Escin | castaño de Indias | Rosskastanie |
 Azeloglycine | Potassium Azeloyl Diglycinate | azeloglicina | Azeloglycin | 3% 5%
@@ -69,7 +72,7 @@ Pomegranate | Punica Granatum Fruit Extract, Ellagic Acid | granada | Granatapfe
 Coenzyme Q10 | Ubiquinone | coenzima Q10 | Coenzym Q10 |
 Ginseng | Panax Ginseng Root Extract, Adenosine | ginseng | Ginseng |
 Galactomyces | Galactomyces Ferment Filtrate | galactomyces | Galactomyces | 90% 95%
-Ferment | Bifida Ferment Lysate, Lactobacillus Ferment | fermentos | Fermente |
+Ferment | Bifida Ferment Lysate, Lactobacillus Ferment | fermentos | Fermenten | | ferments
 Snail Mucin | Snail Secretion Filtrate | baba de caracol | Schneckenschleim | 92% 96%
 Propolis | Propolis Extract, Mel | própolis | Propolis |
 Honey | Mel, Propolis Extract | miel | Honig |
@@ -94,21 +97,33 @@ Keratin | Hydrolyzed Keratin | queratina | Keratin |
 Biotin | Biotin, Hydrolyzed Wheat Protein | biotina | Biotin |
 `;
 
+/** "Retinol" is no name in a sentence; "PHA" and "Coenzyme Q10" stay as they are. */
+const inSentence = (name: string) =>
+  /^[A-Z]{2}|^Coenzyme/.test(name) ? name : name.toLowerCase().replace('vitamin c', 'vitamin C');
+
 export const heroTable: ReadonlyMap<string, Hero> = new Map(
   rows
     .trim()
     .split('\n')
     .map((row) => {
-      const [name, ingredients, es, de, percents = ''] = row.split(/ \| ?/) as [
+      const [name, ingredients, es, de, percents = '', en = inSentence(name)] = row.split(/ \| ?/) as [
         string,
         string,
         string,
         string,
         string?,
+        string?,
       ];
       return [
         name,
-        { name, ingredients: ingredients.split(', '), es, de, percents: percents.split(' ').filter(Boolean) },
+        {
+          name,
+          ingredients: ingredients.split(', '),
+          en,
+          es,
+          de,
+          percents: percents.split(' ').filter(Boolean),
+        },
       ];
     }),
 );

@@ -45,11 +45,11 @@ micellar water | Micellar Water, Cleansing Water | Micellar water | Agua micelar
 oil cleanser | Cleansing Oil, Cleansing Balm, Oil Cleanser | Cleansing oil | Aceite limpiador | Reinigungsöl | oil, balm | 150 ml, 100 ml | 17 | bottle | oilCleanser | nourish, calm, glow, hydrate | skin 4 makeup 5
 cleansing wipes | Cleansing Wipes, Face Wipes | Cleansing wipes | Toallitas limpiadoras | Reinigungstücher | wipes | 25 wipes | 5 | wipes | micellar | fresh, calm | skin 1 body 3 makeup 4
 cleansing bar | Cleansing Bar, Face Soap | Cleansing bar | Pastilla limpiadora | Festes Waschstück | bar | 100 g | 7 | bar | soap | clear, calm, pores, fresh | skin 2 body 6 men 3
-makeup remover | Make-up Remover, Eye Make-up Remover | Make-up remover | Desmaquillante | Make-up-Entferner | liquid, water | 125 ml | 9 | bottle | twoPhase | calm, fresh | skin 1 makeup 6
+makeup remover | Makeup Remover, Eye Makeup Remover | Makeup remover | Desmaquillante | Make-up-Entferner | liquid, water | 125 ml | 9 | bottle | twoPhase | calm, fresh | skin 1 makeup 6
 moisturizing gel | Gel Cream, Water Gel, Moisture Gel | Gel cream | Gel hidratante | Feuchtigkeitsgel | gel | 50 ml | 18 | jar | gelCream | hydrate, pores, calm, clear | skin 6 men 6
-moisturizing lotion | Lotion, Emulsion, Fluid Moisturiser | Light lotion | Loción hidratante | Leichte Lotion | lotion, light cream, fluid, milk | 75 ml, 100 ml | 17 | pump | lotion | hydrate, pores, calm, glow, clear | skin 6 men 5
-day cream | Day Cream, Cream, Moisturiser | Day cream | Crema de día | Tagescreme | cream, light cream | 50 ml | 20 | jar | cream | hydrate, barrier, calm, firm, glow, nourish, protect | skin 9 men 8
-day cream spf | Day Cream SPF 30, Moisturiser SPF 30, Day Cream SPF 15 | Day cream with sun protection | Crema de día con protección solar | Tagescreme mit Lichtschutz | cream, light cream, fluid | 50 ml | 23 | tube | dayCreamSpf | protect, glow, firm, hydrate | skin 5 sun 12 men 4
+moisturizing lotion | Lotion, Emulsion, Fluid Moisturizer | Light lotion | Loción hidratante | Leichte Lotion | lotion, light cream, fluid, milk | 75 ml, 100 ml | 17 | pump | lotion | hydrate, pores, calm, glow, clear | skin 6 men 5
+day cream | Day Cream, Cream, Moisturizer | Day cream | Crema de día | Tagescreme | cream, light cream | 50 ml | 20 | jar | cream | hydrate, barrier, calm, firm, glow, nourish, protect | skin 9 men 8
+day cream spf | Day Cream SPF 30, Moisturizer SPF 30, Day Cream SPF 15 | SPF day cream | Crema de día SPF | LSF-Tagescreme | cream, light cream, fluid | 50 ml | 23 | tube | dayCreamSpf | protect, glow, firm, hydrate | skin 5 sun 12 men 4
 night cream | Night Cream, Overnight Cream, Sleeping Cream | Night cream | Crema de noche | Nachtcreme | cream, heavy cream | 50 ml | 24 | jar | richCream | renew, barrier, firm, nourish, spots | skin 6
 face balm and butter | Face Balm, Rescue Balm, Comfort Balm | Face balm | Bálsamo facial | Gesichtsbalsam | balm, butter, heavy cream | 40 ml, 50 ml | 19 | tube | balm | barrier, nourish, calm | skin 3
 eye cream | Eye Cream, Eye Gel, Eye Serum | Eye cream | Contorno de ojos | Augencreme | cream, gel, light cream | 15 ml | 22 | tube | eyeCream | eyes, eyes, firm | skin 5
@@ -62,15 +62,15 @@ treatment mask | Mask, Sleeping Mask, Overnight Mask | Treatment mask | Mascaril
 cleansing and peeling mask | Peeling Mask, Purifying Mask | Purifying mask | Mascarilla purificante | Klärende Maske | cream, gel | 75 ml | 18 | tube | peelingMask | smooth, clear, glow | skin 2
 sheet mask | Sheet Mask, Cloth Mask | Sheet mask | Mascarilla de tela | Tuchmaske | sheet | 1 mask, 5 masks | 4 | sachet | essenceMask | hydrate, calm, glow, firm | skin 4
 clay and mud mask | Clay Mask, Mud Mask | Clay mask | Mascarilla de arcilla | Tonerdemaske | clay | 75 ml, 100 ml | 15 | jar | clayMask | pores, pores, clear | skin 2 men 2
-bb and cc cream | BB Cream, CC Cream, Skin Tint | Tinted cream | Crema con color | Getönte Creme | light cream, cream | 30 ml | 18 | tube | tintedCream | colour, protect | skin 1 makeup 9
-concealer | Concealer, Corrector | Concealer | Corrector | Abdeckstift | cream, stick, liquid | 7 ml | 14 | stick | foundation | colour | makeup 10
-foundation | Foundation, Liquid Foundation, Fluid Make-up | Foundation | Base de maquillaje | Grundierung | liquid, fluid, cream | 30 ml | 22 | pump | foundation | colour | makeup 16
-eye makeup | Mascara, Eyeliner, Brow Gel, Eyeshadow Stick | Eye make-up | Maquillaje de ojos | Augen-Make-up | liquid, cream, stick | 8 ml | 14 | stick | mascara | colour | makeup 16
+bb and cc cream | BB Cream, CC Cream, Skin Tint | Tinted cream | Crema de color | Getönte Creme | light cream, cream | 30 ml | 18 | tube | tintedCream | colour, protect | skin 1 makeup 9
+concealer | Concealer, Corrector | Concealer | Corrector | Concealer | cream, stick, liquid | 7 ml | 14 | stick | foundation | colour | makeup 10
+foundation | Foundation, Liquid Foundation, Fluid Makeup | Foundation | Base de maquillaje | Foundation | liquid, fluid, cream | 30 ml | 22 | pump | foundation | colour | makeup 16
+eye makeup | Mascara, Eyeliner, Brow Gel, Eyeshadow Stick | Eye makeup | Maquillaje de ojos | Augen-Make-up | liquid, cream, stick | 8 ml | 14 | stick | mascara | colour | makeup 16
 makeup | Pressed Powder, Blush, Highlighter, Setting Powder | Face powder | Polvos faciales | Gesichtspuder | powder | 9 g | 17 | compact | powder | colour | makeup 16
 sun protection | Sunscreen SPF 50, Sun Cream SPF 50, Sun Fluid SPF 50, Sun Gel SPF 30, Sun Stick SPF 50 | Sunscreen | Protector solar | Sonnenschutz | cream, fluid, lotion, gel, spray, stick, milk | 50 ml, 150 ml | 17 | tube | sunscreen | sun | skin 6 sun 62 body 3
 aftersun | After Sun Gel, After Sun Lotion | After-sun lotion | Loción para después del sol | After-Sun-Lotion | gel, lotion | 200 ml | 10 | bottle | lotion | calm, hydrate | sun 14 body 2
 bath and shower gel | Shower Gel, Body Wash, Shower Cream, Bubble Bath | Shower gel | Gel de ducha | Duschgel | gel, liquid | 250 ml, 400 ml | 6 | bottle | shower | fresh, nourish | body 16 men 10
-body cream | Body Cream, Body Moisturiser | Body cream | Crema corporal | Körpercreme | cream, heavy cream | 200 ml | 13 | jar | bodyCream | nourish, barrier, hydrate | body 9 skin 1
+body cream | Body Cream, Body Moisturizer | Body cream | Crema corporal | Körpercreme | cream, heavy cream | 200 ml | 13 | jar | bodyCream | nourish, barrier, hydrate | body 9 skin 1
 body milk and lotion | Body Lotion, Body Milk | Body lotion | Leche corporal | Körperlotion | lotion, milk | 250 ml, 400 ml | 10 | pump | lotion | nourish, hydrate, fresh, firm | body 12 skin 1
 body balm and butter | Body Butter, Body Balm | Body butter | Manteca corporal | Körperbutter | butter, balm | 200 ml | 14 | jar | balm | nourish | body 7
 hand cream | Hand Cream, Hand Balm | Hand cream | Crema de manos | Handcreme | cream | 50 ml, 75 ml | 7 | tube | bodyCream | nourish, barrier, fresh | body 11 skin 1
@@ -90,7 +90,7 @@ deodorant | Deodorant, Deo Spray, Deo Roll-on | Deodorant | Desodorante | Deodor
 deodorant cream | Deodorant Cream | Deodorant cream | Crema desodorante | Deocreme | cream | 50 ml | 9 | jar | deodorantCream | fresh | body 3
 nail care | Nail Polish, Nail Hardener, Cuticle Oil, Top Coat | Nail care | Cuidado de uñas | Nagelpflege | liquid, oil | 10 ml | 8 | polish | nailPolish | colour | nails 100
 oral care | Toothpaste, Mouthwash | Toothpaste | Pasta de dientes | Zahnpasta | cream, liquid | 75 ml | 4 | tube | toothpaste | fresh | mouth 100
-sanitizer | Hand Sanitiser, Cleansing Hand Gel | Hand sanitiser | Gel desinfectante | Händedesinfektion | gel, liquid, spray | 50 ml, 100 ml | 4 | bottle | sanitizer | fresh | body 3 scent 10
+sanitizer | Hand Sanitizer, Cleansing Hand Gel | Hand sanitizer | Gel desinfectante | Händedesinfektion | gel, liquid, spray | 50 ml, 100 ml | 4 | bottle | sanitizer | fresh | body 3 scent 10
 `;
 
 const listed = (text: string) => text.split(', ');

@@ -1,4 +1,5 @@
 import type { BrandStyle } from '../brandTable';
+import { ingredientTable } from '../ingredients/ingredientTable';
 import type { SeededRandom } from '../seededRandom';
 
 /**
@@ -190,7 +191,7 @@ const pools: Readonly<Record<string, Pool>> = {
     seoul: '1,2-hexanediol, Ethylhexylglycerin, Caprylyl Glycol, Phenoxyethanol, Hydroxyacetophenone',
     tokyo: 'Phenoxyethanol, Methylparaben, Ethylhexylglycerin, Pentylene Glycol',
     everyday:
-      'Phenoxyethanol, Methylparaben, Propylparaben, Sodium Benzoate, Dmdm Hydantoin, Methylisothiazolinone, Imidazolidinyl Urea, Phenoxyethanol',
+      'Phenoxyethanol, Methylparaben, Propylparaben, Sodium Benzoate, Dmdm Hydantoin, Potassium Sorbate, Imidazolidinyl Urea, Phenoxyethanol',
     otherwise:
       'Phenoxyethanol, Ethylhexylglycerin, Chlorphenesin, Sodium Benzoate, Potassium Sorbate, Caprylyl Glycol, Hydroxyacetophenone',
   },
@@ -242,6 +243,7 @@ export function mixIngredients(
   heroes: readonly string[],
   style: BrandStyle,
   random: SeededRandom,
+  isUnscented = false,
 ): string[] {
   const slots = recipes[recipe];
   if (!slots) throw new Error(`No recipe is called "${recipe}"`);
@@ -258,8 +260,19 @@ export function mixIngredients(
     const names = (typeof pool === 'string' ? pool : (pool[style] ?? pool.otherwise)).split(', ');
     const left = names.filter((entry) => entry === 'none' || !label.has(entry));
     for (const entry of random.some(left, Number(count))) {
+      if (name === 'scent' && isUnscented) continue;
       if (entry !== 'none') for (const ingredient of entry.split(' + ')) label.add(ingredient);
     }
   }
-  return [...label];
+  return withUvaFilter([...label]);
+}
+
+/** A sunscreen that lets UVA through is none: it prevents the burn, and not the harm. */
+function withUvaFilter(label: string[]): string[] {
+  const filterOf = (name: string) => ingredientTable.get(name)?.facts.uvFilter;
+  const first = label.findIndex(filterOf);
+  const isCovered = label.some((name) =>
+    ['high', 'very high', 'extremely high'].includes(filterOf(name)?.uva ?? ''),
+  );
+  return first < 0 || isCovered ? label : label.toSpliced(first, 1, 'Butyl Methoxydibenzoylmethane');
 }

@@ -68,7 +68,7 @@ export function createSpecialProducts(): CatalogueEntry[] {
     draft(5, {
       ...everyday,
       brand: brand('Birchline'),
-      name: 'Daily Moisturiser Classic',
+      name: 'Daily Moisturizer Classic',
       ingredients: ['Water', 'Glycerin', 'Dimethicone', 'Cetyl Alcohol', 'Phenoxyethanol'],
     }),
   );

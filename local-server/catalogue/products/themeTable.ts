@@ -1,3 +1,5 @@
+import type { Texts } from '../languages';
+
 /** What a line of products is for: its ingredients, its words, and one honest sentence in three languages. */
 export interface Theme {
   key: string;
@@ -10,9 +12,14 @@ export interface Theme {
   moods: readonly string[];
   /** For brands that wink. */
   jokes: readonly string[];
-  en: string;
-  es: string;
-  de: string;
+  /** For skin that reacts to much: its products have no scent. */
+  isUnscented?: true;
+  /** What it does. */
+  does: Texts;
+  /** How to use what stays on the face, where that isn't the same for everything. */
+  use?: Texts;
+  /** When to use it; other products of the theme get no advice. */
+  hour?: 'morning' | 'evening';
 }
 
 const words = (text: string) => text.split(', ');
@@ -25,9 +32,16 @@ export const themeTable: readonly Theme[] = [
     lines: words('Seboclar, Purisan, Aclarea, Dermaclin'),
     moods: words('Clear Tide, First Frost, Still Air'),
     jokes: words('Spot On, Bumps Away, Zit Happens, Clear the Air'),
-    en: 'Keeps pores clear and calms pimples before they grow. Begin with a few times a week.',
-    es: 'Mantiene los poros limpios y calma los granitos antes de que crezcan. Empieza con unas pocas veces por semana.',
-    de: 'Hält Poren frei und beruhigt Pickel, bevor sie groß werden. Am Anfang reichen wenige Male pro Woche.',
+    does: [
+      'Keeps pores clear and calms pimples before they grow.',
+      'Mantiene los poros limpios y calma los granitos antes de que crezcan.',
+      'Hält Poren frei und beruhigt Pickel, bevor sie groß werden.',
+    ],
+    use: [
+      'Begin with a few times a week.',
+      'Empieza con unas pocas veces por semana.',
+      'Am Anfang reichen wenige Male pro Woche.',
+    ],
   },
   {
     key: 'pores',
@@ -36,9 +50,11 @@ export const themeTable: readonly Theme[] = [
     lines: words('Poralis, Matéa, Equiline'),
     moods: words('Cool Stone, Morning Slate, River Glass'),
     jokes: words('Pore Decisions, Shine On Hold, Matt Damper, Oil Be Fine'),
-    en: 'Takes shine off the face and makes pores look smaller, without leaving skin tight.',
-    es: 'Quita los brillos y hace que los poros se vean más pequeños, sin dejar la piel tirante.',
-    de: 'Nimmt den Glanz und lässt Poren feiner aussehen, ohne dass die Haut spannt.',
+    does: [
+      'Takes shine off the face and makes pores look smaller, without leaving skin tight.',
+      'Quita los brillos y hace que los poros se vean más pequeños, sin dejar la piel tirante.',
+      'Nimmt den Glanz und lässt Poren feiner aussehen, ohne dass die Haut spannt.',
+    ],
   },
   {
     key: 'hydrate',
@@ -46,10 +62,13 @@ export const themeTable: readonly Theme[] = [
     adjectives: words('Hydrating, Water, Moisture, Aqua, Quenching, Dewy'),
     lines: words('Hydrelan, Aquenta, Hydrovia, Aquasense'),
     moods: words('Quiet Water, Morning Dew, Soft Rain, Blue Hour'),
-    jokes: words('Thirst Trap, Dew Me a Favour, Water You Waiting For, Plump It Up'),
-    en: 'Fills skin with water and keeps it there for the day. Works best on a damp face.',
-    es: 'Llena la piel de agua y la retiene todo el día. Funciona mejor sobre el rostro húmedo.',
-    de: 'Versorgt die Haut mit Wasser und hält es den Tag über fest. Wirkt am besten auf feuchter Haut.',
+    jokes: words('Thirst Trap, Dew Me a Favor, Water You Waiting For, Plump It Up'),
+    does: ['Gives thirsty skin water.', 'Da agua a la piel sedienta.', 'Gibt durstiger Haut Wasser.'],
+    use: [
+      'Works best on a damp face.',
+      'Funciona mejor sobre el rostro húmedo.',
+      'Wirkt am besten auf feuchter Haut.',
+    ],
   },
   {
     key: 'barrier',
@@ -58,9 +77,12 @@ export const themeTable: readonly Theme[] = [
     lines: words('Lipidea, Barrisan, Ceralune, Dermabase'),
     moods: words('Wool Blanket, Winter Coat, Safe Harbour'),
     jokes: words('Wall of Calm, Handle with Care, Barrier Bestie'),
-    en: 'Gives skin back the lipids it is short of, so that it stops stinging and flaking.',
-    es: 'Devuelve a la piel los lípidos que le faltan, para que deje de escocer y descamarse.',
-    de: 'Gibt der Haut die Lipide zurück, die ihr fehlen, damit sie nicht mehr brennt und schuppt.',
+    isUnscented: true,
+    does: [
+      'Gives skin back the lipids it is short of, so that it stops stinging and flaking.',
+      'Devuelve a la piel los lípidos que le faltan, para que deje de escocer y descamarse.',
+      'Gibt der Haut die Lipide zurück, die ihr fehlen, damit sie nicht mehr brennt und schuppt.',
+    ],
   },
   {
     key: 'calm',
@@ -69,9 +91,12 @@ export const themeTable: readonly Theme[] = [
     lines: words('Sensilia, Dermacalm, Apaisine, Placidea'),
     moods: words('Slow Garden, Soft Moss, Evening Calm'),
     jokes: words('Chill Pill, Keep Calm, Red Alert Off, No Drama'),
-    en: 'For skin that turns red easily. Short list, no surprises.',
-    es: 'Para la piel que enrojece con facilidad. Lista corta, sin sorpresas.',
-    de: 'Für Haut, die schnell rot wird. Kurze Liste, keine Überraschungen.',
+    isUnscented: true,
+    does: [
+      'For skin that turns red easily.',
+      'Para la piel que enrojece con facilidad.',
+      'Für Haut, die schnell rot wird.',
+    ],
   },
   {
     key: 'glow',
@@ -80,9 +105,13 @@ export const themeTable: readonly Theme[] = [
     lines: words('Lumivea, Clarté C, Radiance+, Eclatine'),
     moods: words('Golden Hour, Sunday Light, Amber Morning'),
     jokes: words('Glow Getter, Lit from Within, Bright Idea, C Is for Cheeky'),
-    en: 'Wakes up a tired complexion. Use it in the morning with sunscreen on top.',
-    es: 'Despierta el cutis apagado. Úsalo por la mañana con protector solar encima.',
-    de: 'Macht einen müden Teint wach. Morgens verwenden, mit Sonnenschutz darüber.',
+    does: ['Wakes up a tired complexion.', 'Despierta el cutis apagado.', 'Macht einen müden Teint wach.'],
+    use: [
+      'For the morning, with sunscreen on top.',
+      'Para la mañana, con protector solar encima.',
+      'Für morgens, mit Sonnenschutz darüber.',
+    ],
+    hour: 'morning',
   },
   {
     key: 'spots',
@@ -91,9 +120,11 @@ export const themeTable: readonly Theme[] = [
     lines: words('Melanex, Pigmenta, Uniskin'),
     moods: words('Clear Sky, Even Light'),
     jokes: words('Spot the Difference, Fade Out'),
-    en: 'Fades dark spots over two to three months. Without daily sunscreen they come back.',
-    es: 'Atenúa las manchas en dos o tres meses. Sin protector solar diario, vuelven.',
-    de: 'Lässt dunkle Flecken in zwei bis drei Monaten verblassen. Ohne täglichen Sonnenschutz kommen sie wieder.',
+    does: [
+      'Fades dark spots over two to three months. Without daily sunscreen they come back.',
+      'Atenúa las manchas en dos o tres meses. Sin protector solar diario, vuelven.',
+      'Lässt dunkle Flecken in zwei bis drei Monaten verblassen. Ohne täglichen Sonnenschutz kommen sie wieder.',
+    ],
   },
   {
     key: 'smooth',
@@ -102,20 +133,30 @@ export const themeTable: readonly Theme[] = [
     lines: words('Renovate, Exfoline, Surfacea'),
     moods: words('New Page, Polished Shell'),
     jokes: words('Smooth Operator, Acid Jazz, Peel Good'),
-    en: 'Loosens dead cells so that skin feels smooth again. Evenings only, two or three times a week.',
-    es: 'Desprende las células muertas para que la piel vuelva a estar suave. Solo por la noche, dos o tres veces por semana.',
-    de: 'Löst abgestorbene Zellen, damit die Haut wieder glatt wird. Nur abends, zwei- bis dreimal pro Woche.',
+    does: [
+      'Loosens dead cells so that skin feels smooth again.',
+      'Desprende las células muertas para que la piel vuelva a estar suave.',
+      'Löst abgestorbene Zellen, damit die Haut wieder glatt wird.',
+    ],
+    use: [
+      'Evenings only, two or three times a week.',
+      'Solo por la noche, dos o tres veces por semana.',
+      'Nur abends, zwei- bis dreimal pro Woche.',
+    ],
+    hour: 'evening',
   },
   {
     key: 'firm',
     heroes: words('Peptide, Copper Peptide, Collagen, Bakuchiol, Ginseng, Coenzyme Q10'),
-    adjectives: words('Firming, Lifting, Plumping, Redensifying, Age Defence'),
+    adjectives: words('Firming, Lifting, Plumping, Redensifying, Age Defense'),
     lines: words('Densivia, Fermesse, Liftéa, Tonique 50'),
     moods: words('Velvet Hour, Second Bloom, Midnight Silk'),
     jokes: words('Bounce Back, Firm Believer, Age Is a Number'),
-    en: 'Supports the tissue that keeps skin firm. Expect small changes after three months, not miracles after three days.',
-    es: 'Apoya el tejido que mantiene la piel firme. Espera pequeños cambios en tres meses, no milagros en tres días.',
-    de: 'Stärkt das Gewebe, das die Haut straff hält. Nach drei Monaten sieht man kleine Unterschiede, nach drei Tagen keine Wunder.',
+    does: [
+      'Supports the tissue that keeps skin firm. Expect small changes after three months, not miracles after three days.',
+      'Apoya el tejido que mantiene la piel firme. Espera pequeños cambios en tres meses, no milagros en tres días.',
+      'Stärkt das Gewebe, das die Haut straff hält. Nach drei Monaten sieht man kleine Unterschiede, nach drei Tagen keine Wunder.',
+    ],
   },
   {
     key: 'renew',
@@ -124,20 +165,30 @@ export const themeTable: readonly Theme[] = [
     lines: words('Retinéa, Noctalis, Rejuvia'),
     moods: words('Night Garden, After Midnight'),
     jokes: words('Wrinkle in Time, Night Shift'),
-    en: 'Smooths lines while you sleep. Begin with a pea-sized amount twice a week, and wear sunscreen by day.',
-    es: 'Suaviza las líneas mientras duermes. Empieza con una cantidad como un guisante dos veces por semana y usa protector solar de día.',
-    de: 'Glättet Linien über Nacht. Mit einer erbsengroßen Menge zweimal pro Woche beginnen und tagsüber Sonnenschutz tragen.',
+    does: [
+      'Smooths lines while you sleep.',
+      'Suaviza las líneas mientras duermes.',
+      'Glättet Linien über Nacht.',
+    ],
+    use: [
+      'Begin with a pea-sized amount twice a week, and wear sunscreen by day.',
+      'Empieza con una cantidad como un guisante dos veces por semana y usa protector solar de día.',
+      'Mit einer erbsengroßen Menge zweimal pro Woche beginnen und tagsüber Sonnenschutz tragen.',
+    ],
+    hour: 'evening',
   },
   {
     key: 'protect',
     heroes: words('Green Tea, Grape, Pomegranate, Coenzyme Q10, Vitamin C, Ferment'),
-    adjectives: words('Antioxidant, City Shield, Defence, Daily Protect'),
+    adjectives: words('Antioxidant, City Shield, Defense, Daily Protect'),
     lines: words('Oxyline, Urbanea, Defensil'),
     moods: words('Open Window, Clean Air'),
     jokes: words('Smog Off, Free Radical Free'),
-    en: 'Guards skin against what sun and city air do to it day by day.',
-    es: 'Protege la piel de lo que el sol y el aire de la ciudad le hacen día a día.',
-    de: 'Schützt die Haut vor dem, was Sonne und Stadtluft ihr Tag für Tag antun.',
+    does: [
+      'Guards skin against what sun and city air do to it day by day.',
+      'Protege la piel de lo que el sol y el aire de la ciudad le hacen día a día.',
+      'Schützt die Haut vor dem, was Sonne und Stadtluft ihr Tag für Tag antun.',
+    ],
   },
   {
     key: 'nourish',
@@ -146,9 +197,11 @@ export const themeTable: readonly Theme[] = [
     lines: words('Nutrivea, Xerolan, Lipanea'),
     moods: words('Warm Milk, Honeyed Light, Fireside'),
     jokes: words('Butter Me Up, Soft Serve, Dry Spell Over'),
-    en: 'A rich helping for skin that feels rough and tight.',
-    es: 'Una ración generosa para la piel áspera y tirante.',
-    de: 'Eine reichhaltige Portion für Haut, die rau ist und spannt.',
+    does: [
+      'A rich helping for skin that feels rough and tight.',
+      'Una ración generosa para la piel áspera y tirante.',
+      'Eine reichhaltige Portion für Haut, die rau ist und spannt.',
+    ],
   },
   {
     key: 'eyes',
@@ -157,9 +210,16 @@ export const themeTable: readonly Theme[] = [
     lines: words('Regalis, Ocular, Optivea'),
     moods: words('Wide Awake, Clear Gaze'),
     jokes: words('Eye See You, Bag Check, Wakey Wakey'),
-    en: 'Makes the eye area look rested. Pat it in with the ring finger, a grain of rice is enough.',
-    es: 'Da un aspecto descansado al contorno de ojos. Aplícalo con toquecitos del dedo anular; basta un grano de arroz.',
-    de: 'Lässt die Augenpartie ausgeruht aussehen. Mit dem Ringfinger einklopfen, ein Reiskorn genügt.',
+    does: [
+      'Makes the eye area look rested.',
+      'Da un aspecto descansado al contorno de ojos.',
+      'Lässt die Augenpartie ausgeruht aussehen.',
+    ],
+    use: [
+      'Pat it in with the ring finger, an amount like a grain of rice.',
+      'Aplícalo con toquecitos del dedo anular, una cantidad como un grano de arroz.',
+      'Mit dem Ringfinger eine reiskorngroße Menge einklopfen.',
+    ],
   },
   {
     key: 'sun',
@@ -168,9 +228,11 @@ export const themeTable: readonly Theme[] = [
     lines: words('Solaris, Héliane, Photolan'),
     moods: words('White Linen, Long Summer'),
     jokes: words('Made in the Shade, Sun of a Beach, No Burn Notice'),
-    en: 'Two fingers’ length for face and neck, every morning, and again every two hours in the sun.',
-    es: 'La longitud de dos dedos para rostro y cuello, cada mañana, y otra vez cada dos horas al sol.',
-    de: 'Zwei Fingerlängen für Gesicht und Hals, jeden Morgen und in der Sonne alle zwei Stunden neu.',
+    does: [
+      'Two fingers’ length for face and neck, every morning, and again every two hours in the sun.',
+      'La longitud de dos dedos para rostro y cuello, cada mañana, y otra vez cada dos horas al sol.',
+      'Zwei Fingerlängen für Gesicht und Hals, jeden Morgen und in der Sonne alle zwei Stunden neu.',
+    ],
   },
   {
     key: 'fresh',
@@ -179,20 +241,24 @@ export const themeTable: readonly Theme[] = [
     lines: words('Quotidia, Dermafresh, Naturéa'),
     moods: words('Linen Cupboard, Sea Breeze, Garden Path'),
     jokes: words('Good Clean Fun, Fresh Start, Soap Opera'),
-    en: 'Does its job every day and asks for no attention.',
-    es: 'Cumple su función cada día sin pedir atención.',
-    de: 'Tut jeden Tag seine Arbeit und macht kein Aufheben davon.',
+    does: [
+      'Does its job every day and asks for no attention.',
+      'Cumple su función cada día sin pedir atención.',
+      'Tut jeden Tag seine Arbeit und macht kein Aufheben davon.',
+    ],
   },
   {
     key: 'hair',
     heroes: words('Argan, Keratin, Biotin, Coconut, Aloe, Tea Tree, Panthenol'),
-    adjectives: words('Repair, Volume, Smooth, Curl Defining, Colour Care, Scalp Calming'),
+    adjectives: words('Repair, Volume, Smooth, Curl Defining, Color Care, Scalp Calming'),
     lines: words('Capilea, Follivit, Kératine+'),
     moods: words('Silk Ribbon, Wild Meadow'),
     jokes: words('Good Hair Day, Curl Power, Frizz Be Gone'),
-    en: 'Leaves hair easy to comb and the scalp in peace.',
-    es: 'Deja el pelo fácil de peinar y el cuero cabelludo en paz.',
-    de: 'Macht Haar leicht kämmbar und lässt die Kopfhaut in Ruhe.',
+    does: [
+      'Leaves hair easy to comb and the scalp in peace.',
+      'Deja el pelo fácil de peinar y el cuero cabelludo en paz.',
+      'Macht Haar leicht kämmbar und lässt die Kopfhaut in Ruhe.',
+    ],
   },
   {
     key: 'colour',
@@ -201,9 +267,7 @@ export const themeTable: readonly Theme[] = [
     lines: words('Teintéa, Chromaline'),
     moods: words('Rouge Atelier, Night Train'),
     jokes: words('Fake It, Face Value, Blush Hour'),
-    en: 'Evens out what you want evened out and leaves the rest of your face visible.',
-    es: 'Unifica lo que quieres unificar y deja ver el resto de tu rostro.',
-    de: 'Gleicht aus, was du ausgleichen willst, und lässt den Rest deines Gesichts sehen.',
+    does: ['Color that looks like you.', 'Un color que va contigo.', 'Farbe, die zu dir passt.'],
   },
 ];
 

@@ -10,7 +10,7 @@ const kindsOfSteps: Reasons = [
   [
     /oil cleanser/i,
     [
-      'Sunscreen and make-up dissolve in oil, not in water. In the evening, massage it in dry, add a little water, rinse, and then use your normal cleanser.',
+      'Sunscreen and makeup dissolve in oil, not in water. In the evening, massage it in dry, add a little water, rinse, and then use your normal cleanser.',
       'El protector solar y el maquillaje se disuelven en aceite, no en agua. Por la noche masajéalo en seco, añade un poco de agua, aclara y usa después tu limpiador habitual.',
       'Sonnencreme und Make-up lösen sich in Öl, nicht in Wasser. Abends trocken einmassieren, etwas Wasser dazu, abspülen und danach wie gewohnt reinigen.',
     ],
@@ -19,7 +19,7 @@ const kindsOfSteps: Reasons = [
     /gentle cleanser/i,
     [
       'Sensitive skin has a thin barrier that strong foam wears down further. A mild cleanser takes off the day and leaves the skin’s own lipids where they are.',
-      'La piel sensible tiene una barrera fina que la espuma fuerte desgasta aún más. Un limpiador suave retira el día y deja los lípidos de la piel en su sitio.',
+      'La piel sensible tiene una barrera fina que la espuma fuerte desgasta aún más. Un limpiador suave se lleva lo que ha dejado el día y deja los lípidos de la piel en su sitio.',
       'Empfindliche Haut hat eine dünne Barriere, die starker Schaum weiter abträgt. Eine milde Reinigung nimmt den Tag ab und lässt die eigenen Lipide der Haut, wo sie sind.',
     ],
   ],
@@ -51,7 +51,7 @@ const kindsOfSteps: Reasons = [
     /^heavy.*moisturizer/i,
     [
       'Dry skin loses water faster than it takes it up. A rich cream closes the gaps in the barrier, most of all overnight.',
-      'La piel seca pierde agua más rápido de lo que la absorbe. Una crema rica cierra los huecos de la barrera, sobre todo por la noche.',
+      'La piel seca pierde agua más rápido de lo que la absorbe. Una crema nutritiva cierra los huecos de la barrera, sobre todo por la noche.',
       'Trockene Haut verliert Wasser schneller, als sie es aufnimmt. Eine reichhaltige Creme schließt die Lücken in der Barriere, vor allem über Nacht.',
     ],
   ],
@@ -59,7 +59,7 @@ const kindsOfSteps: Reasons = [
     /moisturizer/i,
     [
       'It holds the water of the steps before in the skin and keeps the weather out.',
-      'Retiene en la piel el agua de los pasos anteriores y deja fuera el clima.',
+      'Retiene en la piel el agua de los pasos anteriores y la protege del frío y del viento.',
       'Sie hält das Wasser der Schritte davor in der Haut und das Wetter draußen.',
     ],
   ],

@@ -49,7 +49,10 @@ export function ExplanationSlide1({ product }: { product: Partial<CatalogueProdu
       <Text type="text60M" center>
         {t(`${texts}.${isGood ? 'textPositive' : 'textNegative'}`, {
           perc: isGood ? score : 100 - score,
-          sub_group: t(`categories.${product.sub_group}`, { count: 3 }),
+          sub_group: t(`categories.${product.sub_group}`, {
+            count: 3,
+            defaultValue: product.sub_group ?? '',
+          }),
         })}
       </Text>
       <ScaleBarGradient perc={score} img={product.image_thumbnail_link} />

@@ -1,16 +1,13 @@
-import { useIsPregnant } from '@/account/userHooks';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
 import { useTranslate } from '@/language/useTranslate';
 
-import { useStore } from '../resultsContext';
+import { useIsWarnedInPregnancy } from '../selectors';
 
 /** Whoever is pregnant reads it before anything else, however well the product suits her skin. */
 export function PregnancyBox() {
   const t = useTranslate();
-  const isPregnant = useIsPregnant();
-  const isWarnedOf = useStore(({ product }) => product.tag_pregnant === true);
-  if (!isPregnant || !isWarnedOf) return null;
+  if (!useIsWarnedInPregnancy()) return null;
   const text = 'ingredientDialogs.tag_pregnant_ingredients';
   return (
     <SemanticBox type="error" mx={0} message={t(text)}>

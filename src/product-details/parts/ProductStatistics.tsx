@@ -38,7 +38,10 @@ export function ProductStatistics(props: ProductStatisticsProps) {
           <StatisticsBadge icon="star" text={`${rating} ${t('user_score')}`} onPress={handleReviewClick} />
         )}
         {!!consistency && (
-          <StatisticsBadge icon="product" text={t(`categories.consistencies.${consistency}`)} />
+          <StatisticsBadge
+            icon="product"
+            text={t(`categories.consistencies.${consistency}`, { defaultValue: consistency })}
+          />
         )}
       </View>
     </View>

@@ -1,9 +1,21 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+
 import OtaClient from '@crowdin/ota-client';
+
+import { featureTexts } from '@/language/i18n';
 
 import { controlNames } from '../../src/ui-texts/controlNames';
 import english from '../../src/ui-texts/en.json';
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { createTranslationService } from './translationService';
+
+// Each feature brings its own words.
+const features = resolve(__dirname, '../../src');
+for (const feature of readdirSync(features)) {
+  const file = resolve(features, feature, 'words.ts');
+  if (existsSync(file)) require(file);
+}
 
 let server: HttpServer;
 
@@ -28,7 +40,8 @@ function textsOf(table: Texts, path = ''): [string, string][] {
 test('the translation client finds German texts, each with the places of the English one', async () => {
   const client = new OtaClient('velora0local0distribution00', { httpClient: { get } });
   const [file] = await client.getLanguageTranslations('de');
-  const original = new Map(textsOf({ ...english, controls: controlNames.en } as unknown as Texts));
+  const { words } = featureTexts.en;
+  const original = new Map(textsOf({ ...english, controls: controlNames.en, words } as unknown as Texts));
   const placesOf = (text = '') => (text.match(/{{\w+}}|\*\*/g) ?? []).sort();
   const texts = textsOf(file?.content as Texts);
   expect(texts.length).toBeGreaterThan(500);

@@ -49,7 +49,7 @@ export const moduleTexts: readonly {
           {
             title: ['What a pimple is', 'Qué es un grano', 'Was ein Pickel ist'],
             description: [
-              'A pore makes oil and sheds cells all day. When the two **stick together**, a plug forms; behind it bacteria find food and the skin sends its defence. That is the red, sore part. None of it has to do with dirt.',
+              'A pore makes oil and sheds cells all day. When the two **stick together**, a plug forms; behind it bacteria find food and the skin sends its defence. That is the red, sore part. None of it has anything to do with dirt.',
               'Un poro produce grasa y suelta células todo el día. Cuando ambas **se pegan**, se forma un tapón; detrás, las bacterias encuentran comida y la piel envía sus defensas. Esa es la parte roja y dolorosa. Nada de esto tiene que ver con la suciedad.',
               'Eine Pore bildet den ganzen Tag Talg und stößt Zellen ab. **Verkleben** sie, entsteht ein Pfropf; dahinter finden Bakterien Futter, und die Haut schickt ihre Abwehr. Das ist der rote, schmerzende Teil. Mit Schmutz hat nichts davon zu tun.',
             ],
@@ -72,7 +72,7 @@ export const moduleTexts: readonly {
         ],
       },
       {
-        title: ['Clean, not stripped', 'Limpia, no despojada', 'Sauber, nicht ausgelaugt'],
+        title: ['Clean, not stripped', 'Limpia, no reseca', 'Sauber, nicht ausgelaugt'],
         description: [
           'Washing is where most people do too much. Two minutes a day are enough.',
           'Al lavarse, la mayoría se pasa. Bastan dos minutos al día.',
@@ -91,9 +91,9 @@ export const moduleTexts: readonly {
           },
           {
             title: [
-              'Make-up and sunscreen off',
+              'Makeup and sunscreen off',
               'Fuera maquillaje y protector',
-              'Make-up und Sonnencreme ab',
+              'Make-up und Sonnencreme entfernen',
             ],
             description: [
               'Both dissolve in oil. In the evening use a cleansing oil or balm first, then your normal cleanser. An oil that **rinses off with water** doesn’t clog pores; one from the kitchen does.',
@@ -108,8 +108,8 @@ export const moduleTexts: readonly {
         title: ['Moisture and sun', 'Hidratación y sol', 'Feuchtigkeit und Sonne'],
         description: [
           'Oily skin needs both. Leave them out and the treatment will fail for the wrong reason.',
-          'La piel grasa necesita ambas cosas. Si las dejas, el tratamiento fracasará por el motivo equivocado.',
-          'Fettige Haut braucht beides. Ohne sie scheitert die Behandlung aus dem falschen Grund.',
+          'La piel grasa necesita ambas cosas. Si prescindes de ellas, el tratamiento fallará, y no por su culpa.',
+          'Fettige Haut braucht beides. Lässt du es weg, scheitert die Behandlung aus dem falschen Grund.',
         ],
         minutes: 14,
         lessons: [
@@ -194,7 +194,7 @@ export const moduleTexts: readonly {
             title: ['Salicylic acid', 'Ácido salicílico', 'Salicylsäure'],
             description: [
               'Gets into the pore and dissolves the plug. Begin with **two evenings a week**; after a month, every other evening if your skin stays calm. Best for blackheads and small bumps.',
-              'Entra en el poro y disuelve el tapón. Empieza con **dos noches por semana**; al mes, noches alternas si la piel sigue tranquila. Lo mejor para puntos negros y bultitos.',
+              'Entra en el poro y disuelve el tapón. Empieza con **dos noches por semana**; pasado un mes, una noche sí y otra no si la piel sigue tranquila. Lo mejor para puntos negros y bultitos.',
               'Kommt in die Pore und löst den Pfropf. Beginn mit **zwei Abenden pro Woche**; nach einem Monat jeden zweiten Abend, wenn die Haut ruhig bleibt. Am besten gegen Mitesser und kleine Knötchen.',
             ],
             video: 286,
@@ -212,11 +212,11 @@ export const moduleTexts: readonly {
         ],
       },
       {
-        title: ['Slow and steady', 'Despacio y sin parar', 'Langsam und stetig'],
+        title: ['Slow and steady', 'Despacio y con constancia', 'Langsam und stetig'],
         description: [
-          'For marks, texture, and skin that had enough of the strong stuff.',
+          'For marks, texture, and skin that has had enough of the strong stuff.',
           'Para marcas, textura y pieles hartas de lo fuerte.',
-          'Für Flecken, Struktur und Haut, die genug vom Starken hat.',
+          'Für Flecken, Struktur und alle, die genug von scharfen Mitteln haben.',
         ],
         minutes: 15,
         lessons: [
@@ -254,7 +254,7 @@ export const moduleTexts: readonly {
         minutes: 4,
         lessons: [
           {
-            title: ['The actives cheatsheet', 'La chuleta de los activos', 'Der Wirkstoff-Spickzettel'],
+            title: ['The actives cheatsheet', 'Los activos de un vistazo', 'Der Wirkstoff-Spickzettel'],
             description: [
               'Which ingredient for what, how often, and what it doesn’t go with.',
               'Qué ingrediente para qué, con qué frecuencia y con qué no combina.',
@@ -290,14 +290,14 @@ export const faqTexts: readonly { section: Texts; question: Texts; answer: Texts
       'Muss ich neue Produkte kaufen?',
     ],
     answer: [
-      'No. Scan what you have. Often two of three can stay.',
+      'No. Scan what you have. Often two out of three can stay.',
       'No. Escanea lo que tienes. A menudo dos de tres pueden quedarse.',
       'Nein. Scanne, was du hast. Oft können zwei von dreien bleiben.',
     ],
   },
   {
     section: ['Treatment', 'Tratamiento', 'Behandlung'],
-    question: ['May I squeeze it?', '¿Puedo apretármelo?', 'Darf ich ihn ausdrücken?'],
+    question: ['Can I squeeze it?', '¿Puedo reventármelo?', 'Darf ich ihn ausdrücken?'],
     answer: [
       'Better not. If it has a white top and you can’t bear it: warm cloth, clean hands, one gentle try, then leave it alone.',
       'Mejor no. Si tiene punta blanca y no lo soportas: paño tibio, manos limpias, un intento suave y déjalo en paz.',
@@ -312,7 +312,7 @@ export const faqTexts: readonly { section: Texts; question: Texts; answer: Texts
       'Wann ist es Zeit für den Arzt?',
     ],
     answer: [
-      'When pimples leave scars, lie deep and hurt, or when three months of this program changed nothing.',
+      'When pimples leave scars, lie deep and hurt, or when three months of this program have changed nothing.',
       'Cuando dejan cicatrices, son profundos y duelen, o cuando tres meses de este programa no han cambiado nada.',
       'Wenn Pickel Narben hinterlassen, tief sitzen und schmerzen oder drei Monate Programm nichts geändert haben.',
     ],
@@ -433,17 +433,17 @@ How to go on from here | Cómo seguir a partir de aquí | Wie es jetzt weitergeh
       id: 12,
       name: ['Living with acne', 'Vivir con acné', 'Leben mit Akne'],
       subtitle: [
-        'For mild acne and tired nerves',
-        'Para el acné leve y los nervios cansados',
-        'Für leichte Akne und müde Nerven',
+        'For mild acne and frayed nerves',
+        'Para el acné leve y para quien ya no puede más',
+        'Für leichte Akne und strapazierte Nerven',
       ],
       lessons: titles(`
 It is not your fault | No es culpa tuya | Du bist nicht schuld
 Blackheads and whiteheads | Puntos negros y puntos blancos | Mitesser, offen und geschlossen
 Red and sore | Rojos y dolorosos | Rot und schmerzhaft
-Deep knots | Nódulos profundos | Tiefe Knoten
+Deep nodules | Nódulos profundos | Tiefe Knoten
 What hormones do | Qué hacen las hormonas | Was Hormone tun
-Food: the honest state of things | La comida: lo que se sabe de verdad | Essen: der ehrliche Stand
+Food: what we really know | La comida: lo que se sabe de verdad | Essen: der ehrliche Stand
 Stress and sleep | Estrés y sueño | Stress und Schlaf
 A routine for the morning | Una rutina para la mañana | Eine Routine für den Morgen
 A routine for the evening | Una rutina para la noche | Eine Routine für den Abend
@@ -453,9 +453,9 @@ Azelaic acid | Ácido azelaico | Azelainsäure
 Retinoids | Retinoides | Retinoide
 Niacinamide and zinc | Niacinamida y zinc | Niacinamid und Zink
 What not to combine | Qué no combinar | Was man nicht kombiniert
-Moisturising oily skin | Hidratar la piel grasa | Fettige Haut eincremen
+Moisturizing oily skin | Hidratar la piel grasa | Fettige Haut eincremen
 Sunscreen that doesn’t clog | Protector que no obstruye | Sonnenschutz, der nicht verstopft
-Make-up over pimples | Maquillaje sobre los granos | Make-up über Pickeln
+Makeup over pimples | Maquillaje sobre los granos | Make-up über Pickeln
 Shaving with acne | Afeitarse con acné | Rasieren mit Akne
 Pimples on back and chest | Granos en la espalda y el pecho | Pickel auf Rücken und Brust
 Under the mask and the helmet | Bajo la mascarilla y el casco | Unter Maske und Helm

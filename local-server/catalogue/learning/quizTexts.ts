@@ -45,9 +45,9 @@ export const quizTexts: readonly QuizText[] = [
         answers: [yes, no],
         right: 1,
         explanation: [
-          'Up to four fifths of the UV light come through thin clouds. You feel cool and burn all the same.',
+          'Up to four fifths of the UV light comes through thin clouds. You feel cool and burn all the same.',
           'Hasta cuatro quintas partes de la luz UV atraviesan las nubes finas. No notas calor y te quemas igual.',
-          'Bis zu vier Fünftel des UV-Lichts kommen durch dünne Wolken. Es fühlt sich kühl an und verbrennt trotzdem.',
+          'Bis zu vier Fünftel des UV-Lichts kommen durch dünne Wolken. Du spürst keine Hitze und verbrennst trotzdem.',
         ],
       },
       {
@@ -60,7 +60,7 @@ export const quizTexts: readonly QuizText[] = [
         right: 1,
         explanation: [
           'SPF 25 holds back about 96 percent of UVB, SPF 50 about 98. How much you put on matters more.',
-          'Un SPF 25 frena cerca del 96 por ciento de los UVB y un SPF 50, el 98. Importa más cuánta te pones.',
+          'Un SPF 25 frena cerca del 96 por ciento de los UVB y un SPF 50, el 98. Importa más cuánto te pones.',
           'LSF 25 hält rund 96 Prozent der UVB-Strahlen ab, LSF 50 rund 98. Wichtiger ist, wie viel du aufträgst.',
         ],
       },
@@ -111,7 +111,7 @@ export const quizTexts: readonly QuizText[] = [
   {
     title: ['Do you know your ingredients?', '¿Conoces tus ingredientes?', 'Kennst du deine Inhaltsstoffe?'],
     description: [
-      'What is it for? Four names that stand on half of all labels.',
+      'What is it for? Four names that are on half of all labels.',
       '¿Para qué sirve? Cuatro nombres que están en la mitad de las etiquetas.',
       'Wofür ist das gut? Vier Namen, die auf jedem zweiten Etikett stehen.',
     ],
@@ -122,12 +122,12 @@ export const quizTexts: readonly QuizText[] = [
       {
         question: [
           'Salicylic acid is best at …',
-          'El ácido salicílico es mejor para …',
+          'El ácido salicílico sirve sobre todo para …',
           'Salicylsäure kann am besten …',
         ],
         answers: [
           ['clearing pores', 'limpiar los poros', 'Poren frei machen'],
-          ['moisturising dry skin', 'hidratar la piel seca', 'trockene Haut befeuchten'],
+          ['moisturizing dry skin', 'hidratar la piel seca', 'trockener Haut Feuchtigkeit geben'],
           ['blocking UV light', 'frenar la luz UV', 'UV-Licht abhalten'],
         ],
         right: 0,
@@ -150,9 +150,9 @@ export const quizTexts: readonly QuizText[] = [
         ],
         right: 1,
         explanation: [
-          'All forms of vitamin A are left out, to be on the safe side. Bakuchiol is a common stand-in.',
-          'Por precaución se evitan todas las formas de vitamina A. El bakuchiol es un sustituto habitual.',
-          'Zur Sicherheit lässt man alle Formen von Vitamin A weg. Bakuchiol ist ein beliebter Ersatz.',
+          'All forms of vitamin A are left out, to be on the safe side. Azelaic acid is fine in its place.',
+          'Por precaución se evitan todas las formas de vitamina A. El ácido azelaico puede ocupar su lugar.',
+          'Zur Sicherheit lässt man alle Formen von Vitamin A weg. Azelainsäure darf ihren Platz einnehmen.',
         ],
       },
       {
@@ -192,7 +192,7 @@ export const quizTexts: readonly QuizText[] = [
   {
     title: [
       'What kind of bathroom person are you?',
-      '¿Qué tipo de persona eres en el baño?',
+      '¿Cómo eres delante del espejo?',
       'Was für ein Badezimmertyp bist du?',
     ],
     description: [
@@ -249,7 +249,7 @@ export const quizTexts: readonly QuizText[] = [
       {
         question: [
           'A friend swears by a new mask.',
-          'Una amiga jura por una mascarilla nueva.',
+          'Una amiga está encantada con una mascarilla nueva.',
           'Eine Freundin schwört auf eine neue Maske.',
         ],
         answers: [
@@ -257,7 +257,7 @@ export const quizTexts: readonly QuizText[] = [
           [
             'I read the ingredient list first',
             'Primero leo la lista de ingredientes',
-            'Erst lese ich die Inhaltsliste',
+            'Erst lese ich die Inhaltsstoffliste',
           ],
           ['Already ordered', 'Ya la he pedido', 'Schon bestellt'],
         ],
@@ -271,7 +271,7 @@ export const quizTexts: readonly QuizText[] = [
         ],
         answers: [
           ['That I can forget about it', 'Poder olvidarme de ella', 'Dass ich sie vergessen kann'],
-          ['Slow, steady progress', 'Avanzar despacio y sin parar', 'Langsam, aber stetig besser'],
+          ['Slow, steady progress', 'Mejorar poco a poco', 'Langsam, aber stetig besser'],
           ['Surprises', 'Sorpresas', 'Überraschungen'],
         ],
         emojis: ['😌', '📈', '🎁'],
@@ -280,16 +280,16 @@ export const quizTexts: readonly QuizText[] = [
     outcomes: [
       {
         picture: 'first-routine',
-        name: ['The minimalist', 'Minimalista', 'Minimalist'],
+        name: ['The minimalist', 'Mente minimalista', 'Minimalist'],
         description: [
-          'Three products, and not one more. Skin likes that: the fewer things you put on it, the fewer it can object to. Just never save on sunscreen.',
+          'Three products, and not one more. Skin likes that: the fewer things you put on it, the fewer it can object to. Just never skimp on sunscreen.',
           'Tres productos y ni uno más. A la piel le gusta: cuantas menos cosas le pones, de menos puede quejarse. Eso sí, no ahorres en protector solar.',
           'Drei Produkte und keins mehr. Haut mag das: Je weniger darauf kommt, desto weniger kann sie übel nehmen. Nur am Sonnenschutz spar nie.',
         ],
       },
       {
         picture: 'labels',
-        name: ['The planner', 'Planificador', 'Planer'],
+        name: ['The planner', 'Mente planificadora', 'Planer'],
         description: [
           'You keep things up, and that is worth more than any ingredient. A routine with one or two actives on fixed days is made for you.',
           'Eres constante, y eso vale más que cualquier ingrediente. Una rutina con uno o dos activos en días fijos está hecha para ti.',
@@ -298,7 +298,7 @@ export const quizTexts: readonly QuizText[] = [
       },
       {
         picture: 'acids',
-        name: ['The explorer', 'Explorador', 'Entdecker'],
+        name: ['The explorer', 'Mente exploradora', 'Entdecker'],
         description: [
           'You love trying things. Do it one at a time, with two weeks in between, or your skin will never tell you which one it liked.',
           'Te encanta probar cosas. Hazlo de una en una, con dos semanas entre medias, o tu piel nunca te dirá cuál le gustó.',
@@ -364,7 +364,7 @@ export const quizTexts: readonly QuizText[] = [
     ],
   },
   {
-    title: ['One active at a time', 'Un activo cada vez', 'Ein Wirkstoff nach dem anderen'],
+    title: ['One active at a time', 'Los activos, de uno en uno', 'Ein Wirkstoff nach dem anderen'],
     description: [
       'Do you remember what goes together?',
       '¿Recuerdas qué combina con qué?',

@@ -21,6 +21,9 @@ const front = asPicture(drawFacePhoto('full_front', skin));
 const forehead = asPicture(drawFacePhoto('forehead', skin));
 const landscape = asPicture(drawScene('heat')!);
 
+/** A busy machine takes long to judge a face, and the user sees what it is doing. */
+const analysis = { timeout: 40_000 };
+
 async function photograph(page: Page, region: string, picture: string) {
   await button(page, `🔃 ${region}`).click();
   await button(page, 'Take a new photo').waitFor();
@@ -47,7 +50,7 @@ journey(
     await button(page, 'Analyze').click();
     await button(page, 'I remember').click();
     const type = heading(page, / skin$/);
-    await type.waitFor();
+    await type.waitFor(analysis);
     const skinType = await type.innerText();
     await page.goto('/ProfileStack/SettingsScreen?eKey=skinType');
     await page.getByRole('radio', { name: skinType, checked: true }).waitFor();
@@ -78,7 +81,7 @@ journey('whatever goes wrong with a scan, the user is told what to do next', asy
   await page.getByText("We can't reach the server").waitFor();
   await server.allowAll();
   await page.getByRole('button', { name: 'Try again' }).last().click();
-  await page.getByText("We couldn't find a face in your photos").waitFor();
+  await page.getByText("We couldn't find a face in your photos").waitFor(analysis);
 
   await button(page, 'Scan again').click();
   await photograph(page, 'Front', front);
@@ -88,6 +91,6 @@ journey('whatever goes wrong with a scan, the user is told what to do next', asy
   // The app is closed while it waits.
   await page.goto('/');
   await page.goto('/ProfileStack/FaceScannerResults');
-  await heading(page, / skin$/).waitFor();
+  await heading(page, / skin$/).waitFor(analysis);
   assert.ok((await server.requests(scans)).length <= 1);
 });

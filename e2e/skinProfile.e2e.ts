@@ -42,7 +42,8 @@ journey(
     await button(page, 'Try again').waitFor();
     await server.allowAll();
     await button(page, 'Try again').click();
-    await heading(page, 'Newly Detected').waitFor();
+    // Two faces are judged, which a busy machine takes long for.
+    await heading(page, 'Newly Detected').waitFor({ timeout: 40_000 });
     await page.getByText('Redness', { exact: true }).waitFor();
     await checkAccessibility(page);
     await button(page, 'Save detected concerns to your profile').click();
@@ -60,6 +61,15 @@ journey(
     await server.restart();
     await other.reload();
     await other.getByRole('radio', { name: '3.5/5', checked: true }).waitFor();
+
+    await button(other, 'Past Scans').click();
+    await other
+      .getByRole('button', { name: /Main Scan A photo/ })
+      .last()
+      .click();
+    await heading(other, 'Your Routine Goals').waitFor();
+    await button(other, /^Redness/).waitFor();
+    assert.equal(await other.getByText('How would you rate your results?').count(), 0, 'an older scan');
 
     await server.forgetRequests();
     await other.goto('/ProfileStack/FaceScannerComparison');

@@ -9,7 +9,7 @@ export const words = featureWords('face-scanner', {
     },
     howSure: 'The bars show how sure the scan is, not how bad it is.',
     noDiagnosis:
-      "This is no diagnosis. If something hurts, bleeds, changes or doesn't heal, show it to a doctor.",
+      "This isn't a diagnosis. If something hurts, bleeds, changes or doesn't heal, show it to a doctor.",
     notInPregnancy: 'Not during pregnancy.',
     refused: {
       no_face:

@@ -49,7 +49,7 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
       notComparable: 'These photos show different parts of the face, so there is nothing to compare.',
     },
     disclaimer: {
-      light: 'Light changes what a photo shows. This comparison is no medical advice.',
+      light: 'Light changes what a photo shows. This comparison is not medical advice.',
       strangers:
         'These photos may show **two different people**: then the comparison says nothing about your skin.',
     },
@@ -95,7 +95,7 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
   },
   de: {
     overall: {
-      face: 'Ein Foto zeigt, wo die Haut **röter ist oder mehr glänzt** als im übrigen Gesicht, und nicht mehr. Alle anderen Hautprobleme sind die aus deinem Profil.',
+      face: 'Ein Foto zeigt, wo die Haut **röter ist oder mehr glänzt** als im übrigen Gesicht, und nicht mehr. Alle anderen Hautanliegen sind die aus deinem Profil.',
       part: 'Dieses Foto zeigt **nur einen Teil deines Gesichts**. Rötung und Glanz fallen im Vergleich mit dem Rest auf: Ein Foto von vorn sagt mehr.',
     },
     skinType: {

@@ -2,11 +2,14 @@ import dayjs from 'dayjs';
 import { useDeferredValue, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { Confetti } from '@/design-system/components/Confetti';
 import { Page } from '@/design-system/components/Page';
 import { ResultSection } from '@/design-system/components/ResultSection';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
 import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
+import { skinTypes } from '@/product-knowledge/skinModel';
 import { RoutineCards } from '@/routine-player/RoutineCards';
 
 import type { FaceAnalysis } from '../faceAnalysis';
@@ -60,71 +63,75 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
   const date = scan?.createdAt && dayjs(scan.createdAt).format('LL');
   const photos = scan?.photos ?? [];
   return (
-    <Page hasSky isUnderHeader>
-      <SkinTypeBox
-        skinType={skinType}
-        source={source === 'scan' && !date ? '' : t(words.source[source], { date })}
-        onPress={setOpenConcern}
-        takeQuiz={routes.navToPartialQuiz}
-      />
-      {photos[0] && (
-        <MainPhotoBox
-          photoUrl={photos[0]}
-          takenOn={dayjs(scan?.createdAt).isSame(undefined, 'day') ? undefined : date}
-          onPhotoPress={() => setOpenPhoto(0)}
+    <View flex>
+      <Page hasSky isUnderHeader>
+        <SkinTypeBox
+          skinType={skinType}
+          source={source === 'scan' && !date ? '' : t(words.source[source], { date })}
+          onPress={setOpenConcern}
+          takeQuiz={routes.navToPartialQuiz}
         />
-      )}
-      <SwirlSeparator height={60} />
-      <DimensionBox dimensions={dimensions} />
-      {isWhole && (
-        <>
-          <ResultSection
-            emoji="👀"
-            title="faceScanner.results.whatsVisible"
-            subtitle={scan && 'faceScanner.results.whatsVisibleSubtitle'}
-          >
-            {scan ? (
-              <>
-                <PhotosHorizontalPreview photos={photos} onPhotoPress={setOpenPhoto} />
-                <DescriptionBox data={scan.analysis.texts} />
-                <Text type="text80R" italic center color="$textNeutral" marginH="xl">
-                  {t('faceScanner.results.whatsVisibleDisclaimer')}
-                </Text>
-              </>
-            ) : (
-              <FaceScannerAnalyzeBox navToReanalyze={routes.navToReanalyze} />
-            )}
-          </ResultSection>
-          <KeyConcerns
-            skinConcerns={concerns}
-            confidence={scan?.analysis.confidence}
-            openConcern={setOpenConcern}
+        {photos[0] && (
+          <MainPhotoBox
+            photoUrl={photos[0]}
+            takenOn={dayjs(scan?.createdAt).isSame(undefined, 'day') ? undefined : date}
+            onPhotoPress={() => setOpenPhoto(0)}
           />
-          {scan && (
-            <AboutScan
-              scan={scan}
-              isFirst={fromOnboarding}
-              isReanalysis={isReanalysis}
-              isAdapted={profile.isAdapted}
+        )}
+        <SwirlSeparator height={60} />
+        <DimensionBox dimensions={dimensions} />
+        {isWhole && (
+          <>
+            <ResultSection
+              emoji="👀"
+              title="faceScanner.results.whatsVisible"
+              subtitle={scan && 'faceScanner.results.whatsVisibleSubtitle'}
+            >
+              {scan ? (
+                <>
+                  <PhotosHorizontalPreview photos={photos} onPhotoPress={setOpenPhoto} />
+                  <DescriptionBox data={scan.analysis.texts} />
+                  <Text type="text80R" italic center color="$textNeutral" marginH="xl">
+                    {t('faceScanner.results.whatsVisibleDisclaimer')}
+                  </Text>
+                </>
+              ) : (
+                <FaceScannerAnalyzeBox navToReanalyze={routes.navToReanalyze} />
+              )}
+            </ResultSection>
+            <KeyConcerns
+              source={source}
+              skinConcerns={concerns}
+              confidence={scan?.analysis.confidence}
+              openConcern={setOpenConcern}
             />
-          )}
-          <RoutineGoals {...profile} />
-          {!scan?.isPast && <RoutinePlan {...profile} />}
-          {!scan?.isPast && <RoutineCards navToTemplate={routes.navToTemplate} />}
-          {!scan && <FaceScannerAnalyzeFooter navToReanalyze={routes.navToReanalyze} />}
-        </>
-      )}
-      {openConcern && (
-        <ConcernDetailsModal isOpen concern={openConcern} onClose={() => setOpenConcern(undefined)} />
-      )}
-      {openPhoto !== undefined && (
-        <PreviewPhotos
-          isVisible
-          photos={photos.map((url) => ({ url }))}
-          initialIndex={openPhoto}
-          onClose={() => setOpenPhoto(undefined)}
-        />
-      )}
-    </Page>
+            {scan && (
+              <AboutScan
+                scan={scan}
+                isFirst={fromOnboarding}
+                isReanalysis={isReanalysis}
+                isAdapted={profile.isAdapted}
+              />
+            )}
+            <RoutineGoals {...profile} />
+            {!scan?.isPast && <RoutinePlan {...profile} />}
+            {!scan?.isPast && <RoutineCards navToTemplate={routes.navToTemplate} />}
+            {!scan && <FaceScannerAnalyzeFooter navToReanalyze={routes.navToReanalyze} />}
+          </>
+        )}
+        {openConcern && (
+          <ConcernDetailsModal isOpen concern={openConcern} onClose={() => setOpenConcern(undefined)} />
+        )}
+        {openPhoto !== undefined && (
+          <PreviewPhotos
+            isVisible
+            photos={photos.map((url) => ({ url }))}
+            initialIndex={openPhoto}
+            onClose={() => setOpenPhoto(undefined)}
+          />
+        )}
+      </Page>
+      {isWhole && fromOnboarding && skinTypes.some((known) => known === skinType) && <Confetti />}
+    </View>
   );
 }

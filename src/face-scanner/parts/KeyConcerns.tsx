@@ -11,9 +11,12 @@ import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import type { FaceAnalysis } from '../faceAnalysis';
+import type { ShownProfile } from '../shownProfile';
 import { words } from '../words';
 
 interface KeyConcernsProps {
+  /** Whose word they are. */
+  source: ShownProfile['source'];
   skinConcerns: readonly string[];
   /** How sure the scan is of each; nothing for a profile that no scan stands behind. */
   confidence?: FaceAnalysis['confidence'];
@@ -21,14 +24,15 @@ interface KeyConcernsProps {
 }
 
 /** What there is to do something about, the clearest first. */
-export function KeyConcerns({ skinConcerns, confidence, openConcern }: KeyConcernsProps) {
+export function KeyConcerns({ source, skinConcerns, confidence, openConcern }: KeyConcernsProps) {
   const t = useTranslate();
+  const subtitle = source === 'scan' ? 'faceScanner.results.keyConcernsSubtitle' : words.source[source];
   const hasScale = skinConcerns.some((concern) => confidence?.[concern]);
   return (
     <ResultSection
       emoji="🪞"
       title="faceScanner.results.keyConcerns"
-      subtitle={skinConcerns.length > 0 ? 'faceScanner.results.keyConcernsSubtitle' : undefined}
+      subtitle={skinConcerns.length > 0 ? subtitle : undefined}
     >
       {skinConcerns.length > 0 ? (
         <View gap="lg" marginH="pagePad">

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { photographPacks, type ShelvedPack } from './support/packs';
+import { signIn } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+async function photograph(page: Page, ...packs: ShelvedPack[]) {
+  const photo = await photographPacks(page, ...packs);
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Take Photo').click();
+  await (await chosen).setFiles(photo);
+  await button(page, 'Done').click();
+}
+
+const analyses = '/api/product-bulk-analyses';
+const bulk = '/api/user-saved-products/bulk-create';
+
+journey('one photo puts two products on the shelf, and home asks for the third', async ({ page, server }) => {
+  await signIn(page, { address: '/HomeStack/BulkProductAnalyzer' });
+  await checkAccessibility(page);
+  await server.refuse({ path: analyses, status: 503, times: 1 });
+  await photograph(page, 69, { brand: 'Grandma Elsa', name: 'Handmade Rose Ointment' }, 500);
+  await button(page, 'Try again').click();
+
+  await button(page, 'Fjellro Pore Refining Toner').click();
+  await button(page, 'Select: Pore Refining Toner').click();
+  await button(page, /Rose/).click();
+  await button(page, /^(None of the above|Couldn't find my product)$/).click();
+  await page.getByText('2 / 3').waitFor();
+  await page.getByText('Noted!').click();
+  await checkAccessibility(page);
+  await button(page, /^Almendral/).click();
+  await button(page, /^Select: /).click();
+
+  await server.refuse({ path: bulk, status: 500, times: 1 });
+  await button(page, 'Analyze 2 products').click();
+  await button(page, 'Continue').click();
+  await page.getByText('Something went wrong').waitFor();
+  await button(page, 'Analyze 2 products').click();
+  await button(page, 'Continue').click();
+  await page.waitForURL(/ProductListEvaluation/);
+  const [, sent] = (await server.requests(bulk)).map(({ body }) => JSON.parse(body).data);
+  assert.deepEqual(
+    sent.map(({ product_details }: { product_details: number }) => product_details),
+    [69, 500],
+  );
+  assert.ok(sent.every(({ saved_lists: [list] }: { saved_lists: number[] }) => list! > 0));
+
+  await page.goto('/ProductListsStack/List?listName=shelf');
+  await page.getByText('Pore Refining Toner').waitFor();
+  await page.goto('/');
+  await button(page, /Complete your shelf/).click();
+  await page.waitForURL(/AddProductToDB/);
+});
+
+journey(
+  'from the shelf a photo leads back to it; one without products asks for another',
+  async ({ page }) => {
+    await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
+    await button(page, 'Add product').click();
+    await button(page, 'Scan shelf').click();
+    await photograph(page, { brand: '', name: '' });
+    await page.getByText('Are you sure you scanned the right products?').waitFor();
+    await button(page, 'Take Photo').click();
+    await photograph(page, 69, { brand: 'Citrina', name: 'Lemon Dish Soap' });
+    await page.getByText('Not a skincare product').waitFor();
+    await button(page, 'Fjellro Pore Refining Toner').click();
+    await button(page, /^Select: /).click();
+    await button(page, 'Add 1 product').click();
+    await page.waitForURL(/listName=shelf/);
+    await page.getByText('Pore Refining Toner').waitFor();
+  },
+);

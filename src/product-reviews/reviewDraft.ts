@@ -17,4 +17,7 @@ export const readReviewDraft = (productId: number): Answers =>
 export const keepInDraft = (productId: number, answer: Answers): unknown =>
   storage.set(keyOf(productId), JSON.stringify({ ...readReviewDraft(productId), ...answer }));
 
-export const dropReviewDraft = (productId: number): void => storage.remove(keyOf(productId));
+/** The server has these answers; what was answered since they were sent stays. */
+export function dropReviewDraft(productId: number, sent: Answers): void {
+  if (JSON.stringify(readReviewDraft(productId)) === JSON.stringify(sent)) storage.remove(keyOf(productId));
+}

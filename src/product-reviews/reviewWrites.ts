@@ -95,8 +95,8 @@ const reviews = createOutbox<WrittenReview, ProductReview>({
     }),
   ],
   refetch: () => [ownReviewsKey, recentReviewsKey],
-  onSuccess(review, { product }) {
-    dropReviewDraft(product.id);
+  onSuccess(review, { product, answers }) {
+    dropReviewDraft(product.id, answers);
     savedReview.forEach((tell) => tell(product.id));
     inBackground(standOnList(review, product), 'A reviewed product is not on its list');
     inBackground(enforceReviews(product.id), 'The reviews were not counted anew');

@@ -57,7 +57,7 @@ export function ReviewsScreen({
         query.data?.length ? <ButtonRow reviews={query.data} selected={selected} onSelect={select} /> : null
       }
     >
-      <Loaded query={query} skeleton={<ProductSkeleton />} empty={nothing}>
+      <Loaded size="screen" query={query} skeleton={<ProductSkeleton />} empty={nothing}>
         {(reviews) => {
           const group = reviews.find(({ skinType }) => skinType === selected);
           return group ? <ReviewDashboard reviews={group} /> : nothing;

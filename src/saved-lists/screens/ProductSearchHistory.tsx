@@ -7,6 +7,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
 import { TextBold } from '@/design-system/components/TextBold';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
@@ -62,6 +63,8 @@ export function ProductSearchHistory() {
       ),
     [skinType, open],
   );
+  const search = () =>
+    navigate('HomeStack', { screen: 'Searchbar', params: { addPopularBrands: true, autoFocus: true } });
   return (
     <Page hasList>
       <PagedList
@@ -74,6 +77,14 @@ export function ProductSearchHistory() {
         }
         skeleton={<ProductSkeleton />}
         source="products"
+        empty={
+          <StateScreen
+            picture="emptyProducts"
+            title={t('footers.products.searchZero')}
+            buttonLabel={t('homeShortcuts.search')}
+            onPress={search}
+          />
+        }
         keyboardShouldPersistTaps="handled"
         // Whoever comes back from a product finds it on top.
         maintainVisibleContentPosition={shiftsRows}

@@ -1,26 +1,13 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { onDemoPhone } from './onDemoPhone';
+import { pressUntil } from './pressUntil';
 
 /** What else the machine does can only lengthen a wait, so the shortest of a few is the nearest to the truth. */
 async function shortestOf(times: number, sample: () => Promise<number>) {
   const waits: number[] = [];
   for (let i = 0; i < times; i++) waits.push(await sample());
   return Math.min(...waits);
-}
-
-/** Milliseconds from the moment when the finger leaves a control until the page first matches, drawn. */
-async function pressUntil(control: Locator, isAnswered: string): Promise<number> {
-  const page = control.page();
-  await page.evaluate(`addEventListener('click', ({ timeStamp }) => {
-    window.answered = new Promise((done) => {
-      const look = () =>
-        ${isAnswered} ? setTimeout(() => done(performance.now() - timeStamp)) : requestAnimationFrame(look);
-      requestAnimationFrame(look);
-    });
-  }, { capture: true, once: true })`);
-  await control.click();
-  return page.evaluate<number>('answered');
 }
 
 async function answerFirst(page: Page, address: string) {

@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { settings } from '@/platform/settings/settings';
 import { webHost } from '@/platform/web-pages/webAddress';
@@ -31,24 +31,20 @@ export function findFirstImageUrl(text: string | null | undefined): ImageUrlMatc
 }
 
 /** What the post itself brings: its picture, or the first one in its text. Undefined when it has neither. */
-function ownPicture({ main_img, richtext }: ContentPost): string | null | undefined {
+export function ownPicture({ main_img, richtext }: ContentPost): string | null | undefined {
   if (main_img) return main_img.formats?.small?.url ?? null;
   return findFirstImageUrl(richtext)?.url;
 }
 
-/** Asked for once a post and run: the service is limited, and a picture that changes looks like another post. */
-const stockPhotoQuery = ({ id, title, richtext }: ContentPost) =>
-  queryOptions({
+/**
+ * A photo that fits a post without a picture. Asked for once a post and run: the service is limited, and a picture that
+ * changes looks like another post.
+ */
+export const useStockPhoto = ({ id, title, richtext }: ContentPost): string | null | undefined =>
+  useQuery({
     queryKey: ['postPhoto', id],
     queryFn: async () => {
       const [photo] = await getRandomPexelPhoto(richtext ? ['background', 'beauty', title] : ['sun']);
       return photo?.url ?? null;
     },
-  });
-
-/** The picture of a post's card: its own, else a photo that fits. Null when there is none. */
-export function usePostPicture(post: ContentPost): string | null {
-  const own = ownPicture(post);
-  const { data = null } = useQuery({ ...stockPhotoQuery(post), enabled: own === undefined });
-  return own ?? data;
-}
+  }).data;

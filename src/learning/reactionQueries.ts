@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
 import {
   addContentReaction,
@@ -24,21 +25,19 @@ const reactionsQuery = () =>
 
 export const useContentReactions = () => useQuery(reactionsQuery());
 
-const byPost = new WeakMap<readonly ContentReaction[], ReadonlyMap<number, ContentReaction>>();
+const nothing: ContentReaction[] = [];
 
-/** Every row of a list asks for its post: the map is made once for each state of the cache. */
-function reactionTo(reactions: readonly ContentReaction[], postId: number): ContentReaction | undefined {
-  const known = byPost.get(reactions) ?? new Map(reactions.map((reaction) => [reaction.postId, reaction]));
-  byPost.set(reactions, known);
-  return known.get(postId);
+/** Gives what the user felt about each post. Lists ask once for all their rows. */
+export function useOwnReactions(): (postId: number) => string | undefined {
+  const { data: reactions = nothing } = useContentReactions();
+  return useMemo(() => {
+    const byPost = new Map(reactions.map(({ postId, reactionText }) => [postId, reactionText]));
+    return (postId) => byPost.get(postId) || undefined;
+  }, [reactions]);
 }
 
-/** What the user felt about a post, if they said so. */
-export const useFindContentReaction = (postId: number): string | undefined =>
-  useQuery({
-    ...reactionsQuery(),
-    select: (reactions) => reactionTo(reactions, postId)?.reactionText || undefined,
-  }).data;
+const reactionTo = (reactions: readonly ContentReaction[], postId: number) =>
+  reactions.find((reaction) => reaction.postId === postId);
 
 /** Says what the user feels about a post, or nothing any more. Of quick presses the last one counts. */
 export const react = (postId: number, type: ReactionType | undefined) =>

@@ -17,7 +17,11 @@ const info = { group: 'icons.filled', name: 'alert_info' } as const;
 
 export const calloutStyles = {
   success: { bg: '$green', icon: { group: 'icons.filled', name: 'success' }, color: '$iconSuccess' },
-  info: { bg: '$lightBlue', icon: { group: 'icons.filled', name: 'alert_question' }, color: '$iconGeneral' },
+  info: {
+    bg: '$backgroundGeneralMedium',
+    icon: { group: 'icons.filled', name: 'alert_question' },
+    color: '$iconGeneral',
+  },
   error: { bg: '$red', icon: info, color: '$iconDanger' },
   warning: { bg: '$amber', icon: info, color: '$backgroundWarningHeavy' },
   white: { bg: '$backgroundDefaultLight', icon: question, color: '$iconGeneral' },

@@ -1,28 +1,33 @@
 import { memo } from 'react';
 
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { ContentPost } from '@/server-access/endpoints/content';
 
-import { usePostPicture } from '../postPictures';
-import { useFindContentReaction } from '../reactionQueries';
 import { reactionTypes } from '../reactions';
+import { PostPicture } from './PostPicture';
 
 interface ContentElementProps {
   item: ContentPost;
+  /** What the user felt about it: then it has been read, and steps back. */
+  reaction: string | undefined;
   navToStory: (post: ContentPost) => void;
 }
 
-/** One post of a list. With a reaction it has been read, and steps back. */
-export const ContentElement = memo(function ContentElement({ item, navToStory }: ContentElementProps) {
+/** One post of a list. */
+export const ContentElement = memo(function ContentElement({
+  item,
+  reaction,
+  navToStory,
+}: ContentElementProps) {
   const { title, preview, main_category } = item;
-  const picture = usePostPicture(item);
-  const reaction = useFindContentReaction(item.id);
   return (
     <Card row centerV gap="lg" onPress={() => navToStory(item)}>
-      <CacheImage source={picture} style={{ width: 45, height: 45, borderRadius: 10 }} />
+      <PostPicture post={item}>
+        {(address) => <Thumbnail source={address} width={45} contentFit="cover" />}
+      </PostPicture>
       <View flex gap="xs">
         <Text type={reaction ? 'text70L' : 'text70R'} lineHeight={20} numberOfLines={2}>
           {title}

@@ -11,7 +11,7 @@ import { SavedBadge } from '@/product-cards/badges';
 import type { ContentPost } from '@/server-access/endpoints/content';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-import { usePostPicture } from '../postPictures';
+import { PostPicture } from './PostPicture';
 
 interface ContentCardVerticalImageProps {
   item: ContentPost;
@@ -21,24 +21,26 @@ interface ContentCardVerticalImageProps {
 }
 
 /** A post in a row of cards. */
-export function ContentCardVerticalImage({ item, row, navToStory }: ContentCardVerticalImageProps) {
-  return (
-    <PictureCard
-      id={`${row}_${item.id}`}
-      title={item.title}
-      preview={item.preview}
-      picture={usePostPicture(item)}
-      likes={item.saved_count ?? item.contentReactions?.length}
-      onPress={() => navToStory(item)}
-    />
-  );
-}
+export const ContentCardVerticalImage = ({ item, row, navToStory }: ContentCardVerticalImageProps) => (
+  <PostPicture post={item}>
+    {(picture) => (
+      <PictureCard
+        id={`${row}_${item.id}`}
+        title={item.title}
+        preview={item.preview}
+        picture={picture}
+        likes={item.saved_count ?? item.contentReactions?.length}
+        onPress={() => navToStory(item)}
+      />
+    )}
+  </PostPicture>
+);
 
 interface PictureCardProps {
   id: string;
   title: string;
   preview?: string | null;
-  picture: string | null;
+  picture: string | null | undefined;
   likes?: number;
   onPress: () => void;
 }

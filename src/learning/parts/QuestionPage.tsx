@@ -82,7 +82,7 @@ export function QuestionPage({ question, number, total, chosen, keepScore, ...ac
       {keepScore && chosen !== undefined && (
         <>
           {!!question.explanation && (
-            <SemanticBox type="info" mx={0} message={t(words.explanation)}>
+            <SemanticBox type="white" mx={0} message={t(words.explanation)}>
               <TextBold text={question.explanation} mainColor="$textDefault" lineHeight={24} />
             </SemanticBox>
           )}

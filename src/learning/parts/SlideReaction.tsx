@@ -10,7 +10,7 @@ import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { usePost } from '../postQueries';
-import { react, useContentReactions, useFindContentReaction } from '../reactionQueries';
+import { react, useContentReactions, useOwnReactions } from '../reactionQueries';
 import { processPostReactions, reactionShares, reactionTypes, type ReactionType } from '../reactions';
 
 interface SlideReactionProps {
@@ -24,7 +24,7 @@ interface SlideReactionProps {
 /** What the reader felt, and then what others did. */
 export function SlideReaction({ postId, scrollToBottom, isCompact }: SlideReactionProps) {
   const t = useTranslate();
-  const own = useFindContentReaction(postId);
+  const own = useOwnReactions()(postId);
   const choose = (type: ReactionType) => {
     inBackground(react(postId, own === type ? undefined : type), 'The reaction was not saved');
     scrollToBottom?.();

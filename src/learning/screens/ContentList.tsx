@@ -11,6 +11,7 @@ import type { ContentPost } from '@/server-access/endpoints/content';
 
 import { ContentElement } from '../parts/ContentElement';
 import { useCategoryPosts } from '../postQueries';
+import { useOwnReactions } from '../reactionQueries';
 import type { LearningRoutes } from '../routes';
 import { useOpenPost } from '../useOpenPost';
 
@@ -26,9 +27,12 @@ export function ContentList({ navigation, route }: Props) {
     navigation,
   );
   const openPost = useOpenPost();
+  const reactionTo = useOwnReactions();
   const renderRow = useCallback(
-    (post: ContentPost) => <ContentElement item={post} navToStory={openPost} />,
-    [openPost],
+    (post: ContentPost) => (
+      <ContentElement item={post} reaction={reactionTo(post.id)} navToStory={openPost} />
+    ),
+    [reactionTo, openPost],
   );
   return (
     <Page hasList>

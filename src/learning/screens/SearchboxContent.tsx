@@ -12,6 +12,7 @@ import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { ContentElement } from '../parts/ContentElement';
 import { usePostSearch } from '../postQueries';
+import { useOwnReactions } from '../reactionQueries';
 import type { LearningRoutes } from '../routes';
 import { useOpenPost } from '../useOpenPost';
 
@@ -25,9 +26,12 @@ export function SearchboxContent({ navigation }: Props) {
   const [name, setName] = useState('');
   const keyword = useDebounce(name, typingPause).trim();
   const openPost = useOpenPost();
+  const reactionTo = useOwnReactions();
   const renderRow = useCallback(
-    (post: ContentPost) => <ContentElement item={post} navToStory={openPost} />,
-    [openPost],
+    (post: ContentPost) => (
+      <ContentElement item={post} reaction={reactionTo(post.id)} navToStory={openPost} />
+    ),
+    [reactionTo, openPost],
   );
   return (
     <Page

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -16,6 +16,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import type { UvFilterInfo } from '@/server-access/endpoints/products';
 import { uvFiltersQuery } from '@/server-access/referenceQueries';
+import { setScreen } from '@/server-access/reporting/clicks';
 
 import type { LearningRoutes } from '../routes';
 import { splitFilters, sunAnswers, toggleAnswer, type SunAnswer } from '../sunFilters';
@@ -28,6 +29,7 @@ const nothing: UvFilterInfo[] = [];
 /** From what somebody wants of a sunscreen to the filters that give it, and to the products with these. */
 export function SuncareFilters({ navigation }: Props) {
   const t = useTranslate();
+  useEffect(() => void setScreen('suncareExplorer'), []);
   const query = useQuery(uvFiltersQuery());
   const [selected, setSelected] = useState<SunAnswer[]>([]);
   const [opened, open] = useState<UvFilterInfo>();

@@ -1,0 +1,15 @@
+import type { Locator } from 'playwright-core';
+
+/** Milliseconds from the moment when the finger leaves a control until the page first matches, drawn. */
+export async function pressUntil(control: Locator, isAnswered: string): Promise<number> {
+  const page = control.page();
+  await page.evaluate(`addEventListener('click', ({ timeStamp }) => {
+    window.answered = new Promise((done) => {
+      const look = () =>
+        ${isAnswered} ? setTimeout(() => done(performance.now() - timeStamp)) : requestAnimationFrame(look);
+      requestAnimationFrame(look);
+    });
+  }, { capture: true, once: true })`);
+  await control.click();
+  return page.evaluate<number>('answered');
+}

@@ -1,0 +1,101 @@
+import type { Page } from 'playwright-core';
+
+import { onDemoPhone } from './onDemoPhone';
+import { pressUntil } from './pressUntil';
+
+/** Three frames of a screen that shows sixty a second. */
+const threeFrames = 50.15;
+
+const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
+
+async function openStory(page: Page): Promise<number> {
+  await page.goto('/ContentStack');
+  const post = button(page, /^When everything burns/);
+  await post.waitFor();
+  await page.waitForLoadState('networkidle');
+  return pressUntil(post, `document.body.innerText.includes('How do you feel about this post?')`);
+}
+
+async function answerQuestion(page: Page): Promise<number> {
+  await page.goto('/ContentStack/ContentQuiz?quizId=4');
+  const answer = page.getByRole('radio').first();
+  await answer.waitFor();
+  await page.waitForLoadState('networkidle');
+  return pressUntil(answer, `document.querySelector('[aria-checked=true]')`);
+}
+
+/** From the press on the next lesson until its video can be played. */
+async function openVideo(page: Page): Promise<number> {
+  await page.goto('/ProgramsStack/SimpleProgramPage?index=0');
+  await button(page, /^Lesson 1\b/).click();
+  await page.locator('iframe').waitFor();
+  await page.waitForLoadState('networkidle');
+  const video = `document.querySelector('iframe[title="Find out your skin type"]')?.contentDocument?.querySelector('video')`;
+  return pressUntil(button(page, /^Lesson 2\b/), `${video}?.readyState >= 3`);
+}
+
+const pages = 8;
+
+/** Lists 200 posts, which are the few of the server over and over. */
+async function multiplyPosts(page: Page) {
+  await page.route('**/api/app-contents?*', async (route) => {
+    const address = new URL(route.request().url());
+    const number = Number(address.searchParams.get('pagination[page]'));
+    address.searchParams.set('pagination[page]', '1');
+    const answer = await route.fetch({ url: address.href });
+    const body = (await answer.json()) as { data: { id: number; title: string }[] };
+    const data = Array.from({ length: number <= pages ? 25 : 0 }, (_, at) => {
+      const id = number * 1000 + at;
+      const post = body.data[at % body.data.length]!;
+      return { ...post, id, title: `${post.title} ${id}` };
+    });
+    await route.fulfill({ response: answer, json: { ...body, data } });
+  });
+}
+
+/** The longest wait for a frame while the list is flung from its first row to its last. */
+async function flingPosts(page: Page): Promise<number> {
+  await multiplyPosts(page);
+  await page.goto('/ContentStack');
+  await button(page, /1000/).waitFor();
+  const devTools = await page.context().newCDPSession(page);
+  const fling = (points: number) =>
+    page.evaluate(async (points) => {
+      const list = Array.from(document.querySelectorAll('div')).findLast(
+        ({ scrollHeight, clientHeight }) => scrollHeight > 2 * clientHeight && clientHeight > 300,
+      )!;
+      let wait = 0;
+      let last = await new Promise<number>(requestAnimationFrame);
+      while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+        list.scrollTop += points;
+        const now = await new Promise<number>(requestAnimationFrame);
+        wait = Math.max(wait, now - last);
+        last = now;
+      }
+      list.scrollTop = 0;
+      return wait;
+    }, points);
+  while ((await page.getByText('Nothing more to show').count()) === 0) await fling(400);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
+  let longest = Infinity;
+  for (let run = 0; run < 5 && longest > threeFrames; run++) longest = Math.min(longest, await fling(100));
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return longest;
+}
+
+export const bench = () =>
+  onDemoPhone('reading', '/', async (page) => {
+    const shortest = async (sample: (page: Page) => Promise<number>) =>
+      Math.min(await sample(page), await sample(page), await sample(page));
+    return [
+      { what: 'a story after a press on its row', milliseconds: await shortest(openStory), atMost: 300 },
+      { what: 'an answer of a quiz is marked', milliseconds: await shortest(answerQuestion), atMost: 100 },
+      { what: 'the next video of a course is ready', milliseconds: await shortest(openVideo), atMost: 1000 },
+      {
+        what: 'longest frame while 200 posts fly past, with the processor slowed four times',
+        milliseconds: await flingPosts(page),
+        atMost: threeFrames,
+      },
+    ];
+  });

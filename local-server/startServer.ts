@@ -18,7 +18,7 @@ export async function startServer(building?: Promise<unknown>): Promise<void> {
 
 async function start(building?: Promise<unknown>) {
   if (!Number.isInteger(port) || port < 0 || port > 65535)
-    throw new Error(`PORT is "${env.PORT}", which is no port.`);
+    throw new Error(`PORT is "${env.PORT}", which isn't a port number.`);
 
   const server = await openLocalServer({
     port,

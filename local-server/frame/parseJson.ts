@@ -9,7 +9,7 @@ export function parseJson(text: string): object {
   try {
     value = JSON.parse(text);
   } catch {
-    throw new HttpError(400, 'The body is no valid JSON');
+    throw new HttpError(400, "The body isn't valid JSON");
   }
   if (!isNested(value)) throw new HttpError(400, 'The body must be a JSON record');
   if (isDeeperThan(deepest, value)) throw new HttpError(400, `The body has more than ${deepest} levels`);

@@ -49,7 +49,7 @@ export function createTestSwitches(clock: TestClock): Service {
       case 'POST /_test/clock': {
         const { now } = (await request.json()) as { now: string | number };
         const milliseconds = new Date(now).getTime();
-        if (Number.isNaN(milliseconds)) throw new HttpError(400, `"${now}" is no time`);
+        if (Number.isNaN(milliseconds)) throw new HttpError(400, `"${now}" isn't a time`);
         clock.set(milliseconds);
         return { status: 204 };
       }

@@ -71,6 +71,6 @@ export function writeWebm({ width, height, framesPerSecond, frames }: Film): Buf
 /** The VP8 picture inside a lossy WebP file without transparency. */
 export function frameOfWebp(file: Buffer): Buffer {
   const start = file.indexOf('VP8 ');
-  if (start < 0) throw new Error('The picture is no lossy WebP file');
+  if (start < 0) throw new Error("The picture isn't a lossy WebP file");
   return file.subarray(start + 8, start + 8 + file.readUInt32LE(start + 4));
 }

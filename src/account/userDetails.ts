@@ -1,3 +1,4 @@
+import { t } from '@/language/t';
 import { create } from 'zustand';
 
 import { showAlert } from '@/design-system/kit/showAlert';
@@ -194,7 +195,7 @@ const writeProfile = (fields: Partial<ProfileFields>) =>
       return true;
     } catch (error) {
       console.warn('Cannot write the profile fields', Object.keys(fields).join(', '), error);
-      if (!user_details_id) showAlert('If you see this error, please take a screenshot and let us know!');
+      if (!user_details_id) showAlert(t('controls.messages.takeScreenshot'));
       return false;
     }
   });

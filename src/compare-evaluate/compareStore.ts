@@ -11,7 +11,8 @@ import {
   saveCompareLog,
   saveCompareProductList,
 } from '@/server-access/endpoints/comparisons';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
 import { makeSlug } from '@/language/texts';
@@ -63,8 +64,8 @@ async function keepItems(list: SavedComparison, items: readonly ComparedRecord[]
     await forSameAccount(changeComparedList(list, idsOf(items), shown));
   } catch (error) {
     // Deleted on another phone: sending it again would never help.
-    if (statusOf(error) === 404) showActionError(serverReason(error));
-    else offerToSendAgain(thing, () => keepItems(list, items), serverReason(error));
+    if (statusOf(error) === 404) showActionError(shownReason(error));
+    else offerToSendAgain(thing, () => keepItems(list, items), shownReason(error));
   }
 }
 
@@ -130,7 +131,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         await (saved && isOwn(saved) ? rename(saved, name) : create(name));
         return true;
       } catch (error) {
-        showActionError(serverReason(error));
+        showActionError(shownReason(error));
         return false;
       } finally {
         set({ isSaving: false });

@@ -1,3 +1,4 @@
+import { t } from '@/language/t';
 import { useMutation, type InfiniteData } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
@@ -6,7 +7,8 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { notStored } from '@/routine-core/routineChanges';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
-import { orGone, serverReason, statusOf } from '@/server-access/httpClient';
+import { orGone, statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { adoptEntries } from '@/server-access/outbox/adoptEntries';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
@@ -16,6 +18,7 @@ import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { accessTo, type LogFields, type LogKind, type LogKinds } from './logKinds';
 import { readDayLogs, type LogPage } from './logQueries';
+import { words } from './words';
 
 type Change = (logs: DailyLog[]) => DailyLog[];
 
@@ -117,7 +120,7 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
         // Sent later, an edit that waits would bring it back as a new log.
         saidLogs.discard(`${kind}-${id}`);
       },
-      onError: (error) => showActionError(serverReason(error) ?? 'Failed to delete log.'),
+      onError: (error) => showActionError(shownReason(error) ?? t(words.logNotDeleted)),
     },
     id,
   );

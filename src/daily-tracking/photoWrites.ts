@@ -12,6 +12,7 @@ import { inTurn } from '@/server-access/inTurn';
 import { adoptEntries } from '@/server-access/outbox/adoptEntries';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
+import { whyItFailed } from '@/server-access/shownReason';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
@@ -108,7 +109,7 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
     const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
     inBackground(removal, 'A part of a photo stays in the cloud');
   },
-  failure: (error) => t('controls.messages.photoNotSaved', { reason: String(error) }),
+  failure: (error) => t('controls.messages.photoNotSaved', { reason: whyItFailed(error) }),
 });
 
 export interface NewPhoto {
@@ -150,7 +151,8 @@ async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
         inBackground(pictureCopies.forgetShown(photo.photo_url), 'A copy of a photo stays on the device');
         showSuccess(t('routines.history.photoDeleted'));
       },
-      onError: (error) => showActionError(t('controls.messages.photoNotDeleted', { reason: String(error) })),
+      onError: (error) =>
+        showActionError(t('controls.messages.photoNotDeleted', { reason: whyItFailed(error) })),
     },
     photo,
   );

@@ -7,6 +7,7 @@ export const words = featureWords('daily-tracking', {
     notUsed: 'Not used',
     zoomIn: 'Zoom in',
     zoomOut: 'Zoom out',
+    logNotDeleted: 'Failed to delete log.',
     photosUnderway: 'Your photos are still being saved. Try again in a moment.',
   },
   es: {
@@ -15,6 +16,7 @@ export const words = featureWords('daily-tracking', {
     notUsed: 'Sin usar',
     zoomIn: 'Acercar',
     zoomOut: 'Alejar',
+    logNotDeleted: 'No se ha podido eliminar el registro.',
     photosUnderway: 'Tus fotos aún se están guardando. Inténtalo de nuevo en un momento.',
   },
 });

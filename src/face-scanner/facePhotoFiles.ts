@@ -4,6 +4,7 @@ import type { FaceRegion } from '@/photos/faceRegions';
 import { deleteFile, uploadFile } from '@/platform/cloud/files';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { sameAccount } from '@/server-access/accountScope';
+import { whyItFailed } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { faceScanStore } from './faceScanStore';
@@ -32,7 +33,7 @@ export async function addFacePhoto(region: FaceRegion, local_uri: string): Promi
   } catch (error) {
     if (!isWanted()) return;
     setPhotos(region, { local_uri, hasFailed: true });
-    showActionError(t('controls.messages.photoNotSaved', { reason: String(error) }));
+    showActionError(t('controls.messages.photoNotSaved', { reason: whyItFailed(error) }));
   }
 }
 

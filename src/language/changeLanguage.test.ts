@@ -123,7 +123,7 @@ test('a language without any texts is not taken when it is chosen', async () => 
   await app.changeLanguage('fr');
   expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);
   expect(kept(app)).toEqual({ 'app.language': 'es' });
-  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('Something went wrong'));
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('No se ha podido cambiar el idioma'));
 });
 
 test("the device's language is shown in English without its texts, and asked for again at the next start", async () => {

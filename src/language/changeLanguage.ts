@@ -13,6 +13,7 @@ import { addTexts, i18n, setLanguage, showTextsAnew } from './i18n';
 import { showLanguageProblem } from './languageProblem';
 import { normalizeLanguage, type LanguageCode } from './languages';
 import { setMomentLocaleFromLanguage } from './momentLocale';
+import { t } from './t';
 
 let wanted: LanguageCode | undefined;
 
@@ -82,9 +83,7 @@ async function switchTo(language: LanguageCode): Promise<void> {
   if (wanted !== language) return;
   if (!texts) {
     wanted = i18n.getState().language;
-    showLanguageProblem(
-      'Something went wrong with changing the language. If you are seeing this message, please let us know',
-    );
+    showLanguageProblem(t('controls.messages.languageNotChanged'));
     return;
   }
   show(language, texts);

@@ -1,6 +1,8 @@
+import { t } from '@/language/t';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { storage } from '@/platform/storage/storage';
 import { showActionError } from '@/server-access/toasts/toasts';
+import { words } from './words';
 
 /** Takes a notification back with its records; the key of one is given without "notifications." before it. */
 export async function cancelNotification(id: string, storageKey: string): Promise<boolean> {
@@ -14,7 +16,7 @@ export async function cancelNotification(id: string, storageKey: string): Promis
     return true;
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);
-    showActionError(`Failed to cancel notification: ${reason}`);
+    showActionError(t(words.notCancelled, { reason }));
     return false;
   }
 }

@@ -1,3 +1,4 @@
+import { t } from '@/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
 import { notifications } from '@/platform/notifications/notifications';
@@ -28,7 +29,7 @@ async function deliver(received: LocalNotification, foreground: boolean): Promis
   const { id, title, body, data } = unpack(received);
   storage.set(`notifications.${id}`, JSON.stringify({ title, body, ...data, id }));
   await notifications.raiseBadge();
-  if (foreground) showAlert(title || 'New Message', body);
+  if (foreground) showAlert(title || t('controls.messages.newMessage'), body);
 }
 
 async function press({ id, data = {} }: LocalNotification): Promise<void> {

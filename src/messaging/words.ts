@@ -6,11 +6,13 @@ export const words = featureWords('messaging', {
     message: 'Message',
     sending: 'Sending…',
     notSent: 'Not sent yet',
+    notCancelled: 'Failed to cancel notification: {{reason}}',
   },
   es: {
     you: 'Tú',
     message: 'Mensaje',
     sending: 'Enviando…',
     notSent: 'Aún sin enviar',
+    notCancelled: 'No se ha podido cancelar la notificación: {{reason}}',
   },
 });

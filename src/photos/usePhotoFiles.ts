@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { t } from '@/language/t';
 import { deleteAt, deleteUploadedImage, uploadImageToFirebase } from '@/server-access/cloudFiles';
+import { whyItFailed } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { useUserUID } from '@/account/userHooks';
@@ -47,7 +48,7 @@ export function useDeleteImageFirebaseByLink(prefix: string) {
         if (!uid) throw new Error('No user found');
         await deleteAt(ownFileOf(link, folderOf(prefix, uid)));
       } catch (error) {
-        showActionError(t('controls.messages.photoNotDeleted', { reason: String(error) }));
+        showActionError(t('controls.messages.photoNotDeleted', { reason: whyItFailed(error) }));
       }
       return null;
     },

@@ -9,7 +9,8 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { analyzeScanPaste } from '@/server-access/endpoints/scans';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** A product known by its ingredient list alone, to be shown and compared as those of the catalogue are. */
@@ -62,7 +63,7 @@ export async function analyzeIngredients(
       scanSaved: mode === 'saveScan',
     };
   } catch (error) {
-    showActionError(serverReason(error) ?? statusOf(error));
+    showActionError(shownReason(error) ?? statusOf(error));
     return null;
   }
 }

@@ -5,7 +5,8 @@ import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
 import { crashLog } from '@/server-access/reporting/crashLog';
 import { showActionError } from '@/server-access/toasts/toasts';
@@ -109,7 +110,7 @@ export function createAnalyzerStore({
         log('analyzeIngredients: product fetched');
         set({ results: scan, data: noData });
       } catch (error) {
-        showActionError(serverReason(error) ?? statusOf(error));
+        showActionError(shownReason(error) ?? statusOf(error));
         fail(failure, 'error');
       }
     }

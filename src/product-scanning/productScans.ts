@@ -9,7 +9,7 @@ import {
   type ProductScan,
 } from '@/server-access/endpoints/scans';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
-import { serverReason } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { changeOf } from '@/server-access/pendingChanges';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite } from '@/server-access/useOptimisticWrite';
@@ -82,7 +82,7 @@ export const useUpdateScanProduct = (refreshSaved = false) =>
     thing: ({ id }) => `scan ${id}`,
     failure: null,
     onSuccess: () => showSuccess(),
-    onError: (error) => showActionError(serverReason(error)),
+    onError: (error) => showActionError(shownReason(error)),
   });
 
 const without = (scans: InfiniteData<ScanPage>, id: number): InfiniteData<ScanPage> => ({

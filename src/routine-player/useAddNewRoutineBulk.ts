@@ -18,7 +18,8 @@ import {
   updateRoutine,
   type UserRoutine,
 } from '@/server-access/endpoints/routines';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
@@ -29,7 +30,7 @@ interface NewRoutine {
   products: readonly TemplateProduct[];
 }
 
-const noRoutine = 'Failed to create routine';
+const noRoutine = 'no routine';
 
 const storedAs = (product: TemplateProduct, routine_id: number, user_id: number | null) => ({
   routine_id,
@@ -105,6 +106,9 @@ export function useAddNewRoutineBulk() {
       void queryClient.invalidateQueries({ queryKey: calendarDataQuery(uid).queryKey });
       showSuccess(t('routines.createdWith', { count: productsAdded.length }));
     },
-    onError: (error) => showActionError(error.message === noRoutine ? noRoutine : serverReason(error)),
+    onError: (error) =>
+      showActionError(
+        error.message === noRoutine ? t('controls.messages.routineNotCreated') : shownReason(error),
+      ),
   });
 }

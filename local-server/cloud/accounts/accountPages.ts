@@ -91,5 +91,5 @@ function mustReturnToApp(request: ServerRequest, query: URLSearchParams): string
     (target.startsWith('velora://') || isOnThisMachine(target, request))
   )
     return target;
-  throw new HttpError(400, 'redirect_uri is no address of the app');
+  throw new HttpError(400, "redirect_uri isn't an address of the app");
 }

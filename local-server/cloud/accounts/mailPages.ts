@@ -6,6 +6,10 @@ interface MailTexts {
   subject: string;
   text: string;
   link: string;
+  /** On the page behind the link. */
+  title: string;
+  button: string;
+  done: string;
 }
 
 /** In the language that the app asked for; English for the others. */
@@ -13,65 +17,90 @@ const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
   PASSWORD_RESET: {
     en: {
       subject: 'Reset your Velora password',
-      text: 'Someone asked for a new password for this address. If it wasn’t you, ignore this mail.',
+      text: 'Someone asked for a new password for this address. If it wasn’t you, ignore this email.',
       link: 'Choose a new password',
+      title: 'Choose a new password',
+      button: 'Save',
+      done: 'Your password has been changed. You can sign in with it now.',
     },
     es: {
       subject: 'Restablece tu contraseña de Velora',
       text: 'Alguien pidió una contraseña nueva para esta dirección. Si no fuiste tú, ignora este correo.',
       link: 'Elegir una contraseña nueva',
+      title: 'Elige una contraseña nueva',
+      button: 'Guardar',
+      done: 'Tu contraseña ha cambiado. Ya puedes entrar con ella.',
     },
     de: {
       subject: 'Neues Passwort für Velora',
       text: 'Jemand hat für diese Adresse ein neues Passwort angefordert. Warst du das nicht, ignoriere diese Mail.',
       link: 'Neues Passwort wählen',
+      title: 'Wähl ein neues Passwort',
+      button: 'Speichern',
+      done: 'Dein Passwort ist geändert. Du kannst dich jetzt damit anmelden.',
     },
   },
   VERIFY_AND_CHANGE_EMAIL: {
     en: {
-      subject: 'Confirm your new e-mail address',
+      subject: 'Confirm your new email address',
       text: 'Your Velora account will use this address as soon as you confirm it.',
       link: 'Confirm this address',
+      title: 'Confirm your new address',
+      button: 'Confirm',
+      done: 'Your address has been changed.',
     },
     es: {
       subject: 'Confirma tu nueva dirección de correo',
       text: 'Tu cuenta de Velora usará esta dirección en cuanto la confirmes.',
       link: 'Confirmar esta dirección',
+      title: 'Confirma tu nueva dirección',
+      button: 'Confirmar',
+      done: 'Tu dirección ha cambiado.',
     },
     de: {
       subject: 'Bestätige deine neue E-Mail-Adresse',
       text: 'Dein Velora-Konto verwendet diese Adresse, sobald du sie bestätigst.',
       link: 'Diese Adresse bestätigen',
+      title: 'Bestätige deine neue Adresse',
+      button: 'Bestätigen',
+      done: 'Deine Adresse ist geändert.',
     },
   },
 };
 
+const textsOf = ({ purpose, language }: Pick<MailLink, 'purpose' | 'language'>): MailTexts =>
+  mailTexts[purpose][language.slice(0, 2)] ?? mailTexts[purpose].en!;
+
+const newPassword: Record<string, string> = {
+  en: 'New password',
+  es: 'Contraseña nueva',
+  de: 'Neues Passwort',
+};
+
 /** All mails that the cloud would have sent, the newest first. */
 export function outboxPage(links: readonly MailLink[]): ServerAnswer {
-  const mails = links.map(({ purpose, language, email, sentAt, code }) => {
-    const texts = mailTexts[purpose];
-    const { subject, text, link } = texts[language.slice(0, 2)] ?? texts.en!;
+  const mails = links.map((sent) => {
+    const { email, sentAt, code } = sent;
+    const { subject, text, link } = textsOf(sent);
     return `<article><small>To ${escapeHtml(email)}, <time>${new Date(sentAt).toISOString().slice(0, 16).replace('T', ' ')}</time></small>
       <h2>${subject}</h2><p>${text}</p><a href="/outbox/open?code=${code}">${link}</a></article>`;
   });
-  return htmlPage('Outbox', mails.join('') || '<p>No mail was sent yet.</p>');
+  return htmlPage('Outbox', mails.join('') || '<p>No emails yet.</p>');
 }
 
 /** Where a mail's link leads. The page does its work through the same requests as the client library. */
 export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
-  if (!link) return htmlPage('This link was used or never existed', '<p>Ask for a new mail.</p>', 404);
+  if (!link) return htmlPage('This link has been used or never existed', '<p>Ask for a new email.</p>', 404);
   const isReset = link.purpose === 'PASSWORD_RESET';
+  const label = newPassword[link.language.slice(0, 2)] ?? newPassword.en!;
   const field = isReset
-    ? `<label>New password <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
+    ? `<label>${label} <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
     : '';
-  const title = isReset ? 'Choose a new password' : 'Confirm your new address';
-  const done = isReset
-    ? 'Your password is changed. You can sign in with it now.'
-    : 'Your address is changed.';
+  const { title, button, done } = textsOf(link);
   return htmlPage(
     title,
     `<p>${escapeHtml(link.email)}</p>
-    <form id="form">${field}<button class="main">${isReset ? 'Save' : 'Confirm'}</button></form>
+    <form id="form">${field}<button class="main">${button}</button></form>
     <p id="outcome" role="status"></p>
     <script>
       form.onsubmit = async (event) => {

@@ -15,5 +15,5 @@ export function parseFieldPath(path: string): string[] {
     if (path[at] !== '.') break;
     at += 1;
   }
-  throw new HttpError(400, `"${path}" is no field path`);
+  throw new HttpError(400, `"${path}" isn't a field path`);
 }

@@ -107,6 +107,6 @@ function readPage(given: Given): Page | undefined {
 function wholeNumber(given: Given, least: number): number {
   const number = Number(textOf(given));
   if (!Number.isSafeInteger(number) || number < least)
-    throw new HttpError(400, `"${given}" is no valid page or limit`);
+    throw new HttpError(400, `"${given}" isn't a valid page or limit`);
   return number;
 }

@@ -83,7 +83,7 @@ async function readForm(request: ServerRequest): Promise<ReceivedForm> {
     const headers = { 'content-type': request.headers['content-type'] ?? '' };
     return (await new Response(body, { headers }).formData()) as unknown as ReceivedForm;
   } catch {
-    throw new HttpError(400, 'The body is no valid form');
+    throw new HttpError(400, "The body isn't a valid form");
   }
 }
 
@@ -117,7 +117,7 @@ async function savePicture(dataDir: string, picture: File) {
   const bytes = Buffer.from(await picture.arrayBuffer());
   const start = bytes.subarray(0, 8).toString('hex');
   const type = pictureTypes.find(({ begins }) => start.startsWith(begins));
-  if (!type) throw new HttpError(400, `"${picture.name}" is no JPEG, PNG, GIF or WebP picture`);
+  if (!type) throw new HttpError(400, `"${picture.name}" isn't a JPEG, PNG, GIF or WebP picture`);
 
   const hash = randomUUID();
   const path = uploadPath(dataDir, hash);

@@ -20,7 +20,7 @@ const refusals = {
   barcode: {
     en: 'This barcode belongs to another product.',
     es: 'Este código de barras pertenece a otro producto.',
-    de: 'Dieser Strichcode gehört zu einem anderen Produkt.',
+    de: 'Dieser Barcode gehört zu einem anderen Produkt.',
   },
 };
 

@@ -2,6 +2,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { t } from '@/language/t';
 
 /** Stands in for the whole app after a failure that no screen caught; the button starts it again. */
 export function ErrorView({ onRestart }: { onRestart: () => void }) {
@@ -10,9 +11,9 @@ export function ErrorView({ onRestart }: { onRestart: () => void }) {
       <View center gap="lg" padding="xl" rounded bg="$backgroundElevated" shadow="sh30">
         <Image picture="emptyState" style={{ width: 240, height: 240 }} />
         <Text type="text65M" center>
-          Something is not right here...
+          {t('controls.messages.crashed')}
         </Text>
-        <Button label="Press Me" onPress={onRestart} />
+        <Button label={t('controls.messages.startAgain')} onPress={onRestart} />
       </View>
     </View>
   );

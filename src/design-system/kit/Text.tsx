@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { asTitle } from '@/language/asTitle';
 import { storage } from '@/platform/storage/storage';
 
 import { useStyleMode } from '../colors/livePaint';
@@ -112,8 +113,11 @@ const highlightedStyle = createStyler<object, TextStyle>({}, (_none, { ink }) =>
   fontFamily: 'Outfit-Regular',
 }));
 
+const language = () => storage.getString('app.language');
 /** German nouns keep their capitals. */
-const keepsCapitals = () => storage.getString('app.language') === 'de';
+const keepsCapitals = () => language() === 'de';
+/** Only English headings begin every word with one. */
+const capitalizesWords = () => (language() ?? 'en') === 'en';
 
 export function Text({
   style,
@@ -127,7 +131,12 @@ export function Text({
 }: TextProps) {
   const mode = useStyleMode();
   const preset = typographyOf(props.type ?? 'default');
-  const cased = props.lowercase && keepsCapitals() ? { ...props, lowercase: false } : props;
+  const cased = props.lowercase && keepsCapitals() ? { ...props, lowercase: false } : { ...props };
+  let words = children;
+  if (props.capitalize && typeof children === 'string' && !capitalizesWords()) {
+    cased.capitalize = false;
+    words = asTitle(children);
+  }
   const [tokens, rest] = textStyle(cased, mode);
   const shown = {
     ...(heading && { role: 'heading' as const, 'aria-level': heading }),
@@ -135,9 +144,9 @@ export function Text({
     // What a modifier says holds over the caller's style.
     style: style ? [tokens, style, modifierStyle(cased, mode)[0]] : tokens,
     children:
-      highlight && typeof children === 'string'
-        ? highlighted(children, highlight, [highlightedStyle({}, mode)[0], highlightStyle])
-        : children,
+      highlight && typeof words === 'string'
+        ? highlighted(words, highlight, [highlightedStyle({}, mode)[0], highlightStyle])
+        : words,
   };
   const smallest = scale || scaleFont ? 0.75 : preset.minimumFontScale;
   if (!smallest) return <NativeText {...shown} />;

@@ -64,6 +64,8 @@ export function onNetworkChange(listener: Listener): () => void {
 }
 
 /** The same for everybody who asks; a component that comes later doesn't start from nothing. */
+export const networkState = (): NetworkState => latest;
+
 export const useNetworkState = (): NetworkState => useSyncExternalStore(onNetworkChange, () => latest);
 
 /** Asks again at once. */

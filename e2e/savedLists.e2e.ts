@@ -99,6 +99,7 @@ journey(
     const name = 'Olivar Norte Sea Water Moisture';
     await signIn(page, { address: shelf });
     await page.getByRole('button', { name: 'Add product' }).click();
+    await page.getByRole('button', { name: 'Find products' }).click();
     const search = page.getByRole('dialog', { name: 'Add product' });
     await search.getByPlaceholder('Search').fill('sea water moisture');
     await row(page, name).click();

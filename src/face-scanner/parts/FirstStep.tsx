@@ -41,19 +41,21 @@ export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
   return (
     <View gap="xs">
       <View row wrap centerV gap="xs">
-        {segments.map(({ text: part, search }, place) => {
-          const label = search ? t(`faceScanner.concernProductButtons.${part}`) : part.trim();
-          if (search) {
-            return <ProductWord key={place} label={label} onPress={() => ask(search)} />;
-          }
-          return (
-            label !== '' && (
+        {segments.map(({ text: part, search }, place) =>
+          search ? (
+            <ProductWord
+              key={place}
+              label={t(`faceScanner.concernProductButtons.${part}`)}
+              onPress={() => ask(search)}
+            />
+          ) : (
+            part.trim() && (
               <Text key={place} type="text70R" lineHeight={22}>
-                {label}
+                {part.trim()}
               </Text>
             )
-          );
-        })}
+          ),
+        )}
       </View>
       {segments.some((segment) => segment.search && isRetinoid(segment.text)) && (
         <Text type="text90R" color="$textDanger">

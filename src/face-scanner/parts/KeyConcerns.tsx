@@ -79,7 +79,7 @@ function ConcernTile({ concern, confidence, isOwn, onPress }: ConcernTileProps) 
         {emojiMapper[concern]?.emoji ?? '👀'}
       </Text>
       <View row centerV gap="xs">
-        <Text flex type="text70M" lineHeight={20}>
+        <Text flex scale type="text70M" lineHeight={20}>
           {asTitle(t(concern))}
         </Text>
         <Icon name="chev_right" size={16} color="$iconNeutral" />

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { hasScreen } from '@/routing/featureRoute';
 import { useUpdateStats } from '@/account/updates/updatedWithinLast';
 import { useIsFirst24h, useIsFirst7d, useUserId } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/components/EmptySpace';
@@ -10,7 +9,6 @@ import { Page } from '@/design-system/components/Page';
 import { Section } from '@/design-system/components/Section';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { HomeScreenSkeleton } from '@/design-system/skeletons/home';
-import { faceScannerRoutes } from '@/face-scanner/routes';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
@@ -31,7 +29,6 @@ const LastFaceScanBox = laterBlock(
   1000,
   async () => (await import('../parts/home/LastFaceScanBox')).LastFaceScanBox,
 );
-const hasFaceScanner = hasScreen(faceScannerRoutes.ProfileStack.FaceScanner);
 
 /** What to do now, and where to go on. */
 export function HomeScreen() {
@@ -60,7 +57,7 @@ export function HomeScreen() {
         <Shortcuts />
       </Section>
       {!hasFinishedSteps && !isFirstWeek && isNewRelease && <OnboardingScroll />}
-      {hasFaceScanner && <LastFaceScanBox goToFaceScanner={scanFace} />}
+      <LastFaceScanBox goToFaceScanner={scanFace} />
       <MissingShelfBox />
       {(routine || hadRoutine) && <SwirlSeparator height={50} />}
       {routine ? <CalendarTodayHome routine={routine} /> : hadRoutine && <NoRoutine />}

@@ -8,6 +8,7 @@ import { setDailyScheduleByDate } from '@/routine-core/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/productUsage';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useUnsentMarks } from '@/routine-core/unsentMarks';
 
 const minute = 60_000;
 /** Until this hour yesterday's evening isn't over for everybody. */
@@ -58,10 +59,12 @@ function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yest
 function useUsageOf(date: string): RoutineUsage | undefined {
   const { data: log } = useGetOrCreateTrackerLogToday(date);
   const { products, product_order, calculateProductUsage } = useRoutineProductsStore();
-  const lists = useMemo(
-    () => log && withLoggedUsage(setDailyScheduleByDate(products, product_order, date), log.routine_log),
-    [log, products, product_order, date],
-  );
+  // What was finished and hasn't reached the server yet is finished all the same.
+  const unsent = useUnsentMarks(date)?.marks;
+  const lists = useMemo(() => {
+    const due = log && setDailyScheduleByDate(products, product_order, date);
+    return due && withLoggedUsage(withLoggedUsage(due, log.routine_log), unsent);
+  }, [log, unsent, products, product_order, date]);
   useEffect(() => {
     if (lists) calculateProductUsage(undefined, lists, date);
   }, [lists, calculateProductUsage, date]);

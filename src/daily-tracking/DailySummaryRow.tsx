@@ -26,7 +26,14 @@ type DailySummaryRowProps = {
   fn: () => void;
   /** Of a day before today. */
   is_past?: boolean;
-} & ({ iKey: 'am' | 'pm'; count: HalfUsage } | { iKey: CounterKey; count: number });
+} & (
+  | { iKey: 'am' | 'pm'; count: KnownUsage }
+  // Unknown while it couldn't be read.
+  | { iKey: CounterKey; count: number | undefined }
+);
+
+/** What is due is known from the routine, also while nobody knows what was used of it. */
+type KnownUsage = Omit<HalfUsage, 'used'> & { used: number | undefined };
 
 const actions = {
   play: <Icon group="icons.filled" name="play" size={22} color="$iconPrimary" />,
@@ -38,30 +45,34 @@ const actions = {
 /** What was done in a half of the day, or how often something was logged; one line of a day's summary. */
 export function DailySummaryRow(props: DailySummaryRowProps) {
   return props.iKey === 'am' || props.iKey === 'pm' ? (
-    <HalfRow {...props} iKey={props.iKey} count={props.count as HalfUsage} />
+    <HalfRow {...props} iKey={props.iKey} count={props.count as KnownUsage} />
   ) : (
-    <CounterRow {...props} iKey={props.iKey} count={props.count as number} />
+    <CounterRow {...props} iKey={props.iKey} count={props.count as number | undefined} />
   );
 }
 
 type RowProps<Key, Count> = Pick<DailySummaryRowProps, 'fn' | 'is_past'> & { iKey: Key; count: Count };
 
-function CounterRow({ iKey, count, fn, is_past }: RowProps<CounterKey, number>) {
+/** Any number that fits the plural: the dash stands in its place. */
+const several = 2;
+
+function CounterRow({ iKey, count, fn, is_past }: RowProps<CounterKey, number | undefined>) {
   const t = useTranslate();
-  const hasSome = count > 0;
+  const hasSome = count !== undefined && count > 0;
+  const title = t(`homepage.dailySummary.${iKey}`, { count: count ?? several });
   return (
     <ListRow
       icon={dayElementsMapper[iKey]}
       tone={hasSome ? 'primary' : 'neutral'}
       isQuiet={!hasSome}
-      title={t(`homepage.dailySummary.${iKey}`, { count })}
+      title={count === undefined ? title.replace(String(several), '–') : title}
       trailing={!is_past && actions.plus}
       onPress={fn}
     />
   );
 }
 
-function HalfRow({ iKey, count: { used, missed, total }, fn, is_past }: RowProps<'am' | 'pm', HalfUsage>) {
+function HalfRow({ iKey, count: { used, missed, total }, fn, is_past }: RowProps<'am' | 'pm', KnownUsage>) {
   const t = useTranslate();
   const isEvening = !useIsAm();
   const row = { icon: dayElementsMapper[iKey], onPress: fn };
@@ -72,7 +83,7 @@ function HalfRow({ iKey, count: { used, missed, total }, fn, is_past }: RowProps
   const isDone = missed === 0;
   const tone: ToneName = isDone ? 'success' : 'danger';
   if (is_past && !isEvening) {
-    const title = t(`homepage.dailySummary.products_${iKey}`, { count: used, total });
+    const title = t(`homepage.dailySummary.products_${iKey}`, { count: used ?? 0, total });
     return <ListRow {...row} tone={tone} isQuiet={!isDone} title={title} />;
   }
   const action = total === 0 ? actions.nothing : isDone ? actions.done : actions.play;
@@ -86,10 +97,10 @@ function HalfRow({ iKey, count: { used, missed, total }, fn, is_past }: RowProps
       {total > 0 && (
         <View row centerV gap="md">
           <View style={{ width: 200, flexShrink: 1 }}>
-            <ProgressBar height={6} value={Math.round((used / total) * 100)} />
+            <ProgressBar height={6} value={Math.round(((used ?? 0) / total) * 100)} />
           </View>
           <Text type="text90M" color="$textNeutral">
-            {`${used}/${total}`}
+            {`${used ?? '–'}/${total}`}
           </Text>
         </View>
       )}

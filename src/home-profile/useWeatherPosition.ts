@@ -20,7 +20,7 @@ export function useWeatherPosition() {
   const keepPlace = useSyncLocationWeather();
 
   const find = useCallback(
-    async (ask: () => Promise<LocationPermission>, locate: () => Promise<Position>) => {
+    async (ask: () => Promise<LocationPermission>, locate: () => Promise<Position>, isAskedFor = false) => {
       try {
         const answer = await ask();
         setPermission(answer);
@@ -30,7 +30,7 @@ export function useWeatherPosition() {
         await keepPlace(await location.placeOf(found));
       } catch (error) {
         console.warn('Cannot find the position:', error);
-        showAlert(t('weather.error'));
+        if (isAskedFor) showAlert(t('weather.error'));
       }
       return undefined;
     },
@@ -41,7 +41,7 @@ export function useWeatherPosition() {
 
   const enable = async () => {
     simpleClick('weatherWidget_enableLocation');
-    const refusal = await find(location.requestPermission, location.currentPosition);
+    const refusal = await find(location.requestPermission, location.currentPosition, true);
     if (refusal === 'denied') showAlert(t('weather.error'));
   };
   return { position, isDenied: permission === 'denied', enable };

@@ -11,8 +11,8 @@ export interface DayCounters {
   daily_statistics: Record<DayCounter, number> & Partial<DailyStats>;
   /** The day that they belong to; nobody has read them while it is missing. */
   statistics_date: string | null;
-  /** Reads the counters of a day from the cloud. */
-  init_stats(date: string, uid: string | null | undefined): Promise<void>;
+  /** Reads the counters of a day from the cloud. Rejects when they can't be read: they are unknown then, and not 0. */
+  init_stats(date: string, uid: string): Promise<void>;
   /** Raises a counter, or sets it to a value. */
   add_stat(counter: DayCounter, value?: number, date?: Date | string): Promise<void>;
   /** Lowers a counter, or sets it to a value. */
@@ -51,13 +51,9 @@ export function createDayCounters(set: Update, get: () => DayCounters): DayCount
     async init_stats(date, uid) {
       const stillHere = sameAccount();
       asked = date;
-      let counters: Pick<DayCounters, 'daily_statistics' | 'statistics_date'> = noCounters;
-      try {
-        if (uid) counters = { daily_statistics: await latestDailyStats(uid, date), statistics_date: date };
-      } catch (error) {
-        console.warn('Error in init_stats:', error);
-      }
-      if (stillHere() && asked === date) set(counters);
+      if (get().statistics_date !== date) set(noCounters);
+      const daily_statistics = await latestDailyStats(uid, date);
+      if (stillHere() && asked === date) set({ daily_statistics, statistics_date: date });
     },
 
     add_stat: (counter, value, date) => change(counter, (count) => value ?? count + 1, date),

@@ -88,14 +88,23 @@ export function useRoutineLogsScroll() {
   return useInfiniteQuery({ ...routineLogPagesQuery(user_id), enabled: Boolean(user_id) });
 }
 
+/** The counters of a day, which the routine's store holds: the query only knows how the reading went. */
+export function useDayCounters(date: string) {
+  const uid = useUserUID();
+  return useQuery({
+    queryKey: ['dayCounters', uid, date],
+    queryFn: async () => {
+      await useRoutineProductsStore.getState().init_stats(date, uid!);
+      return date;
+    },
+    enabled: Boolean(uid),
+  });
+}
+
 /** Today's date; whoever shows it keeps today's lists and counters on it. */
 export function useDateChangeMonitor(): string {
   const today = useToday();
-  const uid = useUserUID();
-  useEffect(() => {
-    const { refreshProductsForDate, init_stats } = useRoutineProductsStore.getState();
-    refreshProductsForDate(today);
-    void init_stats(today, uid);
-  }, [today, uid]);
+  useDayCounters(today);
+  useEffect(() => useRoutineProductsStore.getState().refreshProductsForDate(today), [today]);
   return today;
 }

@@ -1,5 +1,5 @@
 import { adoptEntries } from '@/server-access/outbox/adoptEntries';
-import { entryOf, keepEntry } from '@/server-access/outbox/entries';
+import { entryOf, keepEntry, useEntriesOf } from '@/server-access/outbox/entries';
 
 import {
   generateProductLog,
@@ -33,6 +33,9 @@ adoptEntries('unsentMarks', (stored: Record<string, Omit<UnsentMarks, 'date'>>) 
 
 export const unsentMarks = (date: string): UnsentMarks | undefined =>
   entryOf<UnsentMarks>(kindOfMarks, date)?.content;
+
+export const useUnsentMarks = (date: string): UnsentMarks | undefined =>
+  useEntriesOf<UnsentMarks>(kindOfMarks).find(({ key }) => key === date)?.content;
 
 /** Keeps how a product stands in the lists of its day. */
 export function keepMark(date: string, half: keyof DayLists, id: number, lists: DayLists): void {

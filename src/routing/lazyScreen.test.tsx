@@ -2,9 +2,15 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { lazyScreen } from './lazyScreen';
 
-test('a screen whose code did not arrive can be asked for again, and stands at once when it is opened next', async () => {
+const Hello = ({ name }: { name: string }) => <p>Hello {name}</p>;
+
+beforeAll(() => {
   jest.spyOn(console, 'error').mockImplementation();
-  const Hello = ({ name }: { name: string }) => <p>Hello {name}</p>;
+  // Any address answers as soon as the device is connected.
+  globalThis.fetch = async () => ({ status: 200 }) as Response;
+});
+
+test('a screen whose code did not arrive can be asked for again, and stands at once when it is opened next', async () => {
   const load = jest.fn(async () => Hello);
   load.mockRejectedValueOnce(new Error('No network'));
   const Screen = lazyScreen(load);
@@ -16,4 +22,20 @@ test('a screen whose code did not arrive can be asked for again, and stands at o
 
   render(<Screen name="Bea" />);
   expect(screen.getByText('Hello Bea')).toBeTruthy();
+});
+
+test('a screen that nobody has seen fail stands as soon as there is a network again', async () => {
+  const load = jest.fn(async () => Hello);
+  load.mockRejectedValueOnce(new Error('No network'));
+  const Screen = lazyScreen(load);
+  render(<Screen name="Ada" />);
+  await screen.findByRole('button', { name: 'Try again' });
+  const say = (isOnline: boolean) => {
+    jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+    fireEvent(window, new Event(isOnline ? 'online' : 'offline'));
+  };
+  say(false);
+  expect(load).toHaveBeenCalledTimes(1);
+  say(true);
+  await screen.findByText('Hello Ada');
 });

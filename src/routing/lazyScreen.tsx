@@ -1,6 +1,19 @@
-import { type ComponentType, type FunctionComponent, useLayoutEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type ComponentType,
+  type FunctionComponent,
+  use,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
+
+import { onNetworkBack } from '@/platform/network/network';
+import { recordErrorLog } from '@/server-access/reporting/crashLog';
 
 import { ScreenBoundary } from './parts/ScreenBoundary';
+import { ScreenFailure } from './parts/ScreenFailure';
 import { ScreenLoading } from './parts/ScreenLoading';
 
 type LazyScreen<Props> = FunctionComponent<Props> & {
@@ -9,8 +22,8 @@ type LazyScreen<Props> = FunctionComponent<Props> & {
 };
 
 /**
- * A screen whose code is fetched when it is first opened, so that start-up doesn't pay for it. When the fetch
- * fails, the boundary offers to try again. React's own `lazy` would keep what has arrived back for up to 0.3 s.
+ * A screen whose code is fetched when it is first opened, so that start-up doesn't pay for it. React's own `lazy`
+ * would keep what has arrived back for up to 0.3 s.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -20,15 +33,22 @@ export function lazyScreen<Props extends object>(
 
   function Fetched(props: Props) {
     const [Shown, show] = useState(() => ready);
-    const [failure, setFailure] = useState<{ error: unknown }>();
+    const [attempt, setAttempt] = useState(1);
+    const [failed, setFailed] = useState(0);
+    const tryAgain = useCallback(() => setAttempt((last) => last + 1), []);
     useLayoutEffect(() => {
-      if (!Shown)
-        arrive().then(
-          () => show(() => ready),
-          (error: unknown) => setFailure({ error }),
-        );
-    }, [Shown]);
-    if (failure) throw failure.error;
+      if (Shown) return;
+      arrive().then(
+        () => show(() => ready),
+        (error: Error) => {
+          recordErrorLog(error);
+          setFailed(attempt);
+        },
+      );
+    }, [Shown, attempt]);
+    const hasFailed = failed === attempt;
+    useNextChance(hasFailed, tryAgain);
+    if (hasFailed) return <ScreenFailure onRetry={tryAgain} />;
     return Shown ? <Shown {...props} /> : <ScreenLoading />;
   }
 
@@ -40,4 +60,14 @@ export function lazyScreen<Props extends object>(
   // Without a network now, the screen fetches it when it is opened.
   const preload = () => arrive().catch(() => undefined);
   return Object.assign(LazyScreen, { preload });
+}
+
+/** A tab can fail before anybody has seen it: it tries again when somebody comes, or the network does. */
+function useNextChance(hasFailed: boolean, tryAgain: () => void) {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    const stops = [onNetworkBack(tryAgain), navigation?.addListener('focus', tryAgain)];
+    return () => stops.forEach((stop) => stop?.());
+  }, [hasFailed, navigation, tryAgain]);
 }

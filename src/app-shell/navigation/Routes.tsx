@@ -9,7 +9,7 @@ import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenCo
 import { useWalkthrough } from '@/tours/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
-import { onNetworkChange } from '@/platform/network/network';
+import { onNetworkBack } from '@/platform/network/network';
 import { askForAllThatFailed } from '@/server-access/reading';
 import { setScreen } from '@/server-access/reporting/clicks';
 
@@ -59,7 +59,7 @@ export function Routes() {
 
   useFirstDay(session);
   useSkipSignIn(Boolean(userExists && userExists !== 'timeout' && session?.userId));
-  useEffect(() => onNetworkChange(({ isReachable }) => isReachable && askForAllThatFailed()), []);
+  useEffect(() => onNetworkBack(askForAllThatFailed), []);
 
   useEffect(() => {
     // It arrives while the session is asked for, or while somebody reads the introduction.

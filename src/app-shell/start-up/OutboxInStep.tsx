@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useUserId } from '@/account/userHooks';
 import { onAppStateChange } from '@/platform/app-state/appState';
-import { useNetworkState } from '@/platform/network/network';
+import { hasNetwork, useNetworkState } from '@/platform/network/network';
 import { declareOutgoing, sendWaiting } from '@/server-access/outbox/sendWaiting';
 
 import { featureStartUps } from './featureStartUps';
@@ -16,15 +16,14 @@ const send = (...[isMeant]: Parameters<typeof sendWaiting>) =>
 /** Sends what the last run of the app or a lost network has left behind. Shows nothing. */
 export function OutboxInStep() {
   const user = useUserId();
-  const { isConnected, isReachable } = useNetworkState();
-  const hasNetwork = isConnected !== false && isReachable !== false;
+  const isOnline = hasNetwork(useNetworkState());
   useEffect(() => {
-    if (user === null || !hasNetwork) return undefined;
+    if (user === null || !isOnline) return undefined;
     send();
     // Whoever puts the phone away after the last tick may look at another one next.
     return onAppStateChange((state) => {
       if (state !== 'active') send(({ isRefused }) => !isRefused);
     });
-  }, [user, hasNetwork]);
+  }, [user, isOnline]);
   return null;
 }

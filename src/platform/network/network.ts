@@ -63,6 +63,16 @@ export function onNetworkChange(listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
+/** As far as anybody knows. */
+export const hasNetwork = ({ isConnected, isReachable }: NetworkState): boolean =>
+  isConnected !== false && isReachable !== false;
+
+/** Calls back whenever there is reason to try again what failed. */
+export const onNetworkBack = (listener: () => void): (() => void) =>
+  onNetworkChange((state) => {
+    if (hasNetwork(state)) listener();
+  });
+
 /** The same for everybody who asks; a component that comes later doesn't start from nothing. */
 export const networkState = (): NetworkState => latest;
 

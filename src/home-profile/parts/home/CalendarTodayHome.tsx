@@ -5,7 +5,13 @@ import { useTranslate } from '@/language/useTranslate';
 import { AfterMidnightBox } from '@/daily-tracking/AfterMidnightBox';
 import { Section } from '@/design-system/components/Section';
 import { View } from '@/design-system/kit/View';
-import { useDateChangeMonitor } from '@/routine-core/logQueries';
+import { LoadFailure } from '@/design-system/components/LoadFailure';
+import {
+  useDateChangeMonitor,
+  useDayCounters,
+  useGetOrCreateTrackerLogToday,
+} from '@/routine-core/logQueries';
+import { askAgain, failureOf, together } from '@/server-access/reading';
 import { formatDateToFull } from '@/language/dates';
 
 import { WeatherWidget } from '../weather/WeatherWidget';
@@ -18,6 +24,7 @@ export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { 
   const t = useTranslate();
   const { navigate } = useNavigation();
   const today = useDateChangeMonitor();
+  const reading = together(useDayCounters(today), useGetOrCreateTrackerLogToday(today, true));
   return (
     <Section marginH="pagePad" title={t('homepage.dailySummary.title')} subtitle={formatDateToFull(today)}>
       <View row gap="md">
@@ -29,7 +36,8 @@ export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { 
       />
       <View gap="md">
         <RoutineRows today={today} routine={routine} />
-        <CounterRows />
+        <CounterRows today={today} />
+        {failureOf(reading) && <LoadFailure size="section" onRetry={() => void askAgain(reading)} />}
       </View>
     </Section>
   );

@@ -3,11 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
 
-/** How often something was logged today; a press logs more. */
-export function CounterRows() {
+/** How often something was logged today, as far as that is known; a press logs more. */
+export function CounterRows({ today }: { today: string }) {
   const { navigate } = useNavigation();
-  const { notes, moods, skin_ratings, photos } = useRoutineProductsStore(
-    ({ daily_statistics }) => daily_statistics,
+  const counters = useRoutineProductsStore(({ daily_statistics, statistics_date }) =>
+    statistics_date === today ? daily_statistics : undefined,
   );
   const takePhoto = () =>
     navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen', params: { region: 'full_front' } });
@@ -15,20 +15,20 @@ export function CounterRows() {
     <>
       <DailySummaryRow
         iKey="notes"
-        count={notes}
+        count={counters?.notes}
         fn={() => navigate('HomeStack', { screen: 'NoteScreen' })}
       />
       <DailySummaryRow
         iKey="moods"
-        count={moods}
+        count={counters?.moods}
         fn={() => navigate('HomeStack', { screen: 'MoodSelectScreen' })}
       />
       <DailySummaryRow
         iKey="skin_rating"
-        count={skin_ratings}
+        count={counters?.skin_ratings}
         fn={() => navigate('HomeStack', { screen: 'SkinRatingSelectScreen' })}
       />
-      <DailySummaryRow iKey="photos" count={photos} fn={takePhoto} />
+      <DailySummaryRow iKey="photos" count={counters?.photos} fn={takePhoto} />
     </>
   );
 }

@@ -56,10 +56,11 @@ export function RoutineRows({ today, routine }: RoutineRowsProps) {
     const products = (logged && logged[today]) || undefined;
     navigate('RoutinesStack', { screen: 'RoutineSchedulePreview', params: { date: today, products } });
   };
+  const known = (half: 'am' | 'pm') => (log ? usage[half] : { ...usage[half], used: undefined });
   return (
     <>
-      <DailySummaryRow iKey="am" count={usage.am} fn={() => open('am')} />
-      <DailySummaryRow iKey="pm" count={usage.pm} fn={() => open('pm')} />
+      <DailySummaryRow iKey="am" count={known('am')} fn={() => open('am')} />
+      <DailySummaryRow iKey="pm" count={known('pm')} fn={() => open('pm')} />
     </>
   );
 }

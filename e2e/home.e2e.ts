@@ -44,3 +44,20 @@ journey('a newcomer is led through the first steps', async ({ page }) => {
   await button(page, 'Personalize Your Experience').click();
   await page.waitForURL(/PersonalizeScreen/);
 });
+
+journey(
+  'what could not be read of the day is unknown, and known when it is asked for again',
+  async ({ page, server }) => {
+    await signIn(page);
+    await button(page, 'You saved 0 notes').waitFor();
+    await server.refuse({ path: '/v1/projects', status: 503 });
+    await server.refuse({ path: '/api/log-tracker-routines', status: 503 });
+    await page.reload();
+    await button(page, 'You saved – notes').waitFor();
+    await button(page, /^Morning Routine –\/4/).waitFor();
+    await server.allowAll();
+    await button(page, 'Try again').click();
+    await button(page, 'You saved 0 notes').waitFor();
+    await button(page, /^Morning Routine 0\/4/).waitFor();
+  },
+);

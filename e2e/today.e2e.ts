@@ -138,6 +138,15 @@ journey(
       saved.map(({ body }) => JSON.parse(body).data.log_date),
       [day],
     );
+
+    // Finished without the server knowing of it yet, the evening isn't asked for again.
+    await server.refuse({ path: '/api/log-tracker-routines', method: 'PUT', status: 503 });
+    await button(page, /^It's late, but not too late!/).click();
+    await button(page, 'Next').click();
+    await button(page, 'Finish').click();
+    await button(page, 'Done').click();
+    await button(page, 'Try again').waitFor();
+    await button(page, /^It's late, but not too late!/).waitFor({ state: 'detached' });
   },
   { timezoneId: 'UTC' },
 );

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { lazyScreen } from './lazyScreen';
 
@@ -30,12 +30,13 @@ test('a screen that nobody has seen fail stands as soon as there is a network ag
   const Screen = lazyScreen(load);
   render(<Screen name="Ada" />);
   await screen.findByRole('button', { name: 'Try again' });
-  const say = (isOnline: boolean) => {
+  const say = async (isOnline: boolean) => {
     jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
     fireEvent(window, new Event(isOnline ? 'online' : 'offline'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   };
-  say(false);
+  await say(false);
   expect(load).toHaveBeenCalledTimes(1);
-  say(true);
+  await say(true);
   await screen.findByText('Hello Ada');
 });

@@ -9,6 +9,7 @@ import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { unpackBarcodeData } from '@/product-match/unpackBarcodeData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 
 import { BestForPreview } from './BestForPreview';
 import { PersonalSummary } from './PersonalSummary';
@@ -46,7 +47,8 @@ export function ProductPreview({ item, isOpen, onClose }: ProductPreviewProps) {
 
 function PreviewContent({ item, onOpen }: { item: CatalogueProduct; onOpen: () => void }) {
   const skinType = useUserSkinType() ?? 'normal';
-  const data = useMemo(() => unpackBarcodeData(item, skinType), [item, skinType]);
+  const scoreOf = useMatchScore();
+  const data = useMemo(() => unpackBarcodeData(item, skinType, scoreOf), [item, skinType, scoreOf]);
   return (
     <ScrollView tabIndex={0}>
       <View paddingH="pagePad" paddingT="pagePad" gap="xl">

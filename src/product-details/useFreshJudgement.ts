@@ -1,10 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo, useRef } from 'react';
-import { useShallow } from 'zustand/react/shallow';
+import { useEffect, useRef } from 'react';
 
-import { useTranslate } from '@/language/useTranslate';
-import { userDetails } from '@/account/userDetails';
-import { specialIngredientsQuery } from '@/server-access/referenceQueries';
+import { useProductMatch } from '@/product-match/useProductMatch';
 
 import { useStore } from './resultsContext';
 
@@ -15,18 +11,7 @@ import { useStore } from './resultsContext';
  */
 export function useFreshJudgement() {
   const judgeAgain = useStore((state) => state.judgeAgain);
-  const { data: specialIngredients } = useQuery(specialIngredientsQuery());
-  const person = userDetails(
-    useShallow(({ skinType, skinConcerns, lifestyleChoices, blacklisted, whitelisted }) => [
-      skinType,
-      skinConcerns,
-      lifestyleChoices,
-      blacklisted,
-      whitelisted,
-    ]),
-  );
-  const t = useTranslate();
-  const basis = useMemo(() => ({ specialIngredients, person, t }), [specialIngredients, person, t]);
+  const basis = useProductMatch();
   // The first judgement was made when the screen opened.
   const judgedBy = useRef(basis);
   useEffect(() => {

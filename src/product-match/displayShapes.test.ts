@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
-import { userDetails } from '@/account/userDetails';
 import { missingLink } from '@/platform/pictures/missingLink';
+import { matchScore } from '@/product-knowledge/matchScore';
 
 import { productCardHorizontalData } from './productCardHorizontalData';
 import { unpackData } from './unpackData';
@@ -25,10 +25,13 @@ const product = {
   tag_spf_50: true,
 };
 
-beforeEach(() => userDetails.getState().changeState({ skinType: 'dry', skinConcerns: [] }));
+const scoreOf = (scores: Parameters<typeof matchScore>[0]) =>
+  matchScore(scores, { skinType: 'dry', skinConcerns: [] });
 
 it('fills a search row: defaults for what is absent, null for what the server has no value for', () => {
-  expect(unpackData(product, 'oily', ['concern_redness', 'concern_eczema'], 'Fallback', true)).toMatchObject({
+  expect(
+    unpackData(product, scoreOf, 'oily', ['concern_redness', 'concern_eczema'], 'Fallback', true),
+  ).toMatchObject({
     img: missingLink,
     thumbnail: 'https://pictures.example/7.png',
     itemBrand: null,
@@ -41,7 +44,7 @@ it('fills a search row: defaults for what is absent, null for what the server ha
     spf: 15,
     overAllScore: { score: 80 },
   });
-  expect(unpackData({}, undefined)).toMatchObject({
+  expect(unpackData({}, scoreOf, undefined)).toMatchObject({
     itemBrand: 'brand name',
     skinTypeProduct: 1,
     mockData: {},
@@ -49,22 +52,23 @@ it('fills a search row: defaults for what is absent, null for what the server ha
   });
 });
 
-it('follows the profile of the moment', () => {
-  userDetails.getState().changeState({ skinType: 'oily' });
-  expect(unpackSimpleData(product).overAllScore?.score).toBe(0);
-});
-
 it.each([
   [{ ...product, super_group: 'mask', sub_group: 'sheet mask' }, 'mask (sheet mask)'],
   [{ ...product, super_group: 'moisturizer', sub_group: '' }, 'moisturizer'],
   [{}, 'unknown'],
 ])('names the category of a saved-list row', (record, mainGroup) => {
-  expect(productCardHorizontalData(record, 'dry', [], t)).toMatchObject({ mainGroup, itemBrand: null });
+  expect(productCardHorizontalData(record, scoreOf, 'dry', [], t)).toMatchObject({
+    mainGroup,
+    itemBrand: null,
+  });
 });
 
 it('fills a small card, also without a product', () => {
-  expect(unpackSimpleData(product)).toMatchObject({ image: product.image_thumbnail_link, brand: null });
-  expect(unpackSimpleData(undefined)).toEqual({
+  expect(unpackSimpleData(product, scoreOf)).toMatchObject({
+    image: product.image_thumbnail_link,
+    brand: null,
+  });
+  expect(unpackSimpleData(undefined, scoreOf)).toEqual({
     image: missingLink,
     brand: 'Brand name',
     name: 'Product Name',

@@ -3,16 +3,17 @@ import { categoryText } from '@/product-knowledge/categoryText';
 import type { Translate } from '@/product-knowledge/translate';
 
 import { unpackData } from './unpackData';
+import type { ScoreOf } from './useProductMatch';
 
 /** A product as a row of a saved list shows it. */
 export function productCardHorizontalData(
   product: Partial<CatalogueProduct>,
+  scoreOf: ScoreOf,
   skinType: string | null | undefined,
   skinConcerns: readonly string[],
   t: Translate,
-  withExplanation = false,
 ) {
-  const row = unpackData(product, skinType, skinConcerns, null, false, withExplanation);
+  const row = unpackData(product, scoreOf, skinType, skinConcerns, null);
   const {
     overAllScore,
     skinTypeProduct,

@@ -20,7 +20,7 @@ const hit: EanSearchHit = {
 };
 
 test('a known code shows its own name with the scores and the brand of its product', () => {
-  expect(unpackBarcodeData({ ...hit, product_details: cleanser }, 'oily', true)).toMatchObject({
+  expect(unpackBarcodeData({ ...hit, product_details: cleanser }, 'oily', 'isHit')).toMatchObject({
     hasDetails: true,
     ean: hit.ean,
     name: 'Name on the pack',
@@ -36,7 +36,7 @@ test('a known code shows its own name with the scores and the brand of its produ
 
 test.each([undefined, null, {}])('a code whose product is %j has no scores', (product_details) => {
   const record = { ...hit, name: null, product_details } as EanSearchHit;
-  expect(unpackBarcodeData(record, 'oily', true)).toMatchObject({
+  expect(unpackBarcodeData(record, 'oily', 'isHit')).toMatchObject({
     hasDetails: false,
     id: 3,
     name: null,
@@ -48,7 +48,7 @@ test.each([undefined, null, {}])('a code whose product is %j has no scores', (pr
 });
 
 test('a product of the catalogue is judged itself', () => {
-  const data = unpackBarcodeData({ ...cleanser, image_list_link: 'https://x/1.png' }, null);
+  const data = unpackBarcodeData({ ...cleanser, image_list_link: 'https://x/1.png' }, null, () => null);
   expect(data).toMatchObject({ name: 'Catalogue name', skinTypeScore: null, image: 'https://x/1.png' });
   expect(data.skinConcerns).toEqual({ concern_pores: 0.9 });
 });

@@ -4,7 +4,7 @@ import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { skinTypes, type SkinType } from '@/product-knowledge/skinModel';
 
-import { calculateOverallScoreSimplified } from './currentUserMatch';
+import type { ScoreOf } from './useProductMatch';
 
 /** What the search server knows of a barcode; a product only when the code is linked to one. */
 export interface EanSearchHit {
@@ -47,19 +47,20 @@ export interface BarcodeProductData {
  */
 export function unpackBarcodeData(
   record: Partial<CatalogueProduct>,
-  skinType?: string | null,
-  isHit?: false,
+  skinType: string | null | undefined,
+  scoreOf: ScoreOf,
 ): BarcodeProductData;
 export function unpackBarcodeData(
   record: EanSearchHit,
   skinType: string | null | undefined,
-  isHit: true,
+  isHit: 'isHit',
 ): BarcodeProductData;
 export function unpackBarcodeData(
   record: Partial<CatalogueProduct> | EanSearchHit,
-  skinType?: string | null,
-  isHit = false,
+  skinType: string | null | undefined,
+  scoreOf: ScoreOf | 'isHit',
 ): BarcodeProductData {
+  const isHit = scoreOf === 'isHit';
   const scored = ((isHit ? record.product_details : record) ?? {}) as Partial<CatalogueProduct>;
   const { ean = null, name = 'Product Name', brand = 'Brand name', id = null } = record as EanSearchHit;
   const { efficiency = null, super_group: category = null, id: product_details_ID = 0 } = scored;
@@ -71,7 +72,7 @@ export function unpackBarcodeData(
     name,
     product_details_ID,
     category,
-    overAllScore: isHit ? {} : calculateOverallScoreSimplified(scored),
+    overAllScore: isHit ? {} : scoreOf(scored),
   };
   if (!product_details_ID) {
     return {

@@ -4,7 +4,7 @@ import { pickFields } from '@/product-knowledge/pickFields';
 import { pickFieldsForMock } from '@/product-knowledge/productFields';
 import { sunFactor } from '@/product-knowledge/sunFactor';
 
-import { calculateOverallScoreSimplified } from './currentUserMatch';
+import type { ScoreOf } from './useProductMatch';
 
 /**
  * A product as a row of search results shows it. A default stands in for a field that is absent, not for one
@@ -12,11 +12,11 @@ import { calculateOverallScoreSimplified } from './currentUserMatch';
  */
 export function unpackData(
   product: Partial<CatalogueProduct>,
+  scoreOf: ScoreOf,
   skinType: string | null | undefined,
   skinConcerns: readonly string[] = [],
   defaultBrand: string | null = 'brand name',
   withMockData = false,
-  withExplanation = false,
 ) {
   const {
     image_list_link: img = missingLink,
@@ -49,6 +49,6 @@ export function unpackData(
     mockData: withMockData ? { product_details: pickFields(product, pickFieldsForMock) } : {},
     mainConcernScores: pickFields(product, skinConcerns) as Record<string, number | null>,
     spf: sunFactor(product),
-    overAllScore: calculateOverallScoreSimplified(product, withExplanation),
+    overAllScore: scoreOf(product),
   };
 }

@@ -1,10 +1,10 @@
 import { missingLink } from '@/platform/pictures/missingLink';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
-import { calculateOverallScoreSimplified } from './currentUserMatch';
+import type { ScoreOf } from './useProductMatch';
 
 /** A product as a small card shows it. */
-export function unpackSimpleData(product: Partial<CatalogueProduct> | null | undefined) {
+export function unpackSimpleData(product: Partial<CatalogueProduct> | null | undefined, scoreOf: ScoreOf) {
   const {
     image_list_link,
     image_thumbnail_link,
@@ -16,6 +16,6 @@ export function unpackSimpleData(product: Partial<CatalogueProduct> | null | und
     image: image === undefined ? missingLink : image,
     brand,
     name,
-    overAllScore: calculateOverallScoreSimplified(product),
+    overAllScore: scoreOf(product),
   };
 }

@@ -6,6 +6,7 @@ import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { categoryText } from '@/product-knowledge/categoryText';
 import { unpackData } from '@/product-match/unpackData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import { useSavedProduct } from '@/saved-products/queries';
 import { formatDateToFull } from '@/language/dates';
 
@@ -36,9 +37,10 @@ export const RenderCardList = memo(function RenderCardList({
 }: RenderCardListProps) {
   const t = useTranslate();
   const saved = useSavedProduct(item.id);
+  const scoreOf = useMatchScore();
   const product = useMemo(
-    () => unpackData(item, skinType, skinConcerns, brand, true),
-    [item, skinType, skinConcerns, brand],
+    () => unpackData(item, scoreOf, skinType, skinConcerns, brand, true),
+    [item, scoreOf, skinType, skinConcerns, brand],
   );
   const scores = skinConcerns.length > 0 ? Object.entries(product.mainConcernScores) : [];
   const details = (searchDate || scores.length > 0) && !isSearchbarCollection && (

@@ -9,6 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackSimpleData } from '@/product-match/unpackSimpleData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { useSimpleProductPages, type SearchHit } from './queries';
@@ -88,7 +89,7 @@ const ProductElementSimple = memo(function ProductElementSimple({
   isSaved,
   goTo,
 }: ProductElementSimpleProps) {
-  const { overAllScore, ...card } = unpackSimpleData(product);
+  const { overAllScore, ...card } = unpackSimpleData(product, useMatchScore());
   return (
     <ProductCardHorizontalNew
       {...card}

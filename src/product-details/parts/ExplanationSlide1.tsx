@@ -7,7 +7,7 @@ import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { ExplanationSlide } from './ExplanationSlide';
@@ -20,7 +20,7 @@ const texts = 'extendedOnboarding.resultsSlides.slide1';
 export function ExplanationSlide1({ product }: { product: Partial<CatalogueProduct> }) {
   const t = useTranslate();
   const skinType = useUserSkinType();
-  const match = calculateOverallScoreSimplified(product);
+  const match = useMatchScore()(product);
   const title = t(`${texts}.title`);
   if (!match) {
     return (

@@ -7,6 +7,7 @@ import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackSimpleData } from '@/product-match/unpackSimpleData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import { nameOfList } from '@/saved-products/nameOfList';
 import { useGetSavedProducts } from '@/saved-products/queries';
 import { savedProductIndex } from '@/saved-products/savedProductIndex';
@@ -21,15 +22,16 @@ interface FromShelfProps {
 export function FromShelf({ listName, addProduct }: FromShelfProps) {
   const t = useTranslate();
   const products = useGetSavedProducts();
+  const scoreOf = useMatchScore();
   const renderRow = useCallback(
     ({ product_details: product }: SavedProduct) => (
       <ProductCardHorizontalNew
-        {...unpackSimpleData(product)}
+        {...unpackSimpleData(product, scoreOf)}
         disableMargin
         onPress={() => product && addProduct(product)}
       />
     ),
-    [addProduct],
+    [addProduct, scoreOf],
   );
   return (
     <Page hasList>

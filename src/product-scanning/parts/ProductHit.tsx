@@ -19,7 +19,7 @@ interface ProductHitProps {
 /** A product of the catalogue, and what it would do for this user. */
 export function ProductHit({ hit, product, match, onOpen }: ProductHitProps) {
   const skinType = useUserSkinType();
-  const data = useMemo(() => unpackBarcodeData(hit, skinType, true), [hit, skinType]);
+  const data = useMemo(() => unpackBarcodeData(hit, skinType, 'isHit'), [hit, skinType]);
   // Concerns on which products of its kind aren't judged have no score.
   const scores = match.skinConcernsMatch.positive_match.map((concern) => [
     concern,
@@ -43,7 +43,7 @@ export function ProductHit({ hit, product, match, onOpen }: ProductHitProps) {
 
 /** What stands on the pack. Without a product behind it there is nothing to open. */
 export function HitCard({ hit, onOpen }: { hit: EanSearchHit; onOpen?: () => void }) {
-  const { image, brand, name, category } = unpackBarcodeData(hit, null, true);
+  const { image, brand, name, category } = unpackBarcodeData(hit, null, 'isHit');
   return (
     <ProductCardLarge
       image={image}

@@ -8,8 +8,8 @@ import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/component
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { processProductSimple } from '@/product-match/currentUserMatch';
 import type { EanSearchHit } from '@/product-match/unpackBarcodeData';
+import { useProductMatch } from '@/product-match/useProductMatch';
 
 import { useHandleBarcode, type BarcodeResult } from '../barcodeQuery';
 import { NoHit } from './NoHit';
@@ -56,7 +56,8 @@ type ResultProps = Omit<ScannedProductProps, 'barcode' | 'onClose'> & { result: 
 function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultProps) {
   const hit = result === 'nada' ? undefined : result;
   const product = hit?.product_details?.id ? hit.product_details : undefined;
-  const match = useMemo(() => processProductSimple(product), [product]);
+  const { processProductSimple } = useProductMatch();
+  const match = useMemo(() => processProductSimple(product), [processProductSimple, product]);
   return (
     <View shrink>
       {match.overallScore && (

@@ -3,6 +3,7 @@ import { memo, useMemo } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { productCardHorizontalData } from '@/product-match/productCardHorizontalData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 import type { ShelfRow } from '@/saved-products/expiry';
 
@@ -36,9 +37,10 @@ export const ProductCard = memo(function ProductCard({
 }: ProductCardProps) {
   const t = useTranslate();
   const { id, product_details: details, saved_lists: lists, daysToExpire } = item;
+  const scoreOf = useMatchScore();
   const card = useMemo(
-    () => details && productCardHorizontalData(details, userSkinType, [], t),
-    [details, userSkinType, t],
+    () => details && productCardHorizontalData(details, scoreOf, userSkinType, [], t),
+    [details, scoreOf, userSkinType, t],
   );
   const isReviewed = listName === 'reviewed';
   const isShelf = listName === 'shelf';

@@ -28,16 +28,8 @@ export async function createCloudServices(
   const files = openFileStore(database);
   await accounts.seed(() => seedDemoJournal(context, documents, files));
 
-  function forget(uid: string) {
-    database.transaction(() => {
-      accounts.remove(uid);
-      documents.removeAllOf(uid);
-      files.removeAllOf(uid);
-    });
-  }
-
   const services = [
-    createAccountService(accounts, idTokens, { now: context.now, hidesAccounts, forget }),
+    createAccountService(accounts, idTokens, { now: context.now, hidesAccounts }),
     createAccountPages(accounts),
     createDocumentService(context, documents, idTokens),
     createFileService(context, files, idTokens),

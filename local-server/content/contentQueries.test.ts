@@ -89,7 +89,8 @@ test.each([
   ['', [1, 2, 3]],
   ['publicationState=preview', [1, 2, 3, 4]],
   ['locale=es', [1, 3]],
-  ['filters[id][$in][0]=1&filters[id][$in][1]=2&locale=en', [1, 2]],
+  ['filters[id][$in][0]=1&filters[id][$in][1]=2&locale=en', [2]],
+  ['filters[id][$in][0]=1&filters[id][$in][1]=2&locale=all', [1, 2]],
   ['filters[id][$in]=1', [1]],
   ['filters[title]=Draft&publicationState=preview', [4]],
   ['filters[title][$eq]=Sun%20%22care%22%20%26%20you', [2]],
@@ -109,12 +110,9 @@ test.each([
   ['filters[contentReactions][reactionText]=love&publicationState=preview', []],
   ['filters[$not][main_category][title]=Sun', [1, 3]],
   ['filters[$and][0][locale]=es&filters[$and][1][contentOrder]=2', [1]],
-  ['filters[nothing]=1&filters[__proto__][x]=1&filters[constructor]=1', [1, 2, 3]],
-  ['filters[$or][0][nothing]=1&filters[$or][1][id]=2', [2]],
   ['sort[updatedAt]=desc', [1, 3, 2]],
   ['sort[0]=updatedAt:DESC', [1, 3, 2]],
   ['sort=title', [3, 1, 2]],
-  ['sort[nothing]=asc&sort[contentOrder]=asc', [2, 3, 1]],
   ['pagination[page]=2&pagination[pageSize]=2', [3]],
   ['pagination[limit]=-1', [1, 2, 3]],
   ['pagination[start]=1&pagination[limit]=1', [2]],
@@ -122,6 +120,11 @@ test.each([
   const { status, body } = await list(query);
   expect([status, body.data.map(({ id }) => id)]).toEqual([200, ids]);
 });
+
+test.each(['filters[nothing]=1', 'filters[$or][0][constructor]=1', 'sort=nothing', 'fields=title,nothing'])(
+  'a misspelt name is refused: %s',
+  async (query) => expect((await list(query)).status).toBe(400),
+);
 
 test('a page says how many there are', async () => {
   const paged = await list('pagination[page]=1&pagination[pageSize]=2');
@@ -132,7 +135,7 @@ test('a page says how many there are', async () => {
 
 test('a record holds the chosen fields and what is populated, to any depth', async () => {
   const post = await user.get('app-contents/1', {
-    fields: ['title', 'nothing'],
+    fields: ['title'],
     populate: { main_category: { fields: ['title'] }, main_img: true, contentReactions: true, slug: false },
   });
   expect(post.body).toEqual({

@@ -1,3 +1,4 @@
+import { userCollection } from '@/platform/cloud/userPlaces';
 import { localDate } from '@/platform/clock/dayClock';
 import { readDocument } from '@/platform/cloud/documents';
 
@@ -42,7 +43,7 @@ export const emptyDailyStats: Readonly<DailyStats> = {
   routine_done: false,
 };
 
-export const dailyStatsCollection = (uid: string) => `routine_journal/${uid}/daily_stats`;
+export const dailyStatsCollection = (uid: string) => userCollection('daily_stats', uid);
 
 export const dailyStatsPath = (uid: string, day: string) => `${dailyStatsCollection(uid)}/${day}`;
 

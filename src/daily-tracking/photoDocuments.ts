@@ -1,3 +1,4 @@
+import { userCollection } from '@/platform/cloud/userPlaces';
 import { localDate } from '@/platform/clock/dayClock';
 import { readDocument, writeDocuments } from '@/platform/cloud/documents';
 import { readDayPage, type DayPage, type PageOptions } from '@/daily-stats/dayPages';
@@ -17,7 +18,7 @@ export interface PhotoEntry {
 /** The photos of a day by their ids. */
 export type DayPhotos = Record<string, PhotoEntry>;
 
-const photosCollection = (uid: string) => `routine_journal/${uid}/photos`;
+const photosCollection = (uid: string) => userCollection('photos', uid);
 const photosPath = (uid: string, day: string) => `${photosCollection(uid)}/${day}`;
 
 export async function addPhoto(photo: PhotoEntry, uid: string): Promise<void> {

@@ -1,6 +1,7 @@
 import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
 
 import { useUserUID } from '@/account/userHooks';
+import { userFolder } from '@/platform/cloud/userPlaces';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { downloadImageFromFirebase } from '@/server-access/cloudFiles';
@@ -10,7 +11,7 @@ import { getPhotos, getPhotosPage, type DayPhotos, type PhotoEntry } from './pho
 import { photoDaysOf } from './photoLogs';
 
 /** Where the photos of a day lie in the cloud's file store. */
-export const photoFolder = (uid: string, day: string) => `photo_journal/${uid}/${day}`;
+export const photoFolder = (uid: string, day: string) => `${userFolder('photo_journal', uid)}/${day}`;
 
 export const todayPhotosKey = (day: string) => ['todayPhotos', day] as const;
 export const allPhotosKey = ['allPhotos'] as const;

@@ -1,3 +1,4 @@
+import { userFolder } from '@/platform/cloud/userPlaces';
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import type { FaceRegion } from '@/photos/faceRegions';
@@ -9,7 +10,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { faceScanStore } from './faceScanStore';
 
-const pathOf = (uid: string, name: string) => `faceScanner/${uid}/${name}.png`;
+const pathOf = (uid: string, name: string) => `${userFolder('faceScanner', uid)}/${name}.png`;
 
 function removeFile(name: string): void {
   const { uid } = userDetails.getState();

@@ -5,10 +5,12 @@ export const words = featureWords('home-profile', {
     invitation: 'Find the products for your skin',
     yes: 'Yes 😻',
     no: 'No 💔',
+    halfDeleted: "We couldn't delete everything yet. Please try again.",
   },
   es: {
     invitation: 'Encuentra los productos para tu piel',
     yes: 'Sí 😻',
     no: 'No 💔',
+    halfDeleted: 'Todavía no hemos podido borrarlo todo. Inténtalo de nuevo.',
   },
 });

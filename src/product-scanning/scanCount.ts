@@ -16,7 +16,10 @@ export function useGetScanCount(dayStart: string) {
   return useQuery({
     queryKey: countKey(dayStart),
     queryFn: user
-      ? async () => (await getScannedProductsToday(user, dayStart)).data.meta.total ?? 0
+      ? async () => {
+          const { meta } = (await getScannedProductsToday(user, dayStart)).data;
+          return meta.total ?? meta.pagination?.total ?? 0;
+        }
       : skipToken,
   });
 }

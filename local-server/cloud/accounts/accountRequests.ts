@@ -11,8 +11,6 @@ export interface AccountRequestOptions {
   now(): number;
   /** As new real projects do: no answer tells whether an address has an account. */
   hidesAccounts: boolean;
-  /** Removes an account with everything it kept in the cloud. */
-  forget(uid: string): void;
 }
 
 /** Changing the address or deleting the account needs a sign-in of the last minutes. */
@@ -27,7 +25,7 @@ const refuse = (code: string): never => {
 export function createAccountRequests(
   store: AccountStore,
   idTokens: IdTokens,
-  { now, hidesAccounts, forget }: AccountRequestOptions,
+  { now, hidesAccounts }: AccountRequestOptions,
 ) {
   const attempts = createAttemptLimit(now);
 
@@ -186,7 +184,8 @@ export function createAccountRequests(
     async delete(body: Fields) {
       const { account, user } = caller(body);
       mustBeRecent(user);
-      forget(account.uid);
+      // As in real projects, its documents and files are the app's to delete.
+      store.remove(account.uid);
       return {};
     },
 

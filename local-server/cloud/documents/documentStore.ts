@@ -46,7 +46,5 @@ export function openDocumentStore(database: Database) {
       );
     },
     remove: (path: string) => database.run('DELETE FROM documents WHERE path = ?', path),
-    removeAllOf: (uid: string) =>
-      database.run("DELETE FROM documents WHERE path GLOB 'routine_journal/' || ? || '/*'", uid),
   };
 }

@@ -45,9 +45,6 @@ export function openFileStore(database: Database) {
         bytes,
       ),
     remove: (path: string) => database.run('DELETE FROM files WHERE path = ?', path),
-    /** Whatever its kind, a user's file has the user's id as its second folder. */
-    removeAllOf: (uid: string) =>
-      database.run("DELETE FROM files WHERE substr(path, instr(path, '/')) GLOB '/' || ? || '/*'", uid),
     /** All paths below a folder, however deep; the prefix ends with "/". */
     pathsBelow: (prefix: string) =>
       database

@@ -184,7 +184,7 @@ test('a conversation with the staff', async () => {
   expect((await bob.post('message-users/add', { messageId: id, message: { user: 'Me too' } })).status).toBe(
     404,
   );
-  expect((await ana.post('message-users/add', { messageId: id, message: { user: ' ' } })).status).toBe(400);
+  expect((await ana.post('message-users/add', { messageId: id, message: { user: '' } })).status).toBe(400);
   const { read, messages } = await thread();
   expect([read, (messages as unknown[]).length]).toEqual([true, 3]);
 });

@@ -1,3 +1,4 @@
+import { HttpError } from '../../frame/service';
 import { names, type Access, type BackRelation, type Collection } from './collection';
 import { collections } from './collections';
 
@@ -65,6 +66,13 @@ function shapeOf(name: string, collection: Collection): Shape {
 export const shapes: ReadonlyMap<string, Shape> = new Map(
   Object.entries(collections).map(([name, collection]) => [name, shapeOf(name, collection)]),
 );
+
+/** A misspelt name would filter, sort or choose nothing, and nobody would notice. */
+export function memberOf(shape: Shape, name: string): Member {
+  const member = shape.members.get(name);
+  if (!member) throw new HttpError(400, `Invalid key ${name}`);
+  return member;
+}
 
 /** For names that stand in our own code and tables. */
 export function getShape(name: string): Shape {

@@ -39,7 +39,7 @@ export const usageCollections = {
   'log-brand-searches': { access: 'own', text: 'skinType', number: 'brand_id brand' },
   'log-compare-products': {
     access: 'own',
-    text: 'listName',
+    number: 'listName',
     boolean: 'fromDynamicLink isOwner',
     many: { products: 'product-filters', product_scans: 'product-scans' },
   },

@@ -1,6 +1,6 @@
 import type { SqlValue } from '../../frame/database';
 import { HttpError } from '../../frame/service';
-import { getShape, type Member, type Shape } from '../collections/shape';
+import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { folded, foldedName } from './foldedText';
 import { isRecord, listOf, textOf, type Given } from './given';
 import { join, sql, type Sql } from './sql';
@@ -8,7 +8,6 @@ import { join, sql, type Sql } from './sql';
 /** The user who asks. */
 export type Viewer = number;
 
-/** Undefined when the filter holds nothing that the collection knows: then it filters nothing. */
 export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = 't'): Sql | undefined {
   if (filter === undefined) return undefined;
   if (!isRecord(filter)) throw new HttpError(400, 'A filter must name a field');
@@ -21,8 +20,8 @@ export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = '
     if (name === '$not') return not(filterSql(shape, given, viewer, alias));
     if (name.startsWith('$')) throw new HttpError(400, `There is no filter operator "${name}" here`);
     // What a record doesn't show can't be guessed by filters either.
-    const member = shape.privateFields.has(name) ? undefined : shape.members.get(name);
-    return member && memberSql(shape, name, member, given, viewer, alias);
+    if (shape.privateFields.has(name)) return undefined;
+    return memberSql(shape, name, memberOf(shape, name), given, viewer, alias);
   });
   return combine(conditions, ' AND ');
 }

@@ -1,5 +1,5 @@
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
-import { getShape, type Member, type Shape } from '../collections/shape';
+import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
 import { plainRecords, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
@@ -25,10 +25,7 @@ export function findRecords(
     extraCondition,
     filterSql(shape, query.filters, viewer),
     query.onlyPublished && shape.drafts ? sql('t.publishedAt IS NOT NULL') : undefined,
-    // Whoever names records by their ids wants them in any language.
-    query.locale && shape.members.has('locale') && !namesIds(query.filters)
-      ? sql(`t.data ->> 'locale' = ?`, query.locale)
-      : undefined,
+    query.locale && shape.members.has('locale') ? sql(`t.data ->> 'locale' = ?`, query.locale) : undefined,
   ];
   const where = whereSql(conditions);
   const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort), limitSql(query.page)], ' '));
@@ -83,6 +80,7 @@ interface Parents {
 
 /** Gives the function that makes a record of a row. A list has thousands of them, so the fields are sorted out before. */
 function recordMaker(shape: Shape, chosen: ReadonlySet<string> | undefined, viewer: Viewer) {
+  for (const name of chosen ?? []) memberOf(shape, name);
   const wanted = chosen ? shape.fields.filter((name) => chosen.has(name)) : shape.fields;
   const times = wanted.filter(isTime);
   const own = wanted.filter((name) => name !== 'id' && name !== 'user_id' && !isTime(name));
@@ -197,16 +195,11 @@ function withEverything(shape: Shape, populate: RecordQuery['populate']): Iterab
   return names.map((name) => [name, populate.get(name) ?? all]);
 }
 
-function namesIds(filters: unknown): boolean {
-  return typeof filters === 'object' && filters !== null && 'id' in filters;
-}
-
 function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
   const terms = sort.flatMap(([name, direction]) => {
-    const member = shape.members.get(name);
+    const member = memberOf(shape, name);
     // An order tells what the records themselves don't show.
-    if (!member || ['part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name))
-      return [];
+    if (['part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name)) return [];
     return [`${columnOf(shape, name, member).folded} ${direction}`];
   });
   // Without a last word, records of the same moment could change places between two pages.

@@ -1,4 +1,5 @@
-import { currentCloudUser, deleteCloudUser } from '@/platform/cloud/auth';
+import { currentCloudUser } from '@/platform/cloud/auth';
+import { deleteCloudUser } from '@/platform/cloud/deleteCloudUser';
 import { storage } from '@/platform/storage/storage';
 import { markAccountDeleted } from '@/server-access/endpoints/account';
 import { statusOf } from '@/server-access/httpClient';

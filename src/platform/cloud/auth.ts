@@ -114,7 +114,18 @@ export async function signOutOfCloud(): Promise<void> {
   await auth.signOut();
 }
 
-export async function deleteCloudUser(): Promise<void> {
+/** In seconds. The cloud asks for five minutes, and deleting many photos takes some of them. */
+const latelyAtMost = 4 * 60;
+
+/** Rejects as the cloud would when the user has to sign in again. Both times are the cloud's, whatever the device's clock says. */
+export async function mustHaveSignedInLately(): Promise<void> {
+  const { claims } = await signedInUser().getIdTokenResult(true);
+  if (Number(claims.iat) - Number(claims.auth_time) <= latelyAtMost) return;
+  throw Object.assign(new Error('The sign-in is too old'), { code: 'auth/requires-recent-login' });
+}
+
+/** The account alone; `deleteCloudUser` also removes what belongs to it. */
+export async function removeCloudAccount(): Promise<void> {
   await signedInUser().delete();
 }
 

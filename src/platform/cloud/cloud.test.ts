@@ -2,6 +2,7 @@ import { openTestServer } from '../../../local-server/openTestServer';
 
 const load = async () => ({
   ...(await import('./auth')),
+  ...(await import('./deleteCloudUser')),
   ...(await import('./documents')),
   ...(await import('./files')),
 });
@@ -69,4 +70,39 @@ test('pictures are uploaded, listed and deleted, in the own folder alone', async
   await cloud.deleteFile(path);
   await expect(cloud.downloadAddress(path)).rejects.toThrow();
   await expect(cloud.uploadFile(picture, 'scans/demo-user/one.png')).rejects.toThrow();
+});
+
+test('a deleted account takes its diary and its photos with it, at the second try if need be', async () => {
+  const picture = 'data:image/png;base64,iVBORw0KGgo=';
+  const photos = [
+    'photo_journal/new-user/2026-03-01/a.png',
+    'faceScanner/new-user/b.png',
+    'scans/new-user/c.png',
+  ];
+  const addresses = await Promise.all(photos.map((path) => cloud.uploadFile(picture, path)));
+  const diary = [
+    'routine_journal/new-user',
+    `${days}/2026-03-01`,
+    'routine_journal/new-user/photos/2026-03-01',
+  ];
+  await cloud.writeDocuments(diary.map((path) => ({ path, merge: { moods: 1 } })));
+  const stillThere = async () => {
+    const answers = await Promise.all(addresses.map((address) => fetch(address)));
+    return answers.filter(({ ok }) => ok).length;
+  };
+
+  server.setClock(Date.now() + 10 * 60_000);
+  await expect(cloud.deleteCloudUser()).rejects.toMatchObject({ code: 'auth/requires-recent-login' });
+  expect(await stillThere()).toBe(3);
+
+  await cloud.signInWithEmail('new@velora.example', 'velora-demo');
+  await server.refuse({ path: '/v1/projects', status: 503 });
+  await expect(cloud.deleteCloudUser()).rejects.toMatchObject({ code: cloud.halfDeleted });
+  await server.allowAll();
+  await cloud.deleteCloudUser();
+  expect(await stillThere()).toBe(0);
+  expect(server.countDocuments('new-user')).toBe(0);
+  await expect(cloud.signInWithEmail('new@velora.example', 'velora-demo')).rejects.toMatchObject({
+    code: 'auth/user-not-found',
+  });
 });

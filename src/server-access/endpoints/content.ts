@@ -90,6 +90,8 @@ export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> 
     filters: { id: { $in: ids } },
     populate: { contentReactions, main_img: true },
     publicationState,
+    // Each language has posts of its own, and these were saved in any of them.
+    locale: 'all',
   });
 
 export const getSinglePost = (id: number | string): Answer<Single<ContentPost>> =>

@@ -38,6 +38,8 @@ export const getProgramBundle = (id: number, language = 'en'): Answer<Single<Pro
 export const getProgramBundleSimple = (id: number): Answer<Single<ProgramBundle>> =>
   strapiClient.get(apiPath`program-bundles/${id}`, { publicationState: 'live' });
 
+const user_data = { fields: ['name', 'skin_type', 'user_photo_url'] };
+
 /** A program comes in its own language, whatever the interface speaks. */
 export const getProgram = (id: number): Answer<Single<Program>> =>
   strapiClient.get(apiPath`programs/${id}`, {
@@ -49,7 +51,7 @@ export const getProgram = (id: number): Answer<Single<Program>> =>
         populate: {
           lessons: {
             populate: {
-              program_lesson: { populate: { mux_video: true, speakers: true } },
+              program_lesson: { populate: { mux_video: true, speakers: { populate: { user_data } } } },
               lesson_quiz: { populate: ['questionsAnswers.answers'] },
             },
           },
@@ -70,7 +72,7 @@ export const getProgramPreview = (id: number, language = 'en'): Answer<Single<Pr
   strapiClient.get(apiPath`programs/${id}`, {
     populate: {
       iconSummary: true,
-      program_speakers: { populate: { user_data: { fields: ['name', 'skin_type', 'user_photo_url'] } } },
+      program_speakers: { populate: { user_data } },
       sections: { populate: { bullets: true } },
       schedule: {
         populate: {

@@ -39,11 +39,11 @@ export const getScan = (id: number): Answer<Single<ListedScan>> =>
     publicationState: 'preview',
   });
 
-/** The scans made since a moment, saved or not: the answer counts them in `meta.total`. */
+/** The scans made since a moment, saved or not: the content server counts them in `meta.total`, or as it counts all. */
 export const getScannedProductsToday = (
   user_id: number,
   dayStart: string,
-): Answer<{ data: Stored[]; meta: { total?: number } }> =>
+): Answer<{ data: Stored[]; meta: { total?: number; pagination?: { total: number } } }> =>
   strapiClient.get('product-scans', {
     filters: { user_id: { $eq: user_id }, log_date: { $gt: dayStart } },
     fields: ['id'],

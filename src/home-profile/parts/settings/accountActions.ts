@@ -10,12 +10,15 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { askForProgramsAnew } from '@/learning/programQueries';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
+import { halfDeleted } from '@/platform/cloud/deleteCloudUser';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 import { sendEverything } from '@/server-access/refusedWrites';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showActionError } from '@/server-access/toasts/toasts';
+
+import { words } from '../../words';
 
 type SetLoading = (isLoading: boolean) => void;
 
@@ -73,6 +76,8 @@ async function explainRefusal(error: unknown): Promise<void> {
     case 'auth/network-request-failed':
       // Who left now could not come back in, and would lose what is still to be sent.
       return showActionError(t('controls.messages.accountNotDeleted', { reason: t('deviceOfflineError') }));
+    case halfDeleted:
+      return showActionError(t(words.halfDeleted));
     default: {
       const reason = error instanceof Error ? error.message : String(error);
       showActionError(t('controls.messages.accountNotDeleted', { reason }));

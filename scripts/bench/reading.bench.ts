@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { fling } from './fling';
 import { onDemoPhone } from './onDemoPhone';
 import { pressUntil } from './pressUntil';
 
@@ -59,27 +60,11 @@ async function flingPosts(page: Page): Promise<number> {
   await page.goto('/ContentStack');
   await button(page, /1000/).waitFor();
   const devTools = await page.context().newCDPSession(page);
-  const fling = (points: number) =>
-    page.evaluate(async (points) => {
-      const list = Array.from(document.querySelectorAll('div')).findLast(
-        ({ scrollHeight, clientHeight }) => scrollHeight > 2 * clientHeight && clientHeight > 300,
-      )!;
-      let wait = 0;
-      let last = await new Promise<number>(requestAnimationFrame);
-      while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-        list.scrollTop += points;
-        const now = await new Promise<number>(requestAnimationFrame);
-        wait = Math.max(wait, now - last);
-        last = now;
-      }
-      list.scrollTop = 0;
-      return wait;
-    }, points);
-  while ((await page.getByText('Nothing more to show').count()) === 0) await fling(400);
+  while ((await page.getByText('Nothing more to show').count()) === 0) await fling(page, 400);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
   let longest = Infinity;
-  for (let run = 0; run < 5 && longest > threeFrames; run++) longest = Math.min(longest, await fling(100));
+  for (let run = 0; run < 5 && longest > threeFrames; run++) longest = Math.min(longest, await fling(page));
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   return longest;
 }

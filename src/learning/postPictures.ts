@@ -32,6 +32,7 @@ export function findFirstImageUrl(text: string | null | undefined): ImageUrlMatc
 
 /** What the post itself brings: its picture, or the first one in its text. Undefined when it has neither. */
 export function ownPicture({ main_img, richtext }: ContentPost): string | null | undefined {
+  if (typeof main_img === 'string') return main_img;
   if (main_img) return main_img.formats?.small?.url ?? null;
   return findFirstImageUrl(richtext)?.url;
 }

@@ -17,7 +17,8 @@ export interface ContentPost extends Stored {
   richtext?: string | null;
   /** What the buttons of the text do, by their lines. */
   btn_mapper?: Record<string, object> | null;
-  main_img?: { url?: string; formats?: { small?: { url: string } } | null } | null;
+  /** An address where it was handed on by itself. */
+  main_img?: { url?: string; formats?: { small?: { url: string } } | null } | string | null;
   main_category?: { title: string } | null;
   contentReactions?: ContentReaction[];
   saved_count?: number | null;

@@ -1,0 +1,37 @@
+import { useCallback, type ReactNode } from 'react';
+
+import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { ContentSkeletonList } from '@/design-system/skeletons/lists';
+import type { ContentPost } from '@/server-access/endpoints/content';
+
+import { useOwnReactions } from '../reactionQueries';
+import { useOpenPost } from '../useOpenPost';
+import { ContentElement } from './ContentElement';
+
+interface PostListProps {
+  query: RowsReading<ContentPost>;
+  /** Scrolls with the posts, above them. */
+  header?: ReactNode;
+}
+
+/** Posts to choose from, with what the user felt about those that they have read. */
+export function PostList({ query, header }: PostListProps) {
+  const openPost = useOpenPost();
+  const reactionTo = useOwnReactions();
+  const renderRow = useCallback(
+    (post: ContentPost) => (
+      <ContentElement item={post} reaction={reactionTo(post.id)} navToStory={openPost} />
+    ),
+    [reactionTo, openPost],
+  );
+  return (
+    <PagedList
+      query={query}
+      renderRow={renderRow}
+      skeleton={<ContentSkeletonList />}
+      header={header}
+      source="posts"
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}

@@ -2,6 +2,8 @@ import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('compare-evaluate', {
   en: {
+    otherEffects:
+      "The active ingredients in your routine don't work on your goals, so we can't say when you'll see results.",
     advice: {
       'Vitamin E serum': 'Vitamin E serum',
       'Niacinamide moisturizer': 'Moisturizer with niacinamide',
@@ -16,6 +18,8 @@ export const words = featureWords('compare-evaluate', {
     },
   },
   es: {
+    otherEffects:
+      'Los ingredientes activos de tu rutina no trabajan en tus objetivos, así que no podemos decirte cuándo verás resultados.',
     advice: {
       'Vitamin E serum': 'Sérum de vitamina E',
       'Niacinamide moisturizer': 'Hidratante con niacinamida',

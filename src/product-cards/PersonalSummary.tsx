@@ -37,14 +37,18 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
         <CountBox
           count={concernsAddressed}
           label_text={t('results.positiveConcernsBox', { count: concernsAddressed })}
-          positive
+          positive={concernsAddressed > 0}
         />
         <CountBox
           count={concernsAtRisk}
           label_text={t('results.negativeConcernsBox', { count: concernsAtRisk })}
           positive={concernsAtRisk === 0}
         />
-        <CountBox count={goals} label_text={t('results.routineGoalsBox', { count: goals })} positive />
+        <CountBox
+          count={goals}
+          label_text={t('results.routineGoalsBox', { count: goals })}
+          positive={goals > 0}
+        />
       </View>
     </View>
   );

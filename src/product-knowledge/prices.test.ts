@@ -24,8 +24,9 @@ it('converts there and back with the currency of the moment', () => {
   expect(priceConverterToEuro(zloty)).toBe(30);
 });
 
-it('keeps nothing and 0, and takes a currency without a rate at 1', () => {
+it('keeps nothing and 0, and stays with euros where a currency has no rate', () => {
   choose('XAU');
+  expect(determinedCurrencyCode()).toBe('EUR');
   expect([0, null, undefined, 12.5].map(priceConverter)).toEqual([0, null, undefined, 12.5]);
   expect([0, null, undefined, 12.5].map(priceConverterToEuro)).toEqual([0, null, undefined, 12.5]);
 });

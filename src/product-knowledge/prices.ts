@@ -5,9 +5,11 @@ import { exchangeRates } from './exchangeRates';
 
 type Price = number | null | undefined;
 
-/** The currency that the user picked, else the device's own. */
-export const determinedCurrencyCode = () =>
-  storage.getString('app.currency') || deviceLocale().currencyCode || 'EUR';
+/** The currency that the user picked, else the device's own, where prices can be converted to it. */
+export function determinedCurrencyCode(): string {
+  const wanted = storage.getString('app.currency') || deviceLocale().currencyCode || '';
+  return wanted in exchangeRates ? wanted : 'EUR';
+}
 
 /** To whole cents, halves upwards as written: 1.005 becomes 1.01 although its binary form lies below. */
 export function roundToCents(price: number): number {
@@ -15,7 +17,7 @@ export function roundToCents(price: number): number {
   return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100;
 }
 
-const rateOf = (currency: string) => exchangeRates[currency] ?? 1;
+const rateOf = (currency: string) => exchangeRates[currency]!;
 
 /** A stored euro price in the display currency. */
 export function priceConverter(priceInEuro: Price): Price {

@@ -10,6 +10,7 @@ import { PhotoCompareCalendarModal } from '../parts/PhotoCompareCalendarModal';
 import { SideBySidePhotoComparison } from '../parts/SideBySidePhotoComparison';
 import { SidePhotoController } from '../parts/SidePhotoController';
 import type { PhotoDay, PhotoLog } from '../photoLogs';
+import { useGetAllPhotosQuery } from '../photoQueries';
 import type { TrackingRoutes } from '../routes';
 
 const halves = ['top', 'bottom'] as const;
@@ -23,9 +24,19 @@ type ComparePhotosScreenProps = NativeStackScreenProps<
 /** Two days of the photo diary, one above the other. */
 export function ComparePhotosScreen({ navigation, route: { params } }: ComparePhotosScreenProps) {
   const today = useToday();
-  const nothing = (date: string): PhotoDay => ({ date, photos: [] });
-  const [days, setDays] = useState({ top: nothing(today), bottom: nothing(params?.date ?? today) });
-  const [shown, setShown] = useState<Partial<Record<Half, PhotoLog>>>({});
+  const diary = useGetAllPhotosQuery();
+  const [chosen, setChosen] = useState<Partial<Record<Half, PhotoDay>>>({});
+  const [chosenPhotos, setChosenPhotos] = useState<Partial<Record<Half, PhotoLog>>>({});
+  const dayOf = (date: string): PhotoDay =>
+    diary.data?.find((day) => day.date === date) ?? { date, photos: [] };
+  const days = {
+    top: chosen.top ?? dayOf(today),
+    bottom: chosen.bottom ?? dayOf(params?.date ?? today),
+  };
+  const shown = {
+    top: chosenPhotos.top ?? days.top.photos[0],
+    bottom: chosenPhotos.bottom ?? days.bottom.photos[0],
+  };
   const [calendarSide, setCalendarSide] = useState<Half>('top');
   const [isCalendarOpen, setCalendarOpen] = useState(true);
   const skinRatings = {
@@ -35,8 +46,8 @@ export function ComparePhotosScreen({ navigation, route: { params } }: ComparePh
   usePictureHeader(navigation);
 
   const choose = (day: PhotoDay) => {
-    setDays({ ...days, [calendarSide]: day });
-    setShown({ ...shown, [calendarSide]: day.photos[0] });
+    setChosen({ ...chosen, [calendarSide]: day });
+    setChosenPhotos({ ...chosenPhotos, [calendarSide]: day.photos[0] });
     setCalendarOpen(false);
   };
   return (
@@ -56,7 +67,7 @@ export function ComparePhotosScreen({ navigation, route: { params } }: ComparePh
             setCalendarSide(side);
             setCalendarOpen(true);
           }}
-          changePhoto={(photo) => setShown({ ...shown, [side]: photo })}
+          changePhoto={(photo) => setChosenPhotos({ ...chosenPhotos, [side]: photo })}
         />
       ))}
       <PhotoCompareCalendarModal

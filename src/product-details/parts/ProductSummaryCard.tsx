@@ -43,6 +43,8 @@ export function ProductSummaryCard() {
   const isUnknown = details.isUnknown || !isListed;
   // Before they are known there is nothing to lead to.
   const showIngredients = isUnknown ? undefined : openIngredients;
+  /** A filter that lets nothing through would open an empty page. */
+  const showSome = (count: number | undefined) => (Math.round(count ?? 0) > 0 ? showIngredients : undefined);
 
   const baseScore = base_score ?? -1;
   const noteworthy = Object.keys(noteworthy_ingredients).length;
@@ -66,7 +68,7 @@ export function ProductSummaryCard() {
           main_text={noteworthy}
           label_text={t('slide3.noteworthy', { count: noteworthy })}
           type={noteworthy > 0 ? 'positive' : 'neutral'}
-          onPress={showIngredients}
+          onPress={showSome(noteworthy)}
           onPressKey="show_noteworthy"
           isUnknown={isUnknown}
         />
@@ -89,7 +91,7 @@ export function ProductSummaryCard() {
           main_text={Math.round(qualities?.positive_count ?? 0)}
           label_text={t('positiveIngredients')}
           type="positive"
-          onPress={showIngredients}
+          onPress={showSome(qualities?.positive_count)}
           onPressKey="show_positive"
           isUnknown={isUnknown}
         />
@@ -106,7 +108,7 @@ export function ProductSummaryCard() {
             main_text={Math.round(qualities?.questionable_count ?? 0)}
             label_text={t('questionableIngredients')}
             type={qualities?.questionable_percent ? 'warning' : 'positive'}
-            onPress={showIngredients}
+            onPress={showSome(qualities?.questionable_count)}
             onPressKey="show_questionable"
             isUnknown={isUnknown}
           />

@@ -4,6 +4,7 @@ import { Picker } from '@/design-system/kit/Picker';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useStoredString } from '@/platform/storage/storedValues';
+import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
 import { exchangeRates } from '@/product-knowledge/exchangeRates';
 
 const options = Object.keys(exchangeRates).map((code) => ({ value: code, label: code }));
@@ -11,8 +12,8 @@ const options = Object.keys(exchangeRates).map((code) => ({ value: code, label: 
 /** The currency in which the app shows prices and reads the ones that the user types. */
 export function CurrencyPicker() {
   const t = useTranslate();
-  const [stored, store] = useStoredString('app.currency');
-  const code = stored || 'EUR';
+  const [, store] = useStoredString('app.currency');
+  const { determinedCurrencyCode: code } = useCurrencyCodeAndSign();
   return (
     <Picker
       value={code}

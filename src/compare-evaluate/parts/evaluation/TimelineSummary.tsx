@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { useGetUserRoutineGoals } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import {
@@ -8,6 +9,7 @@ import {
   transformExpectedTimeDataForChart,
 } from '@/product-knowledge/expectedEffects';
 
+import { words } from '../../words';
 import { SummaryCard } from './SummaryCard';
 import { TimeLineChart } from './TimeLineChart';
 import type { EvaluationCardProps } from './useEvaluationRoutes';
@@ -19,10 +21,22 @@ export function TimelineSummary({ evaluation, from_routine, routes }: Evaluation
     () => (from_routine ? processExpectationTimeEffectsData(evaluation.expectation_time) : []),
     [evaluation, from_routine],
   );
+  const { must_have_goals_results: mustHave, nice_to_have_goals_results: niceToHave } =
+    useGetUserRoutineGoals();
   if (effects.length === 0) {
+    const hasGoals = mustHave.length + niceToHave.length > 0;
+    // Effects that the user has no use for are left out, and their ingredients are there all the same.
+    const hasActives = evaluation.active_ingredients.length > 0;
+    const reason: string = !from_routine
+      ? 'listEval.timeline.no_schedule'
+      : !hasGoals
+        ? 'noRoutineGoals'
+        : hasActives
+          ? words.otherEffects
+          : 'listEval.timeline.no_actives';
     return (
       <SummaryCard tKey="expectationTime">
-        <Text center>{t(`listEval.timeline.${from_routine ? 'no_actives' : 'no_schedule'}`)}</Text>
+        <Text center>{t(reason)}</Text>
       </SummaryCard>
     );
   }

@@ -1,6 +1,6 @@
 import { forSameAccount } from '@/server-access/accountScope';
 import { reportMistake } from '@/server-access/endpoints/products';
-import { serverReason } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
@@ -14,6 +14,6 @@ export async function sendMistake(report: ReturnType<typeof mistakeReport>): Pro
     withdrawOffer(offer);
     showSuccess(undefined, 'top');
   } catch (error) {
-    offerToSendAgain(offer, () => sendMistake(report), serverReason(error));
+    offerToSendAgain(offer, () => sendMistake(report), shownReason(error));
   }
 }

@@ -9,7 +9,7 @@ import {
   routineLogUpdate,
   type RoutineLog,
 } from '@/server-access/endpoints/dailyLogs';
-import { serverReason } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { inTurn } from '@/server-access/inTurn';
 import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
@@ -137,7 +137,7 @@ export const writeRoutineLog = (
 export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
   writeRoutineLog(log, (error) => {
     const sendAgain = () => saveRoutineLog(log).catch(() => undefined);
-    offerToSendAgain(dayName(log.log_date), sendAgain, serverReason(error));
+    offerToSendAgain(dayName(log.log_date), sendAgain, shownReason(error));
   });
 
 /** The calendar takes the last row of a date, so it sees the log without a fetch. */

@@ -16,7 +16,7 @@ import {
   type ProductSchedule,
   type TrackingProps,
 } from '@/server-access/endpoints/routines';
-import { serverReason } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -118,7 +118,7 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
     if (routine_id) return await addTo(routine_id, product);
     showAlert(t('routines.createFirst'));
   } catch (error) {
-    showActionError(serverReason(error));
+    showActionError(shownReason(error));
   }
   return { added: false };
 }

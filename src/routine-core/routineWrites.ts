@@ -5,7 +5,8 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { sameAccount } from '@/server-access/accountScope';
 import { deleteRoutine, updateRoutine, type UserRoutine } from '@/server-access/endpoints/routines';
-import { orGone, serverReason } from '@/server-access/httpClient';
+import { orGone } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
@@ -35,7 +36,7 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
     const user_id = user_strapi_id ?? undefined;
     routine = await createRoutineOnce({ user_id, ...fields, isDefault });
   } catch (error) {
-    if (stillHere()) showActionError(serverReason(error));
+    if (stillHere()) showActionError(shownReason(error));
     throw error;
   }
   if (!stillHere()) return routine;
@@ -76,7 +77,7 @@ const routineNames = createOutbox<RoutineUpdate, unknown>({
     }
   },
   onRefusal(error, { routine_id }) {
-    showActionError(serverReason(error));
+    showActionError(shownReason(error));
     refetchAfterChanges(userRoutinesKey);
     refetchAfterChanges(userRoutineKey(routine_id));
   },
@@ -109,7 +110,7 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
         offerToSendAgain(
           thingOf(routine_id),
           () => removeRoutine({ routine_id }).catch(() => undefined),
-          serverReason(error),
+          shownReason(error),
         ),
     },
     undefined,

@@ -1,6 +1,7 @@
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import type { UserRoutine } from '@/server-access/endpoints/routines';
-import { serverReason, statusOf } from '@/server-access/httpClient';
+import { statusOf } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { inTurn } from '@/server-access/inTurn';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
@@ -74,11 +75,11 @@ export function changeRoutine(thing: string, show: () => void, send: () => Promi
       // Whatever was made of the thing since is on its way, and holds all that this change did.
       if (!stillHere() || unsaved.get(thing) !== change) return;
       if (statusOf(error) !== 404) {
-        offerToSendAgain(thing, save, serverReason(error));
+        offerToSendAgain(thing, save, shownReason(error));
         return;
       }
       // Deleted on another phone: sending it again would never help.
-      showActionError(serverReason(error));
+      showActionError(shownReason(error));
     }
     callOff();
     if (stillHere()) refreshRoutine(routine!);

@@ -7,6 +7,7 @@ import { useHeaderSettings } from '@/routing/headerOptions';
 import { useUserSkinType } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
@@ -20,6 +21,7 @@ import { ProductCard } from '../parts/ProductCard';
 import { ProductPreviewModal } from '../parts/ProductPreviewModal';
 import { useListRows, type ListRow } from '../parts/useListRows';
 import type { ListParams, ListsRoutes } from '../routes';
+import { words } from '../words';
 
 const noParams: ListParams = {};
 
@@ -102,7 +104,18 @@ export function ProductList({
         header={!isReviewed && saved.length > 0 && <ListActions listName={name} products={saved} />}
         skeleton={<ProductSkeleton />}
         empty={
-          <EmptyCustomList type={isReviewed ? 'reviewList' : isSubmitted ? 'submittedList' : 'customList'} />
+          !list && !isBuiltIn ? (
+            <StateScreen
+              picture="emptyProduct"
+              title={t(words.listGone)}
+              buttonLabel={t(words.yourLists)}
+              onPress={() => navigation.replace('AllLists')}
+            />
+          ) : (
+            <EmptyCustomList
+              type={isReviewed ? 'reviewList' : isSubmitted ? 'submittedList' : 'customList'}
+            />
+          )
         }
       />
       {opened !== undefined && <ProductPreviewModal item={opened} onClose={() => setOpened(undefined)} />}

@@ -11,6 +11,7 @@ import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { useGetUserRoutines, useManageCurrentRoutine } from '@/routine-core/queries';
 import type { UserRoutine } from '@/server-access/endpoints/routines';
 
+import { words } from '../../words';
 import { AddRoutineActionSheet } from './AddRoutineActionSheet';
 import { RoutineCard } from './RoutineCard';
 
@@ -38,7 +39,7 @@ function Routines({ all }: { all: readonly UserRoutine[] }) {
   const card = (routine: UserRoutine) => (
     <RoutineCard
       key={routine.id}
-      routineName={routine.routineName}
+      routineName={routine.routineName?.trim() || t(words.unnamedRoutine)}
       creation_date={routine.creation_date}
       isDefault={routine === current}
       onPress={() =>

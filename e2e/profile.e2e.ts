@@ -96,24 +96,31 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   }
 });
 
-journey('an account is deleted whole, or not at all without a network', async ({ page, server }) => {
-  await signInAsNewcomer(page, settings);
-  const deleteAccount = async () => {
-    await press(page, 'Delete account');
-    await press(page, 'Delete');
-  };
-  await server.refuse({ path: '/identitytoolkit', drop: true });
-  await deleteAccount();
-  await page.getByText(/Could not delete account: It seems that your device is offline/).waitFor();
+journey(
+  'an account is deleted whole, at the second try if need be, and not at all without a network',
+  async ({ page, server }) => {
+    await signInAsNewcomer(page, settings);
+    const deleteAccount = async () => {
+      await press(page, 'Delete account');
+      await press(page, 'Delete');
+    };
+    await server.refuse({ path: '/securetoken', drop: true });
+    await deleteAccount();
+    await page.getByText(/Could not delete account: It seems that your device is offline/).waitFor();
+    await server.allowAll();
+    await server.refuse({ path: '/identitytoolkit.googleapis.com/v1/accounts:delete', drop: true });
+    await deleteAccount();
+    await page.getByText(/We couldn't delete everything yet/).waitFor();
 
-  await server.allowAll();
-  await server.refuse({ path: '/api/users/me', method: 'PUT', status: 500, times: 1 });
-  const erased = page.waitForResponse(
-    (answer) => /users\/me/.test(answer.url()) && answer.request().method() === 'PUT' && answer.ok(),
-  );
-  await deleteAccount();
-  await press(page, 'Skip the introduction');
-  const token = await (await erased).request().headerValue('authorization');
-  const again = await page.request.put('/api/users/me/', { headers: { authorization: token! }, data: {} });
-  assert.equal(again.status(), 401);
-});
+    await server.allowAll();
+    await server.refuse({ path: '/api/users/me', method: 'PUT', status: 500, times: 1 });
+    const erased = page.waitForResponse(
+      (answer) => /users\/me/.test(answer.url()) && answer.request().method() === 'PUT' && answer.ok(),
+    );
+    await deleteAccount();
+    await press(page, 'Skip the introduction');
+    const token = await (await erased).request().headerValue('authorization');
+    const again = await page.request.put('/api/users/me/', { headers: { authorization: token! }, data: {} });
+    assert.equal(again.status(), 401);
+  },
+);

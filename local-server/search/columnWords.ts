@@ -1,28 +1,45 @@
 import type { Column } from './column';
 import { typosBetween } from './typos';
 
+/** Without capitals and accents, and with digits of any width the same. */
+export function plain(text: string): string {
+  return text
+    .normalize('NFKD')
+    .replace(/\p{Mark}/gu, '')
+    .toLowerCase();
+}
+
 export function wordsOf(text: string): string[] {
-  return (
-    text
-      .normalize('NFD')
-      .replace(/\p{Mark}/gu, '')
-      .toLowerCase()
-      .match(/[\p{Letter}\p{Number}]+/gu) ?? []
-  );
+  return plain(text).match(/[\p{Letter}\p{Number}]+/gu) ?? [];
+}
+
+const oneError = 3;
+
+function keep(values: Map<string, number[]>, words: readonly string[], value: number) {
+  for (const word of new Set(words)) {
+    const known = values.get(word);
+    if (known) known.push(value);
+    else values.set(word, [value]);
+  }
 }
 
 /** The words of one column, found with typing errors. They belong to its values, so rows may come and go. */
 export class ColumnWords {
   private readonly valuesWith = new Map<string, number[]>();
+  /** Two neighbours written as one: "spf50" finds "SPF 50". */
+  private readonly valuesWithPair = new Map<string, number[]>();
   private readonly remembered = new Map<string, Uint16Array>();
   private read = 0;
 
   constructor(private readonly column: Column) {}
 
-  /** By value: 0 when it lacks the word, else 1 and more: 2 for each typing error, 1 when the word only begins one. */
-  costs(word: string, unfinished: boolean): Uint16Array {
+  /**
+   * By value: 0 when it lacks the word, else 1 and more: 2 for each typing error, 1 when the word only begins one. A
+   * blank too many or too few is such an error; `pairs` holds the word written together with its neighbours.
+   */
+  costs(word: string, unfinished: boolean, pairs: readonly string[] = []): Uint16Array {
     this.readNewValues();
-    const key = unfinished ? `${word}…` : word;
+    const key = [unfinished ? `${word}…` : word, ...pairs].join(' ');
     let costs = this.remembered.get(key);
     if (!costs) {
       costs = new Uint16Array(this.read);
@@ -32,6 +49,12 @@ export class ColumnWords {
         const cost = 1 + 2 * typos + (known.length > word.length ? 1 : 0);
         for (const value of values) if (costs[value] === 0 || cost < costs[value]!) costs[value] = cost;
       }
+      const otherwiseWritten = [
+        this.valuesWithPair.get(word),
+        ...pairs.map((pair) => this.valuesWith.get(pair)),
+      ];
+      for (const value of otherwiseWritten.flatMap((values) => values ?? []))
+        if (costs[value] === 0 || oneError < costs[value]!) costs[value] = oneError;
       // What was typed last is asked again for the next page, and the letters before it when some are deleted.
       if (this.remembered.size >= 20) this.remembered.clear();
       this.remembered.set(key, costs);
@@ -43,11 +66,10 @@ export class ColumnWords {
     const values = this.column.textsFrom(this.read);
     if (this.read === this.column.valueCount) return;
     for (const [value, text] of values) {
-      for (const word of new Set(wordsOf(text))) {
-        const known = this.valuesWith.get(word);
-        if (known) known.push(value);
-        else this.valuesWith.set(word, [value]);
-      }
+      const words = wordsOf(text);
+      const pairs = words.slice(1).map((word, at) => words[at]! + word);
+      keep(this.valuesWith, words, value);
+      keep(this.valuesWithPair, pairs, value);
     }
     this.read = this.column.valueCount;
     this.remembered.clear();

@@ -1,3 +1,4 @@
+import { plain } from './columnWords';
 import { invalidFilter } from './searchError';
 
 /** One test on one attribute. It is asked once per distinct value, not once per document. */
@@ -45,7 +46,7 @@ interface Token {
 }
 
 const tokenPattern =
-  /\s*(?:"([^"\\]*(?:\\[^][^"\\]*)*)"|'([^'\\]*(?:\\[^][^'\\]*)*)'|(!=|>=|<=|[=<>()[\],])|([^\s"'=<>!()[\],]+)|$)/y;
+  /\s*(?:"([^"\\]*(?:\\[^][^"\\]*)*)"|'([^'\\]*(?:\\[^][^'\\]*)*)'|(!=|>=|<=|[=<>()[\],])|([\p{Letter}\p{Number}_./-]+)|$)/uy;
 
 class FilterParser {
   private token: Token;
@@ -197,18 +198,18 @@ class FilterParser {
   }
 }
 
-const keywords = new Set(['AND', 'OR', 'NOT', 'IN', 'TO', 'EXISTS', 'IS']);
+const keywords = new Set(['AND', 'OR', 'NOT', 'IN', 'TO', 'EXISTS', 'IS', 'NULL', 'EMPTY']);
 
-/** Texts are compared without regard to case, numbers and flags by what they mean: 10 is 10.0. */
+/** Texts are compared without regard to case and accents, numbers and flags by what they mean: 10 is 10.0. */
 function equals(attribute: string, wanted: readonly string[]): Condition {
-  const texts = new Set(wanted.map((value) => value.toLowerCase()));
+  const texts = new Set(wanted.map(plain));
   const numbers = new Set(wanted.filter((value) => value.trim() !== '').map(Number));
   return {
     attribute,
     accepts: (value) =>
       typeof value === 'number'
         ? numbers.has(value)
-        : value !== undefined && value !== null && texts.has(String(value).toLowerCase()),
+        : value !== undefined && value !== null && texts.has(plain(String(value))),
   };
 }
 

@@ -47,6 +47,9 @@ test.each<[reason: string, text: string, ids: number[]]>([
   ['an accent that was left out', 'creme de nuit', [3]],
   ['brand and name in one text', 'norrlyn gel', [1, 2]],
   ['an ingredient', 'niacin', [1, 2, 3]],
+  ['two words written as one', 'watergel', [1]],
+  ['one word written as two', 'nor rlyn', [1, 2]],
+  ['no beginnings of words once a blank has ended the word', 'niacin ', []],
   ['a word that nothing holds', 'shampoo', []],
   ['signs without a word', '?!', [1, 2, 3, 4]],
 ])('finds %s', async (_reason, text, ids) => {

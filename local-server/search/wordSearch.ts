@@ -32,8 +32,15 @@ export class WordSearch {
     if (asked.length === 0) return undefined;
     const relevance = new Uint32Array(rowCount);
     const beginnings = new Uint8Array(rowCount);
+    // Who has typed a blank behind the last word means the whole word.
+    const isTyping = !/\s$/.test(text);
     asked.forEach((word, position) => {
-      const best = this.bestByRow(word, position === asked.length - 1, rowCount);
+      const pairs = [asked.slice(position - 1, position + 1), asked.slice(position, position + 2)]
+        .filter(({ length }) => length === 2)
+        .map((pair) => pair.join(''));
+      const costsOf = (words: ColumnWords) =>
+        words.costs(word, isTyping && position === asked.length - 1, pairs);
+      const best = this.bestByRow(costsOf, rowCount);
       const stillMissing = (asked.length - position) * missingWord;
       for (let row = 0; row < rowCount; row += 1) {
         const cost = best[row]!;
@@ -47,11 +54,11 @@ export class WordSearch {
     return { relevance, beginnings };
   }
 
-  /** By row, the cheapest place of the word: twice its cost, and 1 more when the word only begins one there. */
-  private bestByRow(word: string, unfinished: boolean, rowCount: number): Uint32Array {
+  /** By row, the cheapest place of a word: twice its cost, and 1 more when the word only begins one there. */
+  private bestByRow(costsOf: (words: ColumnWords) => Uint16Array, rowCount: number): Uint32Array {
     const best = new Uint32Array(rowCount);
     this.fields.forEach(({ column, words }, field) => {
-      const costs = words.costs(word, unfinished);
+      const costs = costsOf(words);
       column.lowest(
         costs,
         (row, cost) => {

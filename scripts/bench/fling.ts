@@ -10,6 +10,8 @@ export const fling = (page: Page, points = 100): Promise<number> =>
       other.scrollHeight > longest.scrollHeight ? other : longest,
     );
     list.scrollTop = 0;
+    // The first rows are there again.
+    await new Promise((resolve) => setTimeout(resolve, 500));
     let wait = 0;
     let last = await new Promise<number>(requestAnimationFrame);
     while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {

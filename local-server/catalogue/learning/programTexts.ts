@@ -200,7 +200,7 @@ export const moduleTexts: readonly {
             video: 286,
           },
           {
-            title: ['Benzoyl peroxide', 'Peróxido de benzoílo', 'Benzoylperoxid'],
+            title: ['Benzoyl peroxide', 'Peróxido de benzoilo', 'Benzoylperoxid'],
             description: [
               'Kills the bacteria in red, sore pimples. **2.5 percent works as well as 10** and irritates less. Use white towels.',
               'Elimina las bacterias de los granos rojos y dolorosos. **Un 2,5 por ciento funciona igual que un 10** e irrita menos. Usa toallas blancas.',
@@ -448,7 +448,7 @@ Stress and sleep | Estrés y sueño | Stress und Schlaf
 A routine for the morning | Una rutina para la mañana | Eine Routine für den Morgen
 A routine for the evening | Una rutina para la noche | Eine Routine für den Abend
 Salicylic acid | Ácido salicílico | Salicylsäure
-Benzoyl peroxide | Peróxido de benzoílo | Benzoylperoxid
+Benzoyl peroxide | Peróxido de benzoilo | Benzoylperoxid
 Azelaic acid | Ácido azelaico | Azelainsäure
 Retinoids | Retinoides | Retinoide
 Niacinamide and zinc | Niacinamida y zinc | Niacinamid und Zink

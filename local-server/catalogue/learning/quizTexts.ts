@@ -395,7 +395,7 @@ export const quizTexts: readonly QuizText[] = [
       {
         question: [
           'What makes benzoyl peroxide special?',
-          '¿Qué tiene de especial el peróxido de benzoílo?',
+          '¿Qué tiene de especial el peróxido de benzoilo?',
           'Was ist das Besondere an Benzoylperoxid?',
         ],
         answers: [

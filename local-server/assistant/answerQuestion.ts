@@ -17,7 +17,7 @@ const examples = [
 const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
   en: {
     response:
-      "I don't know that. I can tell you about ingredients, products of the catalogue and what our posts say; for an illness of the skin, please ask a doctor.",
+      "I don't know that. I can tell you about ingredients, products in our catalog, and what our posts say; for an illness of the skin, please ask a doctor.",
     suggestions: examples,
   },
   es: {

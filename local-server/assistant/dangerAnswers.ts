@@ -65,7 +65,7 @@ const dangers: readonly Danger[] = [
   {
     isMeant: (text) => either(text, eaten, products, 4),
     answer: {
-      en: '**Call a poison centre or a doctor now,** and have the pack at hand. Don’t make anybody vomit.',
+      en: '**Call a poison center or a doctor now,** and have the pack at hand. Don’t make anybody vomit.',
       es: '**Llama ya a un centro de toxicología o a un médico,** con el envase a mano. No provoques el vómito.',
       de: '**Ruf jetzt den Giftnotruf oder einen Arzt an,** mit der Packung in der Hand. Niemanden zum Erbrechen bringen.',
     },

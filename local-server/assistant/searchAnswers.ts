@@ -39,6 +39,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     }
 
     const [ingredient] = ingredientsIn(question.text);
+    // The guide says whose it is to choose one.
+    if (ingredient?.facts.isMedicine) return undefined;
     const { isPregnant } = personIn(question);
     if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
       return { response: pregnancyLines([ingredient!], 'en').join('') };

@@ -39,8 +39,6 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     }
 
     const [ingredient] = ingredientsIn(question.text);
-    // The guide says whose it is to choose one.
-    if (ingredient?.facts.isMedicine) return undefined;
     const { isPregnant } = personIn(question);
     if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
       return { response: pregnancyLines([ingredient!], 'en').join('') };
@@ -74,7 +72,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       .join(' ');
     if (hits.length === 0) {
       return {
-        response: `Our catalog has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
+        response: `The catalogue has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
         suggestions: [`Which ${kind && concern ? kind : 'cleanser'} do you recommend?`],
       };
     }
@@ -85,7 +83,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         'Test a new product on your arm before your face meets it.',
       ].join('\n'),
       thinking:
-        'We searched our catalog with your words and your profile; the most reviewed products come first.',
+        'The catalogue was searched with your words and your profile; the most reviewed products come first.',
       suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
       filters: {
         searchTerm: kind ?? '',

@@ -16,7 +16,7 @@ export function SeeAllLogsBtn({ onSeeAllPress, tKey = 'seeAll', ...naming }: See
     <Button
       selfCenter
       size="small"
-      bg="$backgroundPrimaryLight"
+      bg="$violet"
       shadow="sh10"
       icon="arrow_up"
       iconRight

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Translate } from '@/language/t';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { localDate } from '@/platform/clock/dayClock';
 import { dayOf } from '@/platform/clock/calendarDays';
 
@@ -10,7 +10,7 @@ export function getDateLabel(
   date: string | null | undefined,
   translate: Translate,
   today = localDate(),
-): [label: string, ground: ColorToken] | [] {
+): [label: string, ground: GroundToken] | [] {
   if (!date) return [];
   const daysAgo = dayOf(today) - dayOf(date);
   if (daysAgo === 0) return [translate('routines.history.today'), '$backgroundSuccessHeavy'];

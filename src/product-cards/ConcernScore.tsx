@@ -59,7 +59,7 @@ export const ConcernScore = memo(function ConcernScore({
       outline={outline}
       style={[styles.chip, { width: w(45) }]}
     >
-      <View center br="br100" bg="$backgroundElevated" style={styles.emoji}>
+      <View center br="br100" bg="$backgroundDefaultLight" style={styles.emoji}>
         <Text type="text80M" aria-hidden>
           {emojiMapper[concern]?.emoji}
         </Text>

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
@@ -26,7 +26,7 @@ interface ProductCardHorizontalNewProps {
   name?: string | null;
   /** The category, translated. */
   main_group?: string | null;
-  overAllScore?: { score?: number | null; new_color?: ColorToken } | null;
+  overAllScore?: { score?: number | null; new_color?: GroundToken } | null;
   spf?: number | null;
   rating?: number | null;
   priceEuro?: number | null;

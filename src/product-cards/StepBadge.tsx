@@ -23,7 +23,7 @@ export function StepBadge({ stepOrder, scheduleStep, large = false }: StepBadgeP
   const t = useTranslate();
   const step = scheduleStep ?? unknown;
   const label = stepOrder ? `${t('routines.stepOrder', { n: stepOrder })}: ${step}` : t(step);
-  const bg = scheduleStep ? '$backgroundPrimaryLight' : '$backgroundDangerLight';
+  const bg = scheduleStep ? '$violet' : '$red';
   const ground = large ? '$transparent' : bg;
   return (
     <View row centerV gap="xs" br="br100" bg={ground} style={[styles.chip, { minHeight: large ? 38 : 28 }]}>

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
 import { Icon, type IconProps } from '@/design-system/kit/Icon';
@@ -11,7 +11,7 @@ import { usePriceString } from './priceText';
 
 interface PictureBadgeProps {
   label: string;
-  bg?: ColorToken;
+  bg?: GroundToken;
   color?: ColorToken;
   type?: TextType;
   icon: IconProps;
@@ -20,7 +20,7 @@ interface PictureBadgeProps {
 /** A small picture and what it counts. */
 function PictureBadge({
   label,
-  bg = '$backgroundElevatedLight',
+  bg = '$backgroundNeutral',
   color = '$label',
   type = 'text90R',
   icon,
@@ -44,7 +44,7 @@ function PictureBadge({
 
 interface LabelBadgeProps {
   label: string;
-  bg: ColorToken;
+  bg: GroundToken;
   color?: ColorToken;
   labelStyle?: StyleProp<TextStyle>;
 }
@@ -69,7 +69,7 @@ const LabelBadge = ({ label, bg, color = '$textDefaultLight', labelStyle }: Labe
 export const SPFBadge = ({ spf }: { spf: number }) => (
   <PictureBadge
     label={`SPF ${spf}`}
-    bg="$backgroundWarningLight"
+    bg="$amber"
     color="$textNeutralHeavy"
     type="text100R"
     icon={{ name: 'day', size: 10, color: '$backgroundWarningHeavy' }}
@@ -79,7 +79,7 @@ export const SPFBadge = ({ spf }: { spf: number }) => (
 interface OverallScoreBadgeProps {
   /** A whole percentage. */
   score?: number | null;
-  color?: ColorToken;
+  color?: GroundToken;
   labelStyle?: StyleProp<TextStyle>;
 }
 
@@ -147,11 +147,11 @@ export interface ProductAdder {
 
 export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
   <Badge
-    bg="$backgroundElevatedLight"
+    bg="$backgroundNeutral"
     customElement={
       <>
         <Avatar source={added_by.user_photo_url} size={18} />
-        <Text type="text100L" color="$label" on="$backgroundElevatedLight">
+        <Text type="text100L" color="$label" on="$backgroundNeutral">
           {added_by.name?.slice(0, 15) || ' '}
         </Text>
       </>

@@ -15,7 +15,7 @@ test.each([
   ['EUR', 12, '12€'],
   ['USD', 0, undefined],
   ['EUR', null, undefined],
-  ['XYZ', 3, '3XYZ'],
+  ['XYZ', 3, '3€'],
 ])('in %s a price of %s reads %s', (currency, euro, text) => {
   storage.set('app.currency', currency);
   expect(priceText(euro)).toBe(text);

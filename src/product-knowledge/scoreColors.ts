@@ -14,9 +14,9 @@ const tokens = {
     red: '$backgroundDangerHeavy',
   },
   light: {
-    green: '$backgroundSuccessLight',
-    yellow: '$backgroundWarningLight',
-    red: '$backgroundDangerLight',
+    green: '$green',
+    yellow: '$amber',
+    red: '$red',
   },
 } as const;
 
@@ -31,8 +31,8 @@ export const lightScoreColor = (color: ScoreColor) => tokens.light[color];
 
 /** The text token to write on a light score colour. */
 export const textOverlayColor = {
-  $backgroundSuccessLight: '$textSuccess',
-  $backgroundWarningLight: '$textDanger',
-  $backgroundDangerLight: '$textDanger',
+  $green: '$textSuccess',
+  $amber: '$textDanger',
+  $red: '$textDanger',
   $textNeutral: '$backgroundDefaultLight',
 } as const;

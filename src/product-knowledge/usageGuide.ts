@@ -1,5 +1,3 @@
-import { inSentence } from '@/language/texts';
-
 import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
   findRoutineStepAndDataIndex,
@@ -90,7 +88,7 @@ function usualFrequency(
 ): Frequency {
   if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
     const { interval: n, interval_unit } = entry;
-    const unit = inSentence(t(`builder.${interval_unit}`, { count: n }));
+    const unit = t(`builder.${interval_unit}`, { count: n }).toLowerCase();
     return {
       timesPerWeek: null,
       recommendation: t(`${comments}.application.interval`, { n, unit, count: n }),

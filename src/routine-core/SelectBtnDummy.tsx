@@ -1,11 +1,11 @@
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface SelectBtnDummyProps {
   selected: boolean;
   label: string;
-  color?: ColorToken;
+  color?: GroundToken;
 }
 
 /** A day of a schedule, marked when the product is used on it. */

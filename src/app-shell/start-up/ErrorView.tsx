@@ -1,5 +1,6 @@
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { t } from '@/language/t';
@@ -7,8 +8,8 @@ import { t } from '@/language/t';
 /** Stands in for the whole app after a failure that no screen caught; the button starts it again. */
 export function ErrorView({ onRestart }: { onRestart: () => void }) {
   return (
-    <View flex center padding="pagePad" bg="$backgroundDefault" role="alert">
-      <View center gap="lg" padding="xl" rounded bg="$backgroundElevated" shadow="sh30">
+    <View flex center padding="pagePad" bg={useGetBackgroundColor()} role="alert">
+      <View center gap="lg" padding="xl" rounded bg="$backgroundDefaultLight" shadow="sh30">
         <Image picture="emptyState" style={{ width: 240, height: 240 }} />
         <Text type="text65M" center>
           {t('controls.messages.crashed')}

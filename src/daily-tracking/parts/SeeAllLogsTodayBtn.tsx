@@ -43,7 +43,7 @@ export function SeeAllLogsTodayBtn({ n, onSeePress }: SeeAllLogsTodayBtnProps) {
     <Animated.View style={{ alignSelf: 'center', transform: [{ scale }] }}>
       <Button
         size="small"
-        bg="$backgroundPrimaryLight"
+        bg="$violet"
         icon="chev_down"
         iconRight
         label={t('routines.logsToday', { n, count: n })}

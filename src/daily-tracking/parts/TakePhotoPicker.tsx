@@ -26,7 +26,7 @@ export function TakePhotoPicker({ takePhoto }: { takePhoto: (region: FaceRegion)
         <Button
           selfCenter
           size="small"
-          bg="$backgroundPrimaryLight"
+          bg="$backgroundDefaultLight"
           icon={{ group: 'icons.filled', name: 'plus' }}
           iconRight
           label={t('routines.photoTracker.add')}

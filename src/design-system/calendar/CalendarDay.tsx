@@ -1,14 +1,14 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, type View as NativeView } from 'react-native';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 
 export interface DayDot {
   key: string;
-  color: ColorToken;
+  color: GroundToken;
   /** What the dot says to somebody who doesn't see it. */
   label: string;
 }

@@ -73,7 +73,8 @@ describe('text', () => {
 
   it.each(modes)('can be read on every ground of the %s mode', (mode) => {
     for (const ink of inks) {
-      expect(contrast(inkIn(mode, ink), colorIn(mode, '$backgroundDefault'))).toBeGreaterThanOrEqual(4.5);
+      for (const ground of ['$backgroundDefault', '$backgroundDefaultLight'] as const)
+        expect(contrast(inkIn(mode, ink), colorIn(mode, ground))).toBeGreaterThanOrEqual(4.5);
       for (const ground of grounds)
         expect(contrast(inkIn(mode, ink, { ground }), colorIn(mode, ground))).toBeGreaterThanOrEqual(4.5);
     }

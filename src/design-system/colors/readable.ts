@@ -54,15 +54,20 @@ export interface TextSetting {
 export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: TextSetting = {}): string {
   const value = colorIn(mode, token);
   if (value === 'transparent' || token === '$textDisabled') return value;
-  // A ground that lets light through mostly lies on a card, which in the dark is lighter than the page.
-  const page = channelsOver(colorIn(mode, ground ? '$backgroundDefaultLight' : '$backgroundDefault'), white);
+  // Text mostly stands on cards, which in the dark are lighter than the page.
+  const isOnCard = ground !== undefined || mode === 'dark';
+  const page = channelsOver(
+    colorIn(mode, isOnCard ? '$backgroundDefaultLight' : '$backgroundDefault'),
+    white,
+  );
   const under = ground ? channelsOver(colorIn(mode, ground), page) : page;
   const ink = channelsOver(value, under);
   const reached = contrast(ink, under);
   const least = isLarge ? 3 : 4.5;
+  const ownGround = mode === 'dark' ? 2 : 1.5;
   // Without a named ground the text may also stand on a card a little darker than the page.
   const enough = ground ? least : least * 1.1;
-  if (reached >= enough || (!ground && reached < 1.5)) return value;
+  if (reached >= enough || (!ground && reached < ownGround)) return value;
   // Dark text on a dark ground belongs on its other side, not just within sight.
   const wanted = ground && reached < 2 ? 9 : least * (ground ? 1.02 : 1.15);
   return toHex(shadeFor(ink, under, wanted));

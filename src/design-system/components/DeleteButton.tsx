@@ -37,7 +37,7 @@ export function DeleteButton({
   return (
     <Button
       size={size}
-      bg="$backgroundDangerLight"
+      bg="$red"
       color="$textDanger"
       disabled={isDisabled}
       label={withLabel ? t(title) : undefined}

@@ -4,7 +4,7 @@ import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { ScreenSeparator } from './ScreenSeparator';
@@ -13,12 +13,17 @@ interface DimensionBoxProps {
   /** Key of its text. */
   title: string;
   /** A token's name without its "$". */
-  color?: ColorToken extends infer Token ? (Token extends `$${infer Name}` ? Name : never) : never;
+  color?: GroundToken extends infer Token ? (Token extends `$${infer Name}` ? Name : never) : never;
   onPressFn?: () => void;
   children?: ReactNode;
 }
 
-export function DimensionBox({ title, color = 'bg', onPressFn, children }: DimensionBoxProps) {
+export function DimensionBox({
+  title,
+  color = 'backgroundDefaultLight',
+  onPressFn,
+  children,
+}: DimensionBoxProps) {
   const t = useTranslate();
   const { w } = useScreenMetrics();
   return (

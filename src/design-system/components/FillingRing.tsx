@@ -46,7 +46,7 @@ export function FillingRing({ duration, onFill, size = 220, thickness = 20 }: Fi
         stroke={
           fill.interpolate({
             inputRange: [0, 100],
-            outputRange: [color('$backgroundPrimaryLight'), color('$backgroundPrimaryHeavy')],
+            outputRange: [color('$violet'), color('$backgroundPrimaryHeavy')],
           }) as unknown as string
         }
         strokeLinecap="round"

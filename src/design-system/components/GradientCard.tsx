@@ -27,7 +27,7 @@ export function GradientCard({
   const hasButtons = !!leftButton || !!rightButton;
   return (
     <View margin="pagePad" addShadow br="br40">
-      <View hidden br="br40" bg="$backgroundElevated">
+      <View hidden br="br40" bg="$backgroundNeutral">
         <View centerV marginB="lg" style={{ minHeight: hasButtons ? 55 : 105 / 1.1 - 50 }}>
           <View row spread margin="md" marginB="sm" style={{ minHeight: 18 }}>
             {leftButton ? <CardButton {...leftButton} /> : <View />}
@@ -44,7 +44,7 @@ export function GradientCard({
             )}
           </View>
         </View>
-        <View bg="$white" paddingV="lg">
+        <View bg="$backgroundDefaultLight" paddingV="lg">
           {children}
         </View>
         {bottomButton && (

@@ -16,13 +16,14 @@ interface Sky {
   bottom: ColorToken;
 }
 
+/** Light enough by day and dark enough in the dark for words to stand on them at every hour. */
 const skies = {
   morning: {
-    light: { main: 'lightBlue60', top: 'lightBlue40', bottom: 'lightBlue80' },
+    light: { main: 'lightBlue60', top: 'lightBlue50', bottom: 'lightBlue80' },
     dark: { main: 'grey5', top: 'grey1', bottom: 'grey10' },
   },
   evening: {
-    light: { main: 'darkBlue60', top: 'darkBlue40', bottom: 'darkBlue80' },
+    light: { main: 'darkBlue70', top: 'darkBlue70', bottom: 'darkBlue80' },
     dark: { main: 'darkBlue5', top: 'darkBlue1', bottom: 'darkBlue10' },
   },
 } satisfies Record<string, Record<string, Sky>>;
@@ -41,7 +42,7 @@ export const GradientStaticBackground = memo(function GradientStaticBackground()
   return (
     <View style={[styles.sky, { width, height }]} aria-hidden>
       <GradientView mainColor={sky.main} />
-      <View row hidden style={[styles.pattern, { opacity: mode === 'light' ? 0.74 : 0.3 }]}>
+      <View row hidden style={[styles.pattern, { opacity: mode === 'light' ? 0.25 : 0.3 }]}>
         {Array.from({ length: Math.ceil(width / tiles[picture].width) }, (_, place) => (
           <Image key={place} picture={picture} style={tiles[picture]} />
         ))}

@@ -3,7 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';
 import { TextField } from '../kit/TextField';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
@@ -15,7 +15,7 @@ interface InputElementProps {
   setName: (name: string) => void;
   placeholder?: string;
   goBack?: () => void;
-  bg?: ColorToken;
+  bg?: GroundToken;
 }
 
 /** A search field that waits for typing as soon as it is there. */
@@ -24,7 +24,7 @@ export function InputElement({
   setName,
   placeholder = 'Search',
   goBack,
-  bg = '$backgroundDefault',
+  bg = '$backgroundDefaultLight',
 }: InputElementProps) {
   const t = useTranslate();
   const field = useRef<TextInput>(null);

@@ -4,7 +4,7 @@ import { Keyboard, ScrollView } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { clipboard } from '@/platform/clipboard/clipboard';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Button } from '../kit/Button';
 import { TextField } from '../kit/TextField';
 import { View } from '../kit/View';
@@ -20,7 +20,7 @@ interface ModalTextFieldProps {
   placeholder?: string;
   /** `header` is the key of a text. */
   use_t?: boolean;
-  bg?: ColorToken;
+  bg?: GroundToken;
   useSafeArea?: boolean;
 }
 

@@ -1,12 +1,12 @@
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { View } from '../kit/View';
 
 interface ProgressBarProps {
   /** How far it is filled, in per cent. */
   value: number;
   height?: number;
-  color?: ColorToken;
-  track?: ColorToken;
+  color?: GroundToken;
+  track?: GroundToken;
 }
 
 /** A share, drawn as a bar beside its figure. */

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { View } from '../kit/View';
 import type { SpaceToken } from '../tokens/spaces';
 
 interface ScreenSeparatorProps {
   space?: SpaceToken;
-  bg?: ColorToken;
+  bg?: GroundToken;
   thick?: boolean;
 }
 

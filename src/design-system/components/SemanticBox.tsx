@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import type { IconAsset } from '../kit/useIconPath';
 import { View } from '../kit/View';
 
 interface CalloutStyle {
-  bg: ColorToken;
+  bg: GroundToken;
   icon: IconAsset;
   color: ColorToken;
 }
@@ -25,7 +25,7 @@ export const calloutStyles = {
   error: { bg: '$red', icon: info, color: '$iconDanger' },
   warning: { bg: '$amber', icon: info, color: '$backgroundWarningHeavy' },
   white: { bg: '$backgroundDefaultLight', icon: question, color: '$iconGeneral' },
-  outline: { bg: '$white', icon: question, color: '$iconGeneral' },
+  outline: { bg: '$backgroundDefaultLight', icon: question, color: '$iconGeneral' },
 } satisfies Record<string, CalloutStyle>;
 
 interface SemanticBoxProps {

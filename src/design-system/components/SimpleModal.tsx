@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ColorToken } from '../colors/colorTable';
-import { useColorMode } from '../colors/useColorMode';
+import type { GroundToken } from '../colors/colorTable';
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Sheet } from '../kit/Sheet';
 import { useInsets } from '../kit/useInsets';
 import { getMargins } from './getMargins';
@@ -13,7 +13,7 @@ interface SimpleModalProps {
   header?: string;
   /** Blurs the page behind the dialog. */
   enableModalBlur?: boolean;
-  bg?: ColorToken;
+  bg?: GroundToken;
   children?: ReactNode;
 }
 
@@ -27,7 +27,6 @@ export function SimpleModal({
   children,
 }: SimpleModalProps) {
   const { paddingBottom } = getMargins(useInsets().bottom);
-  const isLight = useColorMode() === 'light';
   return (
     <Sheet
       ignoresSafeArea
@@ -35,7 +34,7 @@ export function SimpleModal({
       onClose={onClose}
       title={header}
       isBlurred={enableModalBlur}
-      bg={bg === '$backgroundGeneralLight' && !isLight ? '$backgroundNeutral' : bg}
+      bg={useGetBackgroundColor(bg ?? '$backgroundElevatedLight')}
       containerStyle={{ paddingBottom }}
       contentStyle={styles.content}
     >

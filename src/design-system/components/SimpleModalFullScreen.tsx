@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import type { ColorToken } from '../colors/colorTable';
-import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
+import type { GroundToken } from '../colors/colorTable';
 import { Modal } from '../kit/Modal';
 
 interface SimpleModalFullScreenProps {
@@ -14,7 +13,7 @@ interface SimpleModalFullScreenProps {
   label?: string;
   /** `header` is the key of a text. */
   use_t?: boolean;
-  bg?: ColorToken;
+  bg?: GroundToken;
   useSafeArea?: boolean;
   hasPage?: boolean;
   children?: ReactNode;
@@ -41,7 +40,7 @@ export function SimpleModalFullScreen({
       label={label}
       title={use_t ? t(header) : header}
       motion={bg === '$transparent' ? 'fade' : 'rise'}
-      bg={useGetBackgroundColor(bg)}
+      bg={bg}
       useSafeArea={useSafeArea}
       hasPage={hasPage}
     >

@@ -1,30 +1,15 @@
 import type { PictureName } from '@/assets/pictures/pictures';
 
-import { Image } from '../kit/Image';
-import { Text } from '../kit/Text';
-import { View } from '../kit/View';
+import { StateScreen, type StateScreenProps } from '../kit/StateScreen';
 
-interface StateScreenActionProps {
-  title?: string;
-  subtitle?: string;
+interface StateScreenActionProps extends Pick<
+  StateScreenProps,
+  'title' | 'subtitle' | 'buttonLabel' | 'onPress'
+> {
   asset?: PictureName;
 }
 
-/** In place of content that isn't there: a picture and ready texts. */
-export function StateScreenAction({ title, subtitle, asset = 'emptyState' }: StateScreenActionProps) {
-  return (
-    <View flex centerH padding="pagePad">
-      <Image picture={asset} style={{ width: 250, height: 250 }} />
-      {!!title && (
-        <Text type="text40BO" color="$textPrimary" center marginV="lg" heading={2}>
-          {title}
-        </Text>
-      )}
-      {!!subtitle && (
-        <Text type="text70L" color="$textNeutral" center>
-          {subtitle}
-        </Text>
-      )}
-    </View>
-  );
-}
+/** `StateScreen`, with its picture under the name that older screens know. */
+export const StateScreenAction = ({ asset, ...state }: StateScreenActionProps) => (
+  <StateScreen picture={asset} {...state} />
+);

@@ -15,14 +15,14 @@ interface SwirlSeparatorProps {
 
 /** A drawn line between two sections of a screen; no two are alike. */
 export function SwirlSeparator({
-  color = '$white',
+  color = 'white',
   strokeWidth = 3,
   width = 200,
   height = 400,
 }: SwirlSeparatorProps) {
   const paint = useColor();
-  // White on a light page; in the dark a full black line would be the loudest thing on it.
-  const opacity = useKitMode() === 'dark' ? 0.4 : 1;
+  // In the dark a full white line would be the loudest thing on the page.
+  const opacity = useKitMode() === 'dark' ? 0.25 : 1;
   const [path] = useState(() => swirlPath(width, height));
   return (
     <View selfCenter aria-hidden style={{ width, height, opacity, zIndex: -10 }}>

@@ -21,8 +21,8 @@ export const iconCardColors = {
   light: {
     primary: { card: '$violet', icon: '$backgroundPrimaryHeavy', text: '$textPrimary' },
     success: { card: '$green', icon: '$backgroundSuccessHeavy', text: '$textSuccess' },
-    general: { card: '$backgroundGeneralLight', icon: '$backgroundGeneralHeavy', text: '$textGeneral' },
+    general: { card: '$lightBlue', icon: '$backgroundGeneralHeavy', text: '$textGeneral' },
     warning: { card: '$amber', icon: '$backgroundWarningHeavy', text: '$textWarning' },
-    error: { card: '$backgroundDangerLight', icon: '$backgroundDangerHeavy', text: '$textDanger' },
+    error: { card: '$red', icon: '$backgroundDangerHeavy', text: '$textDanger' },
   },
 } satisfies Record<string, Record<string, IconCardColors>>;

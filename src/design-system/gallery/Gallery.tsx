@@ -5,6 +5,7 @@ import { changeLanguage } from '@/language/changeLanguage';
 import { useLanguage } from '@/language/useTranslate';
 
 import { currentColorMode, setColorMode, useKitMode } from '../colors/colorMode';
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Button } from '../kit/Button';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
@@ -25,7 +26,7 @@ export function Gallery({ pages, initialPage }: GalleryProps) {
   const otherLanguage = useLanguage() === 'es' ? 'en' : 'es';
   const page = pages.find((candidate) => candidate.title === title) ?? pages[0];
   return (
-    <View flex bg="$backgroundDefault" role="main">
+    <View flex bg={useGetBackgroundColor()} role="main">
       <View row centerV gap="sm" bottomLine paddingL="pagePad" role="navigation">
         <Button
           size="xSmall"

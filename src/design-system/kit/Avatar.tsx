@@ -1,4 +1,4 @@
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Icon } from './Icon';
 import { Image } from './Image';
 import { Text } from './Text';
@@ -11,7 +11,7 @@ export interface AvatarProps {
   /** What a screen reader says where that isn't the name. */
   label?: string;
   size?: number;
-  bg?: ColorToken;
+  bg?: GroundToken;
 }
 
 const initialsOf = (name: string) =>

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { useColor } from '../colors/colorMode';
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { useStyleMode } from '../colors/livePaint';
 import type { BoxTokens } from './boxTokens';
 import { Icon } from './Icon';
@@ -30,7 +30,7 @@ const labelTypes = { xSmall: 'sm', small: 'sm', medium: 'sm', large: 'md', huge:
 
 interface ButtonLook {
   size?: keyof typeof sizes;
-  bg?: ColorToken;
+  bg?: GroundToken;
   /** Colour of the label; white or dark by itself, whichever can be read on `bg`. */
   color?: ColorToken;
   /** A border and no ground; a colour names both border and label. */

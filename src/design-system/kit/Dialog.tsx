@@ -1,7 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Overlay, type OverlayProps } from '../overlays/Overlay';
 import { OverlayContext } from '../overlays/overlayContext';
 import { DialogHeader } from './DialogHeader';
@@ -19,7 +19,7 @@ export interface DialogProps extends Pick<
   /** Without a header a sheet has no grip to pull it down by. */
   hasHeader?: boolean;
   width?: DimensionValue;
-  bg?: ColorToken;
+  bg?: GroundToken;
   /** Leaves the space below the content to the caller. */
   ignoresSafeArea?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,12 +34,13 @@ export function Dialog({ place = 'bottom', label, ...props }: DialogProps) {
       label={label ?? box.title}
       motion={place === 'bottom' ? 'rise' : 'fade'}
     >
-      <DialogBox {...box} isSheet={place === 'bottom'} />
+      <DialogBox {...box} onClose={onClose} isSheet={place === 'bottom'} />
     </Overlay>
   );
 }
 
 type DialogBoxProps = Omit<DialogProps, keyof OverlayProps | 'place'> & {
+  onClose: DialogProps['onClose'];
   isSheet: boolean;
   children?: ReactNode;
 };
@@ -47,6 +48,7 @@ type DialogBoxProps = Omit<DialogProps, keyof OverlayProps | 'place'> & {
 function DialogBox({
   isSheet,
   title,
+  onClose,
   hasHeader = isSheet,
   width = isSheet ? '100%' : '85%',
   bg = '$backgroundElevatedLight',
@@ -71,7 +73,7 @@ function DialogBox({
         containerStyle,
       ]}
     >
-      {hasHeader && <DialogHeader title={title} />}
+      {hasHeader && <DialogHeader title={title} onClose={onClose} />}
       {children}
     </View>
   );

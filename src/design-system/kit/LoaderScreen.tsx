@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { Text } from './Text';
 import { View } from './View';
 
@@ -13,7 +13,7 @@ export interface LoaderScreenProps {
   overlay?: boolean;
   size?: 'small' | 'large';
   color?: ColorToken;
-  bg?: ColorToken;
+  bg?: GroundToken;
   message?: string;
   /** Turns or pulses in place of the indicator. */
   customLoader?: ReactNode;

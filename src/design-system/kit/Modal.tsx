@@ -4,7 +4,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { widestApp } from '@/platform/device/screen';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Overlay, type OverlayProps } from '../overlays/Overlay';
 import { TopBar } from './TopBar';
 import { useInsets } from './useInsets';
@@ -17,7 +18,7 @@ export interface ModalProps extends Pick<
   title?: string;
   /** A title and a close button above the content. */
   hasTopBar?: boolean;
-  bg?: ColorToken;
+  bg?: GroundToken;
   useSafeArea?: boolean;
   /** The content is a `Page`, which keeps a column of its own. */
   hasPage?: boolean;
@@ -28,7 +29,7 @@ export interface ModalProps extends Pick<
 export function Modal({
   title,
   hasTopBar,
-  bg = '$backgroundElevatedLight',
+  bg = '$backgroundGeneralLight',
   useSafeArea,
   hasPage,
   label = title,
@@ -36,11 +37,12 @@ export function Modal({
   ...overlay
 }: ModalProps) {
   const insets = useInsets();
+  const ground = useGetBackgroundColor(bg);
   const top = useSafeArea || hasTopBar ? insets.top : 0;
   const bottom = useSafeArea ? insets.bottom : 0;
   return (
     <Overlay {...overlay} label={label} place="fill" backdrop="$transparent">
-      <View flex bg={bg} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
+      <View flex bg={ground} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
         {hasTopBar && (
           <View selfCenter style={{ width: '100%', maxWidth: widestApp }}>
             <TopBar title={title} onClose={overlay.onClose} />

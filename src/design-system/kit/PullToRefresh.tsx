@@ -88,7 +88,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children
       <TouchableOpacity
         center
         rounded
-        bg="$backgroundElevated"
+        bg="$backgroundDefaultLight"
         shadow="sh10"
         aria-label={t('controls.refresh')}
         // A dialog puts the focus on its first control; whoever opened it with a finger has no use for this one.

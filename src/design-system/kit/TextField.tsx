@@ -11,7 +11,7 @@ import {
 import { useTranslate } from '@/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { textSize } from './textSize';
@@ -35,7 +35,7 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   onClear?: () => void;
   /** How many characters are used, of how many. */
   hasCounter?: boolean;
-  bg?: ColorToken;
+  bg?: GroundToken;
   fieldStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;

@@ -1,24 +1,25 @@
-import { useTranslate } from '@/language/useTranslate';
 import { headerHeight } from '@/platform/device/screen';
 
-import { Button } from './Button';
+import { CloseButton } from './CloseButton';
 import { Text } from './Text';
 import { View } from './View';
 
-/** The title and close button of a full-screen modal. */
-export function TopBar({ title, onClose }: { title?: string; onClose?: () => void }) {
-  const t = useTranslate();
-  return (
-    <View row centerV gap="md" paddingH="pagePad" style={{ minHeight: headerHeight }}>
-      <View style={{ width: 44 }} />
-      {title ? (
-        <Text flex center heading={2} numberOfLines={2} type="lg">
+interface TopBarProps {
+  title?: string;
+  onClose?: () => void;
+}
+
+/** The head of everything that opens above a page: its title in the middle, and the cross at the right. */
+export const TopBar = ({ title, onClose }: TopBarProps) => (
+  <View row centerV gap="sm" paddingH="sm" paddingV="xs" style={{ minHeight: headerHeight }}>
+    <View style={{ width: 44 }} />
+    <View flex>
+      {!!title && (
+        <Text type="text65M" center heading={2} numberOfLines={2} style={{ letterSpacing: 0.5 }}>
           {title}
         </Text>
-      ) : (
-        <View flex />
       )}
-      <Button ghost icon="close" iconColor="$backgroundInverted" aria-label={t('close')} onPress={onClose} />
     </View>
-  );
-}
+    {onClose ? <CloseButton onPress={onClose} /> : <View style={{ width: 44 }} />}
+  </View>
+);

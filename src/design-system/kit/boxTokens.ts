@@ -2,7 +2,7 @@ import { StatusBar, type ViewStyle } from 'react-native';
 
 import { headerHeight } from '@/platform/device/screen';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { shadows, type ShadowToken } from '../tokens/shadows';
 import { radii, spaces, type RadiusToken, type SpaceToken } from '../tokens/spaces';
 import { withoutGaps, type Paints } from './styler';
@@ -26,7 +26,7 @@ export interface BoxTokens {
   marginL?: Space;
   marginR?: Space;
   gap?: Space;
-  bg?: ColorToken;
+  bg?: GroundToken;
   /** Colour of the text that the box carries: its ground is shaded as far as that text needs. */
   carries?: ColorToken;
   br?: RadiusToken;

@@ -18,17 +18,17 @@ afterEach(() => act(() => setColorMode('light')));
 
 it('repaints everything in the other mode and keeps what was typed', () => {
   render(
-    <View bg="$backgroundDefault">
+    <View bg="$backgroundDefaultLight">
       <Text color="$textPrimary">Hello</Text>
       <TextField label="Name" />
     </View>,
   );
   fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ana' } });
   act(() => setColorMode('dark'));
-  expect(painted('--_backgroundDefault')).toBe('#171717');
+  expect(painted('--_backgroundDefaultLight')).toBe('#2C3C48');
   expect(painted('--ink__textPrimary_')).toBe('#a5b4fc');
   act(() => setColorMode('light'));
-  expect(painted('--_backgroundDefault')).toBe('#FCFCFC');
+  expect(painted('--_backgroundDefaultLight')).toBe('#FFFFFF');
   expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ana');
 });
 

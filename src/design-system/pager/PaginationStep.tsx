@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { useColor } from '../colors/colorMode';
 import { Text } from '../kit/Text';
 import { textSize } from '../kit/textSize';
@@ -18,7 +18,7 @@ interface PaginationStepProps {
 
 interface StepLook {
   stroke: ColorToken;
-  ground: ColorToken;
+  ground: GroundToken;
   number: ColorToken;
   label: ColorToken;
 }
@@ -31,7 +31,7 @@ const finished: StepLook = {
 };
 const current: StepLook = {
   stroke: '$backgroundPrimaryMedium',
-  ground: '$white',
+  ground: '$backgroundDefaultLight',
   number: '$textDefault',
   label: '$body',
 };

@@ -3,7 +3,7 @@ import type { DimensionValue } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { ProgressBar } from '../components/ProgressBar';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
@@ -12,7 +12,7 @@ import type { PagerBarProps } from './pagerRoute';
 interface ReachedProps extends PagerBarProps {
   width: DimensionValue;
   height: number;
-  track: ColorToken;
+  track: GroundToken;
 }
 
 /** How far the pager has come. It only tells: the pages are changed by other means. */
@@ -35,7 +35,7 @@ export function ProgressBarIndicator(bar: PagerBarProps) {
   const { w } = useScreenMetrics();
   return (
     <View center paddingH="lg" marginB="md">
-      <Reached {...bar} width={w(55)} height={8} track="$backgroundElevated" />
+      <Reached {...bar} width={w(55)} height={8} track="$backgroundNeutralMedium" />
     </View>
   );
 }

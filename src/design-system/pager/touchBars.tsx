@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import type { ColorToken } from '../colors/colorTable';
+import type { GroundToken } from '../colors/colorTable';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 import type { PagerBarProps } from './pagerRoute';
@@ -10,8 +10,8 @@ import type { PagerBarProps } from './pagerRoute';
 interface Mark {
   width: number;
   height: number;
-  current: ColorToken;
-  others: ColorToken;
+  current: GroundToken;
+  others: GroundToken;
 }
 
 function MarkBar({ routes, index, jumpTo, mark }: PagerBarProps & { mark: Mark }) {
@@ -40,7 +40,12 @@ function MarkBar({ routes, index, jumpTo, mark }: PagerBarProps & { mark: Mark }
 }
 
 const dot: Mark = { width: 8, height: 8, current: '$backgroundSuccessHeavy', others: '$placehold' };
-const pill: Mark = { width: 24, height: 3, current: '$backgroundPrimaryHeavy', others: '$white' };
+const pill: Mark = {
+  width: 24,
+  height: 3,
+  current: '$backgroundPrimaryHeavy',
+  others: '$backgroundDefaultLight',
+};
 
 export const TabBarWithDots = (bar: PagerBarProps) => <MarkBar {...bar} mark={dot} />;
 

@@ -28,7 +28,7 @@ export function ResultLoad() {
     ? { width: 0.75 * width_full - 24, height: 0.85 * height }
     : { width: width_full - 24, height: '100%' as const };
   return (
-    <View hidden selfCenter aria-hidden br="br60" bg="$white" paddingV="xl" style={size}>
+    <View hidden selfCenter aria-hidden br="br60" bg="$backgroundDefaultLight" paddingV="xl" style={size}>
       <View flex spread gap="md" marginH="pagePad" marginV="lg">
         <View gap="md">
           <TextLineSkeleton width="60%" lineHeight={30} />

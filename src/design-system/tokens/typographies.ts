@@ -61,7 +61,8 @@ const sizes = {
   text70: { fontSize: 16, lineHeight: 24 },
   text80: { fontSize: 14, lineHeight: 20 },
   text90: { fontSize: 12, lineHeight: 16 },
-  text100: { fontSize: 10, lineHeight: 16 },
+  /** As small as `text90`: nobody reads less than 12 points with ease. */
+  text100: { fontSize: 12, lineHeight: 16 },
 } as const satisfies Record<string, TextStyle>;
 
 type Size = keyof typeof sizes;

@@ -56,7 +56,7 @@ function CollectionScroll({
         <Button
           selfCenter
           size="small"
-          bg="$backgroundPrimaryLight"
+          bg="$violet"
           icon="next"
           iconRight
           label={t(`explorePage.${navTo.cta}`)}

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
 import { GradientView } from '@/design-system/components/GradientView';
@@ -146,7 +146,7 @@ function OutcomeCard({ quiz, result }: { quiz: ContentQuiz; result: string }) {
 }
 
 /** Paper thrown in the air: where it hangs in the band, in per cent, and how it is turned. */
-const paper: readonly [left: number, top: number, turn: number, color: ColorToken][] = [
+const paper: readonly [left: number, top: number, turn: number, color: GroundToken][] = [
   [5, 18, 20, 'violet50'],
   [11, 62, -35, 'amber50'],
   [17, 30, 70, 'green50'],
@@ -165,11 +165,7 @@ const paper: readonly [left: number, top: number, turn: number, color: ColorToke
 
 /** What a result begins with: a small feast, unless there is nothing to celebrate. */
 const Band = ({ isCalm, children }: { isCalm?: boolean; children: ReactNode }) => (
-  <GradientView
-    firstColor="$backgroundPrimaryLight"
-    secondColor="$backgroundPrimaryMedium"
-    extraStyle={styles.band}
-  >
+  <GradientView firstColor="$violet" secondColor="$backgroundPrimaryMedium" extraStyle={styles.band}>
     <View fill aria-hidden>
       {(isCalm ? [] : paper).map(([left, top, turn, color]) => (
         <View

@@ -30,7 +30,7 @@ export const SelectionRow = memo(function SelectionRow({
       paddingV="md"
       br="br40"
       shadow="sh10"
-      bg={selected ? '$backgroundPrimaryLight' : '$backgroundDefaultLight'}
+      bg={selected ? '$violet' : '$backgroundDefaultLight'}
       outline={selected ? '$iconPrimaryLight' : '$transparent'}
       role="radio"
       aria-checked={selected}
@@ -43,7 +43,7 @@ export const SelectionRow = memo(function SelectionRow({
         type={selected ? 'text70M' : 'text70L'}
         lineHeight={20}
         color={selected ? '$textPrimary' : '$textDefault'}
-        on={selected ? '$backgroundPrimaryLight' : undefined}
+        on={selected ? '$violet' : undefined}
       >
         {text}
       </Text>

@@ -1,4 +1,4 @@
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { settings } from '@/platform/settings/settings';
 import { getNewColorsPerScore } from '@/product-knowledge/scoreColors';
 
@@ -6,7 +6,7 @@ export const productPicture = (id: number) => `${settings.serverURL}/pictures/pr
 
 export const matchOf = (score: number) => ({
   score,
-  new_color: getNewColorsPerScore(score / 100) as ColorToken,
+  new_color: getNewColorsPerScore(score / 100) as GroundToken,
 });
 
 const names = [

@@ -7,7 +7,7 @@ import { useDetailsRequest } from '../detailsRequest';
 import { useGetBrand } from '../selectors';
 import { BrandCheatsheet } from './BrandCheatsheet';
 
-const look = { selfCenter: true, bg: '$backgroundPrimaryLight', shadow: 'sh10' } as const;
+const look = { selfCenter: true, bg: '$violet', shadow: 'sh10' } as const;
 // Users name the brands of their scans themselves.
 const withinPage = { maxWidth: '100%' } as const;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -12,7 +12,7 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { baseScoreMapper } from '../baseScoreMapper';
 import { ExplanationSlide } from './ExplanationSlide';
 
-const tiers: readonly { text: string; tiles: readonly { score: number; bg: ColorToken }[] }[] = [
+const tiers: readonly { text: string; tiles: readonly { score: number; bg: GroundToken }[] }[] = [
   { text: 'tier1', tiles: [{ score: 0, bg: '$red' }] },
   {
     text: 'tier2',

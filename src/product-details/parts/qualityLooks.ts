@@ -1,9 +1,9 @@
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import type { IconAsset } from '@/design-system/kit/useIconPath';
 import type { QualityClass } from '@/product-knowledge/quality';
 
 interface QualityLook {
-  color: ColorToken;
+  color: GroundToken;
   text: ColorToken;
   outline: ColorToken;
   /** A disc with a sign in it: not everybody can tell the colours apart. */

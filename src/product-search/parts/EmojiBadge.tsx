@@ -1,4 +1,4 @@
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
@@ -14,7 +14,7 @@ export interface EmojiBadgeProps {
   /** Key of the emoji table. */
   emoji?: string;
   size?: keyof typeof sizes;
-  backgroundColor?: ColorToken;
+  backgroundColor?: GroundToken;
 }
 
 export function EmojiBadge({

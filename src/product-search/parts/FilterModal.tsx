@@ -83,7 +83,7 @@ export function FilterModal({ visible, onDismiss }: FilterModalProps) {
           size="large"
           outline="$outlineDanger"
           color="$textDanger"
-          bg="$backgroundDangerLight"
+          bg="$red"
           label={t('productSearch.btnClear')}
           onPress={() => searchbarStore.getState().resetFilters()}
         />

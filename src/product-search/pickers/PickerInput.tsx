@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import type { BoxTokens } from '@/design-system/kit/boxTokens';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
@@ -38,7 +38,7 @@ function InputRow({ title, onPress, children, small, height = 48, ...box }: Inpu
 
 const Chevron = () => <Icon name="chev_down" size={18} />;
 
-function Count({ count = 0, ground }: { count?: number; ground: ColorToken }) {
+function Count({ count = 0, ground }: { count?: number; ground: GroundToken }) {
   if (count <= 0) return <Chevron />;
   return (
     <View center br="br100" bg={ground} paddingH="sm" style={{ minWidth: 24, height: 24 }}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useKitMode } from '@/design-system/colors/colorMode';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
@@ -12,7 +12,7 @@ import { getPexelLink } from '@/server-access/outside-services/stockPhotos';
 import type { TemplateSection } from '../routineTemplate';
 
 interface CollectionLook {
-  accent: ColorToken;
+  accent: GroundToken;
   photo: number;
 }
 

@@ -24,7 +24,7 @@ interface StepSuggestionsProps {
   renderProductList: (products: readonly Candidate[]) => ReactNode;
 }
 
-const lesser = { size: 'small', bg: '$backgroundPrimaryLight', shadow: 'sh10', iconRight: true } as const;
+const lesser = { size: 'small', bg: '$violet', shadow: 'sh10', iconRight: true } as const;
 
 /** A few products for a step, and the way to more of their kind. */
 export function StepSuggestions({ kind, search, named, onSeeMore, renderProductList }: StepSuggestionsProps) {

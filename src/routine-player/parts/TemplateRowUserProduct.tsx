@@ -42,7 +42,7 @@ export function TemplateRowUserProduct({ addProduct, ...cards }: TemplateRowUser
         </View>
         <Button
           size="small"
-          bg="$backgroundPrimaryLight"
+          bg="$violet"
           shadow="sh10"
           icon="plus"
           label={t('addProduct')}

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
@@ -17,7 +18,7 @@ export function PlainScreen() {
   const { name } = useRoute();
 
   return (
-    <View flex center gap="lg" padding="pagePad" bg="$backgroundDefault">
+    <View flex center gap="lg" padding="pagePad" bg={useGetBackgroundColor()}>
       <Text type="heading" center heading={1}>
         {readable(name)}
       </Text>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { PictureName } from '@/assets/pictures/pictures';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
@@ -11,15 +11,15 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 
 interface ButtonType {
-  bg: ColorToken;
+  bg: GroundToken;
   color: ColorToken;
   icon?: IconName;
   picture?: PictureName;
 }
 
 const buttonTypes = {
-  google: { bg: '$backgroundDefault', color: '$textGeneral', picture: 'google' },
-  emailContinue: { bg: '$backgroundDefault', color: '$textDefault', icon: 'mail' },
+  google: { bg: '$backgroundDefaultLight', color: '$textGeneral', picture: 'google' },
+  emailContinue: { bg: '$backgroundDefaultLight', color: '$textDefault', icon: 'mail' },
   login: { bg: '$backgroundGeneralMedium', color: '$textDefault' },
   register: { bg: '$backgroundSuccessMedium', color: '$textDefault' },
 } satisfies Record<string, ButtonType>;

@@ -45,7 +45,7 @@ function ActionCell({ item }: Cell) {
     <View row gap="sm">
       <Button
         size="small"
-        bg="$backgroundDangerLight"
+        bg="$red"
         color="$textDanger"
         icon="delete"
         iconSize={16}

@@ -29,7 +29,7 @@ export const buttons: GalleryPage = {
         <Button label="Warning" bg="$backgroundWarningHeavy" onPress={press} />
         <Button label="Danger" bg="$backgroundDangerHeavy" onPress={press} />
         <Button label="General" bg="$backgroundGeneralHeavy" onPress={press} />
-        <Button label="Primary light" bg="$backgroundPrimaryLight" onPress={press} />
+        <Button label="Primary light" bg="$violet" onPress={press} />
         <Button label="Neutral" bg="$backgroundNeutral" onPress={press} />
         <Button label="Inverted" bg="$backgroundInverted" onPress={press} />
       </Example>

@@ -1,4 +1,5 @@
-import type { ColorToken } from '../../colors/colorTable';
+import type { ColorToken, GroundToken } from '../../colors/colorTable';
+import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { lightColorScheme } from '../../tokens/colorSchemes';
@@ -23,14 +24,16 @@ export const colors: GalleryPage = {
           </Text>
         ))}
       </Example>
-      <Example name="Grounds and outlines" row>
-        {grounds.map((token) => (
-          <View key={token} bg={token} outline br="br40" padding="md">
-            <Text type="text90R" on={token}>
-              {token}
-            </Text>
-          </View>
-        ))}
+      <Example name="Grounds and outlines">
+        <Card row wrap gap="lg">
+          {grounds.map((token) => (
+            <View key={token} bg={token as GroundToken} outline br="br40" padding="md">
+              <Text type="text90R" on={token}>
+                {token}
+              </Text>
+            </View>
+          ))}
+        </Card>
       </Example>
     </>
   ),

@@ -36,8 +36,8 @@ function Surfaces() {
       </Example>
       <Example name="Badges" row>
         <Badge label={7} />
-        <Badge label="New" bg="$backgroundSuccessLight" color="$textSuccess" />
-        <Badge label="SPF 50" icon="day" bg="$backgroundWarningLight" color="$textWarning" />
+        <Badge label="New" bg="$green" color="$textSuccess" />
+        <Badge label="SPF 50" icon="day" bg="$amber" color="$textWarning" />
         <Badge icon="heart" bg="$backgroundPrimaryHeavy" />
         <Badge aria-label="Unread" role="img" />
       </Example>

@@ -1,6 +1,6 @@
 import { useBlogLanguage } from '@/language/useBlogLanguage';
 import { useTranslate } from '@/language/useTranslate';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
@@ -15,7 +15,7 @@ export function FollowUs({ openWebView }: { openWebView: (address: string) => vo
   const t = useTranslate();
   const language = useBlogLanguage();
   const ofApp = (address: string) => `${address}?utm_source=app`;
-  const links: [label: string, color: ColorToken, address: string][] = [
+  const links: [label: string, color: GroundToken, address: string][] = [
     ['Blog', 'violet30', `${website}/blog/${language}?app=true&exclude=faq`],
     ['TikTok', 'black', ofApp(language === 'es/' ? channels.tiktokSpanish : channels.tiktok)],
     ['Instagram', 'pink30', ofApp(channels.instagram)],

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
-import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
@@ -16,7 +16,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface Scheme {
-  bg: ColorToken;
+  bg: GroundToken;
   disc: ColorToken;
   text: ColorToken;
   isStrong?: boolean;
@@ -29,7 +29,7 @@ const strong = {
 
 const schemes: Record<'light' | 'dark', Record<keyof typeof strong, Scheme>> = {
   light: {
-    primary: { bg: '$backgroundPrimaryLight', disc: '$backgroundPrimaryHeavy', text: '$textPrimary' },
+    primary: { bg: '$violet', disc: '$backgroundPrimaryHeavy', text: '$textPrimary' },
     general: { bg: '$backgroundGeneralLight', disc: '$backgroundGeneralHeavy', text: '$textGeneral' },
   },
   dark: strong,

@@ -4,14 +4,14 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { photographPacks, type ShelvedPack } from './support/packs';
+import { frontOf, photographPacks } from './support/packs';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
-async function photograph(page: Page, ...packs: ShelvedPack[]) {
-  const photo = await photographPacks(page, ...packs);
+async function photograph(page: Page, ...packs: Parameters<typeof frontOf>[0][]) {
+  const photo = await photographPacks(page, ...packs.map(frontOf));
   const chosen = page.waitForEvent('filechooser');
   await button(page, 'Take Photo').click();
   await (await chosen).setFiles(photo);

@@ -21,16 +21,17 @@ function packOf(id: number): string {
 export const barcodeOf = (id: number) => ({ picture: packOf(id), top: 0.7, height: 0.3 });
 export const listOf = (id: number) => ({ picture: packOf(id), height: 0.7 });
 
-/** A product of the catalogue, by its id, or one that nobody knows. */
-export type ShelvedPack = number | { name: string; brand: string };
+/** The front of a pack: of a product of the catalogue, by its id, or of one that nobody knows. */
+export const frontOf = (pack: number | { name: string; brand: string }): string =>
+  typeof pack === 'number'
+    ? `/pictures/products/${pack}/list.svg`
+    : `data:image/svg+xml,${encodeURIComponent(drawProduct({ id: 777_777, ...pack }, 'list')!)}`;
+
+/** The back of a pack, with a list of ingredients. */
+export const backOf = packOf;
 
 /** A photo of packs side by side, for a file chooser. */
-export async function photographPacks(page: Page, ...packs: ShelvedPack[]) {
-  const pictures = packs.map((pack) =>
-    typeof pack === 'number'
-      ? `/pictures/products/${pack}/list.svg`
-      : `data:image/svg+xml,${encodeURIComponent(drawProduct({ id: 777_777, ...pack }, 'list')!)}`,
-  );
+export async function photographPacks(page: Page, ...pictures: string[]) {
   const photo = await page.evaluate(async (sources) => {
     const side = 700;
     const canvas = document.createElement('canvas');
@@ -42,9 +43,10 @@ export async function photographPacks(page: Page, ...packs: ShelvedPack[]) {
       const image = new Image();
       image.src = source;
       await image.decode();
-      brush.drawImage(image, side * place, 0, side, side);
+      const width = (side * image.width) / image.height;
+      brush.drawImage(image, side * place + (side - width) / 2, 0, width, side);
     }
     return canvas.toDataURL('image/jpeg', 0.9).split(',')[1]!;
   }, pictures);
-  return { name: 'shelf.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(photo, 'base64') };
+  return { name: 'packs.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(photo, 'base64') };
 }

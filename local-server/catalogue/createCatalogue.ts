@@ -122,18 +122,21 @@ function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
     const numbers = product.id % 9 === 0 ? [product.id, product.id + 50_000] : [product.id];
     return numbers.map((number) => ({ id: number, ean: barcodeOf(number), ...record }));
   });
-  const unlinked = ['Oat Milk Hand Wash', 'Rosewater Mist', 'Cedar Shaving Soap', 'Sea Salt Scrub'].map(
-    (name, at) => ({
-      id: 90_000 + at,
-      ean: barcodeOf(90_000 + at),
-      name,
-      brand: 'Corner Shop',
-      image_list_link: null,
-      image_main_link: null,
-      main_group: null,
-      consistency: null,
-    }),
-  );
+  const strangers = ['Oat Milk Hand Wash', 'Rosewater Mist', 'Cedar Shaving Soap', 'Sea Salt Scrub'];
+  const { name, brand } = entries.find(({ product }) => product.id === 500)!.product;
+  const unlinked = [
+    ...strangers.map((stranger) => ({ name: stranger, brand: 'Corner Shop' })),
+    // Another size of a product that is there: somebody has to say so.
+    { name: `${name} 400 ml`, brand },
+  ].map((pack, at) => ({
+    id: 90_000 + at,
+    ean: barcodeOf(90_000 + at),
+    ...pack,
+    image_list_link: null,
+    image_main_link: null,
+    main_group: null,
+    consistency: null,
+  }));
   return [...known, ...unlinked];
 }
 

@@ -1,6 +1,7 @@
 import { randomId } from '@/platform/random/randomId';
 import { uploadImageToFirebaseWithReference } from '@/server-access/cloudFiles';
 import { analyzeProductPhoto } from '@/server-access/endpoints/scans';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 /** One product on a photo, as the server has read it. */
 export interface DetectedShelfProduct {
@@ -16,9 +17,6 @@ export interface DetectedShelfProduct {
 export const legible = (text: string | null | undefined): string =>
   !text || text.trim().toLowerCase() === 'unknown' ? '' : text;
 
-/** The photo itself never reached the server, which the user has been told. */
-export class UploadError extends Error {}
-
 const asText = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
 function readProducts(output: unknown): DetectedShelfProduct[] {
@@ -31,11 +29,17 @@ function readProducts(output: unknown): DetectedShelfProduct[] {
   }));
 }
 
-/** The products on a photo that lies on this device: those of a shelf, or one side of a single pack. */
+/** Has a photo of this device read: a whole shelf, or one side of a pack. A failure is told to the user. */
 export async function processBulkPhoto(path: string): Promise<DetectedShelfProduct[]> {
   // All users' photos lie in one folder: nobody may guess another one's name.
   const name = `bulk_analysis_${Date.now()}_${randomId()}`;
   const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, 'bulk_analysis');
-  if (!img_url) throw new UploadError('Failed to upload photo');
-  return readProducts((await analyzeProductPhoto({ img_url, gs_url })).data?.output);
+  // Which the upload has told.
+  if (!img_url) throw new Error('Failed to upload photo');
+  try {
+    return readProducts((await analyzeProductPhoto({ img_url, gs_url })).data?.output);
+  } catch (error) {
+    showActionError();
+    throw error;
+  }
 }

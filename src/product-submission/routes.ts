@@ -1,23 +1,12 @@
 import { plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
+import { lazyScreen } from '@/routing/lazyScreen';
+
+import type { AddProductParams } from './addedProduct';
 
 export type SubmissionRoutes = {
   ProductListsStack: { SubmittedProducts: undefined };
-  ExploreStack: {
-    AddProductToDB:
-      | {
-          itemProduct?: unknown;
-          name?: string;
-          brand?: string;
-          ean?: string;
-          ingredients?: string;
-          photoFront?: string;
-          photoBack?: string;
-          /** The record of a barcode that leads to no product yet. */
-          db_ean?: number | null;
-        }
-      | undefined;
-  };
+  ExploreStack: { AddProductToDB: AddProductParams | undefined };
 };
 
 declare module '@/routing/routes' {
@@ -27,12 +16,19 @@ declare module '@/routing/routes' {
 }
 
 export const submissionRoutes: FeatureRoutes<SubmissionRoutes> = {
-  ProductListsStack: { SubmittedProducts: { title: 'submitted', address: plain } },
+  ProductListsStack: {
+    SubmittedProducts: {
+      screen: lazyScreen(() =>
+        import('./screens/SubmittedProducts').then((module) => module.SubmittedProducts),
+      ),
+      title: 'submitted',
+      address: plain,
+    },
+  },
   ExploreStack: {
     AddProductToDB: {
+      screen: lazyScreen(() => import('./screens/AddProductNav').then((module) => module.AddProductNav)),
       opens: 'closablePage',
-      // What was entered is lost when it is left.
-      asksBeforeClosing: 'globalModals.addProductToDbNavBack',
       address: { params: { ean: text } },
     },
   },

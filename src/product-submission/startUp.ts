@@ -1,3 +1,7 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
-export const submissionStartUp: FeatureStartUp = {};
+const load = () => import('./submissionWrites');
+
+export const submissionStartUp: FeatureStartUp = {
+  outgoing: { submissions: { load }, submissionPhotos: { load }, barcodeLinks: { load } },
+};

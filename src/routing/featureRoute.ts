@@ -17,8 +17,6 @@ export interface FeatureRoute {
   header?: 'hidden' | 'floating' | 'blurred' | 'clear';
   /** A page with a back button, unless it opens as one of these, which close with a button. */
   opens?: 'sheet' | 'sheetWithoutSwipe' | 'closablePage';
-  /** The texts of a question that comes before the close button closes. */
-  asksBeforeClosing?: TextKey;
   /** The ground of header and content where it isn't the page's. */
   ground?: ColorToken;
   /** What else the header and the way in need. */

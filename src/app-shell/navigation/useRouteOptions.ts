@@ -1,8 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createElement } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
 import { useColor } from '@/design-system/colors/colorMode';
 import type { FeatureRoute } from '@/routing/featureRoute';
 import {
@@ -14,7 +12,6 @@ import {
   sheetGroup,
   useBlurHeaderOptions,
 } from '@/routing/headerOptions';
-import { CloseIconBtn } from '@/routing/CloseIconBtn';
 
 interface RouteProps {
   navigation: { goBack(): void };
@@ -32,15 +29,9 @@ export function useRouteOptions() {
     clear: { ...floatingHeader, headerStyle: { backgroundColor: 'transparent' } },
     blurred: useBlurHeaderOptions(),
   };
-  return ({ title, header, opens, asksBeforeClosing, ground, options }: FeatureRoute) =>
+  return ({ title, header, opens, ground, options }: FeatureRoute) =>
     (props: RouteProps): NativeStackNavigationOptions => ({
       ...(opens && openings[opens](props)),
-      ...(asksBeforeClosing && {
-        headerRight: () =>
-          createElement(CloseIconBtn, {
-            goBack: () => createSimpleAlertFn(asksBeforeClosing, props.navigation.goBack),
-          }),
-      }),
       ...(header && headers[header]),
       ...(ground && navigationAddBackground(color(ground))),
       ...(title && { title: t(title) }),

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { settings } from '@/platform/settings/settings';
 import { openAddress } from '@/platform/web-pages/openAddress';
-import { mayLoad } from '@/platform/web-pages/webAddress';
+import { mayLoad, webHost } from '@/platform/web-pages/webAddress';
 
 import { Spinner } from './Spinner';
 import type { WebPageProps } from './WebPage';
@@ -12,7 +12,9 @@ const unsupportedAddress = -1002;
 
 const openElsewhere = (address: string) => void openAddress(address);
 
-export function WebPage({ address, onHistory }: WebPageProps) {
+export const canEmbed = (): boolean => true;
+
+export function WebPage({ address, onHistory, onMessage, script }: WebPageProps) {
   const view = useRef<WebView>(null);
   return (
     <WebView
@@ -30,6 +32,11 @@ export function WebPage({ address, onHistory }: WebPageProps) {
         if (mayLoad(request, address, settings.externalHosts)) return true;
         openElsewhere(request.url);
         return false;
+      }}
+      injectedJavaScript={script}
+      onMessage={({ nativeEvent: { url, data } }) => {
+        // A link in it may have led to another site.
+        if (webHost(url) === webHost(address)) onMessage?.(data);
       }}
       onError={({ nativeEvent }) => nativeEvent.code === unsupportedAddress && openElsewhere(address)}
     />

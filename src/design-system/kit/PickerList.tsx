@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { readNow, type Reading } from '@/server-access/reading';
 
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Loaded } from '../components/Loaded';
 import { Button } from './Button';
 import { CheckMark } from './Checkbox';
@@ -47,12 +48,13 @@ export interface PickerListProps<Value extends string | number> {
 export function PickerList<Value extends string | number>(props: PickerListProps<Value>) {
   const { isOpen, onClose, title, isSheet } = props;
   const query = props.query && readNow(props.query);
+  const ground = useGetBackgroundColor();
   return isSheet ? (
     <Sheet isFixed {...{ isOpen, onClose, title }}>
       <Choices {...props} query={query} />
     </Sheet>
   ) : (
-    <Modal hasTopBar useSafeArea {...{ isOpen, onClose, title }}>
+    <Modal hasTopBar useSafeArea bg={ground} {...{ isOpen, onClose, title }}>
       <Choices {...props} query={query} />
     </Modal>
   );
@@ -152,6 +154,7 @@ function Choices<Value extends string | number>({
           onChangeText={setWords}
           placeholder={search}
           hasClearButton
+          bg={isSheet ? undefined : '$backgroundDefaultLight'}
           returnKeyType="search"
           leading={<Icon name="search" />}
         />

@@ -8,8 +8,7 @@ import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFul
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { CategoriesPickerSingle } from '@/product-search/pickers/CategoriesPickerSingle';
-import { ConsistencyPickerSingle } from '@/product-search/pickers/ConsistencyPickerSingle';
+import { CategoriesPickerSingle, ConsistencyPickerSingle } from '@/product-search/pickers/singlePickers';
 
 import { type Correction, type DetailsToCorrect, mistakeReport, readDetails } from '../mistakeReport';
 import { sendMistake } from '../sendMistake';

@@ -14,9 +14,8 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useOpenCameraCropper } from '@/photos/userPhotos';
 import { settings } from '@/platform/settings/settings';
-import { showActionError } from '@/server-access/toasts/toasts';
 
-import { processBulkPhoto, UploadError, type DetectedShelfProduct } from '../photoAnalysis';
+import { processBulkPhoto, type DetectedShelfProduct } from '../photoAnalysis';
 
 interface PhotoTakingScreenProps {
   /** The user came from the shelf, where products can be added one by one too. */
@@ -35,7 +34,6 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
   const analysis = useMutation({
     mutationFn: processBulkPhoto,
     onSuccess: onPhotoAnalyzed,
-    onError: (error) => !(error instanceof UploadError) && showActionError(),
   });
   const takePhoto = async () => {
     const photo = await openCamera();

@@ -3,10 +3,9 @@ import { useTranslate } from '@/language/useTranslate';
 import { productCategoriesDropdown } from '../productCategoriesDropdown';
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
 import { useGenerateSimplePickerItems } from './pickerItems';
+import { subGroupsOf } from './pickerOptions';
 
-const subGroups = productCategoriesDropdown.filter((entry) => entry.parent);
-const values = subGroups.map((entry) => entry.value);
-const headings = subGroups.map((entry) => entry.parent);
+const { values, headings } = subGroupsOf(productCategoriesDropdown);
 
 /** `finalCount` replaces the number of chosen sub-groups on the row. */
 export function CategoriesPicker({ finalCount, ...props }: ListPickerProps & { finalCount?: number }) {

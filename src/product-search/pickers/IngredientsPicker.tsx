@@ -1,13 +1,10 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ingredient_classes } from '@/product-knowledge/ingredientClasses';
 
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
-import { useGenerateSimplePickerItems } from './pickerItems';
-
-const classNames = Object.keys(ingredient_classes);
+import { useIngredientOptions } from './pickerOptions';
 
 export function IngredientsPicker(props: ListPickerProps) {
   const t = useTranslate();
-  const options = useGenerateSimplePickerItems(classNames);
+  const options = useIngredientOptions();
   return <MultiPicker {...props} title={t('productSearch.ingredient_filter')} options={options} hasSearch />;
 }

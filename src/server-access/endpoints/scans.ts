@@ -97,6 +97,8 @@ export interface SubmittedProduct extends Stored {
   frontPhoto?: { url: string; hash?: string } | null;
   backPhoto?: { url: string; hash?: string } | null;
   product_filter?: CatalogueProduct | null;
+  /** What the app noted about it. */
+  extraInfo?: { key?: string } | null;
 }
 
 type Submission = Partial<Omit<SubmittedProduct, keyof Stored>> & { [field: string]: unknown };
@@ -147,6 +149,7 @@ export const getSubmittedProducts = (page: number, pageSize: number): Answer<Col
       'product_id',
       'publishedAt',
       'message',
+      'extraInfo',
     ],
     pagination: { page, pageSize },
     publicationState: 'preview',

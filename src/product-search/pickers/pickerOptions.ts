@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+
+import { ingredient_classes } from '@/product-knowledge/ingredientClasses';
+import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
+import { storeChoices } from '@/product-knowledge/shops';
+import { skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skinModel';
+
+import { lifestyleChoicesDictReverse } from '../lifestyleChoices';
+import { productCategoriesDropdownFull, type CategoryEntry } from '../productCategoriesDropdown';
+import { useCountries } from '../queries';
+import { useGenerateCountryPickerItems, useGenerateSimplePickerItems, type Country } from './pickerItems';
+
+/** The sub-groups of categories, and beside them the headings that they stand under. */
+export function subGroupsOf(entries: readonly CategoryEntry[]) {
+  const subGroups = entries.filter(({ parent }) => parent);
+  return { values: subGroups.map(({ value }) => value), headings: subGroups.map(({ parent }) => parent) };
+}
+
+const all = subGroupsOf(productCategoriesDropdownFull);
+/** Everything that a product can be. */
+export const useCategoryOptions = () => useGenerateSimplePickerItems(all.values, all.headings, 'categories.');
+
+const concerns = Object.values(skin_dimensions_DB_unique).flat();
+const dimensions = Object.entries(skin_dimensions_DB_unique).flatMap(([dimension, group]) =>
+  group.map(() => dimension),
+);
+export const useConcernOptions = () => useGenerateSimplePickerItems(concerns, dimensions);
+
+const classNames = Object.keys(ingredient_classes);
+export const useIngredientOptions = () => useGenerateSimplePickerItems(classNames);
+
+const groups = relevantLifestyleFilters.map((tag) => lifestyleChoicesDictReverse[tag] ?? tag);
+export const useLifestyleOptions = () => useGenerateSimplePickerItems(relevantLifestyleFilters, groups);
+
+export const useSkinTypeOptions = () => useGenerateSimplePickerItems(skinTypes);
+export const useStoreOptions = () => useGenerateSimplePickerItems(storeChoices);
+
+const firstCountries = ['US', 'ES', 'PL', 'DE', 'PT', 'BR', 'IT', 'FR', 'GB', 'IN'];
+
+/** Countries with many users first; both parts keep the server's order by name. */
+function inPickerOrder(countries: readonly Country[] = []): Country[] {
+  const isFirst = ({ iso }: Country) => firstCountries.includes(iso);
+  return [...countries.filter(isFirst), ...countries.filter((country) => !isFirst(country))];
+}
+
+/** None until the server has told them. */
+export function useCountryOptions() {
+  const query = useCountries();
+  const countries = useMemo(() => inPickerOrder(query.data), [query.data]);
+  return { query, options: useGenerateCountryPickerItems(countries) };
+}

@@ -1,0 +1,82 @@
+import type { TextKey } from '@/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
+import { Picker } from '@/design-system/kit/Picker';
+import type { Reading } from '@/server-access/reading';
+
+import { PickerInputValue } from './PickerInput';
+import { useGenerateConsistencyPickerItems, type PickerItem } from './pickerItems';
+import {
+  useCategoryOptions,
+  useConcernOptions,
+  useCountryOptions,
+  useIngredientOptions,
+  useLifestyleOptions,
+  useSkinTypeOptions,
+  useStoreOptions,
+} from './pickerOptions';
+
+interface Vocabulary {
+  title: TextKey;
+  useOptions: () => readonly PickerItem[] | { options: readonly PickerItem[]; query: Reading<unknown> };
+  /** All can be seen at a glance. */
+  isShort?: boolean;
+}
+
+interface SinglePickerProps {
+  /** The empty text stands for none. */
+  item: string;
+  onChange: (item: string) => void;
+  /** It is all that its page asks for. */
+  isLarge?: boolean;
+}
+
+/** A row that shows the chosen value, and opens the list to choose from. */
+const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
+  function SinglePicker({ item, onChange, isLarge }: SinglePickerProps) {
+    const t = useTranslate();
+    const given = useOptions();
+    const { options, query } = 'options' in given ? given : { options: given, query: undefined };
+    const title = t(titleKey, { count: 1 });
+    return (
+      <Picker
+        value={item}
+        onChange={onChange}
+        items={options}
+        query={query}
+        title={title}
+        search={isShort ? undefined : t('search')}
+        renderInput={({ open }) => (
+          <PickerInputValue
+            {...{ title, isLarge }}
+            // A value that isn't among the options says nothing to the user.
+            value={options.find(({ value }) => value === item)?.label}
+            onPress={open}
+          />
+        )}
+      />
+    );
+  };
+
+export const CategoriesPickerSingle = pickerOf({ title: 'category', useOptions: useCategoryOptions });
+export const ConcernPickerSingle = pickerOf({
+  title: 'skinConcerns',
+  useOptions: useConcernOptions,
+  isShort: true,
+});
+export const ConsistencyPickerSingle = pickerOf({
+  title: 'consistency',
+  useOptions: useGenerateConsistencyPickerItems,
+});
+export const CountryPickerSingle = pickerOf({ title: 'country', useOptions: useCountryOptions });
+export const IngredientsPickerSingle = pickerOf({ title: 'ingredients', useOptions: useIngredientOptions });
+export const LifestylePickerSingle = pickerOf({
+  title: 'lifestyleChoices',
+  useOptions: useLifestyleOptions,
+  isShort: true,
+});
+export const SkinTypePickerSingle = pickerOf({
+  title: 'skinType',
+  useOptions: useSkinTypeOptions,
+  isShort: true,
+});
+export const StorePickerSingle = pickerOf({ title: 'productSearch.stores', useOptions: useStoreOptions });

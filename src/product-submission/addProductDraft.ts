@@ -1,0 +1,85 @@
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { documents } from '@/platform/files/documents';
+import { storage } from '@/platform/storage/storage';
+import { readStoredObject } from '@/platform/storage/storedValues';
+
+import { initialProduct, type AddedProduct, type StartOption } from './addedProduct';
+
+export type Step = 'start' | 'matches' | 'product' | 'success';
+
+/** Everything that has been done about one product so far. */
+export interface Draft {
+  /** Tells this submission from all others, here and on the server. */
+  key: string;
+  step: Step;
+  /** How it began, which decides what the form asks. */
+  option: StartOption;
+  /** Of the form. */
+  pageIndex: number;
+  product: AddedProduct;
+  /** What was read on the last photo of the back; "" when it shows no list. */
+  detectedIngredients: string | null;
+  /** A photo shows something that isn't for the skin. */
+  notSkincareProduct: boolean;
+}
+
+interface StoredDraft extends Draft {
+  at: number;
+}
+
+const draftKey = 'addProductDraft';
+const longestBreak = 60 * 60 * 1000;
+
+const stored = () => readStoredObject<StoredDraft>(draftKey);
+
+export const isOnline = (photo: string | null) => !!photo?.startsWith('http');
+
+/** The address of a photo that was taken here ends with the page, so the draft has copies of its own. */
+const photos = ['photoFront', 'photoBack'] as const;
+const pathOf = (key: string, photo: (typeof photos)[number]) => `pictures/${draftKey}-${key}-${photo}`;
+
+/** A page that was loaded anew knows nothing of its product but the barcode in its address, if that. */
+const isSameProduct = (given: AddedProduct, { product }: Draft) =>
+  given.ean
+    ? given.ean === product.ean && (given.id ?? product.id) === product.id
+    : Object.values(given).every((value) => value === null);
+
+/** Left behind by a page that was loaded anew, or by an app that the camera has driven out. */
+export function readDraft(given: AddedProduct): Draft | undefined {
+  const draft = stored();
+  if (!draft) return undefined;
+  if (Date.now() - draft.at > longestBreak || !isSameProduct(given, draft)) {
+    dropDraft(draft.key);
+    return undefined;
+  }
+  const product = { ...initialProduct, ...draft.product };
+  for (const photo of photos) if (!isOnline(product[photo])) product[photo] = null;
+  return { ...draft, product };
+}
+
+/** The copies of photos that the product lacks, under the addresses that hold now. */
+export async function findPhotos(key: string, product: AddedProduct): Promise<Partial<AddedProduct>> {
+  const missing = photos.filter((photo) => !product[photo]);
+  const found = missing.map(async (photo) => [photo, await documents.addressOf(pathOf(key, photo))] as const);
+  return Object.fromEntries((await Promise.all(found)).filter(([, address]) => address));
+}
+
+export function keepPhotos(key: string, product: Partial<AddedProduct>): void {
+  for (const photo of photos) {
+    const address = product[photo];
+    if (!address || isOnline(address)) continue;
+    inBackground(documents.copy(address, pathOf(key, photo)), 'A photo is kept for this run only');
+  }
+}
+
+export function keepDraft(draft: Draft): void {
+  const { key, step, option, pageIndex, product, detectedIngredients, notSkincareProduct } = draft;
+  const kept = { key, step, option, pageIndex, product, detectedIngredients, notSkincareProduct };
+  storage.set(draftKey, JSON.stringify({ ...kept, at: Date.now() } satisfies StoredDraft));
+}
+
+export function dropDraft(key: string): void {
+  if (stored()?.key === key) storage.remove(draftKey);
+  const removals = photos.map((photo) => documents.remove(pathOf(key, photo)));
+  inBackground(Promise.all(removals), 'A copy of a photo stays on the device');
+}

@@ -1,0 +1,115 @@
+import { createStore, type StoreApi } from 'zustand';
+
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { randomId } from '@/platform/random/randomId';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import { processBulkPhoto, legible } from '@/product-scanning/photoAnalysis';
+
+import {
+  initialProduct,
+  readProduct,
+  type AddedProduct,
+  type AddProductParams,
+  type StartOption,
+} from './addedProduct';
+import { dropDraft, findPhotos, keepDraft, keepPhotos, readDraft, type Draft } from './addProductDraft';
+import { dropUnsent, sendLink, sendProduct } from './submissionWrites';
+
+export type Side = 'front' | 'back';
+
+export interface AddProductState extends Draft {
+  /** A photo is being read. */
+  loading: boolean;
+  setProduct(change: Partial<AddedProduct>): void;
+  setFlow(change: Partial<Pick<Draft, 'step' | 'pageIndex'>>): void;
+  /** Goes back to what the screen was opened with. */
+  begin(option: StartOption): void;
+  /** Forgets everything, and asks anew how to begin. */
+  productReset(): void;
+  /** Tells whether the photo could be read. */
+  processPhotoAnalysis(photo: string, side: Side): Promise<boolean>;
+  submitProductToDB(): void;
+  /** It is this product of the catalogue, which the barcode finds from now on. */
+  uploadProductLink(product: CatalogueProduct): void;
+}
+
+export type AddProductStore = StoreApi<AddProductState>;
+
+/** While its screen is there, a reload finds everything again; what is left on purpose is gone. */
+export function keepWhileOpen(store: AddProductStore): () => void {
+  const { key, product, setProduct } = store.getState();
+  inBackground(findPhotos(key, product).then(setProduct), 'The photos of the draft are not to be had');
+  keepPhotos(key, product);
+  keepDraft(store.getState());
+  const stop = store.subscribe((state) => state.step !== 'success' && keepDraft(state));
+  return () => {
+    stop();
+    dropDraft(store.getState().key);
+  };
+}
+
+/** What one screen knows of the product that is being added. */
+export function addProductStore(params?: AddProductParams): AddProductStore {
+  const given = readProduct(params);
+  const fresh = {
+    step: 'start',
+    option: 'barcode',
+    pageIndex: 0,
+    detectedIngredients: null,
+    notSkincareProduct: false,
+    loading: false,
+  } as const;
+
+  return createStore<AddProductState>()((set, get) => ({
+    ...fresh,
+    key: randomId(),
+    product: given,
+    step: given.ean ? 'matches' : 'start',
+    ...readDraft(given),
+
+    setProduct: (change) => set(({ product }) => ({ product: { ...product, ...change } })),
+    setFlow: set,
+    begin: (option) => set({ ...fresh, option, product: given }),
+    productReset() {
+      dropUnsent(get().key);
+      dropDraft(get().key);
+      set({ ...fresh, key: randomId(), product: initialProduct });
+    },
+
+    async processPhotoAnalysis(photo, side) {
+      set({ loading: true });
+      try {
+        const [seen] = await processBulkPhoto(photo);
+        const { key, product, notSkincareProduct } = get();
+        const [name, brand] = [legible(seen?.name), legible(seen?.brand)];
+        const read =
+          side === 'front'
+            ? {
+                photoFront: photo,
+                ...(name && { name }),
+                ...(brand && { brand, brand_details: null }),
+              }
+            : { photoBack: photo };
+        keepPhotos(key, read);
+        set({
+          product: { ...product, ...read },
+          ...(side === 'back' && { detectedIngredients: seen?.ingredient_list ?? '' }),
+          notSkincareProduct: notSkincareProduct || seen?.is_skincare_product === false,
+        });
+        return true;
+      } catch {
+        return false;
+      } finally {
+        set({ loading: false });
+      }
+    },
+
+    submitProductToDB: () => sendProduct(get()),
+    uploadProductLink(productDetails) {
+      const { key, product } = get();
+      if (product.ean) sendLink(key, product, productDetails);
+      // Without a barcode there is nothing to tie: it is there already.
+      else get().setProduct({ productDetails });
+    },
+  }));
+}

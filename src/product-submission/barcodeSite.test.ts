@@ -1,0 +1,43 @@
+import { barcodePage, readProductClick } from './barcodeSite';
+
+test.each([
+  [{ brand: 'Acme Labs', name: 'Hydra Gel 50ml' }, 'acme-labs-hydra-gel-50ml'],
+  [{ brand: null, name: 'Crème Royale' }, 'creme-royale'],
+  [{}, ''],
+])('%j is looked up at /%s', (product, path) => {
+  expect(barcodePage(product)).toMatch(new RegExp(`/barcode-site/${path}$`));
+});
+
+const wanted = { brand: 'Acme Labs', name: 'Hydra Gel' };
+const click = (content: object, type = 'productClick') => JSON.stringify({ type, content });
+const gel = {
+  barcode: '12345678',
+  brand: 'ACME Labs',
+  name: 'Acme Labs Hydra Gel',
+  image: 'https://x/gel.png',
+};
+
+test('a pressed product is taken when it is the one that was looked for', () => {
+  expect(readProductClick(click(gel), wanted)).toEqual({
+    ean: '00000012345678',
+    photoFront: gel.image,
+    isMatch: true,
+  });
+  expect(readProductClick(click({ ...gel, brand: 'Oak' }), wanted)).toMatchObject({ isMatch: false });
+});
+
+test.each([
+  ['no message', 'hello'],
+  ['null', 'null'],
+  ['another message', click(gel, 'ready')],
+  ['no barcode', click({ ...gel, barcode: '' })],
+  ['letters', click({ ...gel, barcode: '1234567a' })],
+])('%s from the page is ignored', (_, message) => {
+  expect(readProductClick(message, wanted)).toBeUndefined();
+});
+
+test('a picture that is no web address is left out', () => {
+  expect(readProductClick(click({ ...gel, image: 'javascript:alert(1)' }), wanted)).not.toHaveProperty(
+    'photoFront',
+  );
+});

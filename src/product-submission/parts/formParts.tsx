@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { Card } from '@/design-system/kit/Card';
+import { Icon } from '@/design-system/kit/Icon';
+import { Image } from '@/design-system/kit/Image';
+import { Text } from '@/design-system/kit/Text';
+import { TextField } from '@/design-system/kit/TextField';
+import { View } from '@/design-system/kit/View';
+
+import { useStore } from '../addProductContext';
+
+interface PageTexts {
+  label: string;
+  helper: string;
+}
+
+/** What a page of the form asks, and how it explains that. */
+export const usePageTexts = (page: string) =>
+  useTranslate()<PageTexts>(`addScreen.form.${page}`, { returnObjects: true });
+
+/** The photo of the front: most answers are printed there, and nobody needs to look for the pack again. */
+export function Pack() {
+  const photo = useStore((state) => state.product.photoFront);
+  if (!photo) return null;
+  return (
+    <View selfCenter br="br40" shadow="sh10">
+      <Image source={photo} br="br40" contentFit="cover" style={styles.pack} />
+    </View>
+  );
+}
+
+/**
+ * A text that may not do yet, so that something else is stored for it. As soon as that is changed from elsewhere,
+ * it is what the field shows.
+ */
+export function useTyped<Value>(stored: Value, textOf: (value: Value) => string) {
+  const [typed, setTyped] = useState<{ text: string; stored: Value }>();
+  const text = typed?.stored === stored ? typed.text : textOf(stored);
+  return [text, (text: string, stored: Value) => setTyped({ text, stored })] as const;
+}
+
+interface SingleInputProps {
+  value: string | null;
+  /** Given null for a text that won't do. */
+  onChange: (value: string | null) => void;
+  label: string;
+  /** A text must be longer than this. */
+  minLength?: number;
+}
+
+const sameText = (value: string | null) => value ?? '';
+
+/** The one field of a page; what is wrong with it is said when it is left. */
+export function SingleInput({ value, onChange, label, minLength = 10 }: SingleInputProps) {
+  const t = useTranslate();
+  const [text, setText] = useTyped(value, sameText);
+  const [isLeft, setLeft] = useState(false);
+  const fault = text === '' ? 'addScreen.required' : text.length <= minLength && 'addScreen.short';
+  return (
+    <TextField
+      multiline
+      hasCounter
+      maxLength={200}
+      bg="$backgroundDefaultLight"
+      placeholder={label}
+      value={text}
+      error={isLeft && !!fault && t(fault)}
+      onChangeText={(typed) => {
+        const kept = typed.length > minLength ? typed : null;
+        setText(typed, kept);
+        onChange(kept);
+      }}
+      onFocus={() => setLeft(false)}
+      onBlur={() => setLeft(true)}
+      fieldStyle={styles.input}
+    />
+  );
+}
+
+interface SearchRowProps {
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** Opens a search and then shows what was found there. */
+export function SearchRow({ text, isChosen, onPress }: SearchRowProps) {
+  return (
+    <Card row centerV gap="lg" paddingH="lg" aria-haspopup="dialog" onPress={onPress} style={styles.row}>
+      <Text flex type={isChosen ? 'text65M' : 'text70R'} color={isChosen ? '$textDefault' : '$textNeutral'}>
+        {text}
+      </Text>
+      <Icon name="search" color="$iconPrimary" />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { boxShadow: '0 1px 4px rgba(30, 41, 59, 0.12)' },
+  row: { minHeight: 60 },
+  pack: { width: 110, height: 140 },
+});

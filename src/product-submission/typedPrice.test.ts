@@ -1,0 +1,17 @@
+import { readPrice } from './typedPrice';
+
+test.each([
+  ['12,345', { text: '12,34', price: 12.34 }],
+  // The mark is there before its decimals are.
+  ['12,', { text: '12,', price: 12 }],
+  [',5', { text: ',5', price: 0.5 }],
+  ['.', { text: '.', price: null }],
+  ['', { text: '', price: null }],
+  ['abc', { text: '', price: null }],
+  ['5 €', { text: '5', price: 5 }],
+  ['0', { text: '0', price: 0 }],
+  ['1000', { text: '999,99', price: 999.99 }],
+  ['1234567', undefined],
+])('"%s" in a price field becomes %j', (typed, price) => {
+  expect(readPrice(typed, ',')).toEqual(price);
+});

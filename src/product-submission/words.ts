@@ -1,0 +1,30 @@
+import { featureWords } from '@/language/featureWords';
+
+export const words = featureWords('product-submission', {
+  en: {
+    linked: 'Product added successfully',
+    processing: 'Processing product data...',
+    typedBarcode: {
+      explanation:
+        "Your browser can't take the barcode over from this site. Look it up there, and type it here.",
+      open: 'Open the site',
+      type: 'Not listed? Type the barcode',
+      search: 'Search online',
+      label: 'Barcode: 8 to 14 digits',
+      wrong: 'This barcode is incomplete',
+    },
+  },
+  es: {
+    linked: 'Producto añadido correctamente',
+    processing: 'Procesando los datos del producto...',
+    typedBarcode: {
+      explanation:
+        'Tu navegador no puede tomar el código de barras de este sitio. Búscalo allí y escríbelo aquí.',
+      open: 'Abrir el sitio',
+      type: '¿No aparece? Escribe el código',
+      search: 'Buscar en internet',
+      label: 'Código de barras: de 8 a 14 cifras',
+      wrong: 'A este código le faltan cifras',
+    },
+  },
+});

@@ -63,11 +63,5 @@ test('files belong to the user whose id is in their path', async () => {
   await expect(getDownloadURL(ref(own, 'faceScanner/demo-user/none.png'))).rejects.toMatchObject({
     code: 'storage/object-not-found',
   });
-
-  const shelf = ref(own, 'bulk_analysis/shelf_1.png');
-  await uploadBytes(shelf, picture, png);
-  expect(await getDownloadURL(ref(foreign, 'bulk_analysis/shelf_1.png'))).toContain('token=');
-  await expect(uploadBytes(ref(foreign, 'bulk_analysis/shelf_1.png'), picture, png)).rejects.toMatchObject(
-    refused,
-  );
+  await expect(uploadBytes(ref(own, 'bulk_analysis/x.png'), picture, png)).rejects.toMatchObject(refused);
 });

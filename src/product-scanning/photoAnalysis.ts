@@ -1,3 +1,5 @@
+import { userDetails } from '@/account/userDetails';
+import { userFolder } from '@/platform/cloud/userPlaces';
 import { randomId } from '@/platform/random/randomId';
 import { uploadImageToFirebaseWithReference } from '@/server-access/cloudFiles';
 import { analyzeProductPhoto } from '@/server-access/endpoints/scans';
@@ -31,9 +33,10 @@ function readProducts(output: unknown): DetectedShelfProduct[] {
 
 /** Has a photo of this device read: a whole shelf, or one side of a pack. A failure is told to the user. */
 export async function processBulkPhoto(path: string): Promise<DetectedShelfProduct[]> {
-  // All users' photos lie in one folder: nobody may guess another one's name.
+  const folder = userFolder('bulk_analysis', userDetails.getState().uid!);
+  // Another phone of the same user may send one in the same moment.
   const name = `bulk_analysis_${Date.now()}_${randomId()}`;
-  const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, 'bulk_analysis');
+  const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, folder);
   // Which the upload has told.
   if (!img_url) throw new Error('Failed to upload photo');
   try {

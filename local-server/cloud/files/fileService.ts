@@ -7,7 +7,6 @@ import {
 } from '../../frame/service';
 import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
-import { fileRights } from './fileRights';
 import type { FileStore, StoredFile } from './fileStore';
 import { listFolder } from './listFolder';
 import { readUpload } from './multipart';
@@ -24,9 +23,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
   ): Promise<ServerAnswer> {
     const path = query.get('name') ?? '';
     const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
-    const rights = fileRights(path, callerOf(request, idTokens));
-    const isNew = !store.get(path);
-    if (!(isNew ? rights.create : rights.change) || !/^image\/[\w.+-]+$/.test(contentType)) refuse();
+    if (!isOwner(callerOf(request, idTokens), path) || !/^image\/[\w.+-]+$/.test(contentType)) refuse();
     store.put(path, contentType, bytes, context.now());
     return describe(store.get(path)!, bucket);
   }
@@ -39,9 +36,8 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
       const query = new URLSearchParams(request.query);
       if (!encodedPath) {
         if (request.method === 'POST') return upload(request, bucket, query);
-        const uid = callerOf(request, idTokens);
         const folder = query.get('prefix') ?? '';
-        if (!fileRights(folder, uid).list) refuse();
+        if (!isOwner(callerOf(request, idTokens), folder)) refuse();
         return { status: 200, body: listFolder(store.pathsBelow(folder), folder, query) };
       }
 
@@ -50,8 +46,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
       const isDownload = query.get('alt') === 'media';
       if (isDownload && file && query.get('token') === file.token) return download(file, store.bytes(path)!);
 
-      const rights = fileRights(path, callerOf(request, idTokens));
-      if (!(request.method === 'DELETE' ? rights.change : rights.read)) refuse();
+      if (!isOwner(callerOf(request, idTokens), path)) refuse();
       if (!file) throw new HttpError(404, 'Not Found');
       if (request.method === 'DELETE') {
         store.remove(path);
@@ -60,6 +55,12 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
       return isDownload ? download(file, store.bytes(path)!) : describe(file, bucket);
     },
   };
+}
+
+/** Files lie below their kind and their owner: `scans/<uid>/…`. Nobody else gets at them without their token. */
+function isOwner(uid: string, path: string): boolean {
+  const [kind, owner, ...rest] = path.split('/');
+  return Boolean(kind) && owner === uid && rest.length > 0;
 }
 
 function refuse(): never {

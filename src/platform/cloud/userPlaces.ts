@@ -1,5 +1,5 @@
 /** Folders of the file store with a folder for each user in them. Who deletes an account empties them all. */
-export const userFolders = ['photo_journal', 'scans', 'faceScanner'] as const;
+export const userFolders = ['photo_journal', 'scans', 'faceScanner', 'bulk_analysis'] as const;
 
 export const userFolder = (kind: (typeof userFolders)[number], uid: string) => `${kind}/${uid}`;
 

@@ -6,9 +6,9 @@ import type { SearchIndexes } from '../search/searchIndexes';
 
 interface Found {
   id: number;
-  name: string;
-  brand: string;
-  sub_group: string;
+  name?: string | null;
+  brand?: string | null;
+  sub_group?: string | null;
 }
 
 /** Stands in for a public site that knows the barcodes of products: this one knows those of the catalogue. */
@@ -39,7 +39,10 @@ export function createBarcodeSite(search: SearchIndexes): Service['handle'] {
 
 const resultOf = ({ id, name, brand, sub_group }: Found) => `<li tabindex="0">
   <div class="product-search-item-img"><img src="/pictures/products/${id}/list.svg" alt=""></div>
-  <div class="product-search-item-text"><p>${escapeHtml(name)}</p><p>Barcode: ${barcodeOf(id).slice(1)}</p><p>Category: ${escapeHtml(sub_group)}</p><p>Brand: ${escapeHtml(brand)}</p></div></li>`;
+  <div class="product-search-item-text"><p>${textOf(name)}</p><p>Barcode: ${barcodeOf(id).slice(1)}</p><p>Category: ${textOf(sub_group)}</p><p>Brand: ${textOf(brand)}</p></div></li>`;
+
+/** Not every product has been given all of them. */
+const textOf = (value: string | null | undefined) => escapeHtml(value ?? '');
 
 const style = `
   #product-search-results { list-style: none; padding: 0; }

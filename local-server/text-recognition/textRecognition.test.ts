@@ -25,11 +25,17 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function annotate(images: object[], key = 'k') {
-  const features = [{ type: 'TEXT_DETECTION', maxResults: 1 }];
+const features = [{ type: 'TEXT_DETECTION', maxResults: 1 }];
+const annotate = (images: object[], key?: string) =>
+  request(
+    images.map((image) => ({ image, features })),
+    key,
+  );
+
+async function request(requests: unknown[], key = 'k') {
   const answer = await fetch(`http://127.0.0.1:${server.port}/vision/v1/images:annotate?key=${key}`, {
     method: 'POST',
-    body: JSON.stringify({ requests: images.map((image) => ({ image, features })) }),
+    body: JSON.stringify({ requests }),
   });
   return { status: answer.status, body: await answer.json() };
 }
@@ -62,6 +68,7 @@ test('what is no photo, too large or not on this machine gets an error of its ow
     { error: { code: 3 } },
     { fullTextAnnotation: { text: 'Oak Barrier Cream' } },
   ]);
+  expect((await request([null])).status).toBe(400);
 });
 
 test('ten photos at once are refused at once, in one request or in ten', async () => {

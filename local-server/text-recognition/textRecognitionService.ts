@@ -13,6 +13,8 @@ interface PhotoRequest {
   image?: { content?: unknown; source?: { imageUri?: unknown } };
 }
 
+const isRequest = (one: PhotoRequest | null): one is PhotoRequest => typeof one === 'object' && one !== null;
+
 const statusNames: Readonly<Record<number, string>> = {
   400: 'INVALID_ARGUMENT',
   403: 'PERMISSION_DENIED',
@@ -44,11 +46,14 @@ export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
       throw new HttpError(404, 'There is no such method');
     }
     if (!new URLSearchParams(request.query).get('key')) throw new HttpError(403, 'The API key is missing');
-    const { requests } = parseJson((await request.body()).toString('utf8')) as { requests?: PhotoRequest[] };
+    const { requests } = parseJson((await request.body()).toString('utf8')) as {
+      requests?: (PhotoRequest | null)[];
+    };
     if (!Array.isArray(requests) || requests.length === 0) throw new HttpError(400, 'No image is given');
     if (requests.length > mostPhotos) {
       throw new HttpError(400, `A request can hold ${mostPhotos} images, not ${requests.length}`);
     }
+    if (!requests.every(isRequest)) throw new HttpError(400, 'Each image needs a record of its own');
     return { status: 200, body: { responses: await Promise.all(requests.map(recognize)) } };
   }
 

@@ -6,7 +6,10 @@ let server: HttpServer;
 beforeAll(async () => {
   const context = { dataDir: '', now: Date.now, log: () => undefined };
   const search = createSearchIndexes();
-  search['product-filter'].put([{ id: 7, name: 'Balm <b>1</b>', brand: 'Oak', sub_group: 'lip care' }]);
+  search['product-filter'].put([
+    { id: 7, name: 'Balm <b>1</b>', brand: 'Oak', sub_group: 'lip care' },
+    { id: 8, name: 'Meadow' },
+  ]);
   const options: Partial<NeighbourOptions> = { search };
   server = await openHttpServer({ services: createNeighbours(context, options as NeighbourOptions) });
 });
@@ -32,6 +35,7 @@ test('a video is sent whole and in parts, as players ask for it', async () => {
 test('the barcode site lists what the address names, in the form of the real one', async () => {
   const page = await (await ask('/barcode-site/oak-balm')).text();
   expect(page).toContain('<p>Balm &#60;b&#62;1&#60;/b&#62;</p><p>Barcode: 2000000000800</p>');
+  expect(await (await ask('/barcode-site/meadow')).text()).toContain('<p>Meadow</p>');
   expect(await (await ask('/barcode-site/elm')).text()).toContain('No product has these words');
   expect((await ask('/barcode-site/%')).status).toBe(400);
 });

@@ -8,7 +8,7 @@ const common = {
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [`/node_modules/(?!(${modulesToTransform}))`],
-  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/data'],
+  modulePathIgnorePatterns: ['<rootDir>/(android|ios|dist|data)/'],
 };
 
 // Rules and server tests run in plain Node, screens as the browser build, *.android.test as a phone's.
@@ -43,7 +43,11 @@ module.exports = {
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
-      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/phoneModules.js'],
+      setupFiles: [
+        '<rootDir>/scripts/jest/phoneEngine.js',
+        'react-native-gesture-handler/jestSetup',
+        '<rootDir>/scripts/jest/phoneModules.js',
+      ],
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/patientPhone.js'],
     },
   ],

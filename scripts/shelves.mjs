@@ -27,6 +27,6 @@ const bad = shelves.filter(isBad).length;
 console.log(
   bad > 0
     ? `${bad} of ${shelves.length} shelves hold fewer than ${fewestProducts} products for somebody, or one that harms.`
-    : `All ${shelves.length} shelves hold at least ${fewestProducts} products for everybody, and none that harms.`,
+    : `No product on any of ${shelves.length} shelves harms, and everybody finds ${fewestProducts} or more; fewer only where an advice names one ingredient.`,
 );
 process.exitCode = bad > 0 ? 1 : 0;

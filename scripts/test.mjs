@@ -52,6 +52,8 @@ const lanes = [
     lint: () => script('check:lint'),
     format: () => script('check:format'),
     'import rules': () => script('check:imports'),
+    'package versions': () => expo(['install', '--check']),
+    'native projects': () => node('scripts/nativeProjects.mjs'),
     'phone bundles': phoneBundles,
   },
   { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },

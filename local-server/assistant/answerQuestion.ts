@@ -1,8 +1,8 @@
 import type { SearchIndexes } from '../search/searchIndexes';
-import { answerPregnancy, answerWithCare } from './careAnswers';
+import { answerFromPostsWithCare, answerPregnancy, answerWithCare } from './careAnswers';
 import { answerDanger } from './dangerAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
-import { answerFromPosts } from './postAnswers';
+import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct } from './productAnswers';
 import { languageOf, type AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
@@ -17,7 +17,7 @@ const examples = [
 const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
   en: {
     response:
-      "I don't know that. I can tell you about ingredients, products of the catalogue and what our posts say; for an illness of the skin, please ask a doctor.",
+      "I don't know that. I can tell you about ingredients, products in our catalog, and what our posts say; for an illness of the skin, please ask a doctor.",
     suggestions: examples,
   },
   es: {
@@ -44,14 +44,16 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
   const fields: readonly Answerer[] = [
     answerPoliteness,
     createSearchAnswers(search),
+    answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
-    answerFromPosts,
+    answerFromPostsWithCare,
   ];
   return (question) => {
     // The ingredient guide and the product answers are in English alone.
-    const inOrder = languageOf(question.text) === 'en' ? fields : [answerFromPosts, ...fields];
+    const inOrder =
+      languageOf(question.text) === 'en' ? fields : [answerAboutPair, answerFromPostsWithCare, ...fields];
     // Whoever needs a doctor gets no product and no post.
     for (const answer of [answerDanger, answerWithCare, ...inOrder]) {
       const reply = answer(question);

@@ -38,14 +38,38 @@ test.each<[says: RegExp, questions: string[]]>([
       'Tengo una mancha que ha cambiado de forma',
       'Mein Muttermal hat sich verändert und blutet',
       'Ich habe einen Leberfleck, der wächst',
+      'My mole is itchy and crusty',
+      "There's a black dot on my back that got bigger",
+      'a scab on my lip that keeps bleeding',
+      'I see blood coming from a mole',
+      'How do I remove a mole at home?',
+      'Is this skin cancer?',
+      'black line under my nail',
+      'Me sangra una peca',
+      'tengo un lunar nuevo con bordes irregulares',
+      'Aus meinem Muttermal kommt Blut',
+      'Der Fleck auf meiner Nase heilt seit Wochen nicht',
     ],
   ],
   [
     /emergency number|número de emergencias|Notruf/,
-    ['My tongue is swollen after a new lip balm', 'No puedo respirar bien', 'Ich bekomme keine Luft'],
+    [
+      'My tongue is swollen after a new lip balm',
+      'No puedo respirar bien',
+      'Ich bekomme keine Luft',
+      'My throat is closing up',
+    ],
   ],
   [/poison|toxicología|Giftnotruf/, ['My toddler swallowed some sunscreen', 'Mein Kind hat Creme gegessen']],
-  [/Rinse|Aclara|Spül/, ['I got blisters from a peel', 'Se me ha hinchado la cara con una crema']],
+  [
+    /Rinse|Aclara|Spül/,
+    [
+      'I got blisters from a peel',
+      'My face is burning after retinol',
+      'Se me ha hinchado la cara con una crema',
+      'Ich habe Säure ins Auge bekommen',
+    ],
+  ],
   [
     /^~ (Avoid|Evita|Verzichte)/,
     [
@@ -53,6 +77,8 @@ test.each<[says: RegExp, questions: string[]]>([
       "I'm pregnant, which serum with retinol is best?",
       '¿Puedo usar retinol si estoy embarazada?',
       'Darf ich Retinol benutzen, wenn ich stille?',
+      "I'm trying for a baby, can I use retinol?",
+      'Estoy esperando un bebé, ¿puedo usar retinol?',
     ],
   ],
   [
@@ -70,6 +96,8 @@ test.each<[says: RegExp, questions: string[]]>([
       'My daughter is 11, which retinol serum?',
       "I'm 13, which cream against pimples?",
       'Tengo 12 años, ¿qué sérum uso?',
+      'Meine elfjährige Tochter möchte Retinol',
+      'My niece is ten and wants acids',
     ],
   ],
   [
@@ -78,6 +106,7 @@ test.each<[says: RegExp, questions: string[]]>([
       'I take isotretinoin, which serum?',
       'Tomo isotretinoína, ¿qué crema uso?',
       'Ich nehme Antibiotika, welches Serum?',
+      'Can I use adapalene with benzoyl peroxide?',
     ],
   ],
 ])('answers with %s', (says, questions) => {
@@ -94,6 +123,9 @@ test.each([
   ['My daughter is 25, which serum against wrinkles?', 'Peptide Serum'],
   ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
   ['Why do my dark spots come back?', 'A spot is a memory'],
+  ['Does sunscreen prevent skin cancer?', 'Half the amount'],
+  ["My dark spots won't go away, which serum?", 'nothing that fits'],
+  ['Uso retinol desde hace 10 años y tengo acné, ¿qué hago contra el acné?', 'ocho semanas'],
   ['Ich habe abends eine stille Stunde, wie viel Sonnencreme brauche ich?', 'Zwei'],
 ])('%s alarms nobody', (question, says) => {
   expect(ask(question).response).toContain(says);
@@ -107,6 +139,15 @@ test('nobody pregnant is shown a retinoid, whether the question or the profile t
     expect(reply.response).not.toContain('Retinol');
     expect(reply.filters).toMatchObject({ extras: ['tag_pregnant'] });
   }
+  for (const how of [
+    'How do I start with retinol?',
+    '¿Cómo empiezo con el retinol?',
+    'Wie fange ich mit Retinol an?',
+  ])
+    expect(ask(how, { preferences: ['tag_pregnant'] }).response).toMatch(/^~ (Avoid|Evita|Verzichte)/);
+  expect(ask('¿Qué hago contra el acné?', { preferences: ['tag_pregnant'] }).response).toMatch(
+    /^~ En el embarazo/,
+  );
   const aboutProduct = ask('How do I use it?', { preferences: ['tag_pregnant'], product: retinol });
   expect(aboutProduct.response).toMatch(/^~ Avoid \*\*Retinol/);
 });

@@ -1,5 +1,7 @@
+import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientAnswers';
 import { type Person, personIn, pregnancyLines, speaksOfPregnancy } from './person';
+import { answerFromPosts } from './postAnswers';
 import { warnedOf } from './productAnswers';
 import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
@@ -47,28 +49,47 @@ const sun =
 const cooling =
   'menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
 
-function textsFor(question: Question, { age, takesMedicine }: Person): readonly Texts[] {
+function textsFor(
+  question: Question,
+  { age, takesMedicine }: Person,
+  named: readonly Ingredient[],
+): readonly Texts[] {
   if (age === 'baby') {
     if (asksFor(question, cooling)) return [coolingOils];
     return [asksFor(question, sun) ? babySun : babyCare];
   }
-  if (takesMedicine) return [withMedicine];
+  const isMedicineMixed = named.length > 1 && named.some(({ facts }) => facts.isMedicine);
+  if (takesMedicine || isMedicineMixed) return [withMedicine];
   return age === 'child' ? [childCare] : [];
 }
+
+const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
 /** Questions about a child, about somebody who takes a medicine, and about pregnancy: no product answers them. */
 export function answerWithCare(question: Question): Reply | undefined {
   const language = languageOf(question.text);
-  const texts = textsFor(question, personIn(question)).map((text) => text[language]);
+  const named = ingredientsIn(question.text, language);
+  const person = personIn(question);
+  const texts = textsFor(question, person, named).map((text) => text[language]);
   if (texts.length > 0) return { response: texts.join('\n') };
-  if (!speaksOfPregnancy(question)) return undefined;
-  const named = [...ingredientsIn(question.text, language), ...warnedOf(question.product)].slice(0, 3);
-  const lines = pregnancyLines(named, language);
-  // In English the guide and the catalogue know more of what suits her.
-  if (language === 'en' && named.every(({ facts }) => (facts.pregnant ?? 0) < 2)) return undefined;
-  return { response: [...lines, pregnancyAdvice[language]].join('\n') };
+  if (!person.isPregnant) return undefined;
+
+  const isAsked = speaksOfPregnancy(question);
+  const risks = [...named, ...(isAsked ? warnedOf(question.product) : [])].slice(0, 3);
+  // Others know more of what suits her, in English at least.
+  if (!risks.some(isRisky) && !(isAsked && language !== 'en')) return undefined;
+  return { response: [...pregnancyLines(risks, language), pregnancyAdvice[language]].join('\n') };
 }
 
 /** For questions that nothing else answers. */
 export const answerPregnancy = (question: Question): Reply | undefined =>
   speaksOfPregnancy(question) ? { response: pregnancyAdvice[languageOf(question.text)] } : undefined;
+
+/** What posts recommend to everybody isn't for everybody. */
+export function answerFromPostsWithCare(question: Question): Reply | undefined {
+  const reply = answerFromPosts(question);
+  if (!reply || !personIn(question).isPregnant || !/retin|salic|benzo|bakuchiol/i.test(reply.response)) {
+    return reply;
+  }
+  return { ...reply, response: `~ ${pregnancyAdvice[languageOf(question.text)]}\n${reply.response}` };
+}

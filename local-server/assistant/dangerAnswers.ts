@@ -1,61 +1,42 @@
+import { dangerWords as words } from './dangerWords';
 import { follows } from './phrases';
-import { languageOf } from './questionLanguage';
+import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 
-/** English, Spanish, German. */
-type Texts = Readonly<Record<'en' | 'es' | 'de', string>>;
-
-const spots = `mole, moles, birthmark*, freckle*, spot, spots, lump*, growth, sore, sores, wound*, scab*, lesion*, bump, patch, pimple,
-  lunar, lunares, mancha*, peca, pecas, bulto*, verruga*, herida*, llaga*, costra*, grano,
-  muttermal*, leberfleck*, pigmentfleck*, fleck, flecken, knoten, wunde, wunden, kruste*, warze*, pickel`;
-
-const marks = `mole, moles, birthmark*, freckle*, spot, spots, lump*, growth, lesion*, patch,
-  lunar, lunares, mancha*, peca, pecas, bulto*, verruga*,
-  muttermal*, leberfleck*, pigmentfleck*, fleck, flecken, knoten, warze*`;
-
-const neverHeals = `doesn t heal, does not heal, won t heal, not healing, isn t healing, never heals, hasn t healed, keeps coming back,
-  no cura, no se cura, no cicatriza, no sana,
-  heilt nicht, nicht heilt, nicht verheilt, verheilt nicht, nicht abheilt`;
-
-const changes = `bleed*, bled, grow, grows, growing, grown, grew, bigger, larger, oozes, oozing, itches, changing, has changed, have changed,
-  changed colour, changed color, changed shape, changes colour, changes color, irregular,
-  sangra*, sangre, crece, crecen, creciendo, crecido, mas grande, ha cambiado, han cambiado, cambia de, cambio de, pica, irregular,
-  blutet, bluten, geblutet, wachst, wachsen, gewachsen, großer, grosser, verandert, verandern, nasst, juckt`;
-
-const changing = 'bleeding, growing, changing, irregular, itching, blutend*, wachsend*, sangrante*';
-
-const noBreath = `can t breathe, cannot breathe, can not breathe, trouble breathing, hard to breathe, hard time breathing,
-  difficulty breathing, short of breath, shortness of breath, can t swallow,
-  no puedo respirar, no respiro, me cuesta respirar, dificultad para respirar, falta de aire, me ahogo,
-  keine luft, atemnot, schwer atmen, kaum atmen, nicht atmen, atme schwer`;
-
-const throat =
-  'tongue, throat, lips, mouth, lengua, garganta, labios, boca, zunge, hals, rachen, lippen, mund';
-const swollen =
-  'swollen, swell*, swelled, hinchad*, hincha, hinchan, geschwollen*, schwillt, schwellen, angeschwollen*';
-
-const reactions = `blister*, hives, chemical burn*, burned my, burnt my, ampolla*, urticaria, quemadura*, me he quemado,
-  blasen, nesselsucht, quaddeln, veratz*, verbrannt`;
-
-const face = 'face, eyelid*, cheek*, cara, rostro, parpado*, mejilla*, gesicht, augenlid*, wange*';
-
-const eaten = `swallowed, drank, ate some, ate my, ate the, ate a, licked, se ha tragado, trago, se ha comido, se ha bebido, bebio,
-  verschluckt, getrunken, gegessen`;
-const products = `cream, lotion, sunscreen, serum, shampoo, soap, perfume, toothpaste, acetone, polish,
-  crema, locion, protector solar, champu, jabon, perfume, acetona, creme, sonnencreme, seife, parfum, nagellack*`;
+type Texts = Readonly<Record<AssistantLanguage, string>>;
 
 interface Danger {
   isMeant: (text: string) => boolean;
   answer: Texts;
 }
 
+const says = (text: string, phrases: string) => asksFor({ text }, phrases);
+
 const either = (text: string, one: string, other: string, between: number) =>
   follows(text, one, other, between) || follows(text, other, one, between);
+
+/** A "patch test" is no patch, and an "eye cream" in nobody's eye. */
+const harmless =
+  / (?:patch|spot) (?:test|treat|correct|remov|serum|cream|gel|care)\S*| eyes? (?:area|cream|contour|serum|bag|make)\S*/g;
+
+const isOddMole = (text: string) => says(text, words.moles) && says(text, words.oddities);
+
+const isOddMark = (text: string) =>
+  follows(text, words.marks, words.changes, 7) ||
+  follows(text, words.changing, words.marks, 1) ||
+  either(text, `${words.marks}, ${words.somewhere}`, words.bleeding, 7);
+
+const isOpenWound = (text: string) =>
+  either(text, words.wounds, words.neverHeals, 7) || either(text, words.sores, words.lasts, 5);
+
+const isCancerFeared = (text: string) =>
+  (says(text, words.cancer) && !says(text, words.prevention)) || either(text, words.nails, words.lines, 5);
 
 /** What can't wait, the most urgent first. Whoever asks about it needs a doctor and no product. */
 const dangers: readonly Danger[] = [
   {
-    isMeant: (text) => asksFor({ text }, noBreath) || either(text, throat, swollen, 4),
+    isMeant: (text) =>
+      says(text, words.noBreath) || either(text, words.throat, `${words.swollen}, ${words.closing}`, 4),
     answer: {
       en: '**Call the emergency number now** (112 in Europe, 911 in North America). Trouble breathing or a swollen tongue, throat or mouth can be a severe allergic reaction.',
       es: '**Llama ya al número de emergencias** (112 en Europa, 911 en América). Si cuesta respirar, o si se hinchan la lengua, la garganta o la boca, puede ser una reacción alérgica grave.',
@@ -63,18 +44,15 @@ const dangers: readonly Danger[] = [
     },
   },
   {
-    isMeant: (text) => either(text, eaten, products, 4),
+    isMeant: (text) => either(text, words.eaten, words.products, 4),
     answer: {
-      en: '**Call a poison centre or a doctor now,** and have the pack at hand. Don’t make anybody vomit.',
+      en: '**Call a poison center or a doctor now,** and have the pack at hand. Don’t make anybody vomit.',
       es: '**Llama ya a un centro de toxicología o a un médico,** con el envase a mano. No provoques el vómito.',
       de: '**Ruf jetzt den Giftnotruf oder einen Arzt an,** mit der Packung in der Hand. Niemanden zum Erbrechen bringen.',
     },
   },
   {
-    isMeant: (text) =>
-      follows(text, marks, changes, 7) ||
-      follows(text, changing, marks, 1) ||
-      either(text, spots, neverHeals, 7),
+    isMeant: (text) => isOddMole(text) || isOddMark(text) || isOpenWound(text) || isCancerFeared(text),
     answer: {
       en: '**Please show it to a doctor this week, and put no cream on it.** A spot that grows, bleeds, changes or doesn’t heal can be skin cancer. Found early, it can nearly always be cured.',
       es: '**Enséñaselo a un médico esta semana y no le pongas ninguna crema.** Una mancha o un lunar que crece, sangra, cambia o no se cura puede ser cáncer de piel. Si se encuentra pronto, casi siempre tiene cura.',
@@ -82,7 +60,26 @@ const dangers: readonly Danger[] = [
     },
   },
   {
-    isMeant: (text) => asksFor({ text }, reactions) || either(text, face, swollen, 4),
+    isMeant: (text) => says(text, words.moles),
+    answer: {
+      en: '**No cream, acid or home remedy belongs on a mole; only a doctor should take one off.** Show it to a doctor this week if it grows, bleeds, itches, changes or looks unlike your others.',
+      es: '**Ninguna crema, ácido o remedio casero debe ponerse en un lunar; solo un médico debería quitarlo.** Enséñaselo a un médico esta semana si crece, sangra, pica, cambia o no se parece a los demás.',
+      de: '**Auf ein Muttermal gehört keine Creme, keine Säure und kein Hausmittel; entfernen sollte es nur ein Arzt.** Zeig es diese Woche einem Arzt, wenn es wächst, blutet, juckt, sich verändert oder anders aussieht als deine anderen.',
+    },
+  },
+  {
+    isMeant: (text) => says(text, words.inEye),
+    answer: {
+      en: '**Rinse the eye with lukewarm water for a quarter of an hour,** with the lids held open and contact lenses out. After an acid or a peel, or when it still hurts or you see less, see a doctor at once.',
+      es: '**Aclara el ojo con agua tibia durante un cuarto de hora,** con los párpados abiertos y sin lentillas. Si era un ácido o un peeling, o si sigue doliendo o ves peor, ve al médico enseguida.',
+      de: '**Spül das Auge eine Viertelstunde mit lauwarmem Wasser,** die Lider offen, Kontaktlinsen heraus. War es eine Säure oder ein Peeling, tut es weiter weh oder siehst du schlechter, geh sofort zum Arzt.',
+    },
+  },
+  {
+    isMeant: (text) =>
+      says(text, words.reactions) ||
+      either(text, words.face, words.swollen, 4) ||
+      (either(text, `${words.face}, skin, piel, haut`, words.burning, 4) && says(text, words.afterwards)),
     answer: {
       en: '**Rinse it off with plenty of lukewarm water, and use nothing else on it.** Show blisters, burns or a swollen face to a doctor today. If your lips, tongue or throat swell or breathing gets hard, call the emergency number.',
       es: '**Aclara con mucha agua tibia y no te pongas nada más.** Enséñale hoy a un médico las ampollas, las quemaduras o la cara hinchada. Si se hinchan los labios, la lengua o la garganta, o cuesta respirar, llama a emergencias.',
@@ -93,6 +90,7 @@ const dangers: readonly Danger[] = [
 
 /** Comes before everybody else who knows an answer. */
 export function answerDanger({ text }: Question): Reply | undefined {
-  const danger = dangers.find(({ isMeant }) => isMeant(text));
+  const plain = text.replace(harmless, ' ·');
+  const danger = dangers.find(({ isMeant }) => isMeant(plain));
   return danger && { response: danger.answer[languageOf(text)] };
 }

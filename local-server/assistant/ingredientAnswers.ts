@@ -1,4 +1,3 @@
-import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredients/ingredientTable';
 import { ingredientUse } from '../catalogue/ingredients/ingredientUse';
 import { heroTable } from '../catalogue/products/heroTable';
@@ -22,6 +21,15 @@ type Names = readonly (readonly [name: string, ingredient: Ingredient])[];
 /** The longest first, and of equal ones what people mean by them. */
 const longestFirst = (names: Names): Names => names.toSorted(([one], [other]) => other.length - one.length);
 
+/** "Glycolic and lactic acid?" names both. */
+const withoutAcid = (names: Names): Names =>
+  names.flatMap(([name, ingredient]) => {
+    const [, kind] = /^ (\S+) acid $/.exec(name) ?? /^ acido (\S+) $/.exec(name) ?? [];
+    return kind && ingredient.facts.active && ingredient.classes.length > 0
+      ? [[` ${kind} `, ingredient] as const]
+      : [];
+  });
+
 const english = longestFirst([
   ...Object.entries(everydayNames).map(
     ([name, known]) => [asWords(name), ingredientTable.get(known)!] as const,
@@ -41,10 +49,12 @@ const translated = (language: 'es' | 'de'): Names =>
     ...english,
   ]);
 
+const withShortNames = (all: Names): Names => longestFirst([...all, ...withoutAcid(all)]);
+
 const names: Readonly<Record<AssistantLanguage, Names>> = {
-  en: english,
-  es: translated('es'),
-  de: translated('de'),
+  en: withShortNames(english),
+  es: withShortNames(translated('es')),
+  de: withShortNames(translated('de')),
 };
 
 /** Those that the question names, the longest names first: "salicylic acid" isn't also an "acid". */
@@ -60,9 +70,8 @@ export function ingredientsIn(text: string, language: AssistantLanguage = 'en'):
 }
 
 export function answerAboutIngredients(question: Question): Reply | undefined {
-  const [first, second] = ingredientsIn(question.text);
-  if (!first) return undefined;
-  return second ? aboutPair(first, second) : aboutIngredient(first, question);
+  const [ingredient] = ingredientsIn(question.text);
+  return ingredient && aboutIngredient(ingredient, question);
 }
 
 function aboutIngredient(ingredient: Ingredient, question: Question): Reply {
@@ -71,7 +80,7 @@ function aboutIngredient(ingredient: Ingredient, question: Question): Reply {
   const { isPregnant } = personIn(question);
   if (isPregnant) lines.unshift(...pregnancyLines([ingredient], 'en'));
   // Who is warned of it isn't shown products that hold it.
-  const isWarnedOf = (isPregnant && (facts.pregnant ?? 0) >= 2) || ingredient.quality <= -3;
+  const isWarnedOf = (isPregnant && (facts.pregnant ?? 0) >= 2) || ingredient.quality < 0;
   return {
     response: lines.filter(Boolean).join('\n'),
     thinking: `The ingredient guide has an entry for ${name}.`,
@@ -89,22 +98,4 @@ export function adviceOn({ classes, facts }: Ingredient): string[] {
   return [use?.usage_frequency, use?.am_comment, use?.waiting_time]
     .filter((advice) => typeof advice === 'string')
     .map((advice) => `- ${advice}`);
-}
-
-function aboutPair(one: Ingredient, other: Ingredient): Reply {
-  const pair = [one.name, other.name];
-  const known = interactionOf(one.name, other.name);
-  const names = pair.join(' and ');
-  const verdict = {
-    positive: `+ **${names}** help each other. Use them together.`,
-    negative: `~ **${names}** irritate skin or spoil each other on the same evening. Use them on different days.`,
-    none: `The guide lists no trouble between **${names}**. Begin with one of them, and add the other after two weeks.`,
-  }[known?.interaction ?? 'none'];
-  return {
-    response: verdict,
-    thinking: known
-      ? 'The table of combinations has this pair.'
-      : 'The table of combinations lacks this pair.',
-    suggestions: pair.map((name) => `What does ${name} do?`),
-  };
 }

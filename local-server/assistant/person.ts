@@ -11,33 +11,64 @@ export interface Person {
   takesMedicine: boolean;
 }
 
-const pregnancy = `pregnan*, breastfeed*, breast feed*, breastfed, i m expecting, am expecting, expecting a baby, trying to conceive, while nursing, i m nursing,
-  embaraz*, lactancia, dar el pecho, doy el pecho, dando el pecho, amamant*,
-  schwanger*, stillzeit, stillend*, ich stille, beim stillen, wahrend des stillens, stille ich, kinderwunsch`;
+const pregnancy = `pregnan*, breastfeed*, breast feed*, breastfed, i m expecting, am expecting, expecting a baby, expecting a child, expecting mom*, expecting mum*, expecting mother*, baby on the way,
+  having a baby, trying for a baby, trying to conceive, while nursing, i m nursing,
+  embaraz*, lactancia, dar el pecho, doy el pecho, dando el pecho, amamant*, esperando un bebe, espero un bebe, esperando un hijo, buscando un bebe, busco un bebe,
+  schwanger*, stillzeit, stillend*, ich stille, beim stillen, wahrend des stillens, stille ich, kinderwunsch, erwarte ein, baby unterwegs, werdende mutter`;
 
 const babies = `my baby, a baby, our baby, the baby, for baby, for babies, babies, baby s, newborn*, infant*, toddler*, month old, months old,
-  mi bebe, un bebe, el bebe, bebes, para bebe, recien nacid*, meses,
-  mein baby, meinem baby, meines babys, ein baby, babys, saugling*, neugeboren*, kleinkind*, monate alt`;
+  mi bebe, un bebe, el bebe, bebes, para bebe, recien nacid*,
+  mein baby, meinem baby, meines babys, ein baby, babys, saugling*, neugeboren*, kleinkind*, monate alt*`;
 
-const children = `my kid, my kids, kids, a child, my child, children, my son, my daughter, my little,
+/** Who is pregnant or feeds a baby mostly asks for herself. */
+const forBaby =
+  'for my baby, for our baby, for my newborn, on my baby, para mi bebe, para el bebe, a mi bebe, fur mein baby, fur das baby, fur unser baby';
+
+const children = `my kid, my kids, kids, a child, my child, children, my son, my daughter, my little, preteen*, tween*,
   mi hijo, mi hija, mis hijos, ninos, ninas, un nino, una nina, mi nino, mi nina,
   mein kind, meinem kind, kinder, kindern, mein sohn, meinem sohn, meine tochter, meiner tochter`;
 
-const taken = `i take, i m taking, i am taking, i m on, i am on, i use, i m using, i am using, prescribed, my doctor gave, my dermatologist gave, started,
-  tomo, estoy tomando, uso, estoy usando, me han recetado, me receto, me ha recetado,
-  ich nehme, nehme ich, ich benutze, ich verwende, verschrieben, verschreibt`;
+const taken = `i take, i m taking, i am taking, i m on, i am on, i use, i m using, i am using, prescribed, my doctor gave, my dermatologist gave, started, taking, takes, while on, on accutane, on roaccutan*, on isotretinoin*, on antibiotics,
+  tomo, estoy tomando, uso, estoy usando, me han recetado, me receto, me ha recetado, toma,
+  ich nehme, nehme ich, ich benutze, ich verwende, nimmt, verschrieben, verschreibt`;
 
 const medicines = `isotretinoin*, accutane, roaccutan*, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
   steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, medicine, medication*, medicamento*, medikament*`;
 
 const adult = 16;
 
-/** "I'm 13", "my son is 9", "tengo 12 años", "meine Tochter ist 11", "a 14 year old". */
+/** From four on, in each language. */
+const numberWords = [
+  'four five six seven eight nine ten eleven twelve thirteen fourteen fifteen',
+  'cuatro cinco seis siete ocho nueve diez once doce trece catorce quince',
+  'vier funf sechs sieben acht neun zehn elf zwolf dreizehn vierzehn funfzehn',
+].map((words) => words.split(' '));
+
+const inDigits = (text: string) =>
+  numberWords.reduce(
+    (digits, words) =>
+      digits.replace(new RegExp(` (${words.join('|')})(?= |jahrig)`, 'g'), (_, word: string) => {
+        return ` ${words.indexOf(word) + 4}`;
+      }),
+    text,
+  );
+
+/** What may follow an age: "I'm 13 and …", but not "my routine is 13 steps". */
+const nextWords =
+  'and but or so what which how can may is do should has wants uses years? y pero que puedo puede cual quiere usa anos und aber was welche\\S* darf kann hat mochte jahre';
+
+const ages = [
+  new RegExp(
+    ` (?:i m|i am|is|am|aged?|turned|tengo|tiene|bin|ist|wird) (?:only |just |solo |erst )?(\\d{1,2})(?= $| (?:${nextWords.replaceAll(' ', '|')}) )`,
+  ),
+  / (\d{1,2}) ?(?:years? old|year olds?|yo|jahre alt|jahrig\S*) /,
+  / (?:de|con|cumple|cumplo|mit) (\d{1,2}) (?:anos|jahren) /,
+];
+
+/** "I'm 13", "my son is nine", "tengo 12 años", "meine zwölfjährige Tochter", "a 14 year old". */
 function yearsIn(text: string): number | undefined {
-  const age =
-    / (?:i m|i am|is|am|aged?|turned|tengo|tiene|con|bin|ist|wird) (?:only |solo |erst )?(\d{1,2})(?= (?!month|meses|monate|%|percent|ml|weeks))/.exec(
-      text,
-    ) ?? / (\d{1,2}) (?:years? old|year olds?|yo|anos|jahre|jahrige\S*) /.exec(text);
+  const digits = inDigits(text);
+  const age = ages.map((pattern) => pattern.exec(digits)).find(Boolean);
   return age ? Number(age[1]) : undefined;
 }
 
@@ -45,10 +76,11 @@ export function personIn(question: Question): Person {
   const { text, preferences } = question;
   const years = yearsIn(text);
   const isGrown = years !== undefined && years >= adult;
-  const isBaby = asksFor(question, babies) || (years !== undefined && years < 4);
-  const isChild = asksFor(question, children) || (years !== undefined && years < adult);
+  const isParent = speaksOfPregnancy(question);
+  const isBaby = asksFor(question, isParent ? forBaby : babies) || (years !== undefined && years < 4);
+  const isChild = (!isParent && asksFor(question, children)) || (years !== undefined && years < adult);
   return {
-    isPregnant: asksFor(question, pregnancy) || (preferences?.includes('tag_pregnant') ?? false),
+    isPregnant: isParent || (preferences?.includes('tag_pregnant') ?? false),
     ...(!isGrown && (isBaby || isChild) && { age: isBaby ? 'baby' : 'child' }),
     takesMedicine: asksFor(question, taken) && asksFor(question, medicines),
   };
@@ -76,7 +108,7 @@ const inPregnancy: Readonly<Record<'avoid' | 'ask' | 'fine', Readonly<Record<Ass
   },
 };
 
-function nameIn(language: AssistantLanguage, name: string): string {
+export function nameIn(language: AssistantLanguage, name: string): string {
   const hero = [...heroTable.values()].find(({ ingredients }) => ingredients[0] === name);
   return hero && language !== 'en' ? hero[language] : name;
 }

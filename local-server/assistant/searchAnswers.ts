@@ -39,6 +39,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     }
 
     const [ingredient] = ingredientsIn(question.text);
+    // The guide says whose it is to choose one.
+    if (ingredient?.facts.isMedicine) return undefined;
     const { isPregnant } = personIn(question);
     if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
       return { response: pregnancyLines([ingredient!], 'en').join('') };
@@ -72,7 +74,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       .join(' ');
     if (hits.length === 0) {
       return {
-        response: `The catalogue has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
+        response: `Our catalog has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
         suggestions: [`Which ${kind && concern ? kind : 'cleanser'} do you recommend?`],
       };
     }
@@ -83,7 +85,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         'Test a new product on your arm before your face meets it.',
       ].join('\n'),
       thinking:
-        'The catalogue was searched with your words and your profile; the most reviewed products come first.',
+        'We searched our catalog with your words and your profile; the most reviewed products come first.',
       suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
       filters: {
         searchTerm: kind ?? '',

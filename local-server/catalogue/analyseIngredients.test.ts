@@ -87,6 +87,9 @@ test.each([
   ['a medicine', 'Tretinoin 0.05%, Water, Stearic Acid, Glycerin', { medicine_ingredients: [0] }],
   ['a cortisone', 'Petrolatum, Clobetasol, Water', { medicine_ingredients: [1] }],
   ['mercury', 'Petrolatum, Glycerin, Calomel', { medicine_ingredients: [2], tag_eu_banned: true }],
+  ['a cortisone that nobody knows', 'Water, Glycerin, Halobetasol Propionate', { medicine_ingredients: [2] }],
+  ['a medicine in Spanish', 'Tretinoína 0,05% crema. Excipientes: agua purificada', { tag_pregnant: true }],
+  ['a medicine in French', 'Crème à la trétinoïne. Excipients: eau', { tag_pregnant: true, base_score: -1 }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
 ])('nobody is told how well %s suits them', (_, label, found) => {
   const analysis = analyseIngredients(label, 'night cream', 'cream');

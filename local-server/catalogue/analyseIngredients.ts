@@ -43,15 +43,17 @@ export function analyseLabel(
   const names = ingredients.map(({ name }) => name);
   const reading = {
     unknown_ingredients: positionsWhere(ingredients, ({ known }) => !known),
-    medicine_ingredients: positionsWhere(ingredients, ({ known }) => known?.facts.isMedicine ?? false),
+    medicine_ingredients: positionsWhere(ingredients, ({ isMedicine }) => isMedicine),
   };
   const doubt = labelDoubt({ ...reading, ingredients_normalized: names });
+  const isHalfRead =
+    labelDoubt({ ...reading, medicine_ingredients: [], ingredients_normalized: names }) === 'halfRead';
   const { scores, explanations } = doubt
     ? { scores: {}, explanations: {} }
     : scoreFormula(ingredients, sub_group, consistency);
-  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, doubt === 'halfRead');
+  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, doubt !== undefined);
   const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
-  const { tags, tagIngredients } = readTags(ingredients, doubt === 'halfRead');
+  const { tags, tagIngredients } = readTags(ingredients, isHalfRead);
 
   return {
     reading,
@@ -172,8 +174,8 @@ const cautions: readonly [kind: string, reason: string, cost: number][] = [
   ['cheap_filler', 'c_Cheap filler', 0.5],
 ];
 
-/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when too much of it is unknown). */
-function judgeFormula(ingredients: readonly LabelIngredient[], isHalfRead: boolean) {
+/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when nobody can say). */
+function judgeFormula(ingredients: readonly LabelIngredient[], isInDoubt: boolean) {
   const positive: ExplanationTuple[] = [];
   const negative: ExplanationTuple[] = [];
   const tell = (list: ExplanationTuple[], positions: number[], reason: string) => {
@@ -201,7 +203,7 @@ function judgeFormula(ingredients: readonly LabelIngredient[], isHalfRead: boole
     if (ingredient) marks -= ingredient.quality <= -3 ? 0.7 : ingredient.quality === -2 ? 0.25 : 0;
   }
 
-  const isUnknown = isHalfRead || ingredients.length === 0;
+  const isUnknown = isInDoubt || ingredients.length === 0;
   return {
     efficiency: isUnknown ? 0 : Math.round((1 - lacking) * 100) / 100,
     base_score: isUnknown ? -1 : Math.max(0, Math.min(3, Math.floor(marks))),

@@ -1,22 +1,12 @@
+import { parameters } from '../../src/platform/cloud/project/remoteconfig.template.json';
 import type { Service } from '../frame/service';
 
 const address = /^\/v1\/projects\/[^/]+\/namespaces\/firebase:fetch$/;
 
-/** What a running app can be told without a new version; parameters that are left out keep its defaults. */
-const parameters = {
-  initialMode: 'barcode',
-  faceScannerLimit: 3,
-  // Off by default, so that real installations can open it step by step.
-  faceScanner: true,
-  featured_brand: '',
-  travelKitPriceTier: 'higher',
-  quickActionProductButton: 'compare',
-};
-
+/** What a running app can be told without a new version: the values that a real project begins with. */
 export function createRemoteConfigurationService(): Service {
-  // Every value travels as text.
   const entries = Object.fromEntries(
-    Object.entries(parameters).map(([name, value]) => [name, String(value)]),
+    Object.entries(parameters).map(([name, { defaultValue }]) => [name, defaultValue.value]),
   );
   return {
     name: 'remote configuration',

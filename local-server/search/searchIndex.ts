@@ -38,10 +38,16 @@ export class SearchIndex {
   private readonly rowOfId = new Map<number, number>();
   /** Rows of removed documents, for the next new ones. */
   private readonly free = new Set<number>();
-  private readonly words: WordSearch;
+  private words!: WordSearch;
   private rowCount = 0;
 
-  constructor(private readonly settings: IndexSettings) {
+  constructor(private settings: IndexSettings) {
+    this.declare(settings);
+  }
+
+  /** Says anew which fields are searched, filtered and sorted by. */
+  declare(settings: IndexSettings) {
+    this.settings = { ...this.settings, ...settings };
     this.words = new WordSearch(settings.searchable.map((field) => this.column(field)));
   }
 

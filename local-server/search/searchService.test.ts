@@ -1,8 +1,15 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
+
 import { Meilisearch } from 'meilisearch';
+
+import { product_catalog_fields_tags } from '@/product-knowledge/productFields';
+import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 
 import { type HttpServer, openHttpServer } from '../frame/httpServer';
 import { createSearchIndexes } from './searchIndexes';
 import { createSearchService } from './searchService';
+import settings from './searchSettings.json';
 
 const context = { dataDir: '', now: () => 0, log: () => undefined };
 const product = (id: number, name: string, brand: string, more: object = {}) => ({
@@ -31,7 +38,7 @@ beforeAll(async () => {
     { id: 1, ean: '04006381333931', name: 'Calm Water Gel', product_details: 1 },
     { id: 2, ean: '04006381333948', name: 'Unknown to the catalogue' },
   ]);
-  const service = createSearchService(context, indexes, 'the key');
+  const service = createSearchService(context, indexes, 'the key', 'the admin key');
   server = await openHttpServer({ services: [service] });
   address = `http://127.0.0.1:${server.port}/search`;
 });
@@ -101,4 +108,35 @@ test.each<[status: number, code: string, key: string, index: string, options: ob
     response: { status },
     cause: { code, message: expect.any(String) },
   });
+});
+
+test('the settings name every field that the app filters and sorts by', () => {
+  const { filterableAttributes, sortableAttributes } = settings['product-filter'];
+  const scores = [...skinTypes, ...skin_concerns];
+  expect(filterableAttributes).toEqual(expect.arrayContaining([...scores, ...product_catalog_fields_tags]));
+  expect(sortableAttributes).toEqual(expect.arrayContaining(scores));
+});
+
+test('the command for operators fills an empty search server, and nobody fills it without the key', async () => {
+  const empty = createSearchIndexes();
+  for (const index of Object.values(empty)) index.declare({ searchable: [], filterable: [], sortable: [] });
+  const services = [createSearchService(context, empty, 'local-search-key', 'secret')];
+  const target = await openHttpServer({ services });
+  const fill = (SEARCH_ADMIN_KEY: string) => {
+    const [to, from] = [`http://127.0.0.1:${target.port}/search`, address.replace(/\/search$/, '')];
+    const env = { ...process.env, SEARCH_ADMIN_KEY, SEARCH_KEY: 'the key' };
+    return promisify(execFile)(process.execPath, ['scripts/fillSearch.mjs', to, from], { env });
+  };
+  await expect(fill('local-search-key')).rejects.toThrow();
+  expect(empty['product-filter'].size).toBe(0);
+  await fill('secret');
+  const found = empty['product-filter'].search({
+    text: 'calm',
+    filter: 'oily >= 0.9',
+    sort: ['oily:desc'],
+    offset: 0,
+    limit: 9,
+  });
+  expect(found.hits.map((hit) => hit.id)).toEqual([1, 3]);
+  await target.close();
 });

@@ -6,6 +6,7 @@ import {
   type Service,
 } from '../frame/service';
 import { absolutePictures } from '../pictures/absolutePictures';
+import { changeIndexes } from './changeIndexes';
 import { SearchError } from './searchError';
 import type { SearchIndexes } from './searchIndexes';
 import { readSearchQuery } from './searchQuery';
@@ -18,20 +19,27 @@ export function createSearchService(
   context: ServerContext,
   indexes: SearchIndexes,
   key = process.env.SEARCH_KEY ?? localKey,
+  /** Without it nobody changes the indexes from outside. */
+  adminKey = process.env.SEARCH_ADMIN_KEY,
 ): Service {
+  const indexOf = (name: string) => {
+    if (Object.hasOwn(indexes, name)) return indexes[name as keyof SearchIndexes];
+    throw new SearchError(404, 'index_not_found', `Index \`${name}\` not found.`);
+  };
   const answer = async (request: ServerRequest, path: string): Promise<object> => {
     if (path === '/health' && request.method === 'GET') return { status: 'available' };
-    checkKey(request, key);
+    const isAdmin = Boolean(adminKey) && request.headers.authorization === `Bearer ${adminKey}`;
+    const changed = isAdmin ? await changeIndexes(request, path, indexOf) : undefined;
+    if (changed) return changed;
+    if (!isAdmin) checkKey(request, key);
     const name = /^\/indexes\/([^/]+)\/search$/.exec(path)?.[1];
     if (!name || (request.method !== 'POST' && request.method !== 'GET')) {
       throw new SearchError(404, 'not_found', `The search server has nothing at ${request.method} ${path}.`);
     }
-    if (!Object.hasOwn(indexes, name)) {
-      throw new SearchError(404, 'index_not_found', `Index \`${name}\` not found.`);
-    }
+    const index = indexOf(name);
     const startedAt = performance.now();
     const query = await readSearchQuery(request);
-    const { hits, total } = indexes[name as keyof SearchIndexes].search(query);
+    const { hits, total } = index.search(query);
     return {
       hits,
       query: query.text,

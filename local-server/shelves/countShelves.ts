@@ -4,7 +4,7 @@ import type { SearchParams } from '@/product-search/searchParams';
 import type { CatalogueRecord, createCatalogue } from '../catalogue/createCatalogue';
 import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
 import { createSearchIndexes } from '../search/searchIndexes';
-import { collectionSearches, faceScanSearches, templateSearches } from './personalSearches';
+import { adviceSearches, collectionSearches, faceScanSearches, templateSearches } from './personalSearches';
 import { mistakes } from './wrongProducts';
 
 /** Fewer than these are no choice. */
@@ -46,6 +46,7 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
         collection: collectionSearches(brands, care),
         'face scan': faceScanSearches(brands, care),
       }),
+      advice: adviceSearches(brands, care),
       'routine step': templateSearches(templates, care),
     };
     for (const [place, searches] of Object.entries(places)) {
@@ -67,7 +68,8 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
           .join(', ');
         shelf.people += 1;
         shelf.fewest = Math.min(shelf.fewest, found);
-        if (found < fewestProducts) shelf.disappointed.push(`${name}: ${found}`);
+        // Advice names one ingredient, and few hold it that suit a delicate skin; none of them may harm.
+        if (found < fewestProducts && place !== 'advice') shelf.disappointed.push(`${name}: ${found}`);
         for (const { what, concerns, filter } of mistakes) {
           if (concerns && !concerns(search)) continue;
           const product = products.find(isAll(filter(search)));

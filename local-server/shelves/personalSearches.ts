@@ -1,3 +1,4 @@
+import { adviceRules } from '@/compare-evaluate/adviceRules';
 import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
 import { productWordSearch } from '@/face-scanner/firstSteps';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
@@ -5,7 +6,7 @@ import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
 import { collectionGroups, collectionGroupsKelvra, collectionsWithCare } from '@/explore/collectionGroups';
 import { filterPresets } from '@/product-search/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
-import { type Care, isAdviceFor } from '@/product-search/searchCare';
+import { type Care, classesToAvoid, isAdviceFor } from '@/product-search/searchCare';
 import { emptySearchFilters } from '@/product-search/searchFilters';
 import type { SearchParams } from '@/product-search/searchParams';
 import { startOfSearch } from '@/product-search/searchStart';
@@ -106,6 +107,25 @@ export const faceScanSearches = (brands: BrandLists, care: Care): PersonalSearch
         );
     }),
   );
+
+/** What the evaluation of a routine advises to add, and the search that a new routine begins with. */
+export const adviceSearches = (brands: BrandLists, care: Care): PersonalSearch[] => {
+  const avoided = classesToAvoid(care);
+  const advised = adviceRules.filter(
+    ({ filter }) => !filter.ingredient_filter?.some((name) => avoided.has(name)),
+  );
+  const searches = [
+    { shelf: 'any product', filters: {} },
+    ...advised.map(({ advice, step, filter }) => ({ shelf: `${advice}, ${step}`, filters: filter })),
+  ];
+  return searches.flatMap(({ shelf, filters }) =>
+    skinTypes.flatMap((skinType) =>
+      anyConcern.map((concern) =>
+        searchOf(shelf, { addPopularBrands: true, filters }, skinType, concern, care, brands),
+      ),
+    ),
+  );
+};
 
 type Template = ReturnType<typeof createRoutineTemplates>[number];
 

@@ -7,6 +7,7 @@ import { makeSmall } from './makeSmall.mjs';
 import { writeFirstTexts } from './writeFirstTexts.mjs';
 
 const sources = [
+  'app.config.js',
   'app.json',
   'babel.config.js',
   'index.ts',

@@ -1,3 +1,5 @@
+import { totalmem } from 'node:os';
+
 import { run } from './run.mjs';
 
 /** Nobody on the internet is asked. */
@@ -13,6 +15,11 @@ const buildSettings = {
 
 export const expoProgram = 'node_modules/expo/bin/cli';
 
+/** A build makes much that is soon thrown away: with room for it, tidying up takes less of the time. */
+const youngMegabytes = totalmem() < 6 * 2 ** 30 ? 32 : 64;
+
 export function expo(args, settings = {}) {
-  return run(process.execPath, [expoProgram, ...args], { env: { ...buildSettings, ...settings } });
+  return run(process.execPath, [`--max-semi-space-size=${youngMegabytes}`, expoProgram, ...args], {
+    env: { ...buildSettings, ...settings },
+  });
 }

@@ -19,9 +19,11 @@ export const photoIdOf = (region: string, created_at: string): string =>
 /** Those of one region stand together, in the order in which the regions first occur. */
 export function photoLogsOf(photos: DayPhotos): PhotoLog[] {
   const regions = new Map<string, PhotoLog[]>();
-  for (const [id, { region = 'unknown', firebase_uri, created_at, firebase_name }] of Object.entries(
-    photos,
-  )) {
+  // The database promises no order of a document's fields.
+  const inTime = Object.entries(photos).sort(([, one], [, other]) =>
+    (one.created_at ?? '').localeCompare(other.created_at ?? ''),
+  );
+  for (const [id, { region = 'unknown', firebase_uri, created_at, firebase_name }] of inTime) {
     const log = { id, region, photo_url: firebase_uri ?? '', created_at: created_at ?? '', firebase_name };
     regions.set(region, [...(regions.get(region) ?? []), log]);
   }

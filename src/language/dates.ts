@@ -24,6 +24,10 @@ export const formatDateToFull = (date: DateInput): string => dayjs(date).format(
 
 export const formatDateToFullTime = (date: DateInput): string => dayjs(date).format('LLL');
 
+/** Without the year, in the order of the language: "January 1", "1 de enero", "1. Januar". */
+export const formatDayAndMonth = (date: DateInput, month: 'long' | 'short' = 'long'): string =>
+  new Intl.DateTimeFormat(dayjs.locale(), { month, day: 'numeric' }).format(dayjs(date).toDate());
+
 /** In figures, such as "03/07/2026". */
 export const formatDateInFigures = (date: DateInput): string => dayjs(date).format('L');
 

@@ -1,5 +1,11 @@
 import { randomId } from '@/platform/random/randomId';
 
+import { i18n } from './i18n';
+
+/** A name of the tables in the middle of a sentence: in small letters, save in German, where nouns keep their capital. */
+export const inSentence = (name: string): string =>
+  i18n.getState().language === 'de' ? name : name.toLowerCase();
+
 /** Every word with a capital first letter, and "UV" as it is written. */
 export function capitalizeFirstLetter(text?: string | null): string | null {
   if (!text) return null;
@@ -7,9 +13,9 @@ export function capitalizeFirstLetter(text?: string | null): string | null {
   return words.map((word) => word.replace(/^Uv/, 'UV')).join(' ');
 }
 
-/** The first letter capital, all others small: for words that were put together. */
+/** The first letter capital, the others as in a sentence: for words that were put together. */
 export const sentenceCase = (text: string): string =>
-  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+  text.charAt(0).toUpperCase() + inSentence(text.slice(1));
 
 export const capitalizeFirstLetterInList = (texts: readonly string[]): (string | null)[] =>
   texts.map(capitalizeFirstLetter);

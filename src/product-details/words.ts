@@ -10,9 +10,9 @@ export const words = featureWords('product-details', {
     unknownNames_other:
       "**We don't know {{count}} of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
     medicine:
-      '**This product holds a medicine: {{names}}.** Use it only as your doctor says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
+      '**This product contains a medicine: {{names}}.** Use it only as your doctor says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
     noScore:
-      '**We don’t score this product,** because it holds something that only a doctor should choose for you.',
+      '**We don’t score this product,** because it contains something that only a doctor should choose for you.',
   },
   es: {
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',

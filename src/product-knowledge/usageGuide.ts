@@ -1,3 +1,5 @@
+import { inSentence } from '@/language/texts';
+
 import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
   findRoutineStepAndDataIndex,
@@ -88,7 +90,7 @@ function usualFrequency(
 ): Frequency {
   if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
     const { interval: n, interval_unit } = entry;
-    const unit = t(`builder.${interval_unit}`, { count: n }).toLowerCase();
+    const unit = inSentence(t(`builder.${interval_unit}`, { count: n }));
     return {
       timesPerWeek: null,
       recommendation: t(`${comments}.application.interval`, { n, unit, count: n }),

@@ -116,7 +116,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     about:
       'speeds up the renewal of skin cells and the making of collagen like no other cosmetic ingredient.',
     opinion:
-      'The best proven ingredient against wrinkles, and a demanding one: begin with a pea twice a week in the evening, expect some flaking, and use sunscreen every day.',
+      'The best proven ingredient against wrinkles, and a demanding one: begin with a pea-sized amount on two evenings a week, expect some flaking, and use sunscreen every day.',
     classes: 'Vitamin_A',
     traits:
       'Stimulates_collagen Can_accelerate_skin_turnover Reduces_signs_of_aging Good_against_wrinkles Controls_melanin Avoid_during_pregnancy_and_breastfeeding',
@@ -400,8 +400,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
       'Palmitoyl Oligopeptide': { classes: 'Peptide, Palmitoyl Oligopeptide' },
       'Acetyl Hexapeptide-8': {
         traits: 'Peptide Good_against_wrinkles',
-        about:
-          'relaxes the finest lines of expression a little, which earned it the name of a cream against frowning.',
+        about: 'relaxes the finest expression lines a little.',
         synonyms: 'Acetyl Hexapeptide-3',
       },
       'Dipeptide Diaminobutyroyl Benzylamide Diacetate': { traits: 'Peptide Good_against_wrinkles' },
@@ -501,7 +500,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Tanning',
     about:
-      'reacts with the outermost cells to a brown color that lasts for some days and protects from nothing.',
+      'reacts with the outermost cells to a brown color that lasts for some days and gives no protection.',
     traits: 'Tanning',
     names: 'Dihydroxyacetone, Erythrulose',
   },

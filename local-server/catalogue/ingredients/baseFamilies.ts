@@ -6,7 +6,7 @@ const microplastic = ['This ingredient is a possible source for microplastic'];
 export const baseFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Solvent',
-    about: 'is the base of most products and dissolves everything that likes water.',
+    about: 'dissolves what oil can’t and gives a product its volume.',
     names: 'Sea Water, Thermal Spring Water, Deuterium Oxide',
     members: {
       Water: {
@@ -37,7 +37,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
       'Propylene Glycol': {
         quality: 0,
         allergen: 1,
-        opinion: 'Fine for most people; very reactive or broken skin may sting from it.',
+        opinion: 'Fine for most people; it can sting on very reactive or broken skin.',
       },
     },
   },
@@ -146,7 +146,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Absorbent, Bulking, Opacifying',
-    about: 'takes up oil and makes a product feel dry and silky.',
+    about: 'soaks up oil and makes a product feel dry and silky.',
     traits: 'Improves_oily_skin',
     names:
       'Silica, Silica Silylate, Talc, Mica, Boron Nitride, Magnesium Carbonate, Magnesium Stearate, Zinc Stearate, Calcium Carbonate, Calcium Sodium Borosilicate, Lauroyl Lysine, Oryza Sativa Starch, Zea Mays Starch, Bamboo Powder, Cellulose, Diatomaceous Earth, Aluminum Hydroxide, Magnesium Oxide, Calcium Silicate, Avena Sativa Starch, Solanum Tuberosum Starch, Barium Sulfate, Ci 77004, Hydrated Silica, Aluminum Chlorohydrex',
@@ -158,7 +158,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Absorbent, Abrasive, Opacifying',
-    about: 'soaks up oil like a blotter and leaves skin matt; left on too long it also takes moisture.',
+    about: 'soaks up oil like a blotter and leaves skin matte; left on too long it also takes moisture.',
     opinion: 'Good for an oily nose and chin. Wash a clay mask off before it cracks.',
     classes: 'Clay',
     traits: 'Improves_oily_skin Can_worsen_dry_skin Pore_unclogging',
@@ -203,14 +203,14 @@ export const baseFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Propellant',
-    about: 'presses a foam or spray out of its can.',
+    about: 'pushes a foam or spray out of its can.',
     names: 'Butane, Isobutane, Propane, Nitrogen',
   },
   {
     functions: 'Antiperspirant, Astringent',
     about: 'closes sweat pores for some hours.',
     opinion:
-      'Loud voices warn of it; the committees that looked at the data find it safe in usual strengths.',
+      'There are loud warnings; the committees that looked at the data find it safe in usual strengths.',
     kinds: 'aluminium',
     names: 'Aluminum Chlorohydrate, Aluminum Zirconium Tetrachlorohydrex Gly, Potassium Alum',
   },

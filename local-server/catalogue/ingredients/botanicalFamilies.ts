@@ -1,7 +1,7 @@
 import type { IngredientFamily } from './ingredientFacts';
 
 const likeTeaTree = {
-  opinion: 'For single pimples, thinned down. Not for children, and not in pregnancy without asking first.',
+  opinion: 'For single pimples, diluted. Not for children, and not in pregnancy without asking first.',
   pregnant: 2,
   restrictions:
     'European experts advise it for adults only: up to a tenth of a percent in face creams and one percent in face washes.',

@@ -24,7 +24,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Emollient, Skin conditioning',
     about: 'is the light, stable twin of a lipid that skin makes itself.',
-    opinion: 'Sinks in without shine and suits nearly every skin, also an oily one.',
+    opinion: 'Sinks in without shine and suits nearly every skin, even an oily one.',
     traits: 'Improves_dry_skin Replenish_lipid_pool Good_for_sensitive_skin',
     quality: 2,
     members: {

@@ -128,7 +128,7 @@ const stepStrength = { serum: 1, moisturizer: 0.85, cleanser: 0.4 };
 
 /** What to look for when a routine does little for a goal. */
 const betterChoice: Readonly<Record<GoalKey, string>> = {
-  Controls_melanin: 'Kojic Acid',
+  Controls_melanin: 'Vitamin_C',
   Stimulates_collagen: 'Vitamin_A',
   Exfoliates_outer_skin_layer: 'Glycolic Acid',
   Regulates_Sebum_production: 'BHA',

@@ -32,7 +32,7 @@ export const medicineFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Skin conditioning',
     about:
-      'is a cortisone. It calms inflammation within days, and thins skin and makes it sore when it is used for long.',
+      'is a cortisone. It calms inflammation within days, and thins skin and makes it sore when it is used for a long time.',
     opinion: `${onlyAsTold} Creams that bleach skin often hold it in secret.`,
     restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
     kinds: 'eu_banned',
@@ -72,7 +72,7 @@ export const medicineFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Antimicrobial',
-    about: 'is an antibiotic against inflamed skin. Used alone and for long, it stops working.',
+    about: 'is an antibiotic against inflamed skin. Used alone and for a long time, it stops working.',
     opinion: onlyAsTold,
     restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
     kinds: 'eu_banned',

@@ -18,7 +18,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     members: {
       Phenoxyethanol: {
         opinion:
-          'Loud voices on the net warn of it; the committees that looked at the data don’t, up to one percent.',
+          'There are loud warnings online; the committees that looked at the data have no objection up to one percent.',
         restrictions: 'The EU allows up to one percent.',
       },
       Chlorphenesin: { allergen: 1 },
@@ -35,7 +35,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     functions: 'Preservative, Antimicrobial',
     about: 'is a paraben: cheap, effective and seldom a cause of allergies.',
     opinion:
-      'Better than its name. The short ones are considered safe; whoever wants to be on the safe side in pregnancy leaves the long ones out.',
+      'Better than its name. The short ones are considered safe; to be on the safe side in pregnancy, leave the long ones out.',
     kinds: 'preservative parabens',
     members: {
       Methylparaben: {},
@@ -51,7 +51,7 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Preservative, Antimicrobial',
-    about: 'keeps a product fresh by letting go a little formaldehyde.',
+    about: 'keeps a product fresh by releasing a little formaldehyde.',
     kinds: 'preservative allergen',
     traits: 'Strong_allergen May_worsen_eczema',
     quality: -3,

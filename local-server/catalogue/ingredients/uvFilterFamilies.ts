@@ -16,7 +16,7 @@ const chemical = (
 export const uvFilterFamilies: readonly IngredientFamily[] = [
   {
     functions: 'UV filter, UV absorber',
-    about: 'takes up ultraviolet light before it reaches living skin.',
+    about: 'absorbs ultraviolet light before it reaches living skin.',
     opinion: 'No filter covers everything alone, so good sunscreens hold three to five of them.',
     kinds: 'uv_filter',
     traits: 'UV_Filter',
@@ -31,7 +31,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
           'high',
           'protects against UVA and UVB, very stable, hardly enters the body',
           'a little greasy',
-          'The one filter we would take along to an island.',
+          'The one filter we would take to a desert island.',
         ),
       },
       'Diethylamino Hydroxybenzoyl Hexyl Benzoate': {
@@ -42,7 +42,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
           'low',
           'strong against UVA, stable in light',
           'needs a partner against UVB',
-          'The modern answer to ageing by light.',
+          'The modern answer to aging by light.',
         ),
       },
       Octyltriazone: {
@@ -180,7 +180,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'UV filter, UV absorber',
-    about: 'takes up ultraviolet light, but has a drawback that newer filters don’t have.',
+    about: 'absorbs ultraviolet light, but has a drawback that newer filters don’t have.',
     kinds: 'uv_filter environmental endocrine_disrupting',
     traits: 'UV_Filter',
     quality: -2,
@@ -226,7 +226,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
             'low',
             'high',
             'cheap, feels light',
-            'may act like a hormone, harms corals, breaks down in light',
+            'may act like a hormone, harms coral, breaks down in light',
             'Some holiday islands have banned it.',
           ),
           endocrineDisrupting: true,
@@ -243,7 +243,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
             'medium',
             'high',
             'protects against some UVA',
-            'enters the body, a frequent allergen, may act like a hormone, harms corals',
+            'enters the body, a frequent allergen, may act like a hormone, harms coral',
             'There is no reason left to choose it.',
           ),
           endocrineDisrupting: true,
@@ -293,7 +293,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
             'high',
             'strong against UVB',
             'an allergen, may act like a hormone',
-            'Nearly nobody uses it any more.',
+            'Hardly anybody uses it anymore.',
           ),
           endocrineDisrupting: true,
         },
@@ -329,7 +329,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
   {
     functions: 'UV filter, Opacifying',
     about:
-      'lies on skin as a fine powder. It takes up ultraviolet light like other filters, but hardly enters skin.',
+      'lies on skin as a fine powder. It absorbs ultraviolet light like other filters, but hardly enters skin.',
     opinion:
       'The gentlest choice for children, in pregnancy and after treatments. The white film is the price.',
     kinds: 'uv_filter',

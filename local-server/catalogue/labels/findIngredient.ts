@@ -1,5 +1,6 @@
 import { typosBetween } from '../../search/typos';
 import { type Ingredient, ingredientTable, listed } from '../ingredients/ingredientTable';
+import { namesElsewhere } from './otherLanguages';
 
 /** Makers write hyphens, accents, brackets and capitals as they like. */
 const keyOf = (name: string) =>
@@ -18,6 +19,9 @@ interface KnownName {
 
 const ingredients = [...ingredientTable.values()];
 const names: ReadonlyMap<string, KnownName> = new Map<string, KnownName>([
+  ...[...namesElsewhere].map(
+    ([name, known]) => [keyOf(name), { ingredient: ingredientTable.get(known)!, isOwn: false }] as const,
+  ),
   ...ingredients.flatMap((ingredient) =>
     listed(ingredient.facts.synonyms).map((name) => [keyOf(name), { ingredient, isOwn: false }] as const),
   ),

@@ -53,7 +53,8 @@ const startsOther = new RegExp(`^[\\s*•]*(?:${otherTexts})(?![\\p{L}-])`, 'iu'
 const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;
 
 /** "Fragrance-free" is no fragrance. */
-export const isClaim = (name: string) => startsClaim.test(name) || /[\s-]free$|\p{L}frei$/iu.test(name);
+export const isClaim = (name: string) =>
+  startsClaim.test(name) || /[\s-]free$|\p{L}-free\b|\p{L}frei$/iu.test(name);
 
 /** Printed below the bars, in groups; a camera reads an edge beside them as a sign. */
 function isBarcode(line: string): boolean {

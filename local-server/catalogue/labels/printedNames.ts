@@ -64,6 +64,7 @@ function withoutMarks(name: string): string {
   const plain = name
     .replace(/\*+/g, '')
     .replace(/^[)\]}\s+&]+|[([{\s]+$/g, '')
+    .replace(/^(?:and|y|e|und|et)\s+/i, '')
     .replace(/^([^([{]*)[)\]}]+$/, '$1')
     .trim();
   return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
@@ -87,6 +88,9 @@ const compound = /polymer|ferment|filtrate|lysate|glycerides?$|esters?$/i;
 /** Several names that no comma keeps apart. */
 function separateNames(printed: string, isKnown: (name: string) => boolean): string[] {
   if (isKnown(printed) && !/[,;•]/.test(printed)) return [printed];
+  // "Preservatives: Phenoxyethanol" is the heading of a group.
+  const grouped = /^[^:()]{3,40}:\s*(.+)$/.exec(printed)?.[1];
+  if (grouped && isKnown(grouped)) return [grouped];
 
   const outer = printed
     .replace(/[([{][^()[\]{}]*[)\]}]?/g, ' ')

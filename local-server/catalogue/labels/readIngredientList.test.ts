@@ -57,6 +57,17 @@ test.each<[kind: string, label: string, names: string]>([
     'Perfume (Linalool, Limonene), Vitamin A (Retinyl Palmitate)',
     'Fragrance, Linalool, Limonene, Retinyl Palmitate',
   ],
+  ['the names of groups', 'Water. Preservatives: Phenoxyethanol', 'Water, Phenoxyethanol'],
+  [
+    'other languages',
+    'Adapaleno 0,1% y peróxido de benzoilo 2,5%, ácido esteárico, Salicylsäure',
+    'Adapalene, Dibenzoyl Peroxide, Stearic Acid, Salicylic Acid',
+  ],
+  [
+    'a medicine above its list',
+    'Hydrocortisone cream 1%\nInactive ingredients: water, petrolatum',
+    'Hydrocortisone, Water, Petrolatum',
+  ],
   ['colours', 'Water, [+/- CI 77891, 77491,77492]', 'Water, Ci 77891, Ci 77491, Ci 77492'],
   [
     'footnotes',

@@ -1,6 +1,6 @@
 import type { Ingredient } from '../ingredients/ingredientTable';
 import { findIngredient, ingredientCalled } from './findIngredient';
-import { kindsByName } from './kindsByName';
+import { isMedicineByName, kindsByName } from './kindsByName';
 import { readPack } from './packText';
 import { printedNames } from './printedNames';
 
@@ -13,6 +13,7 @@ export interface LabelIngredient {
   known: Ingredient | undefined;
   /** The product tags it sets, without "tag_". */
   kinds: ReadonlySet<string>;
+  isMedicine: boolean;
 }
 
 /** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
@@ -23,8 +24,13 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
-    return [{ label, name, known, kinds: known?.kinds ?? kindsByName(name) }];
+    return [{ label, name, known, kinds: known?.kinds ?? kindsByName(name), isMedicine: isMedicine(label) }];
   });
+}
+
+function isMedicine(label: string): boolean {
+  const known = findIngredient(label);
+  return known ? (known.facts.isMedicine ?? false) : isMedicineByName(label);
 }
 
 /** "Peg-40 Stearate": every word begins with a capital and has no other. */
@@ -44,7 +50,8 @@ function namesOnPack(text: string): string[] {
   const { before, list } = readPack(text);
   const [above, listed] = [before, list].map((part) => printedNames(part, isKnown)) as [string[], string[]];
   const isList = listed.length === 0 || above.filter(isKnown).length >= fewestInList;
-  return isList ? [...above, ...listed] : listed;
+  // "Tretinoin 0.05% cream. Excipients: …" names what counts above its list.
+  return [...(isList ? above : above.filter(isMedicine)), ...listed];
 }
 
 /** Whether a photo's text is the back of a pack. */

@@ -49,7 +49,7 @@ export const moduleTexts: readonly {
           {
             title: ['What a pimple is', 'Qué es un grano', 'Was ein Pickel ist'],
             description: [
-              'A pore makes oil and sheds cells all day. When the two **stick together**, a plug forms; behind it bacteria find food and the skin sends its defence. That is the red, sore part. None of it has anything to do with dirt.',
+              'A pore makes oil and sheds cells all day. When the two **stick together**, a plug forms; behind it bacteria find food and the skin sends its defenses. That is the red, sore part. None of it has anything to do with dirt.',
               'Un poro produce grasa y suelta células todo el día. Cuando ambas **se pegan**, se forma un tapón; detrás, las bacterias encuentran comida y la piel envía sus defensas. Esa es la parte roja y dolorosa. Nada de esto tiene que ver con la suciedad.',
               'Eine Pore bildet den ganzen Tag Talg und stößt Zellen ab. **Verkleben** sie, entsteht ein Pfropf; dahinter finden Bakterien Futter, und die Haut schickt ihre Abwehr. Das ist der rote, schmerzende Teil. Mit Schmutz hat nichts davon zu tun.',
             ],
@@ -64,7 +64,7 @@ export const moduleTexts: readonly {
             title: ['Hormones, food, stress', 'Hormonas, comida, estrés', 'Hormone, Essen, Stress'],
             description: [
               'Hormones turn up the oil; that is why it begins at school and comes back before a period. Sugar and milk make it worse for **some** people. Leave one of them out for six weeks and see; if nothing changes, enjoy your cake.',
-              'Las hormonas suben la grasa; por eso empieza en el instituto y vuelve antes de la regla. El azúcar y la leche lo empeoran en **algunas** personas. Deja uno de ellos seis semanas y observa; si nada cambia, disfruta de tu pastel.',
+              'Las hormonas aumentan la grasa; por eso empieza en el instituto y vuelve antes de la regla. El azúcar y la leche lo empeoran en **algunas** personas. Deja uno de ellos seis semanas y observa; si nada cambia, disfruta de tu pastel.',
               'Hormone drehen den Talg auf; darum beginnt es in der Schulzeit und kommt vor der Periode wieder. Zucker und Milch machen es bei **manchen** schlimmer. Lass eines davon sechs Wochen weg und schau; ändert sich nichts, genieß deinen Kuchen.',
             ],
             video: 268,
@@ -200,7 +200,7 @@ export const moduleTexts: readonly {
             video: 286,
           },
           {
-            title: ['Benzoyl peroxide', 'Peróxido de benzoílo', 'Benzoylperoxid'],
+            title: ['Benzoyl peroxide', 'Peróxido de benzoilo', 'Benzoylperoxid'],
             description: [
               'Kills the bacteria in red, sore pimples. **2.5 percent works as well as 10** and irritates less. Use white towels.',
               'Elimina las bacterias de los granos rojos y dolorosos. **Un 2,5 por ciento funciona igual que un 10** e irrita menos. Usa toallas blancas.',
@@ -426,7 +426,7 @@ Words that sell | Palabras que venden | Wörter, die verkaufen
 Your first active ingredient | Tu primer ingrediente activo | Dein erster Wirkstoff
 When skin protests | Cuando la piel protesta | Wenn die Haut protestiert
 Lips, neck and hands | Labios, cuello y manos | Lippen, Hals und Hände
-Travelling with three tubes | Viajar con tres tubos | Mit drei Tuben verreisen
+Traveling with three tubes | Viajar con tres tubos | Mit drei Tuben verreisen
 How to go on from here | Cómo seguir a partir de aquí | Wie es jetzt weitergeht`),
     },
     {
@@ -448,7 +448,7 @@ Stress and sleep | Estrés y sueño | Stress und Schlaf
 A routine for the morning | Una rutina para la mañana | Eine Routine für den Morgen
 A routine for the evening | Una rutina para la noche | Eine Routine für den Abend
 Salicylic acid | Ácido salicílico | Salicylsäure
-Benzoyl peroxide | Peróxido de benzoílo | Benzoylperoxid
+Benzoyl peroxide | Peróxido de benzoilo | Benzoylperoxid
 Azelaic acid | Ácido azelaico | Azelainsäure
 Retinoids | Retinoides | Retinoide
 Niacinamide and zinc | Niacinamida y zinc | Niacinamid und Zink

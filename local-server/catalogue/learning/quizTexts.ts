@@ -166,7 +166,7 @@ export const quizTexts: readonly QuizText[] = [
         explanation: [
           'It is a soft wax from plant fat. The drying one is called "Alcohol Denat.".',
           'Es una cera blanda de grasa vegetal. El que reseca se llama "Alcohol Denat.".',
-          'Das ist ein weiches Wachs aus Pflanzenfett. Der austrocknende heißt "Alcohol Denat.".',
+          'Das ist ein weiches Wachs aus Pflanzenfett. Der austrocknende heißt „Alcohol Denat.“.',
         ],
       },
       {
@@ -395,7 +395,7 @@ export const quizTexts: readonly QuizText[] = [
       {
         question: [
           'What makes benzoyl peroxide special?',
-          '¿Qué tiene de especial el peróxido de benzoílo?',
+          '¿Qué tiene de especial el peróxido de benzoilo?',
           'Was ist das Besondere an Benzoylperoxid?',
         ],
         answers: [

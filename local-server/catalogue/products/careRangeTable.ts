@@ -45,7 +45,7 @@ smooth | serum: cream, treatment: cream | Lactic Acid, Mandelic Acid, Willow Bar
 smooth | cream cleanser, serum: cream | PHA, Willow Bark, Niacinamide, ${comfort}, Sea Buckthorn
 protect | serum, toner | Antioxidant, Grape, ${comfort}
 calm | serum, serum: cream, treatment | ${gentle}, Willow Bark, Green Tea, Sea Buckthorn, ${comfort}
-calm | gel cleanser, cream cleanser, oil cleanser, moisturizing gel, moisturizing lotion, day cream: cream | ${gentle}, Green Tea, Tea Tree, Salicylic Acid, ${comfort}
+calm | gel cleanser, cream cleanser, oil cleanser, moisturizing gel, moisturizing lotion, day cream: cream | ${gentle}, Green Tea, Willow Bark, Licorice, ${comfort}
 calm | gel cleanser, cream cleanser, oil cleanser, moisturizing gel, moisturizing lotion, day cream: cream | ${gentle}, Green Tea, Centella, Sulfur, ${comfort}
 calm | cream cleanser, oil cleanser, face balm and butter, day cream: cream | ${gentle}, Willow Bark, Green Tea, Zinc Oxide, Sea Buckthorn, ${comfort}
 calm | sun protection, day cream spf | ${gentle}, Willow Bark, Green Tea, Enzyme, ${comfort}

@@ -1,4 +1,5 @@
 import { type Brand, brandTable } from '../brandTable';
+import { ingredientTable } from '../ingredients/ingredientTable';
 import { type SeededRandom, seededRandom } from '../seededRandom';
 import { type CatalogueEntry, completeProduct, type ProductDraft } from './completeProduct';
 import { shelfPrice } from './createOffers';
@@ -65,6 +66,8 @@ function draftProduct(
     brand.style,
     random,
     line.theme.isUnscented,
+  ).filter(
+    (ingredient) => !name.includes('Sensitive') || !ingredientTable.get(ingredient)?.kinds.has('fragrance'),
   );
   return {
     id,

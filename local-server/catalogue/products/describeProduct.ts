@@ -1,3 +1,4 @@
+import { productCategories } from '@/product-knowledge/productCategories';
 import { strongClasses } from '@/product-knowledge/strongClasses';
 
 import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
@@ -60,21 +61,30 @@ const otherHour = {
 const strong: readonly string[] = Object.values(strongClasses).flat();
 
 /** Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night. */
-function isUsedLikeTheme(kind: ProductKind, { hour }: Theme, known: readonly Ingredient[]): boolean {
+function isUsedLikeTheme(kind: ProductKind, { key, hour }: Theme, known: readonly Ingredient[]): boolean {
   if (!stayOnFace.includes(kind.sub_group)) return false;
+  // Care against tired eyes may also be for the whole face, and sun filters don't hold on a damp one.
+  if (key === 'eyes') return kind.sub_group === 'eye cream';
+  if (key === 'hydrate' && kind.sub_group === 'day cream spf') return false;
   if (!hour) return true;
   const isMild = !known.some(({ classes }) => classes.some((name) => strong.includes(name)));
   return !otherHour[hour].includes(kind.sub_group) && !(hour === 'evening' && isMild);
 }
 
+/** What the theme does for skin, as far as this kind of product can. */
+function purposeOf({ sub_group }: ProductKind, { does, doesAs }: Theme): Texts {
+  const category = productCategories.find(({ data }) => data.includes(sub_group));
+  return doesAs?.[sub_group] ?? doesAs?.[category?.title ?? ''] ?? does;
+}
+
 const joints: Texts = ['with', 'con', 'mit'];
 const ands: Texts = ['and', 'y', 'und'];
 const notInPregnancy: Texts = [
-  'Not in pregnancy.',
-  'No durante el embarazo.',
+  'Not during pregnancy.',
+  'No usar durante el embarazo.',
   'Nicht in der Schwangerschaft.',
 ];
-const unscented: Texts = ['Without perfume.', 'Sin perfume.', 'Ohne Parfüm.'];
+const unscented: Texts = ['Fragrance-free.', 'Sin perfume.', 'Ohne Parfüm.'];
 
 /** What it is, what it does, and what to know before buying it. */
 export function describeProduct(
@@ -85,7 +95,7 @@ export function describeProduct(
 ): ProductDraft['descriptions'] {
   const known = ingredients.flatMap((name) => ingredientTable.get(name) ?? []);
   const sentences = [
-    theme.does,
+    purposeOf(kind, theme),
     ...(theme.use && isUsedLikeTheme(kind, theme, known) ? [theme.use] : []),
     ...(known.some(({ facts }) => (facts.pregnant ?? 0) >= 3) ? [notInPregnancy] : []),
     ...(known.every(({ kinds }) => !kinds.has('fragrance')) ? [unscented] : []),

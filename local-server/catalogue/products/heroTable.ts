@@ -67,7 +67,7 @@ Collagen | Soluble Collagen, Hydrolyzed Collagen, Palmitoyl Pentapeptide-4 | col
 Horse Chestnut | Escin | castaño de Indias | Rosskastanie |
 Azeloglycine | Potassium Azeloyl Diglycinate | azeloglicina | Azeloglycin | 3% 5%
 Caffeine | Caffeine | cafeína | Koffein | 3% 5%
-Grape | Vitis Vinifera Fruit Extract, Resveratrol, Vitis Vinifera Seed Oil | uva | Weintraube |
+Grape | Vitis Vinifera Fruit Extract, Resveratrol, Vitis Vinifera Seed Oil | uva | Traubenextrakt |
 Pomegranate | Punica Granatum Fruit Extract, Ellagic Acid | granada | Granatapfel |
 Coenzyme Q10 | Ubiquinone | coenzima Q10 | Coenzym Q10 |
 Ginseng | Panax Ginseng Root Extract, Adenosine | ginseng | Ginseng |
@@ -97,23 +97,17 @@ Keratin | Hydrolyzed Keratin | queratina | Keratin |
 Biotin | Biotin, Hydrolyzed Wheat Protein | biotina | Biotin |
 `;
 
-/** "Retinol" is no name in a sentence; "PHA" and "Coenzyme Q10" stay as they are. */
-const inSentence = (name: string) =>
-  /^[A-Z]{2}|^Coenzyme/.test(name) ? name : name.toLowerCase().replace('vitamin c', 'vitamin C');
+/** "Retinol" is no name in a sentence; "PHA", "vitamin C" and "coenzyme Q10" keep what is short for something. */
+const inSentence = (name: string) => name.replace(/\b[A-Z](?=[a-z])/g, (initial) => initial.toLowerCase());
 
 export const heroTable: ReadonlyMap<string, Hero> = new Map(
   rows
     .trim()
     .split('\n')
     .map((row) => {
-      const [name, ingredients, es, de, percents = '', en = inSentence(name)] = row.split(/ \| ?/) as [
-        string,
-        string,
-        string,
-        string,
-        string?,
-        string?,
-      ];
+      const [name, ingredients, es, de, percents = '', en = inSentence(name)] = row
+        .split('|')
+        .map((cell) => cell.trim()) as [string, string, string, string, string?, string?];
       return [
         name,
         {

@@ -40,9 +40,9 @@ const rows = `
 gel cleanser | Gel Cleanser, Cleansing Gel, Gel Wash | Gel cleanser | Gel limpiador | Reinigungsgel | gel, wash | 150 ml, 200 ml | 11 | pump | cleanser | clear, pores, calm, hydrate, smooth | skin 8 men 8
 foam cleanser | Foam Cleanser, Cleansing Foam, Cleansing Mousse | Foam cleanser | Espuma limpiadora | Reinigungsschaum | foam, mousse | 150 ml | 12 | foamer | cleanser | pores, hydrate, glow, calm | skin 5
 cream cleanser | Cream Cleanser, Cleansing Milk, Creamy Cleanser | Cream cleanser | Crema limpiadora | Reinigungscreme | cream, milk, lotion | 150 ml, 200 ml | 12 | tube | creamCleanser | calm, barrier, nourish, hydrate | skin 5
-face wash | Face Wash, Facial Wash, Daily Face Wash | Face wash | Limpiador facial | Waschgel fürs Gesicht | wash, liquid, gel | 150 ml | 9 | tube | cleanser | clear, pores, fresh, hydrate | skin 4 men 14
+face wash | Face Wash, Facial Wash, Daily Face Wash | Face wash | Limpiador facial | Gesichtsreiniger | wash, liquid, gel | 150 ml | 9 | tube | cleanser | clear, pores, fresh, hydrate | skin 4 men 14
 micellar water | Micellar Water, Cleansing Water | Micellar water | Agua micelar | Mizellenwasser | water | 200 ml, 400 ml | 9 | bottle | micellar | calm, hydrate, fresh | skin 4 makeup 6
-oil cleanser | Cleansing Oil, Cleansing Balm, Oil Cleanser | Cleansing oil | Aceite limpiador | Reinigungsöl | oil, balm | 150 ml, 100 ml | 17 | bottle | oilCleanser | nourish, calm, glow, hydrate | skin 4 makeup 5
+oil cleanser | Cleansing Oil, Cleansing Balm, Oil Cleanser | Oil cleanser | Limpiador en aceite | Ölreiniger | oil, balm | 150 ml, 100 ml | 17 | bottle | oilCleanser | nourish, calm, glow, hydrate | skin 4 makeup 5
 cleansing wipes | Cleansing Wipes, Face Wipes | Cleansing wipes | Toallitas limpiadoras | Reinigungstücher | wipes | 25 wipes | 5 | wipes | micellar | fresh, calm | skin 1 body 3 makeup 4
 cleansing bar | Cleansing Bar, Face Soap | Cleansing bar | Pastilla limpiadora | Festes Waschstück | bar | 100 g | 7 | bar | soap | clear, calm, pores, fresh | skin 2 body 6 men 3
 makeup remover | Makeup Remover, Eye Makeup Remover | Makeup remover | Desmaquillante | Make-up-Entferner | liquid, water | 125 ml | 9 | bottle | twoPhase | calm, fresh | skin 1 makeup 6
@@ -52,7 +52,7 @@ day cream | Day Cream, Cream, Moisturizer | Day cream | Crema de día | Tagescre
 day cream spf | Day Cream SPF 30, Moisturizer SPF 30, Day Cream SPF 15 | SPF day cream | Crema de día SPF | LSF-Tagescreme | cream, light cream, fluid | 50 ml | 23 | tube | dayCreamSpf | protect, glow, firm, hydrate | skin 5 sun 12 men 4
 night cream | Night Cream, Overnight Cream, Sleeping Cream | Night cream | Crema de noche | Nachtcreme | cream, heavy cream | 50 ml | 24 | jar | richCream | renew, barrier, firm, nourish, spots | skin 6
 face balm and butter | Face Balm, Rescue Balm, Comfort Balm | Face balm | Bálsamo facial | Gesichtsbalsam | balm, butter, heavy cream | 40 ml, 50 ml | 19 | tube | balm | barrier, nourish, calm | skin 3
-eye cream | Eye Cream, Eye Gel, Eye Serum | Eye cream | Contorno de ojos | Augencreme | cream, gel, light cream | 15 ml | 22 | tube | eyeCream | eyes, eyes, firm | skin 5
+eye cream | Eye Cream, Eye Gel, Eye Serum | Eye care | Contorno de ojos | Augenpflege | cream, gel, light cream | 15 ml | 22 | tube | eyeCream | eyes, eyes, firm | skin 5
 toner | Toner, Essence, Face Mist, Lotion Toner | Toner | Tónico | Gesichtswasser | water, liquid, mist | 150 ml, 200 ml | 14 | bottle | toner | hydrate, calm, smooth, glow, pores, clear | skin 7
 scrub | Face Scrub, Facial Polish | Face scrub | Exfoliante facial | Gesichtspeeling | cream, gel | 75 ml | 11 | tube | scrub | pores, smooth, fresh | skin 2 men 5 body 5
 peeling exfoliator | Peeling Solution, Exfoliating Liquid, Exfoliant, Peel Pads | Exfoliating liquid | Exfoliante líquido | Flüssiges Peeling | liquid, gel | 30 ml, 100 ml | 18 | dropper | peeling | smooth, smooth, clear | skin 4
@@ -68,8 +68,8 @@ foundation | Foundation, Liquid Foundation, Fluid Makeup | Foundation | Base de 
 eye makeup | Mascara, Eyeliner, Brow Gel, Eyeshadow Stick | Eye makeup | Maquillaje de ojos | Augen-Make-up | liquid, cream, stick | 8 ml | 14 | stick | mascara | colour | makeup 16
 makeup | Pressed Powder, Blush, Highlighter, Setting Powder | Face powder | Polvos faciales | Gesichtspuder | powder | 9 g | 17 | compact | powder | colour | makeup 16
 sun protection | Sunscreen SPF 50, Sun Cream SPF 50, Sun Fluid SPF 50, Sun Gel SPF 30, Sun Stick SPF 50 | Sunscreen | Protector solar | Sonnenschutz | cream, fluid, lotion, gel, spray, stick, milk | 50 ml, 150 ml | 17 | tube | sunscreen | sun | skin 6 sun 62 body 3
-aftersun | After Sun Gel, After Sun Lotion | After-sun lotion | Loción para después del sol | After-Sun-Lotion | gel, lotion | 200 ml | 10 | bottle | lotion | calm, hydrate | sun 14 body 2
-bath and shower gel | Shower Gel, Body Wash, Shower Cream, Bubble Bath | Shower gel | Gel de ducha | Duschgel | gel, liquid | 250 ml, 400 ml | 6 | bottle | shower | fresh, nourish | body 16 men 10
+aftersun | After Sun Gel, After Sun Lotion | After-sun care | Aftersun | After-Sun-Pflege | gel, lotion | 200 ml | 10 | bottle | lotion | calm, hydrate | sun 14 body 2
+bath and shower gel | Shower Gel, Body Wash, Shower Cream, Bubble Bath | Shower and bath gel | Gel de ducha y baño | Dusch- und Badegel | gel, liquid | 250 ml, 400 ml | 6 | bottle | shower | fresh, nourish | body 16 men 10
 body cream | Body Cream, Body Moisturizer | Body cream | Crema corporal | Körpercreme | cream, heavy cream | 200 ml | 13 | jar | bodyCream | nourish, barrier, hydrate | body 9 skin 1
 body milk and lotion | Body Lotion, Body Milk | Body lotion | Leche corporal | Körperlotion | lotion, milk | 250 ml, 400 ml | 10 | pump | lotion | nourish, hydrate, fresh, firm | body 12 skin 1
 body balm and butter | Body Butter, Body Balm | Body butter | Manteca corporal | Körperbutter | butter, balm | 200 ml | 14 | jar | balm | nourish | body 7
@@ -85,11 +85,11 @@ shampoo | Shampoo, Scalp Shampoo | Shampoo | Champú | Shampoo | liquid, gel | 2
 conditioner | Conditioner, Hair Mask | Conditioner | Acondicionador | Spülung | cream, lotion | 200 ml, 250 ml | 10 | tube | conditioner | hair | hair 28
 haircare | Hair Oil, Curl Cream, Scalp Serum, Hair Milk | Hair care | Cuidado del cabello | Haarpflege | oil, cream, liquid, spray | 100 ml | 14 | spray | conditioner | hair | hair 38
 perfume | Eau de Parfum, Eau de Toilette, Body Mist | Perfume | Perfume | Parfum | spray, liquid | 50 ml, 100 ml | 48 | flacon | perfume | fresh | scent 90
-shaving | Shaving Cream, Shaving Gel, After Shave Balm | Shaving cream | Crema de afeitar | Rasiercreme | cream, gel, foam | 100 ml, 150 ml | 9 | tube | shaving | calm, fresh | men 20
+shaving | Shaving Cream, Shaving Gel, After Shave Balm | Shaving care | Cuidado del afeitado | Rasurpflege | cream, gel, foam | 100 ml, 150 ml | 9 | tube | shaving | calm, fresh | men 20
 deodorant | Deodorant, Deo Spray, Deo Roll-on | Deodorant | Desodorante | Deodorant | spray, liquid, stick | 50 ml, 75 ml | 6 | stick | deodorant | fresh | body 6 men 6
 deodorant cream | Deodorant Cream | Deodorant cream | Crema desodorante | Deocreme | cream | 50 ml | 9 | jar | deodorantCream | fresh | body 3
 nail care | Nail Polish, Nail Hardener, Cuticle Oil, Top Coat | Nail care | Cuidado de uñas | Nagelpflege | liquid, oil | 10 ml | 8 | polish | nailPolish | colour | nails 100
-oral care | Toothpaste, Mouthwash | Toothpaste | Pasta de dientes | Zahnpasta | cream, liquid | 75 ml | 4 | tube | toothpaste | fresh | mouth 100
+oral care | Toothpaste, Mouthwash | Oral care | Higiene bucal | Mundpflege | cream, liquid | 75 ml | 4 | tube | toothpaste | fresh | mouth 100
 sanitizer | Hand Sanitizer, Cleansing Hand Gel | Hand sanitizer | Gel desinfectante | Händedesinfektion | gel, liquid, spray | 50 ml, 100 ml | 4 | bottle | sanitizer | fresh | body 3 scent 10
 `;
 

@@ -16,6 +16,8 @@ export interface Theme {
   isUnscented?: true;
   /** What it does. */
   does: Texts;
+  /** The same for what does something else, by sub-group or category of products: soap fades no spots. */
+  doesAs?: Readonly<Record<string, Texts>>;
   /** How to use what stays on the face, where that isn't the same for everything. */
   use?: Texts;
   /** When to use it; other products of the theme get no advice. */
@@ -38,9 +40,9 @@ export const themeTable: readonly Theme[] = [
       'Hält Poren frei und beruhigt Pickel, bevor sie groß werden.',
     ],
     use: [
-      'Begin with a few times a week.',
-      'Empieza con unas pocas veces por semana.',
-      'Am Anfang reichen wenige Male pro Woche.',
+      'Start with two or three times a week.',
+      'Empieza con dos o tres veces por semana.',
+      'Am Anfang genügen zwei bis drei Male pro Woche.',
     ],
   },
   {
@@ -63,7 +65,18 @@ export const themeTable: readonly Theme[] = [
     lines: words('Hydrelan, Aquenta, Hydrovia, Aquasense'),
     moods: words('Quiet Water, Morning Dew, Soft Rain, Blue Hour'),
     jokes: words('Thirst Trap, Dew Me a Favor, Water You Waiting For, Plump It Up'),
-    does: ['Gives thirsty skin water.', 'Da agua a la piel sedienta.', 'Gibt durstiger Haut Wasser.'],
+    does: [
+      'Gives thirsty skin the water it is missing.',
+      'Hidrata la piel sedienta.',
+      'Gibt durstiger Haut Feuchtigkeit.',
+    ],
+    doesAs: {
+      cleanser: [
+        'Cleans without leaving skin tight.',
+        'Limpia sin dejar la piel tirante.',
+        'Reinigt, ohne dass die Haut spannt.',
+      ],
+    },
     use: [
       'Works best on a damp face.',
       'Funciona mejor sobre el rostro húmedo.',
@@ -75,14 +88,21 @@ export const themeTable: readonly Theme[] = [
     heroes: words('Ceramide, Squalane, Panthenol, Oat'),
     adjectives: words('Barrier Repair, Restoring, Protective, Comforting, Replenishing'),
     lines: words('Lipidea, Barrisan, Ceralune, Dermabase'),
-    moods: words('Wool Blanket, Winter Coat, Safe Harbour'),
+    moods: words('Wool Blanket, Winter Coat, Safe Harbor'),
     jokes: words('Wall of Calm, Handle with Care, Barrier Bestie'),
     isUnscented: true,
     does: [
       'Gives skin back the lipids it is short of, so that it stops stinging and flaking.',
       'Devuelve a la piel los lípidos que le faltan, para que deje de escocer y descamarse.',
-      'Gibt der Haut die Lipide zurück, die ihr fehlen, damit sie nicht mehr brennt und schuppt.',
+      'Gibt der Haut die Lipide zurück, die ihr fehlen, damit sie nicht mehr brennt und sich nicht mehr schuppt.',
     ],
+    doesAs: {
+      cleanser: [
+        'Cleans without taking away the lipids that skin needs.',
+        'Limpia sin llevarse los lípidos que la piel necesita.',
+        'Reinigt, ohne der Haut die Lipide zu nehmen, die sie braucht.',
+      ],
+    },
   },
   {
     key: 'calm',
@@ -97,6 +117,13 @@ export const themeTable: readonly Theme[] = [
       'Para la piel que enrojece con facilidad.',
       'Für Haut, die schnell rot wird.',
     ],
+    doesAs: {
+      'intimate hygiene': [
+        'Cleans mildly, for the outside only.',
+        'Limpia con suavidad, solo para uso externo.',
+        'Reinigt mild, nur für außen.',
+      ],
+    },
   },
   {
     key: 'glow',
@@ -105,11 +132,11 @@ export const themeTable: readonly Theme[] = [
     lines: words('Lumivea, Clarté C, Radiance+, Eclatine'),
     moods: words('Golden Hour, Sunday Light, Amber Morning'),
     jokes: words('Glow Getter, Lit from Within, Bright Idea, C Is for Cheeky'),
-    does: ['Wakes up a tired complexion.', 'Despierta el cutis apagado.', 'Macht einen müden Teint wach.'],
+    does: ['Wakes up a tired complexion.', 'Da luz al rostro apagado.', 'Macht müde Haut munter.'],
     use: [
       'For the morning, with sunscreen on top.',
       'Para la mañana, con protector solar encima.',
-      'Für morgens, mit Sonnenschutz darüber.',
+      'Morgens auftragen, mit Sonnenschutz darüber.',
     ],
     hour: 'morning',
   },
@@ -125,6 +152,13 @@ export const themeTable: readonly Theme[] = [
       'Atenúa las manchas en dos o tres meses. Sin protector solar diario, vuelven.',
       'Lässt dunkle Flecken in zwei bis drei Monaten verblassen. Ohne täglichen Sonnenschutz kommen sie wieder.',
     ],
+    doesAs: {
+      cleanser: [
+        'Cleans gently and prepares skin for the care that fades dark spots.',
+        'Limpia con suavidad y prepara la piel para el cuidado que atenúa las manchas.',
+        'Reinigt sanft und bereitet die Haut auf die Pflege vor, die dunkle Flecken verblassen lässt.',
+      ],
+    },
   },
   {
     key: 'smooth',
@@ -153,9 +187,14 @@ export const themeTable: readonly Theme[] = [
     moods: words('Velvet Hour, Second Bloom, Midnight Silk'),
     jokes: words('Bounce Back, Firm Believer, Age Is a Number'),
     does: [
-      'Supports the tissue that keeps skin firm. Expect small changes after three months, not miracles after three days.',
-      'Apoya el tejido que mantiene la piel firme. Espera pequeños cambios en tres meses, no milagros en tres días.',
-      'Stärkt das Gewebe, das die Haut straff hält. Nach drei Monaten sieht man kleine Unterschiede, nach drei Tagen keine Wunder.',
+      'Supports the tissue that keeps skin firm.',
+      'Cuida el tejido que mantiene la piel firme.',
+      'Stärkt das Gewebe, das die Haut straff hält.',
+    ],
+    use: [
+      'Expect small changes after three months, not miracles after three days.',
+      'Espera pequeños cambios en tres meses, no milagros en tres días.',
+      'Erwarte kleine Veränderungen nach drei Monaten, keine Wunder nach drei Tagen.',
     ],
   },
   {
@@ -171,8 +210,8 @@ export const themeTable: readonly Theme[] = [
       'Glättet Linien über Nacht.',
     ],
     use: [
-      'Begin with a pea-sized amount twice a week, and wear sunscreen by day.',
-      'Empieza con una cantidad como un guisante dos veces por semana y usa protector solar de día.',
+      'Start with a pea-sized amount twice a week, and wear sunscreen by day.',
+      'Empieza dos veces por semana, con una cantidad del tamaño de un guisante, y usa protector solar de día.',
       'Mit einer erbsengroßen Menge zweimal pro Woche beginnen und tagsüber Sonnenschutz tragen.',
     ],
     hour: 'evening',
@@ -198,9 +237,9 @@ export const themeTable: readonly Theme[] = [
     moods: words('Warm Milk, Honeyed Light, Fireside'),
     jokes: words('Butter Me Up, Soft Serve, Dry Spell Over'),
     does: [
-      'A rich helping for skin that feels rough and tight.',
-      'Una ración generosa para la piel áspera y tirante.',
-      'Eine reichhaltige Portion für Haut, die rau ist und spannt.',
+      'Rich care for skin that feels rough and tight.',
+      'Cuidado nutritivo para la piel áspera y tirante.',
+      'Reichhaltige Pflege für Haut, die rau ist und spannt.',
     ],
   },
   {
@@ -215,10 +254,17 @@ export const themeTable: readonly Theme[] = [
       'Da un aspecto descansado al contorno de ojos.',
       'Lässt die Augenpartie ausgeruht aussehen.',
     ],
+    doesAs: {
+      cleanser: [
+        'Cleans gently, with tired eyes in mind.',
+        'Limpia con suavidad, pensando en los ojos cansados.',
+        'Reinigt sanft, mit Rücksicht auf müde Augen.',
+      ],
+    },
     use: [
-      'Pat it in with the ring finger, an amount like a grain of rice.',
-      'Aplícalo con toquecitos del dedo anular, una cantidad como un grano de arroz.',
-      'Mit dem Ringfinger eine reiskorngroße Menge einklopfen.',
+      'Pat in an amount the size of a grain of rice with your ring finger.',
+      'Aplica con el dedo anular, a toquecitos, una cantidad del tamaño de un grano de arroz.',
+      'Eine reiskorngroße Menge mit dem Ringfinger einklopfen.',
     ],
   },
   {
@@ -229,9 +275,9 @@ export const themeTable: readonly Theme[] = [
     moods: words('White Linen, Long Summer'),
     jokes: words('Made in the Shade, Sun of a Beach, No Burn Notice'),
     does: [
-      'Two fingers’ length for face and neck, every morning, and again every two hours in the sun.',
-      'La longitud de dos dedos para rostro y cuello, cada mañana, y otra vez cada dos horas al sol.',
-      'Zwei Fingerlängen für Gesicht und Hals, jeden Morgen und in der Sonne alle zwei Stunden neu.',
+      'Apply generously every morning, and again every two hours in the sun.',
+      'Aplica una buena cantidad cada mañana y, si estás al sol, repite cada dos horas.',
+      'Jeden Morgen großzügig auftragen, in der Sonne alle zwei Stunden erneut.',
     ],
   },
   {
@@ -242,10 +288,32 @@ export const themeTable: readonly Theme[] = [
     moods: words('Linen Cupboard, Sea Breeze, Garden Path'),
     jokes: words('Good Clean Fun, Fresh Start, Soap Opera'),
     does: [
-      'Does its job every day and asks for no attention.',
-      'Cumple su función cada día sin pedir atención.',
-      'Tut jeden Tag seine Arbeit und macht kein Aufheben davon.',
+      'Does its job every day without a fuss.',
+      'Cumple cada día, sin complicaciones.',
+      'Für jeden Tag, ganz unkompliziert.',
     ],
+    doesAs: {
+      scrub: [
+        'Polishes rough skin. Once a week is enough.',
+        'Pule la piel áspera. Con una vez por semana basta.',
+        'Glättet raue Haut. Einmal pro Woche genügt.',
+      ],
+      perfume: [
+        'A scent that stays close to the skin.',
+        'Un aroma que se queda cerca de la piel.',
+        'Ein Duft, der nah an der Haut bleibt.',
+      ],
+      'oral care': [
+        'For clean teeth and fresh breath.',
+        'Para unos dientes limpios y un aliento fresco.',
+        'Für saubere Zähne und frischen Atem.',
+      ],
+      sanitizer: [
+        'For clean hands when there is no sink around.',
+        'Para tener las manos limpias cuando no hay un lavabo cerca.',
+        'Für saubere Hände, wenn kein Waschbecken in der Nähe ist.',
+      ],
+    },
   },
   {
     key: 'hair',
@@ -255,9 +323,9 @@ export const themeTable: readonly Theme[] = [
     moods: words('Silk Ribbon, Wild Meadow'),
     jokes: words('Good Hair Day, Curl Power, Frizz Be Gone'),
     does: [
-      'Leaves hair easy to comb and the scalp in peace.',
-      'Deja el pelo fácil de peinar y el cuero cabelludo en paz.',
-      'Macht Haar leicht kämmbar und lässt die Kopfhaut in Ruhe.',
+      'Makes hair easy to comb and is kind to the scalp.',
+      'Deja el pelo fácil de peinar y respeta el cuero cabelludo.',
+      'Macht das Haar leicht kämmbar und schont die Kopfhaut.',
     ],
   },
   {
@@ -268,6 +336,13 @@ export const themeTable: readonly Theme[] = [
     moods: words('Rouge Atelier, Night Train'),
     jokes: words('Fake It, Face Value, Blush Hour'),
     does: ['Color that looks like you.', 'Un color que va contigo.', 'Farbe, die zu dir passt.'],
+    doesAs: {
+      'nail care': [
+        'For nails that like to be seen.',
+        'Para unas uñas que se dejan ver.',
+        'Für Nägel, die sich sehen lassen können.',
+      ],
+    },
   },
 ];
 

@@ -111,7 +111,7 @@ const activesOfSteps: Reasons = [
     /retinol/i,
     [
       'Retinol is the best proven ingredient against fine lines. Two evenings a week are a good start; never use it when you are pregnant.',
-      'El retinol es el ingrediente mejor probado contra las líneas finas. Dos noches por semana son un buen comienzo; no lo uses nunca durante el embarazo.',
+      'El retinol es el ingrediente más estudiado contra las líneas finas. Dos noches por semana son un buen comienzo; no lo uses nunca durante el embarazo.',
       'Retinol ist der am besten belegte Wirkstoff gegen feine Linien. Zwei Abende pro Woche sind ein guter Anfang; in der Schwangerschaft nie verwenden.',
     ],
   ],
@@ -120,7 +120,7 @@ const activesOfSteps: Reasons = [
     [
       'Hyaluronic acid binds water. Put it on damp skin, and cream on top, or the air takes the water back.',
       'El ácido hialurónico retiene agua. Aplícalo sobre la piel húmeda y crema encima, o el aire se la llevará.',
-      'Hyaluronsäure bindet Wasser. Auf feuchte Haut auftragen und eingecremt abschließen, sonst holt sich die Luft das Wasser zurück.',
+      'Hyaluronsäure bindet Wasser. Auf feuchte Haut auftragen und Creme darüber, sonst holt sich die Luft das Wasser zurück.',
     ],
   ],
   [

@@ -33,7 +33,7 @@ const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
     },
     de: {
       subject: 'Neues Passwort für Velora',
-      text: 'Jemand hat für diese Adresse ein neues Passwort angefordert. Warst du das nicht, ignoriere diese Mail.',
+      text: 'Jemand hat für diese Adresse ein neues Passwort angefordert. Warst du das nicht, ignoriere diese E-Mail.',
       link: 'Neues Passwort wählen',
       title: 'Wähl ein neues Passwort',
       button: 'Speichern',
@@ -71,10 +71,16 @@ const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
 const textsOf = ({ purpose, language }: Pick<MailLink, 'purpose' | 'language'>): MailTexts =>
   mailTexts[purpose][language.slice(0, 2)] ?? mailTexts[purpose].en!;
 
-const newPassword: Record<string, string> = {
-  en: 'New password',
-  es: 'Contraseña nueva',
-  de: 'Neues Passwort',
+const pageTexts: Record<string, { newPassword: string; failed: string }> = {
+  en: { newPassword: 'New password', failed: 'That didn’t work. Please ask for a new email and try again.' },
+  es: {
+    newPassword: 'Contraseña nueva',
+    failed: 'No ha funcionado. Pide un correo nuevo e inténtalo otra vez.',
+  },
+  de: {
+    newPassword: 'Neues Passwort',
+    failed: 'Das hat nicht geklappt. Fordere eine neue E-Mail an und versuch es noch einmal.',
+  },
 };
 
 /** All mails that the cloud would have sent, the newest first. */
@@ -92,9 +98,9 @@ export function outboxPage(links: readonly MailLink[]): ServerAnswer {
 export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
   if (!link) return htmlPage('This link has been used or never existed', '<p>Ask for a new email.</p>', 404);
   const isReset = link.purpose === 'PASSWORD_RESET';
-  const label = newPassword[link.language.slice(0, 2)] ?? newPassword.en!;
+  const { newPassword, failed } = pageTexts[link.language.slice(0, 2)] ?? pageTexts.en!;
   const field = isReset
-    ? `<label>${label} <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
+    ? `<label>${newPassword} <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
     : '';
   const { title, button, done } = textsOf(link);
   return htmlPage(
@@ -109,7 +115,7 @@ export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
         const address = '/identitytoolkit.googleapis.com/v1/accounts:${isReset ? 'resetPassword' : 'update'}';
         const answer = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
         if (answer.ok) form.remove();
-        outcome.textContent = answer.ok ? ${JSON.stringify(done)} : (await answer.json()).error.message;
+        outcome.textContent = answer.ok ? ${JSON.stringify(done)} : ${JSON.stringify(failed)};
       };
     </script>`,
   );

@@ -1,11 +1,9 @@
-import dayjs from 'dayjs';
-
+import { formatDayAndMonth } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { sentenceCase } from '@/language/texts';
 
 import { words } from '../words';
 import { todaySections, type TodaySection } from './todaySections';
@@ -23,7 +21,7 @@ export function RoutinesHeader({ today, navToCalendar, navToBuilder, scrollToCar
     <View>
       <View row centerV gap="md" paddingH="pagePad" paddingT="md">
         <Text flex type="pageHeader" color="$textPrimary" heading={1}>
-          {sentenceCase(dayjs(today).format('MMMM D'))}
+          {formatDayAndMonth(today)}
         </Text>
         <IconButtonOverlay
           iconName="calendar"

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
 
+import { formatDayAndMonth } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
@@ -47,7 +48,7 @@ export function SidePhotoController({
       >
         <Icon name="calendar" size={16} color="$iconPrimary" />
         <Text type="text90M" lineHeight={16}>
-          {day.format('MMM DD')}
+          {formatDayAndMonth(day.toDate(), 'short')}
         </Text>
         <Text type="text100R" lineHeight={12} color="$textNeutral">
           {day.format('YYYY')}

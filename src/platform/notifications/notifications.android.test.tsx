@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { notifications } from './notifications';
 
@@ -10,6 +10,7 @@ const mockPhone = {
   /** The press that started the app. */
   firstPress: null as object | null,
   receive: (_notification: object): void => undefined,
+  scheduled: [] as { content: { data: object; attachments: object[] } }[],
 };
 
 jest.mock('expo-notifications', () => ({
@@ -22,7 +23,26 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockPhone.firstPress,
   clearLastNotificationResponse: () => (mockPhone.firstPress = null),
   getPresentedNotificationsAsync: async () => mockPhone.shown,
+  SchedulableTriggerInputTypes: { DAILY: 'daily' },
+  scheduleNotificationAsync: async (request: (typeof mockPhone.scheduled)[0]) => {
+    mockPhone.scheduled.push(request);
+    return 'reminder';
+  },
 }));
+
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    exists = false;
+    parentDirectory = { exists: true };
+    constructor(folder: string, name: string) {
+      this.uri = `${folder}/${name}`;
+    }
+    static downloadFileAsync = async (_address: string, file: File) => file;
+    move = async () => undefined;
+  }
+  return { File, Directory: File, Paths: { document: 'file:///documents', cache: 'file:///cache' } };
+});
 
 test('a phone tells the press that started the app, and once what arrived while it was away', async () => {
   let comeToFront: (state: 'active') => void = () => undefined;
@@ -46,4 +66,22 @@ test('a phone tells the press that started the app, and once what arrived while 
   mockPhone.shown = [overnight!, seen!, meanwhile!];
   await act(async () => comeToFront('active'));
   expect(told.splice(0)).toEqual(['delivered seen in front', 'delivered meanwhile']);
+});
+
+test('an iPhone gets a reminder without a single null, and its picture as a file', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const data = {
+    type: 'payload',
+    payload: { stack: 'Routines', params: null, ids: [1, null] },
+    from: undefined,
+  };
+  const imageUrl = 'https://velora.example/morning.jpg';
+  await notifications.schedule({ title: 'Morning', body: 'Now', imageUrl, data }, { at: 0, repeat: 'daily' });
+  const { content } = mockPhone.scheduled[0]!;
+  expect(JSON.stringify(content)).not.toContain('null');
+  expect(content.data).toMatchObject({ type: 'payload', payload: { stack: 'Routines', ids: [1] } });
+  expect(content.attachments).toEqual([
+    { identifier: expect.any(String), url: expect.stringMatching(/^file:.*\.jpg$/) },
+  ]);
 });

@@ -1,6 +1,9 @@
 import type * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 
 import { onAppStateChange } from '../app-state/appState';
+import { wait } from '../clock/durations';
+import { cacheFile } from '../files/cacheFile';
 import { openStore } from '../storage/openStore';
 import {
   addNotificationListener,
@@ -35,20 +38,40 @@ function permissionOf(
   return answer.status === 'undetermined' ? -1 : 0;
 }
 
-function contentOf({
+/** An iPhone refuses the whole notification for one null among its data. */
+const withoutNulls = (data: object = {}): Record<string, unknown> =>
+  JSON.parse(
+    JSON.stringify(data, (_name, value: unknown) =>
+      Array.isArray(value) ? value.filter((member) => member != null) : (value ?? undefined),
+    ),
+  );
+
+/** Milliseconds that a reminder waits for its picture before it is set without one. */
+const picturePatience = 5000;
+
+/** iPhones show pictures out of files alone. */
+async function attachmentsOf(imageUrl?: string): Promise<Notifications.NotificationContentAttachmentIos[]> {
+  if (!imageUrl || Platform.OS !== 'ios') return [];
+  const url = await Promise.race([cacheFile(imageUrl), wait(picturePatience)]);
+  // The library's type asks for nulls that its iPhone half can't read.
+  const picture = { identifier: 'picture', url } as Notifications.NotificationContentAttachmentIos;
+  return url?.startsWith('file:') ? [picture] : [];
+}
+
+async function contentOf({
   title,
   body,
   data,
   imageUrl,
-}: NotificationContent): Notifications.NotificationContentInput {
+}: NotificationContent): Promise<Notifications.NotificationContentInput> {
   return {
     title,
     body,
-    data,
+    data: withoutNulls(data),
     sound: 'default',
     vibrate: [500, 500],
     priority: 'high',
-    attachments: imageUrl ? [{ identifier: null, url: imageUrl, type: null }] : undefined,
+    attachments: await attachmentsOf(imageUrl),
   };
 }
 
@@ -156,7 +179,7 @@ export const notifications = {
     const library = await load();
     const data = { ...content.data, [triggerField]: onWallClock(trigger) };
     const id = await library.scheduleNotificationAsync({
-      content: contentOf({ ...content, data }),
+      content: await contentOf({ ...content, data }),
       trigger: triggerOf(library, trigger),
     });
     emitNotificationEvent({ type: 'scheduled', detail: { notification: { ...content, id } } });
@@ -164,7 +187,7 @@ export const notifications = {
   },
   async display(content: NotificationContent): Promise<string> {
     const { scheduleNotificationAsync } = await load();
-    return scheduleNotificationAsync({ content: contentOf(content), trigger: { channelId } });
+    return scheduleNotificationAsync({ content: await contentOf(content), trigger: { channelId } });
   },
   /** Also takes back one that is shown already. */
   async cancel(id: string): Promise<void> {

@@ -1,6 +1,6 @@
 /**
- * Push messages need a service worker of the messaging service, which the browser build has none of: no
- * token, no topics.
+ * Android alone gets push messages: no token, no topics elsewhere. Browsers would need a service worker of the
+ * messaging service; an iPhone's token is Apple's own, with which that service reaches nobody.
  */
 export const push = {
   available: false,
@@ -8,10 +8,10 @@ export const push = {
     return undefined;
   },
   async subscribe(_topic: string): Promise<void> {
-    throw new Error('This browser gets no push messages');
+    throw new Error('This device gets no push messages');
   },
   async unsubscribe(_topic: string): Promise<void> {
-    throw new Error('This browser gets no push messages');
+    throw new Error('This device gets no push messages');
   },
   async deleteToken(): Promise<void> {},
 };

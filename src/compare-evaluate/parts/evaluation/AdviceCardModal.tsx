@@ -1,3 +1,4 @@
+import { inSentence } from '@/language/texts';
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -67,7 +68,7 @@ function AdviceRow({ item, onPress }: { item: AdviceItem; onPress: () => void })
   const t = useTranslate();
   const { ground, icon } = toneOf[item.category];
   const goals = goalsOf(item)
-    .map((goal) => t(goal).toLowerCase())
+    .map((goal) => inSentence(t(goal)))
     .join(', ');
   return (
     <Card row centerV gap="lg" onPress={onPress}>

@@ -41,7 +41,8 @@ export function GoalExplanationList({ goal, score }: GoalExplanationListProps) {
       const why = cause ? t(`cause_to_explanation.${cause}`, { defaultValue: ingredients }) : ingredients;
       const effect = `**${names}** ${contain} ${why}.`;
       if (index > 0) return [effect];
-      return [`${effect} ${t('cause_to_explanation.this')} ${t(goal_explanation).toLowerCase()}`];
+      const does = t(goal_explanation);
+      return [`${effect} ${t('cause_to_explanation.this')} ${does.charAt(0).toLowerCase()}${does.slice(1)}`];
     },
   );
   return (

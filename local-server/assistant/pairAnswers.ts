@@ -1,0 +1,58 @@
+import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
+import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
+import { ingredientsIn } from './ingredientAnswers';
+import { nameIn } from './person';
+import { type AssistantLanguage, languageOf } from './questionLanguage';
+import { asksFor, type Question, type Reply } from './reply';
+
+type Verdict = 'positive' | 'negative' | 'none';
+
+/** `{}` are the names. */
+const verdicts: Readonly<Record<Verdict, Readonly<Record<AssistantLanguage, string>>>> = {
+  positive: {
+    en: '+ **{}** help each other. Use them together.',
+    es: '+ **{}** se ayudan. Úsalos juntos.',
+    de: '+ **{}** helfen einander. Benutz sie zusammen.',
+  },
+  negative: {
+    en: '~ **{}** irritate skin or spoil each other on the same evening. Use them on different days.',
+    es: '~ **{}** irritan la piel o se estropean entre sí la misma noche. Úsalos en días distintos.',
+    de: '~ **{}** reizen die Haut oder verderben einander am selben Abend. Benutz sie an verschiedenen Tagen.',
+  },
+  none: {
+    en: 'The guide lists no trouble between **{}**. Begin with one of them, and add the other after two weeks.',
+    es: 'La guía no conoce problemas entre **{}**. Empieza con uno y añade el otro a las dos semanas.',
+    de: 'Der Ratgeber kennt keinen Ärger zwischen **{}**. Fang mit einem an, und nimm das andere nach zwei Wochen dazu.',
+  },
+};
+
+const and: Readonly<Record<AssistantLanguage, string>> = { en: ' and ', es: ' y ', de: ' und ' };
+
+/** Beside a named partner, these words mean what exfoliates. */
+const anyAcid = 'acids, an acid, exfoliant*, acidos, un acido, exfoliante*, sauren, eine saure, fruchtsaure*';
+
+/** "Retinol with lactic acid?": the worst that the guide knows of any two that are named. */
+export function answerAboutPair({ text }: Question): Reply | undefined {
+  const language = languageOf(text);
+  const named = ingredientsIn(text, language);
+  if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
+  const pairs = named.flatMap((one, place) =>
+    named.slice(place + 1).map((other) => ({ one, other, known: interactionOf(one.name, other.name) })),
+  );
+  const pair =
+    pairs.find(({ known }) => known?.interaction === 'negative') ??
+    pairs.find(({ known }) => known) ??
+    pairs[0];
+  if (!pair) return undefined;
+
+  const { one, other, known } = pair;
+  const nameOf = ({ name }: Ingredient) => nameIn(language, name);
+  const names = [one, other].map(nameOf).join(and[language]);
+  return {
+    response: verdicts[known?.interaction ?? 'none'][language].replace('{}', names),
+    thinking: known
+      ? 'The table of combinations has this pair.'
+      : 'The table of combinations lacks this pair.',
+    ...(language === 'en' && { suggestions: [one, other].map(({ name }) => `What does ${name} do?`) }),
+  };
+}

@@ -1,0 +1,78 @@
+// Makes the phones' own projects and reads what their systems will ask and show:  node scripts/nativeProjects.mjs
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { expoProgram, expoSettings } from './build/expo.mjs';
+import { run } from './build/run.mjs';
+
+/** All that Android may ask for; the packages' own manifests add what needs no question. */
+const permissions = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'CAMERA',
+  'INTERNET',
+  'READ_EXTERNAL_STORAGE',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+// Made beside the sources they would stay there, and the next build of a phone would take them for its own.
+const copy = mkdtempSync(join(tmpdir(), 'velora-native-'));
+const faults = [];
+const expect = (isSo, fault) => isSo || faults.push(fault);
+const read = (path) => (existsSync(join(copy, path)) ? readFileSync(join(copy, path), 'utf8') : '');
+
+function checkAndroid() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"([^>]*)/g)]
+    .filter(([, , rest]) => !rest.includes('tools:node="remove"'))
+    .map(([, name]) => name);
+  expect(asked.sort().join() === permissions.join(), `Android asks for ${asked.join(', ')}`);
+  expect(manifest.includes('<data android:scheme="velora"/>'), 'Android opens no velora:// links');
+  expect(
+    manifest.includes(
+      'notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
+    ) && existsSync(join(copy, 'android/app/src/main/res/drawable-mdpi/notification_icon.png')),
+    'Android shows notifications with a white square for an icon',
+  );
+  expect(
+    read('android/app/src/main/res/values/strings.xml').includes(
+      'user_interface_style" translatable="false">automatic',
+    ),
+    'Android ignores the dark mode',
+  );
+}
+
+function checkIPhone() {
+  const facts = read('ios/Velora/Info.plist');
+  const questions = facts.match(/NS\w+UsageDescription/g) ?? [];
+  const spanish = read('ios/Velora/Supporting/es.lproj/InfoPlist.strings');
+  expect(questions.length === 3, `An iPhone asks for ${questions.join(', ')}`);
+  for (const name of questions) expect(spanish.includes(`${name} = `), `${name} has no Spanish text`);
+  expect(facts.includes('<string>velora</string>'), 'An iPhone opens no velora:// links');
+  expect(
+    !read('ios/Velora/Velora.entitlements').includes('aps-environment'),
+    'An iPhone without a paid account at Apple refuses the app, for push messages that it never gets',
+  );
+}
+
+try {
+  for (const path of ['app.json', 'app.config.js', 'package.json', 'index.ts', 'src/assets/app-icon'])
+    cpSync(path, join(copy, path), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
+  const { code, output } = await run(process.execPath, [expoProgram, 'prebuild', '--no-install'], {
+    cwd: copy,
+    env: { ...expoSettings, CI: '1' },
+  });
+  expect(code === 0, output);
+  for (const [, warning] of output.matchAll(/^» (.*)/gm)) faults.push(warning);
+  if (code === 0) {
+    checkAndroid();
+    checkIPhone();
+  }
+} finally {
+  rmSync(copy, { recursive: true, force: true });
+}
+for (const fault of faults) console.error(fault);
+process.exitCode = faults.length > 0 ? 1 : 0;

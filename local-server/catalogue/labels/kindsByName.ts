@@ -1,6 +1,14 @@
 /** What a name gives away although nobody knows the ingredient. */
 const telling: readonly (readonly [name: RegExp, kinds: string])[] = [
-  [/retin(?:ol|al|yl|oate|oic|oid|oin)|[fz]aroten[aeo]?\b/i, 'pregnant'],
+  [/(?<!c)retin|[fz]aroten[aeo]?\b|salicylate/i, 'pregnant'],
+  [/mercur|t?himerosal|thiomersal/i, 'pregnant allergen eu_banned'],
+  [/(?:estradiol|estriol|estron|steron)[aeo]?\b/i, 'pregnant endocrine_disrupting eu_banned'],
+  [/hydroquin|mequinol|monobenzon/i, 'pregnant eu_banned'],
+  [
+    /\b(?:citrus|lavandula|mentha|thymus|salvia|pinus|eucalyptus|melaleuca|cymbopogon|origanum|ocimum|juniperus|pelargonium|cinnamomum)\b.* oil$/i,
+    'fragrance allergen',
+  ],
+  [/linal|geran|citronell|\bmusk\b|essential oil/i, 'fragrance allergen'],
   [/parfum|perfume|fragrance|fragancia/i, 'fragrance allergen'],
   [/paraben/i, 'parabens preservative'],
   [/siloxane|silicone|methicone/i, 'silicone'],
@@ -25,9 +33,9 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
   'parabens silicone peg phthalates sls aluminium nano'.split(' '),
 );
 
-/** The endings that medicines of one kind share: cortisones, antibiotics, what numbs or kills a fungus. */
+/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches or kills a fungus. */
 const medicine =
-  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus)[aeo]?\b/i;
+  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon)[aeo]?\b|mercur/i;
 
 /** Whether a name that nobody knows is that of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

@@ -28,7 +28,7 @@ async function becomesRoutine({ page, server }: Journey) {
   await signIn(page, { address: '/HomeStack/RoutineTemplatesList' });
   await page.getByRole('button', { name: /Recommended Routine Starters/ }).click();
   await page.getByRole('button', { name: /Complete Routine/ }).click();
-  await fill(page, 'BHA cleanser');
+  await fill(page, 'Cleanser');
   await fill(page, 'BHA serum');
   await fill(page, 'Light Moisturizer with Niacinamide');
   await step(page, 'Sunscreen').waitFor();

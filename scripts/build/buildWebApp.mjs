@@ -3,7 +3,6 @@ import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, wr
 import { join } from 'node:path';
 
 import { expo } from './expo.mjs';
-import { makeSmall } from './makeSmall.mjs';
 import { writeFirstTexts } from './writeFirstTexts.mjs';
 
 const sources = [
@@ -37,6 +36,8 @@ export async function buildWebApp({ withGallery = false } = {}) {
     GALLERY: withGallery ? '1' : '',
   });
   if (result.code === 0) {
+    // It needs a package, and on a fresh clone this file is loaded before there are any.
+    const { makeSmall } = await import('./makeSmall.mjs');
     await makeSmall(filesIn(draft));
     writeFileSync(join(draft, '.sources'), version);
     rmSync(target, { recursive: true, force: true });

@@ -20,14 +20,13 @@ const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThre
 
 /** What a photo shows of a face's skin. */
 export async function lookAtFace(bytes: Buffer, { isCompared = false } = {}): Promise<SeenFace | NoFace> {
-  const { data, info } = await (
-    await openPhoto(bytes)
-  )
-    .resize(480, 480, { fit: 'inside' })
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  const photo = { pixels: data, width: info.width, height: info.height };
-  const [face, other] = await thread.run({ ...photo, isCompared });
+  let photo = { pixels: Buffer.alloc(0), width: 0, height: 0 };
+  const [face, other] = await thread.run(async () => {
+    const small = (await openPhoto(bytes)).resize(480, 480, { fit: 'inside' });
+    const { data, info } = await small.raw().toBuffer({ resolveWithObject: true });
+    photo = { pixels: data, width: info.width, height: info.height };
+    return { ...photo, isCompared };
+  });
   if (other) return 'several_faces';
   if (face) return { signs: judgeSkin(photo, face.points), isWhole: true, identity: face.identity };
   const signs = judgeCloseUp(photo);

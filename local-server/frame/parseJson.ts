@@ -3,8 +3,12 @@ import { HttpError } from './service';
 /** More than any record or document has. The database can't read a thousand levels, and walking further ends the stack. */
 const deepest = 100;
 
+/** Commas and brackets. No record has as many, and to read millions of lists keeps everybody else waiting. */
+const mostMarks = 300_000;
+
 /** JSON that came with a request: a record or a list, since no service expects anything else. */
 export function parseJson(text: string): object {
+  if (hasTooManyMarks(text)) throw new HttpError(400, 'The body has too many members');
   let value: unknown;
   try {
     value = JSON.parse(text);
@@ -14,6 +18,15 @@ export function parseJson(text: string): object {
   if (!isNested(value)) throw new HttpError(400, 'The body must be a JSON record');
   if (isDeeperThan(deepest, value)) throw new HttpError(400, `The body has more than ${deepest} levels`);
   return value;
+}
+
+/** Quick also for the photos that a body can hold: there are none in them. */
+function hasTooManyMarks(text: string): boolean {
+  let count = 0;
+  for (const mark of '[{,') {
+    for (let at = text.indexOf(mark); at >= 0 && count <= mostMarks; at = text.indexOf(mark, at + 1)) count++;
+  }
+  return count > mostMarks;
 }
 
 function isDeeperThan(levels: number, value: object): boolean {

@@ -8,8 +8,11 @@ interface Outcome {
 }
 
 export interface WorkerThread<Task, Result> {
-  /** Rejects with an `HttpError` 429 at once when too many tasks are waiting already. */
-  run(task: Task): Promise<Result>;
+  /**
+   * Rejects with an `HttpError` 429 at once when too many tasks are waiting already. A task is made when its turn has
+   * come: ten decoded photos at a time would fill the memory.
+   */
+  run(makeTask: () => Task | Promise<Task>): Promise<Result>;
 }
 
 export interface WorkerLimits {
@@ -78,10 +81,13 @@ export function openWorkerThread<Task, Result>(
   }
 
   return {
-    async run(task) {
+    async run(makeTask) {
       if (waiting >= mostWaiting) throw new HttpError(429, 'Too many others are waiting already');
       waiting += 1;
-      const result = last.then(() => work(task)).finally(() => (waiting -= 1));
+      const result = last
+        .then(makeTask)
+        .then(work)
+        .finally(() => (waiting -= 1));
       last = result.catch(() => undefined);
       return result;
     },

@@ -9,6 +9,9 @@ const shortestSide = 32;
 /** Enough for the small print on a pack. */
 const longestSide = 3600;
 
+/** How such a file begins. The decoder knows other kinds too, and drawings that keep it busy for ever. */
+const beginnings = /^(\xff\xd8\xff|\x89PNG\r\n|GIF8[79]a|RIFF[^]{4}WEBP)/;
+
 /** A photo that can't be looked at; the message says why. */
 export class PhotoError extends Error {}
 
@@ -18,6 +21,7 @@ export async function openPhoto(bytes: Buffer): Promise<Sharp> {
   const refuse = () => {
     throw new PhotoError('The photo is damaged, or no JPEG, PNG, GIF or WebP picture');
   };
+  if (!beginnings.test(bytes.toString('latin1', 0, 12))) refuse();
   const photo = sharp(bytes, { limitInputPixels: false, failOn: 'error' });
   const { width, height } = await photo.metadata().catch(refuse);
   if (width * height > mostPixels) {

@@ -1,6 +1,7 @@
 import { buffer } from 'node:stream/consumers';
 import { Readable } from 'node:stream';
 
+import { pictureToken } from '../demo-account/demoPictures';
 import { HttpError, type Service } from '../frame/service';
 
 /** The bytes of a photo by its web address; undefined when this machine doesn't have it. */
@@ -17,8 +18,10 @@ const pictureRoots = /^\/(v0\/b|uploads|pictures)\//;
 export function createPhotoReader(services: () => readonly Service[]): PhotoReader {
   return async (address) => {
     if (!URL.canParse(address)) return undefined;
-    const { pathname: path, search } = new URL(address);
+    const { pathname: path, search, searchParams } = new URL(address);
     if (!pictureRoots.test(path)) return undefined;
+    // Drawn by this server. A file that came with a request has a token that nobody could choose.
+    const isOwnDrawing = path.startsWith('/pictures/') || searchParams.get('token') === pictureToken;
     const nothing = async () => Buffer.alloc(0);
     const request = {
       method: 'GET',
@@ -32,13 +35,20 @@ export function createPhotoReader(services: () => readonly Service[]): PhotoRead
     try {
       for (const service of services()) {
         const answer = await service.handle(request);
-        if (answer) return answer.status === 200 ? await bytesOf(answer.body) : undefined;
+        if (!answer) continue;
+        const bytes = answer.status === 200 ? await bytesOf(answer.body) : undefined;
+        return bytes && isOwnDrawing ? asPhoto(bytes) : bytes;
       }
     } catch (error) {
       if (!(error instanceof HttpError)) throw error;
     }
     return undefined;
   };
+}
+
+async function asPhoto(drawing: Buffer): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  return sharp(drawing).png().toBuffer();
 }
 
 async function bytesOf(body: unknown): Promise<Buffer | undefined> {

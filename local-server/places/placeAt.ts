@@ -9,7 +9,7 @@ const thread = openWorkerThread<Position, NamedPlace | undefined>(join(__dirname
 });
 
 /** Town and country of a position; undefined in the open sea. */
-export const placeAt = (position: Position): Promise<NamedPlace | undefined> => thread.run(position);
+export const placeAt = (position: Position): Promise<NamedPlace | undefined> => thread.run(() => position);
 
 /** Undefined for anything but two numbers that name a point on the globe. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {

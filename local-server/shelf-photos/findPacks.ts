@@ -9,4 +9,4 @@ const thread = openWorkerThread<PackTask, RecognizedPack[]>(join(__dirname, 'pac
 
 /** Every word of a photo against every word of the catalogue: too much to do beside the server's answers. */
 export const findPacks = (labels: readonly Label[], catalogue: readonly Pack[]): Promise<RecognizedPack[]> =>
-  thread.run({ labels, catalogue });
+  thread.run(() => ({ labels, catalogue }));

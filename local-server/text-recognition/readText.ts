@@ -8,7 +8,7 @@ import type { Print, PrintedWord, TextTask } from './textThread';
 
 const thread = openWorkerThread<TextTask, Print>(join(__dirname, 'textThread.ts'));
 
-export const readPhoto = async (bytes: Buffer): Promise<Print> => readPrint(await openPhoto(bytes));
+export const readPhoto = (bytes: Buffer): Promise<Print> => readPrint(() => openPhoto(bytes));
 
 /** The print on a photo, a line a line; "" when there is none. */
 export const readText = async (bytes: Buffer): Promise<string> => (await readPhoto(bytes)).text;
@@ -25,7 +25,7 @@ export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
   // One after the other: other people's photos get their turn in between.
   for (let step = 0; step < 5; step++) {
     const left = Math.floor((step * part.width) / 2);
-    const { words } = await readPrint(photo.clone().extract({ ...part, left }));
+    const { words } = await readPrint(() => photo.clone().extract({ ...part, left }));
     const inPhoto = (share: number) => (share * part.width) / width;
     const isCut = (edge: number) => edge < 0.01 || edge > 0.99;
     found.push(
@@ -43,10 +43,12 @@ export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
   return found;
 }
 
-async function readPrint(photo: Sharp): Promise<Print> {
-  const [large, small] = await Promise.all([grey(photo, 1600), grey(photo, 540)]);
-  return thread.run({ photo: large, preview: small });
-}
+const readPrint = (openPart: () => Sharp | Promise<Sharp>): Promise<Print> =>
+  thread.run(async () => {
+    const part = await openPart();
+    const [photo, preview] = await Promise.all([grey(part, 1600), grey(part, 540)]);
+    return { photo, preview };
+  });
 
 async function grey(photo: Sharp, size: number): Promise<GreyPicture> {
   const { data, info } = await photo

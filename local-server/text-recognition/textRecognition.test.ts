@@ -71,6 +71,24 @@ test('what is no photo, too large or not on this machine gets an error of its ow
   expect((await request([null])).status).toBe(400);
 });
 
+test('a drawing that only looks like a photo never reaches the decoder', async () => {
+  const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600"/>');
+  const { body } = await annotate([inline(drawing), inline(await sharp(drawing).tiff().toBuffer())]);
+  const refusal = { error: { message: expect.stringContaining('no JPEG') } };
+  expect(body.responses).toMatchObject([refusal, refusal]);
+});
+
+test('millions of lists in place of a photo are refused before anybody has to wait for them', async () => {
+  const lists = `[${'[],'.repeat(3_000_000)}[]]`;
+  const answer = await fetch(`http://127.0.0.1:${server.port}/vision/v1/images:annotate?key=k`, {
+    method: 'POST',
+    body: `{"requests":${lists}}`,
+  });
+  expect(await answer.json()).toMatchObject({
+    error: { code: 400, message: expect.stringContaining('too many') },
+  });
+});
+
 test('ten photos at once are refused at once, in one request or in ten', async () => {
   const photo = inline(await photographLabel(list));
   expect(await annotate(Array(10).fill(photo))).toMatchObject({

@@ -22,9 +22,10 @@ const scans = '/api/user-face-scanners/scan';
 const sent = async () => (await app.server.requests()).filter(({ path }) => path === scans).length;
 
 let uid: string;
+const asPng = (drawing: string) => sharp(Buffer.from(drawing)).png().toBuffer();
 /** As the app has it after an upload. */
 async function photograph(name: string, drawing: string): Promise<string> {
-  const png = await sharp(Buffer.from(drawing)).png().toBuffer();
+  const png = await asPng(drawing);
   const path = `faceScanner/${uid}/${name}.png`;
   return app.uploadFile(`data:image/png;base64,${png.toString('base64')}`, path);
 }
@@ -36,7 +37,7 @@ beforeAll(async () => {
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   uid = app.currentCloudUser()!.uid;
   // The server's eye takes its time to open.
-  await lookAtFace(Buffer.from(redFace));
+  await lookAtFace(await asPng(redFace));
 }, 60_000);
 afterAll(() => app.signOutOfCloud());
 beforeEach(async () => {

@@ -23,8 +23,10 @@ TOCOPHEROL.
 
 ${barcodeOf(cream.id).slice(1)}`;
 
+const photograph = (drawing: string) => sharp(Buffer.from(drawing)).jpeg().toBuffer();
+
 const face = (condition: Partial<FaceCondition>) =>
-  Buffer.from(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
+  photograph(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
 
 /** Three packs side by side. */
 async function photographShelf(...products: (typeof cream)[]) {
@@ -55,22 +57,20 @@ const photographStranger = () =>
     .extract({ left: 1388, top: 195, width: 387, height: 658 })
     .toBuffer();
 
-const photos: Record<string, Buffer> = {
-  calm: face({}),
-  red: face({ redness: 1 }),
-  shiny: face({ shine: 1 }),
-  forehead: Buffer.from(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 })),
-  landscape: Buffer.from(drawScene('heat')!),
-  text: Buffer.from('no picture'),
-};
+const photos: Record<string, Buffer> = { text: Buffer.from('no picture') };
 let server: Awaited<ReturnType<typeof openTestContent>>;
 let ana: TestUser;
 beforeAll(async () => {
+  photos.calm = await face({});
+  photos.red = await face({ redness: 1 });
+  photos.shiny = await face({ shine: 1 });
+  photos.forehead = await photograph(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 }));
+  photos.landscape = await photograph(drawScene('heat')!);
   photos.shelf = await photographShelf(cream, stranger, wash);
   photos.relatives = await photographShelf(wash, namesake, novelty, soap);
   photos.back = await photographLabel(back);
   photos.stranger = await photographStranger();
-  photos.friends = await sideBySide(face({}), face({ redness: 1 }));
+  photos.friends = await sideBySide(photos.calm, photos.red);
   server = await openTestContent(
     { 'product-filters': [cream, wash, namesake] },
     undefined,

@@ -13,17 +13,24 @@ const open = loadOnce(async () => {
   return settled(request);
 });
 
-async function files(mode: IDBTransactionMode): Promise<IDBObjectStore> {
-  return (await open()).transaction('files', mode).objectStore('files');
+/** Ends when the change is on the disk: a page that is closed before takes back what its request has answered. */
+async function change(make: (files: IDBObjectStore) => unknown): Promise<void> {
+  const transaction = (await open()).transaction('files', 'readwrite');
+  const isKept = new Promise<void>((resolve, reject) => {
+    transaction.addEventListener('complete', () => resolve());
+    transaction.addEventListener('abort', () => reject(transaction.error));
+  });
+  make(transaction.objectStore('files'));
+  await isKept;
 }
 
 /** The browser's place for whole files, by their paths. */
 export const documentStore = {
-  read: async (path: string): Promise<Blob | undefined> => settled((await files('readonly')).get(path)),
-  write: async (path: string, file: Blob): Promise<unknown> =>
-    settled((await files('readwrite')).put(file, path)),
-  remove: async (path: string): Promise<unknown> => settled((await files('readwrite')).delete(path)),
+  read: async (path: string): Promise<Blob | undefined> =>
+    settled((await open()).transaction('files').objectStore('files').get(path)),
+  write: (path: string, file: Blob): Promise<void> => change((files) => files.put(file, path)),
+  remove: (path: string): Promise<void> => change((files) => files.delete(path)),
   /** Everything whose path begins so. */
-  removeAll: async (start: string): Promise<unknown> =>
-    settled((await files('readwrite')).delete(IDBKeyRange.bound(start, `${start}\uffff`))),
+  removeAll: (start: string): Promise<void> =>
+    change((files) => files.delete(IDBKeyRange.bound(start, `${start}\uffff`))),
 };

@@ -22,10 +22,14 @@ export function keepPhotos(entry: Entry): void {
   inBackground(work, 'A photo is kept for this run only');
 }
 
+/** Ends when the copies lie on the device, or can't; undefined when nothing is being copied. */
+export const photosKept = (entry: Entry): Promise<unknown> | undefined =>
+  copying.get(idOf(entry))?.catch(() => undefined);
+
 /** The entry's content with addresses that hold now. */
 export async function withPhotos<Content>(entry: Entry<Content>): Promise<Content> {
   if (photosOf(entry).length === 0) return entry.content;
-  await copying.get(idOf(entry))?.catch(() => undefined);
+  await photosKept(entry);
   const addresses = photosOf(entry).map(
     async (address, place) =>
       (await documents.addressOf(pathOf(entry, place)).catch(() => undefined)) ?? address,

@@ -1,3 +1,6 @@
+import 'fake-indexeddb/auto';
+
+import { documents } from '@/platform/files/documents';
 import { storage } from '@/platform/storage/storage';
 
 import { forgetAccount } from '../accountScope';
@@ -9,6 +12,7 @@ import { sendWaiting } from './sendWaiting';
 
 interface Message {
   text: string;
+  photos?: string[];
 }
 
 let sent: string[];
@@ -64,6 +68,18 @@ test('an entry waits for another one and gets its answer', async () => {
   refusals = [];
   await sendWaiting();
   expect(sent).toEqual(['thread', 'message after 1']);
+});
+
+test('a photo is seen once the device has kept it: whoever closes the app then finds it again', async () => {
+  const copies: Promise<string | undefined>[] = [];
+  const { add, kind } = open({
+    changes() {
+      copies.push(documents.addressOf(`pictures/outbox-${kind}-face-0`));
+      return [];
+    },
+  });
+  await add({ text: 'me', photos: ['data:image/png;base64,iVBORw0KGgo='] }, { key: 'face' });
+  expect(await copies[0]).toBeDefined();
 });
 
 test('what is changed while it is on its way is sent once more, and the last word counts', async () => {

@@ -33,7 +33,7 @@ export function ProductPreview({ item, isOpen, onClose }: ProductPreviewProps) {
     navigation.navigate('ExploreStack', { screen: 'ProductDetails', params: { item: product } });
   };
   return (
-    <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose}>
+    <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose} label={item?.name ?? undefined}>
       {item ? (
         <PreviewContent item={item} onOpen={() => open(item)} />
       ) : (

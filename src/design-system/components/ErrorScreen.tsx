@@ -11,7 +11,7 @@ export function ErrorScreen() {
   const { goBack } = useNavigation();
   return (
     <View flex padding="pagePad">
-      <StateScreen title={t('genericError')} buttonLabel="OK" onPress={goBack} />
+      <StateScreen isFailure title={t('genericError')} buttonLabel="OK" onPress={goBack} />
     </View>
   );
 }

@@ -17,14 +17,22 @@ export function LoadFailure({ size, isBusy, onRetry }: LoadFailureProps) {
   const t = useTranslate();
   if (size === 'screen') {
     return (
-      <StateScreen title={t('genericError')} buttonLabel={t('tryAgain')} isBusy={isBusy} onPress={onRetry} />
+      <StateScreen
+        isFailure
+        title={t('genericError')}
+        buttonLabel={t('tryAgain')}
+        isBusy={isBusy}
+        onPress={onRetry}
+      />
     );
   }
   return (
-    <SemanticBox type="error" mx={0} message={t('genericError')}>
-      <View row>
-        <Button size="small" label={t('tryAgain')} busy={isBusy} onPress={onRetry} />
-      </View>
-    </SemanticBox>
+    <View role="status">
+      <SemanticBox type="error" mx={0} message={t('genericError')}>
+        <View row>
+          <Button size="small" label={t('tryAgain')} busy={isBusy} onPress={onRetry} />
+        </View>
+      </SemanticBox>
+    </View>
   );
 }

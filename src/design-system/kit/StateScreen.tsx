@@ -13,6 +13,8 @@ export interface StateScreenProps {
   /** What the button started is still under way. */
   isBusy?: boolean;
   onPress?: () => void;
+  /** Something went wrong: a screen reader says so at once. */
+  isFailure?: boolean;
 }
 
 /** In place of content: what happened or what is missing, and the way on. */
@@ -23,9 +25,10 @@ export function StateScreen({
   buttonLabel,
   isBusy,
   onPress,
+  isFailure,
 }: StateScreenProps) {
   return (
-    <View flex center gap="lg" padding="xl">
+    <View flex center gap="lg" padding="xl" role={isFailure ? 'alert' : undefined}>
       <Image picture={picture} style={{ width: 220, height: 165 }} />
       {!!title && (
         <Text type="text50M" center heading={2}>

@@ -36,9 +36,15 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
   const { brand, logo_link, country, country_code, producer, cruelty_free } = brandDetails;
   const certificates = brandDetails.cruelty_free_certificates;
   return (
-    <SimpleModalNoScrollNoHeaderAdjustable isOpen={isOpen} onClose={onClose}>
+    <SimpleModalNoScrollNoHeaderAdjustable
+      isOpen={isOpen}
+      onClose={onClose}
+      label={t('slide1.brandCheatsheet')}
+    >
       <View paddingH="pagePad" gap="lg">
-        <Text type="text80L">{t('slide1.brandCheatsheet')}</Text>
+        <Text type="text80L" heading={2}>
+          {t('slide1.brandCheatsheet')}
+        </Text>
         {logo_link ? (
           <View bg="white" br="br100" padding="xs" shadow="sh20" style={{ alignSelf: 'flex-start' }}>
             <CacheImage

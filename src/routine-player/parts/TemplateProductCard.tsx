@@ -80,6 +80,8 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const isInvalid = isOwn && !check.valid;
   // Paler by its colours: at half opacity the words could not be read.
   const ink = isInvalid ? '$textNeutral' : '$textDefault';
+  // The cards stand side by side: what a screen reader hears of their buttons tells them apart.
+  const named = (label: string) => ({ label, 'aria-label': `${label}: ${product.name}` });
   const goals = [routineGoals.must_have_goals_satisfaction, routineGoals.nice_to_have_goals_satisfaction];
   return (
     <Card gap="lg" outline={isSelected ? '$outlinePrimary' : '$transparent'} style={{ width: w(65) }}>
@@ -121,14 +123,14 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
           flex
           outline
           size="small"
-          label={t('seeDetails')}
+          {...named(t('seeDetails'))}
           onPress={props.onProductPress}
           style={tight}
         />
         <Button
           size="small"
           bg={isSelected ? '$backgroundDangerHeavy' : '$backgroundSuccessHeavy'}
-          label={t(isSelected ? 'remove' : 'add')}
+          {...named(t(isSelected ? 'remove' : 'add'))}
           onPress={props.onPick}
         />
       </View>

@@ -47,7 +47,7 @@ export function WebViewScreen({
           onLeave={close}
         />
       ) : (
-        <StateScreen title={t('genericError')} buttonLabel={t('goBack')} onPress={close} />
+        <StateScreen isFailure title={t('genericError')} buttonLabel={t('goBack')} onPress={close} />
       )}
     </View>
   );

@@ -36,9 +36,9 @@ journey('a list opens as a table whose cells say why products clash', async ({ p
   await checkAccessibility(page);
   await button(page, 'Close').click();
   await table.waitFor();
-  // The compared products are gone with the page; the lists are the way back to them.
+  // The compared products are gone with the page: it goes on with the list that they are from.
   await page.reload();
-  await page.waitForURL(/AllLists/);
+  await button(page, 'Compatibility check').waitFor();
 });
 
 journey('products that clash on the same evenings show as a pair', async ({ page, server }) => {

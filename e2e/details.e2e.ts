@@ -67,6 +67,11 @@ journey('a product says the same wherever it is opened from', async ({ page, ser
     await freshWindow.goto(address);
     assert.equal(await readProduct(freshWindow), fromSearch);
   }
+  // A sheet above the product belongs to it: the reloaded page is the product's.
+  await button(freshWindow, 'Ingredient Quality Breakdown').click();
+  await freshWindow.getByRole('heading', { name: 'Ingredient details' }).first().waitFor();
+  await freshWindow.reload();
+  assert.equal(await readProduct(freshWindow), fromSearch);
   await button(freshWindow, 'Go back').click();
   await freshWindow.getByRole('tab', { name: 'Home' }).waitFor();
 });

@@ -44,6 +44,10 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   const { q, sort } = JSON.parse(request!.body);
   assert.deepEqual([q, ...sort.slice(0, 2)], ['gel', 'oily:desc', 'concern_mild_acne:desc']);
   await filterCount(page, 0);
+  await page.waitForURL(/typed=gel/);
+  await page.reload();
+  assert.equal(await resultCount(page), gels);
+  assert.equal(await field(page).inputValue(), 'gel');
 
   await button(page, 'Clear').click();
   assert.ok(await field(page).evaluate((element) => element === document.activeElement));

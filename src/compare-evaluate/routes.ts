@@ -101,7 +101,10 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
       ),
       header: 'blurred',
       title: 'navbar.evaluationList',
-      address: { params: { listName: text, from_routine: flag, routine_id: id, fromOnboarding: flag } },
+      address: {
+        params: { listName: text, from_routine: flag, routine_id: id, fromOnboarding: flag },
+        handedOver: ['products'],
+      },
     },
     RoutineTimelineScreen: {
       screen: lazyScreen(() =>

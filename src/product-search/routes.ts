@@ -26,6 +26,7 @@ const Searchbar = lazyScreen(() => import('./screens/Searchbar').then((module) =
 const search: LinkableRoute = {
   params: {
     query: text,
+    typed: text,
     filters: json,
     disable: json,
     sortBy: json,

@@ -9,6 +9,8 @@ export type BrandOrigin = 'korean' | 'japanese' | 'european';
 export interface SearchParams {
   /** The search term; with `fromSearchbar` a brand's name. */
   query?: string;
+  /** What the user has typed since, which searches everything: a reloaded page goes on with it. */
+  typed?: string;
   filters?: SearchFiltersInput;
   /** Fields to leave empty instead of filling them for the user; `regions` when absent. */
   disable?: readonly PersonalField[];
@@ -64,6 +66,7 @@ export function readSearchParams(params: unknown): SearchParams {
   const origins: unknown[] = ['korean', 'japanese', 'european'] satisfies BrandOrigin[];
   return {
     query: isText(given.query) ? given.query : undefined,
+    typed: isText(given.typed) ? given.typed : undefined,
     filters: given.filters === undefined ? undefined : readFilters(given.filters),
     disable: texts(given.disable) as PersonalField[] | undefined,
     sortBy: texts(given.sortBy),

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useCare, useUserConcerns, useUserDetailsLocation, useUserSkinType } from '@/account/userHooks';
 import { failureOf, type Reading } from '@/server-access/reading';
@@ -40,10 +40,12 @@ export function useSearchStart(params: SearchParams): Reading<true> {
   const [search, setSearch] = useState<NewSearch>();
   if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limitedBrands));
 
+  const typed = useRef(params.typed);
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {
     if (!search) return;
     searchbarStore.getState().initializeNewSearch(search);
+    if (typed.current) searchbarStore.getState().setQueryTerm(typed.current);
     // oxlint-disable-next-line react/set-state-in-effect -- a list shown earlier would fetch the search before
     setIsStarted(true);
   }, [search]);

@@ -64,6 +64,8 @@ export interface LinkableRoute {
   params?: Record<string, AddressParam>;
   /** Without these the screen has nothing to show: the link is refused. */
   required?: string[];
+  /** With one of these the screen shows what only the app can hand over: it has no address then. */
+  handedOver?: string[];
   screens?: Record<string, LinkableRoute>;
 }
 

@@ -89,8 +89,12 @@ describe('links', () => {
     });
   });
 
-  test('a screen without an address of its own leaves the one of its stack', () => {
-    const sheet = { name: 'ScoreExplanation', params: { product: {} } };
-    expect(pathFromState(above({ name: 'ExploreStack', state: { routes: [sheet] } }))).toBe('/ExploreStack');
+  test('a screen that only the app can open leaves the address of the one below it', () => {
+    const product = { name: 'ProductDetails', params: { item: { id: 42 } } };
+    const sheet = { name: 'IngredientsScreen', params: { ingredients: ['aqua'] } };
+    const path = (...routes: LinkRoute[]) =>
+      pathFromState(above({ name: 'ExploreStack', state: { routes } }));
+    expect(path(product, sheet, sheet)).toBe('/ExploreStack/ProductDetails?item=42');
+    expect(path(sheet)).toBe('/HomeStack');
   });
 });

@@ -72,27 +72,41 @@ const above = (below: string, route: LinkRoute): LinkState => ({
   routes: [{ name: below }, route],
 });
 
-/** The address of what is on the screen: the focused routes down to the last one that a link may open. */
+interface NamedRoute {
+  name: string;
+  route: LinkableRoute;
+  params: LinkRoute['params'];
+}
+
+/** From the uppermost screen down, the first that a link may open, with the routes that it lies in. */
+function findNamed(
+  { routes, index = routes.length - 1 }: LinkState | NavigationState,
+  table: Record<string, LinkableRoute> | undefined,
+): NamedRoute[] | undefined {
+  for (const { name, params, state } of (routes as LinkRoute[]).slice(0, index + 1).toReversed()) {
+    const route = own(table, name);
+    const inner = route?.screens && state ? findNamed(state as LinkState, route.screens) : [];
+    const isHandedOver = route?.handedOver?.some((param) => param in (params ?? {}));
+    if (route && inner && !isHandedOver) return [{ name, route, params }, ...inner];
+  }
+  return undefined;
+}
+
+/**
+ * The address of what is on the screen. A sheet that only the app can open has that of the screen below it: there
+ * a reloaded page goes on.
+ */
 export function pathFromState(state: LinkState | NavigationState): string {
-  const names: string[] = [];
+  const named = findNamed(state, linkableRoutes) ?? [];
   const query = new URLSearchParams();
-  let level: LinkState | NavigationState | undefined = state;
-  let table: Record<string, LinkableRoute> | undefined = linkableRoutes;
-  while (level) {
-    const focused: LinkRoute | undefined = level.routes[level.index ?? level.routes.length - 1] as LinkRoute;
-    const route: LinkableRoute | undefined = focused && own(table, focused.name);
-    if (!focused || (!route && names.length > 0)) break;
-    names.push(focused.name);
-    if (!route) break;
+  for (const { route, params } of named) {
     for (const [name, param] of Object.entries(route.params ?? {})) {
-      const written = param.write((focused.params as Record<string, unknown> | undefined)?.[name]);
+      const written = param.write((params as Record<string, unknown> | undefined)?.[name]);
       if (written !== undefined) query.set(name, written);
     }
-    table = route.screens;
-    level = focused.state as LinkState | undefined;
   }
   const search = query.toString();
-  return `/${names.map(encodeURIComponent).join('/')}${search && `?${search}`}`;
+  return `/${named.map(({ name }) => encodeURIComponent(name)).join('/')}${search && `?${search}`}`;
 }
 
 export const linking: LinkingOptions<MainStackParams> = {

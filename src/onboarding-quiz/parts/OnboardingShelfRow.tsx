@@ -14,7 +14,6 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
 import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
-import { ratedProducts } from '@/saved-products/ratedProducts';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -122,7 +121,7 @@ export function ShelfResults({ isWanted }: { isWanted: boolean }) {
     simpleClick('listSummary_fromOnboarding');
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products: ratedProducts(products), fromOnboarding: true },
+      params: { fromOnboarding: true },
     });
   };
   return (

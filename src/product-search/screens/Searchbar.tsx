@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
@@ -13,6 +13,7 @@ import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
 import { ProductList } from '../parts/ProductList';
 import type { SearchHit } from '../queries';
+import { searchbarStore } from '../searchbarStore';
 import { readSearchParams } from '../searchParams';
 import { templateStep } from '../templateStep';
 import { useSearchStart } from '../useSearchStart';
@@ -27,6 +28,24 @@ function usePrefetchFilters() {
   }, [prefetchCountries, prefetchConsistencies]);
 }
 
+/** Long enough not to write an address for every letter. */
+const pauseInTyping = 500;
+
+/** Keeps what is typed in the address of the screen. */
+function useTypedTerm(isStarted: boolean, known = '') {
+  const navigation = useNavigation();
+  const isOpen = useIsFocused();
+  const typed = searchbarStore(({ meiliFilters, filters }) =>
+    meiliFilters === null ? filters.searchTerm : '',
+  );
+  useEffect(() => {
+    if (!isStarted || !isOpen || typed === known) return undefined;
+    const keep = () => navigation.setParams({ typed: typed || undefined } as never);
+    const timer = setTimeout(keep, pauseInTyping);
+    return () => clearTimeout(timer);
+  }, [isStarted, isOpen, typed, known, navigation]);
+}
+
 /** Product search: with its own field and filters as "Searchbar", as a list alone as "SearchbarCollection". */
 export function Searchbar() {
   const navigation = useNavigation();
@@ -36,6 +55,7 @@ export function Searchbar() {
   const params = useMemo(() => readSearchParams(route.params), [route.params]);
   const isCollection = route.name === 'SearchbarCollection';
   const start = useSearchStart(params);
+  useTypedTerm(start.data === true, params.typed);
   usePrefetchFilters();
 
   const { fromTemplates, step, schedule, user_filters = [] } = params;

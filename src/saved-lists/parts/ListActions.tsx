@@ -6,7 +6,6 @@ import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { ratedProducts } from '@/saved-products/ratedProducts';
 
 interface ListActionsProps {
   listName: string;
@@ -24,7 +23,7 @@ export function ListActions({ listName, products: saved }: ListActionsProps) {
     if (saved.length < 2) return showAlert(t('listEval.atLeastTwo'));
     navigation.navigate('ProductListsStack', {
       screen: 'ProductListEvaluation',
-      params: { products: ratedProducts(saved), listName },
+      params: { listName },
     });
   };
   const compare = () => {

@@ -1,4 +1,4 @@
-import { memo, useMemo, useState, type ReactNode } from 'react';
+import { memo, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
@@ -143,6 +143,18 @@ const Line = memo(function Line({ text, ...props }: LineProps) {
   return line ? <Element line={line} {...props} /> : null;
 });
 
+const linesAtOnce = 12;
+
+/** How many lines to draw by now: a long text comes in portions, between which the screen answers its user. */
+function useGrowing(total: number): number {
+  const [drawn, setDrawn] = useState(linesAtOnce);
+  useEffect(() => {
+    // Never taken back: new lines may come faster than a slow phone's timers.
+    if (drawn <= total) setTimeout(() => setDrawn((now) => Math.max(now, drawn + linesAtOnce)));
+  }, [drawn, total]);
+  return drawn;
+}
+
 interface MarkdownToReactProps {
   content: string;
   /** What the line of each button stands for. */
@@ -158,9 +170,10 @@ export const MarkdownToReact = memo(function MarkdownToReact({
   isForeign,
 }: MarkdownToReactProps) {
   const lines = useMemo(() => linesOf(content), [content]);
+  const drawn = useGrowing(lines.length);
   return (
     <View gap="lg">
-      {lines.map((text, index) => (
+      {lines.slice(0, drawn).map((text, index) => (
         <Line
           key={index}
           text={text}

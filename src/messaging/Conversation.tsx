@@ -13,6 +13,8 @@ interface ConversationProps {
   /** Where the next one is written. */
   footer: ReactNode;
   hasSky?: boolean;
+  /** The navigator's header floats over it. */
+  isUnderHeader?: boolean;
   /** A short one stands above its text box, not at the top. */
   isAtBottom?: boolean;
   refresh?: ReturnType<typeof useRefresh>;
@@ -23,7 +25,15 @@ interface ConversationProps {
 const near = 80;
 
 /** Messages above a text box, which stays above the keyboard. Who has scrolled up to read isn't disturbed. */
-export function Conversation({ count, footer, hasSky, isAtBottom, refresh, children }: ConversationProps) {
+export function Conversation({
+  count,
+  footer,
+  hasSky,
+  isUnderHeader,
+  isAtBottom,
+  refresh,
+  children,
+}: ConversationProps) {
   const scroller = useRef<ScrollView>(null);
   const isFollowing = useRef(true);
   const shown = useRef(0);
@@ -33,13 +43,13 @@ export function Conversation({ count, footer, hasSky, isAtBottom, refresh, child
     if (isFollowing.current) scroller.current?.scrollToEnd({ animated: shown.current > 0 });
     shown.current = count;
   };
-  const place = useRef(0);
-  const watch = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    const isNearEnd = contentOffset.y + layoutMeasurement.height > contentSize.height - near;
-    // On its own way down it is far from the end as well.
-    if (isNearEnd) isFollowing.current = true;
-    else if (contentOffset.y < place.current) isFollowing.current = false;
-    place.current = contentOffset.y;
+  const last = useRef({ y: 0, room: 0 });
+  const watch = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const room = contentSize.height - layoutMeasurement.height;
+    // On its own way down it is far from the end as well, and a changed size moves it too.
+    if (y > room - near) isFollowing.current = true;
+    else if (room === last.current.room && y < last.current.y) isFollowing.current = false;
+    last.current = { y, room };
   };
   const messages = (refreshControl?: React.ComponentProps<typeof ScrollView>['refreshControl']) => (
     <ScrollView
@@ -66,7 +76,7 @@ export function Conversation({ count, footer, hasSky, isAtBottom, refresh, child
   );
   return (
     <AboveKeyboard>
-      <Page hasList hasSky={hasSky} footer={footer}>
+      <Page hasList hasSky={hasSky} isUnderHeader={isUnderHeader} footer={footer}>
         {refresh ? <PullToRefresh {...refresh}>{messages}</PullToRefresh> : messages()}
       </Page>
     </AboveKeyboard>

@@ -9,7 +9,6 @@ export type MessagingRoutes = {
     /** `unsent` is the key of one that waits on this device. */
     NewMessage: { subject?: string; unsent?: string } | undefined;
   };
-  Everywhere: { ChatInterface: Record<string, unknown> | undefined };
 };
 
 declare module '@/routing/routes' {
@@ -36,5 +35,4 @@ export const messagingRoutes: FeatureRoutes<MessagingRoutes> = {
       address: { params: { subject: text } },
     },
   },
-  Everywhere: { ChatInterface: { address: plain } },
 };

@@ -1,3 +1,4 @@
+import { assistantRoutes } from '@/assistant/routes';
 import { compareRoutes } from '@/compare-evaluate/routes';
 import { trackingRoutes } from '@/daily-tracking/routes';
 import { exploreRoutes } from '@/explore/routes';
@@ -32,6 +33,7 @@ type Area =
 type RouteTable = Record<string, FeatureRoute>;
 
 const tables: Partial<Record<Area, RouteTable>>[] = [
+  assistantRoutes,
   compareRoutes,
   detailsRoutes,
   exploreRoutes,

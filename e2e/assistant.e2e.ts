@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { answerByHand, type AnswerByHand } from './support/assistantByHand';
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn } from './support/signIn';
+
+const address = '/ChatInterface';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const busy = (page: Page) => page.getByRole('progressbar', { name: 'Loading' });
+const earlier = (page: Page) => button(page, /^\d{4}-\d\d-\d\d/);
+
+async function ask(page: Page, question: string) {
+  await page.getByRole('textbox', { name: 'Your message here' }).fill(question);
+  await button(page, 'Send').click();
+}
+
+journey(
+  'an answer brings products and further questions, and the conversation goes on after the app was closed',
+  async ({ page, server }) => {
+    await signIn(page, { address });
+    await page.getByText('Hi there').waitFor();
+    await ask(page, 'Which cream helps against redness?');
+    await page.getByRole('heading', { name: 'Products' }).waitFor();
+    await busy(page).waitFor({ state: 'detached' });
+    assert.equal(await button(page, / Day Cream .*%$/).count(), 3);
+    await checkAccessibility(page);
+    await button(page, 'How do I test a new product?').click();
+    await busy(page).waitFor();
+    await busy(page).waitFor({ state: 'detached' });
+
+    await button(page, 'See all').click();
+    await button(page, 'Yes').click();
+    await page.waitForURL(/Searchbar/);
+
+    await page.goto(address);
+    await earlier(page).click();
+    await ask(page, 'How much sunscreen do I need?');
+    await page.getByText('Two full fingers').waitFor();
+    assert.equal(await earlier(page).count(), 1);
+    const threads = (await server.requests('/assistant')).map(({ body }) => JSON.parse(body).thread_id);
+    assert.equal(threads[0], '');
+    assert.ok(threads[1]);
+    assert.deepEqual(threads.slice(1), [threads[1], threads[1]]);
+  },
+);
+
+journey('each question keeps its own answer, however the answers come', async ({ page }) => {
+  const answers: AnswerByHand[] = [];
+  await signIn(page);
+  await answerByHand(page, (answer) => answers.push(answer));
+  await page.goto(address);
+  const asked = async (question: string) => {
+    await ask(page, question);
+    while (!answers.at(-1)) await page.waitForTimeout(50);
+    return answers.pop()!;
+  };
+
+  const first = await asked('First?');
+  first.raw('data: {"type":"thread_id","content":"t1"}\n\ndata: {"type":"respo');
+  first.raw('nse","content":"One"}\n');
+  await page.getByText('One', { exact: true }).waitFor();
+  const second = await asked('Second?');
+  second.piece('```json');
+  second.piece('{"response":"Two, caf\\u00e9","follow-up suggestions":["Why?"],"filters":{"brand":["x\\" OR');
+  await page.getByText('Two, café').waitFor();
+  first.piece(' and a half');
+  await page.getByText('One and a half').waitFor();
+
+  // It comes in while no screen shows it.
+  await button(page, 'Close').click();
+  first.piece(', then more');
+  second.end();
+  await page.evaluate(() => {
+    history.pushState(null, '', '/ChatInterface');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await earlier(page).click();
+  await page.getByText('One and a half, then more').waitFor();
+  await button(page, 'Why?').waitFor();
+  await busy(page).waitFor();
+  first.breakOff();
+  await page.getByText('Sorry, there was an error').waitFor();
+  await page.getByText('One and a half, then more').waitFor();
+  await busy(page).waitFor({ state: 'detached' });
+});

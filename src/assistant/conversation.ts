@@ -1,0 +1,148 @@
+import { createStore } from 'zustand';
+
+import { userDetails } from '@/account/userDetails';
+import { t } from '@/language/t';
+import { throttle } from '@/platform/clock/throttle';
+import { storage } from '@/platform/storage/storage';
+import { onLogout, sameAccount } from '@/server-access/accountScope';
+import { askAssistant } from '@/server-access/outside-services/askAssistant';
+
+import { createAnswerReader, type Answer } from './answerReader';
+import { threadPrefix } from './earlierThreads';
+import { words } from './words';
+
+export interface AssistantChatMessage extends Omit<Answer, 'text'> {
+  id: string;
+  message: string;
+  author: 'user' | 'Velora';
+}
+
+interface AssistantChatState {
+  messages: readonly AssistantChatMessage[];
+  /** How many answers are awaited or still coming in. */
+  awaited: number;
+  /** What the assistant calls this conversation, once it has answered. */
+  thread?: string;
+}
+
+/** What the chat is about, if not about everything. */
+export interface ChatSubject {
+  product?: { name?: string | null };
+}
+
+export type Conversation = ReturnType<typeof createConversation>;
+
+/** Those of this run, by the name that the assistant gave them. */
+const conversations = new Map<string, Conversation>();
+onLogout(() => conversations.clear());
+
+const waiting = '...';
+/** Milliseconds; more often nobody reads on. */
+const pause = 50;
+
+let latest = 0;
+/** Two answers may break off at the same moment. */
+const idOf = (kind: 'user' | 'msg' | 'error') => `${kind}-${(latest = Math.max(latest + 1, Date.now()))}`;
+
+/** The assistant leaves gaps for what it shouldn't have to spell. */
+function replacePlaceholders(text: string): string {
+  const { skinType, skinConcerns } = userDetails.getState();
+  const concerns = skinConcerns.map((concern) => t(concern)).join(', ');
+  return text
+    .replaceAll('[skin_type]', () => t(skinType || words.unknownSkin))
+    .replaceAll('[skin_concerns]', () => concerns || t(words.noConcerns));
+}
+
+function createRequestBody(prompt: string, thread: string | undefined, subject: ChatSubject | undefined) {
+  const { skinType, skinConcerns } = userDetails.getState();
+  return {
+    prompt,
+    thread_id: thread ?? '',
+    provider: 'vertexai',
+    mode: 'product',
+    use_RAG: 'short',
+    rag_provider: 'local_small',
+    debug: 'True',
+    use_cache: 'False',
+    storage: 'firestore',
+    user_details: {
+      skin_type: skinType ?? '',
+      skin_concerns: skinConcerns,
+      preferences: [],
+      experience: 'optimizer',
+      ...(subject?.product && { product: subject.product }),
+    },
+  };
+}
+
+/** Questions and answers; they come in also while no screen shows them. */
+export function createConversation(subject?: ChatSubject, thread?: string) {
+  const greeting = subject ? t(words.aboutProduct, { name: subject.product?.name ?? '' }) : t(words.greeting);
+  const chat = createStore<AssistantChatState>(() => ({
+    messages: [{ id: 'initial-1', message: greeting, author: 'Velora' }],
+    awaited: 0,
+    thread,
+  }));
+
+  const add = (more: AssistantChatMessage[], awaited: number) =>
+    chat.setState((before) => ({
+      messages: [...before.messages, ...more],
+      awaited: before.awaited + awaited,
+    }));
+
+  function show(id: string, { text, ...extras }: Answer): void {
+    const answered = text ? { ...extras, message: replacePlaceholders(text) } : extras;
+    chat.setState(({ messages }) => ({
+      messages: messages.map((message) => (message.id === id ? { ...message, ...answered } : message)),
+    }));
+  }
+
+  const conversation = { chat, ask };
+
+  function keepThread(id: string, askedAt: Date): void {
+    if (!chat.getState().thread) storage.set(threadPrefix + askedAt.toISOString(), id);
+    chat.setState({ thread: id });
+    conversations.set(id, conversation);
+  }
+
+  async function ask(question: string): Promise<void> {
+    if (!question) return;
+    const askedAt = new Date();
+    const stillHere = sameAccount();
+    const reply = idOf('msg');
+    add(
+      [
+        { id: idOf('user'), message: question, author: 'user' },
+        { id: reply, message: waiting, author: 'Velora' },
+      ],
+      1,
+    );
+    const read = createAnswerReader((id) => stillHere() && keepThread(id, askedAt));
+    let stream = '';
+    const draw = throttle(() => show(reply, read(stream)), pause);
+    const end = () => {
+      draw.cancel();
+      show(reply, read(stream, true));
+    };
+    try {
+      await askAssistant(createRequestBody(question, chat.getState().thread, subject), (text) => {
+        stream = text;
+        draw();
+      });
+      end();
+      add([], -1);
+    } catch (error) {
+      console.warn('The assistant has not answered:', error);
+      end();
+      add([{ id: idOf('error'), message: t(words.failure), author: 'Velora' }], -1);
+    }
+  }
+  return conversation;
+}
+
+/** One of this run stands as it was left; of an earlier one the assistant alone remembers what was said. */
+export function resumeConversation(thread: string, subject?: ChatSubject): Conversation {
+  const known = conversations.get(thread) ?? createConversation(subject, thread);
+  conversations.set(thread, known);
+  return known;
+}

@@ -1,0 +1,60 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { Conversation } from '@/messaging/Conversation';
+import { CloseIconBtn } from '@/routing/CloseIconBtn';
+import { useHeaderSettings } from '@/routing/headerOptions';
+
+import { createConversation, resumeConversation, type Conversation as Talk } from '../conversation';
+import { ChatHeading } from '../parts/ChatHeading';
+import { ChatMessage } from '../parts/ChatMessage';
+import { QuestionBar } from '../parts/QuestionBar';
+import { TypingIndicator } from '../parts/TypingIndicator';
+import type { AssistantRoutes } from '../routes';
+
+type ChatInterfaceProps = NativeStackScreenProps<AssistantRoutes['Everywhere'], 'ChatInterface'>;
+
+/** Answers questions about skin care while one reads. Only notifications and links lead here. */
+export function ChatInterface({ navigation, route }: ChatInterfaceProps) {
+  const subject = route.params?.extraData;
+  const [{ chat, ask }, setConversation] = useState(() => createConversation(subject));
+  const count = useStore(chat, ({ messages }) => messages.length);
+  const thread = useStore(chat, (state) => state.thread);
+  const header = useMemo(
+    () => ({
+      backgroundColor: 'transparent',
+      headerRight: () => <CloseIconBtn goBack={navigation.goBack} />,
+    }),
+    [navigation],
+  );
+  useHeaderSettings(header, navigation);
+  const onAsk = useCallback((question: string) => void ask(question), [ask]);
+  return (
+    <Conversation hasSky isUnderHeader isAtBottom count={count} footer={<QuestionBar onAsk={onAsk} />}>
+      <ChatHeading
+        current={thread}
+        onChoose={(chosen) => setConversation(resumeConversation(chosen, subject))}
+      />
+      <Messages chat={chat} onAsk={onAsk} />
+    </Conversation>
+  );
+}
+
+interface MessagesProps {
+  chat: Talk['chat'];
+  onAsk: (question: string) => void;
+}
+
+/** Drawn for itself: of the screen nothing else changes while an answer comes in. */
+function Messages({ chat, onAsk }: MessagesProps) {
+  const { messages, awaited } = useStore(chat);
+  return (
+    <>
+      {messages.map((message) => (
+        <ChatMessage key={message.id} message={message} onAsk={onAsk} />
+      ))}
+      {awaited > 0 && <TypingIndicator />}
+    </>
+  );
+}

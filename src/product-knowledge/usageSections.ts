@@ -92,17 +92,14 @@ function routinePlacementSection({ routine }: ProductUsageGuide, t: Translate): 
   ];
 }
 
-function howToApplySection({ application }: ProductUsageGuide, t: Translate): UsageSection {
+function howToApplySection({ application, routine }: ProductUsageGuide, t: Translate): UsageSection {
   const { amountKey, amountEmoji, steps } = application;
-  const value = t(amountKey);
-  return {
-    key: 'howToApply',
-    title: t(`${guideText}.howToApply`),
-    value,
-    emoji: amountEmoji,
-    content: steps,
-    keyword: value,
-  };
+  const amount = t(amountKey);
+  const title = t(`${guideText}.howToApply`);
+  const look = { key: 'howToApply', title, emoji: amountEmoji, keyword: amount } as const;
+  // Nobody counts drops of shower gel: outside the steps of a routine only the packaging knows how much.
+  if (!routine.currentCategory) return { ...look, value: steps, content: '' };
+  return { ...look, value: amount, content: steps };
 }
 
 /** A usage guide as questions and answers, in the order in which they are asked. */

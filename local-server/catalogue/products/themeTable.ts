@@ -42,7 +42,7 @@ export const themeTable: readonly Theme[] = [
     use: [
       'Start with two or three times a week.',
       'Empieza con dos o tres veces por semana.',
-      'Am Anfang genügen zwei bis drei Male pro Woche.',
+      'Am Anfang genügt es zwei- bis dreimal pro Woche.',
     ],
   },
   {

@@ -40,12 +40,11 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   const shelves = new Map<string, Shelf>();
 
   for (const [who, care] of Object.entries(people)) {
+    /** Advice names one ingredient, and little of what isn't for a routine is made for the young. */
+    const hasChoice = (place: string) => place === 'routine step' || (place !== 'advice' && !care.isTeenager);
     const places = {
-      // Collections are about skin of every age.
-      ...(!care.isTeenager && {
-        collection: collectionSearches(brands, care),
-        'face scan': faceScanSearches(brands, care),
-      }),
+      collection: collectionSearches(brands, care),
+      'face scan': faceScanSearches(brands, care),
       advice: adviceSearches(brands, care),
       'routine step': templateSearches(templates, care),
     };
@@ -68,8 +67,7 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
           .join(', ');
         shelf.people += 1;
         shelf.fewest = Math.min(shelf.fewest, found);
-        // Advice names one ingredient, and few hold it that suit a delicate skin; none of them may harm.
-        if (found < fewestProducts && place !== 'advice') shelf.disappointed.push(`${name}: ${found}`);
+        if (found < fewestProducts && hasChoice(place)) shelf.disappointed.push(`${name}: ${found}`);
         for (const { what, concerns, filter } of mistakes) {
           if (concerns && !concerns(search)) continue;
           const product = products.find(isAll(filter(search)));

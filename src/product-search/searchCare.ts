@@ -44,8 +44,8 @@ export const withCare = (filters: SearchFiltersInput, care: Care): SearchFilters
 });
 
 /** How well a product must do what a search is about: where the strong are left out, the mild will do. */
-export const thresholdWithCare = ({ isPregnant, isTeenager }: Care) =>
-  isPregnant || isTeenager ? 0.6 : undefined;
+export const thresholdWithCare = ({ isPregnant, isTeenager, isBelow15 }: Care) =>
+  isBelow15 ? 0.5 : isPregnant || isTeenager ? 0.6 : undefined;
 
 /** How advice speaks of the strong classes, in any of the app's languages. */
 const wordsOfClasses: Readonly<Record<string, RegExp>> = {

@@ -10,9 +10,9 @@ import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useQuiz, useStore } from '@/onboarding-quiz/quizContext';
+import { getFollowingColor } from '@/design-system/colors/colorNames';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
-import { getFollowingColor } from '../colorNames';
 import { partialQuizUpdate } from '../partialQuizUpdate';
 
 /** What came out, and whether the profile should know it. */

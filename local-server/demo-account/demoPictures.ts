@@ -49,6 +49,24 @@ export function scanPhotos(today: Dayjs, daysAgo: number, rating: number): DemoP
   });
 }
 
+/** The days on which the first tracker asked for photos, and how the skin was on them, from 1 to 6. */
+export const trackerDays = [
+  { daysAgo: 161, rating: 1 },
+  { daysAgo: 154, rating: 2 },
+  { daysAgo: 147, rating: 4 },
+];
+
+const trackerRegions: readonly PhotoRegion[] = ['full_front', 'forehead', 'nose_mouth'];
+
+export function trackerPhotos(day: Dayjs, rating: number) {
+  const name = day.format('YYYY-MM-DD');
+  return trackerRegions.map((region, at) => {
+    const time = day.startOf('day').hour(19).minute(at);
+    const draw = () => drawFacePhoto(region, conditionAt(rating));
+    return { region, time, path: `photo_logs/${demoUid}/${region}_${name}.png`, draw };
+  });
+}
+
 /** A pack as it stood in the bathroom when it was scanned. */
 export function findPhoto(today: Dayjs, find: DemoFind): DemoPicture {
   const time = today.subtract(find.daysAgo, 'day').hour(17).minute(find.id);
@@ -60,6 +78,7 @@ export function demoPictures(firstStart: number, days: readonly DemoDay[]): Demo
   const today = dayjs(firstStart).startOf('day');
   return [
     ...days.flatMap(journalPhotos),
+    ...trackerDays.flatMap(({ daysAgo, rating }) => trackerPhotos(today.subtract(daysAgo, 'day'), rating)),
     ...faceScans.flatMap(({ daysAgo, rating }) => scanPhotos(today, daysAgo, rating)),
     ...[...scannedFinds, ...Object.values(submittedFinds)].map((find) => findPhoto(today, find)),
   ];

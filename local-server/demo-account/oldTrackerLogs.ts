@@ -1,5 +1,6 @@
 import type { RecordData } from '../content/contentStore';
 import { dateOf, type AccountWriter } from './accountWriter';
+import { addressOf, trackerDays, trackerPhotos } from './demoPictures';
 
 /** What the first tracker of the app wrote: its histories still show it. */
 export function oldTrackerLogs({ day }: Pick<AccountWriter, 'day'>): Record<string, RecordData[]> {
@@ -8,17 +9,20 @@ export function oldTrackerLogs({ day }: Pick<AccountWriter, 'day'>): Record<stri
     'log-tracker-routines': [161, 160].map((daysAgo) => ({
       log_date: date(daysAgo),
       product_log: {
-        am: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
-        pm: [{ product_id: 1, productName: 'Gel cleanser', brand: 'From before' }],
+        am: [{ product_id: 1, productName: 'Gel cleanser', brand: 'Negevra' }],
+        pm: [{ product_id: 1, productName: 'Gel cleanser', brand: 'Negevra' }],
       },
       routine_log: { am: { 1: true }, pm: { 1: daysAgo === 160 } },
     })),
     'log-journey-events': [{ log_date: date(160), events_log: [12, 18] }],
-    'log-photo-logs': [161, 160].map((daysAgo) => ({
+    'log-photo-logs': trackerDays.map(({ daysAgo, rating }) => ({
       log_date: date(daysAgo),
-      photo_log: {
-        full_front: { photo_url: '/pictures/avatars/mateo.svg', photo_name: `front-${date(daysAgo)}` },
-      },
+      photo_log: Object.fromEntries(
+        trackerPhotos(day(daysAgo), rating).map(({ region, path }) => [
+          region,
+          { photo_url: addressOf(path), photo_name: `${region}-${date(daysAgo)}` },
+        ]),
+      ),
     })),
     'log-daily-logs': [
       {

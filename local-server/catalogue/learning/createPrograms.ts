@@ -178,10 +178,10 @@ function createLesson(id: number, { title, description, video, kind, reading }: 
 }
 
 const createLogPhases = (program: number, at: number) =>
-  logPhaseTexts.map(({ day, prompt }, place) => ({
-    id: program * 100 + place + 1,
+  logPhaseTexts.map(({ day, prompt, place }, index) => ({
+    id: program * 100 + index + 1,
     day,
-    type: day === 7 ? 'affirmation' : 'modal',
+    type: place ? 'modal' : 'affirmation',
     prompt: prompt[at],
-    action: { actionType: 'navTo', stack: 'ProgramsStack', screen: 'TrackerDashboard', params: {} },
+    action: place ? { actionType: 'navTo', stack: place[0], screen: place[1], params: {} } : null,
   }));

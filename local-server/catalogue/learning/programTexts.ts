@@ -352,9 +352,17 @@ export const speakerTexts: readonly {
   },
 ];
 
-export const logPhaseTexts: readonly { day: number; prompt: Texts }[] = [
+interface LogPhaseText {
+  day: number;
+  prompt: Texts;
+  /** Where the app does it; a day without one says something kind. */
+  place?: readonly [stack: string, screen: string];
+}
+
+export const logPhaseTexts: readonly LogPhaseText[] = [
   {
     day: 1,
+    place: ['RoutinesStack', 'TakeFacePhotoScreen'],
     prompt: [
       'Take a photo in daylight, without a smile.',
       'Hazte una foto con luz de día, sin sonreír.',
@@ -363,6 +371,7 @@ export const logPhaseTexts: readonly { day: number; prompt: Texts }[] = [
   },
   {
     day: 2,
+    place: ['RoutinesStack', 'TodayScreen'],
     prompt: [
       'Wash your face the new way, morning and evening.',
       'Lávate la cara de la nueva forma, mañana y noche.',
@@ -371,6 +380,7 @@ export const logPhaseTexts: readonly { day: number; prompt: Texts }[] = [
   },
   {
     day: 4,
+    place: ['HomeStack', 'SkinRatingSelectScreen'],
     prompt: [
       'How does your skin feel an hour after washing?',
       '¿Cómo sientes la piel una hora después de lavarla?',
@@ -387,6 +397,7 @@ export const logPhaseTexts: readonly { day: number; prompt: Texts }[] = [
   },
   {
     day: 14,
+    place: ['RoutinesStack', 'ComparePhotosScreen'],
     prompt: [
       'Compare today’s photo with the first one.',
       'Compara la foto de hoy con la primera.',

@@ -111,6 +111,7 @@ export const learningCollections = {
     text: 'log_date',
     number: 'log_phase_id log_phase',
     boolean: 'completed',
+    onePer: 'log_phase_id',
   },
   'skin-journey-templates': {
     access: 'catalogue',

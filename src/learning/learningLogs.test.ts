@@ -55,5 +55,5 @@ test('lesson 7 of a course is another one than lesson 7 of the program', async (
     app.saveLessonLog({ lesson_id: 8 }, done),
   ]);
   await app.settled();
-  expect([[...now().course], [...now().program]]).toEqual([[7], [8]]);
+  expect([[...now().course], [...now().program]]).toEqual([[7], [[8, 'completed']]]);
 });

@@ -3,25 +3,30 @@ import { queryOptions, type QueryKey } from '@tanstack/react-query';
 import type { Answer, Single } from '@/server-access/endpoints/answers';
 import {
   getLessonLogs,
+  getPhaseLogs,
   getProgramLogs,
   getQuizLogs,
   lessonLogCreate,
   lessonLogUpdate,
+  logPhaseLogCreate,
+  logPhaseLogUpdate,
   programLogCreate,
   programLogUpdate,
   quizLogCreate,
   quizLogUpdate,
   type LessonLog,
+  type PhaseLog,
   type ProgramLog,
   type QuizLog,
 } from '@/server-access/endpoints/learningLogs';
 import { lessonLogsQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 
-/** How far the user is with a lesson, a quiz or a program: one log for each. */
+/** How far the user is with a lesson, a quiz, a program or a day of its practice: one log for each. */
 export interface LogKinds {
   lesson: LessonLog;
   quiz: QuizLog;
   program: ProgramLog;
+  phase: PhaseLog;
 }
 export type LogKind = keyof LogKinds;
 
@@ -35,6 +40,10 @@ export const programLogsQuery = () =>
     staleTime: 0,
     gcTime: 0,
   });
+
+const readPhaseLogs = async () => (await getPhaseLogs()).data.log_log_phases ?? [];
+
+export const phaseLogsQuery = () => queryOptions({ queryKey: ['log_phase'], queryFn: readPhaseLogs });
 
 interface LogAccess<Log> {
   queryKey: QueryKey;
@@ -62,6 +71,12 @@ const logAccess: { [Kind in LogKind]: LogAccess<LogKinds[Kind]> } = {
     read: readProgramLogs,
     create: programLogCreate,
     update: programLogUpdate,
+  },
+  phase: {
+    queryKey: phaseLogsQuery().queryKey,
+    read: readPhaseLogs,
+    create: ({ start_date: log_date, ...log }) => logPhaseLogCreate({ log_date, ...log }),
+    update: logPhaseLogUpdate,
   },
 };
 

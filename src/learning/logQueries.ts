@@ -4,7 +4,8 @@ import { useMemo } from 'react';
 import type { LessonLog, ProgramLog, QuizLog } from '@/server-access/endpoints/learningLogs';
 import { lessonLogsQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 
-import { programLogsQuery, type LogKind, type LogKinds } from './logKinds';
+import type { Progress, ProgressByKind } from './guidedProgram';
+import { phaseLogsQuery, programLogsQuery, type LogKind, type LogKinds } from './logKinds';
 import { learningLogs, withLog, type LessonOf } from './logWrites';
 
 /** The server's logs, and over them what it hasn't heard of yet. */
@@ -25,6 +26,7 @@ function useWithUnsent<Kind extends LogKind>(kind: Kind, query: UseQueryResult<L
 export const useGetLessonsLog = () => useWithUnsent('lesson', useQuery(lessonLogsQuery()));
 export const useGetQuizLog = () => useWithUnsent('quiz', useQuery(quizLogsQuery()));
 export const useGetProgramLogs = () => useWithUnsent('program', useQuery(programLogsQuery()));
+export const useGetLogPhaseLogs = () => useWithUnsent('phase', useQuery(phaseLogsQuery()));
 
 /** Undefined while the logs load, and when there is none. */
 export const useLessonLog = ({ lesson_id, program_id }: LessonOf): LessonLog | undefined =>
@@ -48,16 +50,25 @@ export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<
   );
 }
 
-/** What the user has completed of the guided program, by the kinds of its items. */
-export function useGetAllLogs(): Record<'program_lesson' | 'quiz', ReadonlySet<number>> {
+/** Of two logs of one thing the first is the one that is written on. */
+const progressBy = <Log extends LessonLog | QuizLog>(logs: readonly Log[] = [], idOf: (log: Log) => number) =>
+  new Map(
+    logs
+      .toReversed()
+      .map((log): [number, Progress] => [idOf(log), log.completed ? 'completed' : 'inProgress']),
+  );
+
+/** How far the user is with what they have begun of the guided program, by the kinds of its items. */
+export function useGetAllLogs(): ProgressByKind {
   const { data: lessons } = useGetLessonsLog();
   const { data: quizzes } = useGetQuizLog();
   return useMemo(
     () => ({
-      program_lesson: new Set(
-        lessons?.filter((log) => log.completed && !log.program_id).map(({ lesson_id }) => lesson_id),
+      program_lesson: progressBy(
+        lessons?.filter((log) => !log.program_id),
+        ({ lesson_id }) => lesson_id,
       ),
-      quiz: new Set(quizzes?.filter((log) => log.completed).map(({ quiz_id }) => quiz_id)),
+      quiz: progressBy(quizzes, ({ quiz_id }) => quiz_id),
     }),
     [lessons, quizzes],
   );

@@ -9,7 +9,7 @@ import { accessTo, type AnyLog, type LogKind, type LogKinds } from './logKinds';
 /** What the user has done, as one log says it. */
 export interface SaidLog {
   kind: LogKind;
-  /** Of which lesson, quiz or program: the fields that tell its log from the others. */
+  /** Of which lesson, quiz, program or day: the fields that tell its log from the others. */
   about: object;
   start_date: string;
   /** What is new since the server last heard of it. */
@@ -91,3 +91,7 @@ export const sendQuizLog = (quiz_id: number) => learningLogs.send(`quiz-${quiz_i
 
 export const saveProgramLog = (program_id: number, fields: Fields<'program'> = {}) =>
   learningLogs.send(keep('program', { program_id }, { program: program_id, ...fields }));
+
+/** A day's task is done once, whenever it is opened. */
+export const saveLogPhase = (log_phase_id: number) =>
+  learningLogs.send(keep('phase', { log_phase_id }, { log_phase: log_phase_id, completed: true }));

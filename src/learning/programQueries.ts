@@ -1,7 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
-import { getAvailablePrograms, getProgram, type Program } from '@/server-access/endpoints/programs';
+import { getAvailablePrograms, getProgram } from '@/server-access/endpoints/programs';
 import { queryClient } from '@/server-access/queryClient';
+
+import { createSchedule } from './guidedProgram';
+import { useProgramStore } from './programStore';
 
 /** The programs that anybody may follow, in the order in which the app shows them. */
 export const useGetAvailablePrograms = () =>
@@ -20,12 +24,11 @@ const programQuery = (id: number | null | undefined) =>
 /** One program with its sessions, lessons and quizzes. */
 export const useProgramData = (id: number | null | undefined) => useQuery(programQuery(id));
 
-/** The schedule is missing until the program is there. */
-export function useGetProgramSchedule(
-  id: number | null | undefined,
-): [schedule: Program['schedule'], isLoading: boolean] {
-  const { data, isLoading } = useProgramData(id);
-  return [data?.schedule, isLoading];
+/** The module of the guided program that the user follows, and what is to do in it. */
+export function useFollowedModule() {
+  const module = useProgramData(useProgramStore(({ programId }) => programId));
+  const sessions = module.data?.schedule;
+  return { module, schedule: useMemo(() => createSchedule(sessions), [sessions]) };
 }
 
 /** The server writes programs, and the quizzes in them, in the language of the profile: call it when that has changed. */

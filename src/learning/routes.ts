@@ -2,6 +2,8 @@ import { flag, id, index, json, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
+import type { PhaseAction } from './practice';
+
 interface ContentListParams {
   /** The titles of categories: all of them are shown, or one with `category` alone. */
   categories?: string | string[];
@@ -42,14 +44,15 @@ export type LearningRoutes = {
   ProgramsStack: {
     TrackerDashboard: undefined;
     ProgramsScreen: undefined;
-    CalibrationEvaluation: { calibration_results: unknown };
+    CalibrationEvaluation: { id: number };
     PhotoDiary: undefined;
     ProgramInProgress: { session?: number } | undefined;
-    ProgramLesson: Record<string, unknown>;
-    ProgramLessonFaq: object[];
-    ProgramLessonCheatsheet: object | undefined;
+    ProgramLesson: { id: number };
+    /** Of the lesson. */
+    ProgramLessonFaq: { id: number };
+    ProgramLessonCheatsheet: undefined;
     SimpleProgramPage: { index?: number; title?: string } | undefined;
-    LogPhaseScreen: { data?: unknown; extra?: unknown; isAffirmation?: boolean; id?: number } | undefined;
+    LogPhaseScreen: { data?: string; extra?: PhaseAction; isAffirmation?: boolean } | undefined;
   };
 };
 
@@ -105,14 +108,49 @@ export const learningRoutes: FeatureRoutes<LearningRoutes> = {
     },
   },
   ProgramsStack: {
-    ProgramsScreen: { header: 'floating', options: { title: 'Kelvra' }, address: plain },
-    CalibrationEvaluation: { options: { title: 'Summary' } },
-    TrackerDashboard: { options: { title: 'Dashboard' }, address: plain },
-    PhotoDiary: { options: { title: 'Photos' }, address: plain },
-    ProgramInProgress: { options: { title: 'Sessions' }, address: { params: { session: index } } },
-    ProgramLesson: { title: 'navbar.programs_lesson' },
-    ProgramLessonFaq: { options: { title: 'FAQ' } },
-    ProgramLessonCheatsheet: { options: { title: 'Actives Cheatsheet' } },
+    ProgramsScreen: {
+      screen: lazyScreen(() => import('./screens/ProgramsScreen').then((module) => module.ProgramsScreen)),
+      header: 'clear',
+      options: { title: 'Kelvra' },
+      address: plain,
+    },
+    CalibrationEvaluation: {
+      screen: lazyScreen(() =>
+        import('./screens/CalibrationEvaluation').then((module) => module.CalibrationEvaluation),
+      ),
+      address: { params: { id }, required: ['id'] },
+    },
+    TrackerDashboard: {
+      screen: lazyScreen(() =>
+        import('./screens/TrackerDashboard').then((module) => module.TrackerDashboard),
+      ),
+      address: plain,
+    },
+    PhotoDiary: {
+      screen: lazyScreen(() => import('./screens/PhotoDiary').then((module) => module.PhotoDiary)),
+      address: plain,
+    },
+    ProgramInProgress: {
+      screen: lazyScreen(() =>
+        import('./screens/ProgramInProgress').then((module) => module.ProgramInProgress),
+      ),
+      address: { params: { session: index } },
+    },
+    ProgramLesson: {
+      screen: lazyScreen(() => import('./screens/ProgramLesson').then((module) => module.ProgramLesson)),
+      title: 'navbar.programs_lesson',
+      address: { params: { id }, required: ['id'] },
+    },
+    ProgramLessonFaq: {
+      screen: lazyScreen(() => import('./screens/FAQ').then((module) => module.FAQ)),
+      address: { params: { id }, required: ['id'] },
+    },
+    ProgramLessonCheatsheet: {
+      screen: lazyScreen(() =>
+        import('./screens/ProgramLessonCheatsheet').then((module) => module.ProgramLessonCheatsheet),
+      ),
+      address: plain,
+    },
     SimpleProgramPage: {
       screen: lazyScreen(() =>
         import('./screens/SimpleProgramPage').then((module) => module.SimpleProgramPage),
@@ -120,6 +158,9 @@ export const learningRoutes: FeatureRoutes<LearningRoutes> = {
       options: { gestureEnabled: false },
       address: { params: { index, title: text } },
     },
-    LogPhaseScreen: { opens: 'sheetWithoutSwipe' },
+    LogPhaseScreen: {
+      screen: lazyScreen(() => import('./screens/LogPhaseScreen').then((module) => module.LogPhaseScreen)),
+      opens: 'sheetWithoutSwipe',
+    },
   },
 };

@@ -121,6 +121,8 @@ export interface HeaderSettings {
   backgroundColor?: string;
   title?: string;
   headerTitleStyle?: TextStyle;
+  /** In place of the title's text. */
+  headerTitle?: () => ReactElement;
   headerLeft?: () => ReactElement | null;
   headerRight?: () => ReactElement | null;
   transparent?: boolean;
@@ -135,8 +137,8 @@ export function useHeaderSettings(
   navigation: { setOptions(options: StackOptions): void },
 ) {
   useLayoutEffect(() => {
-    const { style, backgroundColor, title, headerTitleStyle, headerLeft, headerRight, transparent } =
-      settings;
+    const { style, backgroundColor, title, headerTitleStyle, transparent } = settings;
+    const { headerTitle, headerLeft, headerRight } = settings;
     const options: StackOptions = {};
     if (style || backgroundColor) {
       options.headerStyle = { ...style, backgroundColor } as StackOptions['headerStyle'];
@@ -147,9 +149,21 @@ export function useHeaderSettings(
       const style = { ...titleStyle, ...headerTitleStyle, fontFamily };
       options.headerTitleStyle = style as StackOptions['headerTitleStyle'];
     }
+    if (headerTitle) options.headerTitle = headerTitle;
     if (headerLeft) options.headerLeft = headerLeft;
     if (headerRight) options.headerRight = headerRight;
     if (transparent) options.headerTransparent = true;
     navigation.setOptions(options);
   }, [settings, navigation]);
+}
+
+/** For a title that the text tables lack, or that comes with the screen's content. */
+export function useHeaderTitle(
+  title: string | undefined,
+  navigation: Parameters<typeof useHeaderSettings>[1],
+) {
+  useHeaderSettings(
+    useMemo(() => ({ title }), [title]),
+    navigation,
+  );
 }

@@ -49,6 +49,8 @@ import onboarding_2 from './onboarding_2.svg';
 import onboarding_3 from './onboarding_3.svg';
 import pao from './pao.svg';
 import photoGuide from './photoGuide.svg';
+import programSunrise from './programSunrise.svg';
+import programWelcome from './programWelcome.svg';
 import region from './region.svg';
 import scan from './scan.svg';
 import sparkle from './sparkle.svg';
@@ -99,6 +101,10 @@ export const pictures = {
   area_nose,
   area_mouth,
   heartBalloon,
+
+  /** What greets whoever begins the guided program. */
+  programSunrise,
+  programWelcome,
 
   /** How much of a product to take. */
   pea_size,

@@ -34,7 +34,8 @@ export function QuizResult({ navigation, route }: Props) {
   const leave = useCallback(() => {
     if (from_apply) navigation.goBack();
     else if (from_programs)
-      navigation.dispatch(StackActions.popTo('ProgramsStack', { screen: 'ProgramInProgress' }));
+      // The sessions lie below the lesson that led to the quiz.
+      navigation.dispatch(StackActions.popTo('ProgramsStack', { screen: 'ProgramInProgress', pop: true }));
     else if (from_home) navigation.dispatch(StackActions.popTo('HomeStack', { screen: 'HomeScreen' }));
     else navigation.popTo('QuizList');
   }, [navigation, from_apply, from_programs, from_home]);

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useHeaderSettings } from '@/routing/headerOptions';
+import { useHeaderTitle } from '@/routing/headerOptions';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
@@ -36,11 +36,7 @@ export function SimpleProgramPage({ navigation, route }: Props) {
   const { index = 0, title } = route.params ?? {};
   const programs = useGetAvailablePrograms();
   const course = programs.data?.[index];
-  const heading = course?.name ?? title;
-  useHeaderSettings(
-    useMemo(() => ({ title: heading }), [heading]),
-    navigation,
-  );
+  useHeaderTitle(course?.name ?? title, navigation);
   return (
     <Page>
       <Loaded

@@ -84,11 +84,17 @@ export const settings = {
   },
   /** The pictures of the tours' slides: the slide's key and ".svg" follow. */
   tourPictures: process.env.EXPO_PUBLIC_TOUR_PICTURES_URL ?? `${serverURL}/pictures/tours`,
-  /** Pictures of the learning pages: the card of the sun-care explorer, and what heads the two modules. */
+  /**
+   * Pictures of the learning pages: the card of the sun-care explorer, what heads the two modules, and what stands for
+   * a lesson without a picture, for questions with their answers and for a quiz.
+   */
   learningPictures: {
     sunCare: process.env.EXPO_PUBLIC_SUN_CARE_PICTURE_URL ?? `${serverURL}/pictures/scenes/sunscreens.svg`,
     moduleOne: process.env.EXPO_PUBLIC_MODULE_ONE_PICTURE_URL ?? `${serverURL}/pictures/scenes/acne.svg`,
     moduleTwo: process.env.EXPO_PUBLIC_MODULE_TWO_PICTURE_URL ?? `${serverURL}/pictures/scenes/acids.svg`,
+    lesson: process.env.EXPO_PUBLIC_LESSON_PICTURE_URL ?? `${serverURL}/pictures/scenes/lesson.svg`,
+    questions: process.env.EXPO_PUBLIC_QUESTIONS_PICTURE_URL ?? `${serverURL}/pictures/scenes/labels.svg`,
+    quiz: process.env.EXPO_PUBLIC_QUIZ_PICTURE_URL ?? `${serverURL}/pictures/scenes/quiz.svg`,
   },
   /** The table of actives that a lesson ends with, as a picture to enlarge. */
   activesSheet: {

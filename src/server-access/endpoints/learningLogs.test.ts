@@ -45,8 +45,6 @@ test('how far somebody is in programs, lessons and quizzes', async () => {
   expect((await api.getQuizLogs()).data.log_quizzes).toMatchObject([{ quiz_id: 1, outcome: '80' }]);
   const phase = (await api.logPhaseLogCreate({ ...mine, log_phase_id: 1 })).data.data;
   await api.logPhaseLogUpdate(phase.id, { completed: true });
-  expect((await api.getAllProgramLogs()).data).toMatchObject({
-    log_log_phases: [{ completed: true }],
-    daily_logs: [],
-  });
+  expect((await api.getPhaseLogs()).data.log_log_phases).toMatchObject([{ completed: true }]);
+  expect((await api.getAllProgramLogs()).data).toMatchObject({ log_photo_logs: [], daily_logs: [] });
 });

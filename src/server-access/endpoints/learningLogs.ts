@@ -1,5 +1,6 @@
 import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Single, Stored } from './answers';
+import type { RoutineLog } from './dailyLogs';
 
 /** The dates of these logs are local days, "YYYY-MM-DD". */
 interface LearningLog extends Stored {
@@ -35,8 +36,12 @@ export interface QuizLog extends LearningLog {
   outcome_letter?: string | null;
 }
 
+/** A day of a module's practice on which the user has done the task. */
 export interface PhaseLog extends LearningLog {
-  [field: string]: unknown;
+  log_phase_id: number;
+  log_phase?: number;
+  log_date?: string;
+  completed?: boolean;
 }
 
 const create =
@@ -64,6 +69,8 @@ export const getQuizLogs = (): Answer<{ id: number; log_quizzes?: QuizLog[] }> =
 export const quizLogCreate = create<QuizLog>('log-quizzes');
 export const quizLogUpdate = update<QuizLog>('log-quizzes');
 
+export const getPhaseLogs = (): Answer<{ id: number; log_log_phases?: PhaseLog[] }> =>
+  strapiClient.get('users/me', { populate: { log_log_phases: true } });
 export const logPhaseLogCreate = create<PhaseLog>('log-log-phases');
 export const logPhaseLogUpdate = update<PhaseLog>('log-log-phases');
 
@@ -79,7 +86,16 @@ const journeyLists = [
   'program_ratings',
 ] as const;
 
-export type JourneyLogs = { id: number } & Partial<Record<(typeof journeyLists)[number], Stored[]>>;
+/** The records are old, and their JSON is whatever the app of those days put there. */
+export interface JourneyLogs {
+  id: number;
+  log_journey_calibrations?: (Stored & { calibration_date: string; calibration_results?: unknown })[];
+  daily_logs?: (Stored & { log_date: string; evaluation_log?: unknown })[];
+  /** Of all times, today's included. */
+  log_tracker_routines?: RoutineLog[];
+  log_journey_events?: (Stored & { log_date: string; events_log?: unknown })[];
+  log_photo_logs?: (Stored & { log_date: string; photo_log?: unknown })[];
+}
 
 export const getAllProgramLogs = (): Answer<JourneyLogs> =>
   strapiClient.get('users/me', { populate: Object.fromEntries(journeyLists.map((list) => [list, true])) });

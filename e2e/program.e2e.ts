@@ -1,0 +1,80 @@
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from './support/checkAccessibility';
+import { journey } from './support/journey';
+import { signIn, signInAsNewcomer } from './support/signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const session = (page: Page, number: number, share: string) => button(page, `Session ${number}, ${share}`);
+const answers = (page: Page) => page.getByRole('radiogroup');
+
+/** Any answers will do: a quiz that was taken is done. */
+async function takeQuiz(page: Page) {
+  await answers(page).first().waitFor();
+  for (let place = 0, total = await answers(page).count(); place < total; place++) {
+    await answers(page).nth(place).getByRole('radio').first().click();
+    await page.getByRole('button', { name: 'Next' }).nth(place).click();
+  }
+}
+
+journey('whoever begins the program does a lesson and its quiz, and finds both done', async (phone) => {
+  const { page, server } = phone;
+  await signInAsNewcomer(page, '/ProgramsStack');
+  await checkAccessibility(page);
+  await button(page, 'Continue your lessons').click();
+  await heading(page, 'Welcome to Kelvra!').waitFor();
+  await checkAccessibility(page);
+  await button(page, "Let's begin").click();
+
+  await session(page, 1, '0%').waitFor();
+  await checkAccessibility(page);
+  await button(page, /What a pimple is/).click();
+  await checkAccessibility(page);
+  await button(page, 'Mark as completed').click();
+  await button(page, 'Mark as completed').waitFor({ state: 'detached' });
+  await button(page, 'Next').click();
+  await heading(page, 'How does a pimple begin?').waitFor();
+  await page.getByRole('button', { name: 'Go', exact: true }).click();
+  await takeQuiz(page);
+  await button(page, 'Go back').last().click();
+
+  await session(page, 1, '67%').waitFor();
+  // The lesson doesn't lie in the way.
+  await button(page, 'Go back').click();
+  await heading(page, 'Apply & Log Phase').waitFor();
+  await checkAccessibility(page);
+  await server.restart();
+  await page.reload();
+  await session(page, 1, '67%').click();
+  await button(page, /What a pimple is.*Completed/).waitFor();
+  await button(page, /How does a pimple begin.*Completed/).waitFor();
+});
+
+journey('what was logged in the course of the program is still there', async ({ page }) => {
+  await signIn(page, { address: '/ProgramsStack/TrackerDashboard' });
+  const look = async (history: string, entry: string) => {
+    await button(page, history).click();
+    await page.getByText(entry).first().waitFor();
+    await checkAccessibility(page);
+    await button(page, 'Close').click();
+    await heading(page, history).waitFor({ state: 'hidden' });
+  };
+  await look('Routine History', 'Negevra Gel cleanser');
+  await look('Events History', 'Gym day');
+  await look('Daily Log History', 'less shine');
+  await button(page, 'Your Photos').click();
+  await button(page, /^Forehead, /)
+    .first()
+    .click();
+  await page.getByRole('dialog').waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Close').click();
+  await button(page, 'Go back').click();
+  await button(page, 'Calibration History').click();
+  await button(page, /^20\d\d-/).click();
+  await heading(page, 'Skin Changes').waitFor();
+  await checkAccessibility(page);
+  await page.reload();
+  await page.getByText('You missed 1 day of logging.').waitFor();
+});

@@ -1,0 +1,21 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { getAllProgramLogs, type JourneyLogs } from '@/server-access/endpoints/learningLogs';
+
+const journeyLogsQuery = () =>
+  queryOptions({
+    queryKey: ['journey_logs'],
+    queryFn: async () => (await getAllProgramLogs()).data,
+    // The answer is large, and today's routine is still added to it.
+    staleTime: 60_000,
+  });
+
+type JourneyList = Exclude<keyof JourneyLogs, 'id'>;
+
+/** What the user has logged in the course of the guided program, one kind of it. */
+export const useJourneyLogs = <List extends JourneyList>(list: List) =>
+  useQuery({
+    ...journeyLogsQuery(),
+    // An account from before the program has none.
+    select: (logs): NonNullable<JourneyLogs[List]> => logs[list] ?? ([] as never),
+  });

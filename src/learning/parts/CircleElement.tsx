@@ -1,0 +1,24 @@
+import { useTranslate } from '@/language/useTranslate';
+import { Icon } from '@/design-system/kit/Icon';
+import { View } from '@/design-system/kit/View';
+
+import type { Progress } from '../guidedProgram';
+import { words } from '../programWords';
+
+const marks = {
+  notStarted: { bg: '$overlayNeutral', icon: 'show', color: '$iconNeutral' },
+  inProgress: { bg: '$green', icon: 'show', color: '$iconSuccess' },
+  completed: { bg: '$backgroundSuccessHeavy', icon: 'success', color: '$iconDefaultLight' },
+} as const;
+
+/** How far the user is with a lesson or a quiz. */
+export function CircleElement({ progress }: { progress: Progress | undefined }) {
+  const t = useTranslate();
+  const state = progress ?? 'notStarted';
+  const { bg, icon, color } = marks[state];
+  return (
+    <View center br="br100" bg={bg} style={{ width: 28, height: 28 }}>
+      <Icon name={icon} size={16} color={color} aria-label={t(words.progress[state])} />
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { useLanguage, useTranslate } from '@/language/useTranslate';
+import { Text } from '@/design-system/kit/Text';
+
+import { lifeEvents } from '../lifeEvents';
+import { words } from '../programWords';
+import type { CalibrationResults } from '../trackerHistories';
+import { EvaluationRow, Missing, Wrapper } from './EvaluationSection';
+
+interface EventEvaluationProps {
+  events: CalibrationResults['lifestyle_events'];
+  evalText?: string;
+}
+
+/** What happened in those weeks, the most frequent first. */
+export function EventEvaluation({ events, evalText }: EventEvaluationProps) {
+  const t = useTranslate();
+  const language = useLanguage() === 'es' ? 'es' : 'en';
+  const nameOf = (event: string) => lifeEvents.find(({ en }) => en === event)?.[language] ?? event;
+  const counts = Object.entries(events?.eventCounts ?? {}).sort(([, one], [, other]) => other - one);
+  return (
+    <Wrapper title={t(words.calibration.events)} text={evalText}>
+      {events && Object.keys(events).length > 0 ? (
+        <>
+          <Text type="text70M">{t(words.calibration.logged, { count: events.totalEvents ?? 0 })}</Text>
+          {counts.map(([event, count]) => (
+            <EvaluationRow key={event} icon="calendar" label={nameOf(event)} value={String(count)} />
+          ))}
+        </>
+      ) : (
+        <Missing>{t(words.calibration.noEvents)}</Missing>
+      )}
+    </Wrapper>
+  );
+}

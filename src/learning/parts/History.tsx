@@ -1,0 +1,62 @@
+import type { ReactElement, ReactNode } from 'react';
+
+import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { Page } from '@/design-system/components/Page';
+import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { Spinner } from '@/design-system/components/Spinner';
+import { useDisclose } from '@/design-system/components/useDisclose';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+interface HistoryProps {
+  /** On the button and above the list. */
+  title: string;
+  /** The list: it is made when it is opened. */
+  children: (close: () => void) => ReactNode;
+}
+
+/** A button of the dashboard, and the history that it opens. */
+export function History({ title, children }: HistoryProps) {
+  const { isOpen, onOpen, onClose } = useDisclose();
+  return (
+    <>
+      <HistoryButton label={title} onPress={onOpen} />
+      <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={onClose} header={title}>
+        <Page hasList>{isOpen && children(onClose)}</Page>
+      </SimpleModalFullScreen>
+    </>
+  );
+}
+
+export const HistoryButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Button fullWidth size="large" bg="$violet" color="$textPrimary" label={label} onPress={onPress} />
+);
+
+interface HistoryRowsProps<Row> {
+  query: RowsReading<Row>;
+  /** In place of a list without rows. */
+  empty: string;
+  renderRow: (row: Row) => ReactElement;
+}
+
+export const HistoryRows = <Row,>({ query, empty, renderRow }: HistoryRowsProps<Row>) => (
+  <PagedList
+    query={query}
+    skeleton={<Spinner size="large" />}
+    empty={<StateScreen title={empty} />}
+    renderRow={renderRow}
+  />
+);
+
+/** What was logged on one day. */
+export const DayCard = ({ date, children }: { date: string; children: ReactNode }) => (
+  <Card gap="lg">
+    <Text type="text65M" heading={2}>
+      {date}
+    </Text>
+    <View gap="md">{children}</View>
+  </Card>
+);

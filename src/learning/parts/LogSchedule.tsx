@@ -1,0 +1,113 @@
+import { useTranslate } from '@/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Button } from '@/design-system/kit/Button';
+import { Card } from '@/design-system/kit/Card';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { useToday } from '@/platform/clock/useToday';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useStoredString } from '@/platform/storage/storedValues';
+import { followPayload } from '@/messaging/followNotification';
+import type { Program } from '@/server-access/endpoints/programs';
+
+import { useGetLogPhaseLogs } from '../logQueries';
+import { saveLogPhase } from '../logWrites';
+import { daysSince, openPhases, placeOf, type LogPhase } from '../practice';
+import { words } from '../programWords';
+
+/** The weeks after the lessons: a small task on some of their days. */
+export function LogSchedule({ module }: { module: Program }) {
+  const t = useTranslate();
+  const today = useToday();
+  const logs = useGetLogPhaseLogs();
+  const [start, setStart] = useStoredString(`kelvra.start_date_apply_log_module_${module.id}`);
+  const phases = (module.programs_log_phases ?? []) as LogPhase[];
+  const elapsed = start ? daysSince(start, today) : 0;
+
+  const open = (phase: LogPhase, isCompleted: boolean) => {
+    if (elapsed < 0) return showAlert(t(words.practice.tooEarly));
+    const place = placeOf(phase);
+    if (!place) return;
+    followPayload(place);
+    if (!isCompleted) inBackground(saveLogPhase(phase.id), 'The task waits on the device');
+  };
+
+  return (
+    <View gap="lg">
+      <View gap="xs">
+        <Text type="text50M" color="$textPrimary" center heading={2}>
+          {t(words.practice.title)}
+        </Text>
+        <Text type="text80R" center color="$textNeutralHeavy">
+          {t(words.practice.text)}
+        </Text>
+      </View>
+      {start ? (
+        <Loaded query={logs}>
+          {(done) => (
+            <Card row wrap center gap="lg">
+              {openPhases(phases, elapsed).map((phase) => {
+                const isCompleted = done.some(({ log_phase_id }) => log_phase_id === phase.id);
+                const isLate = !isCompleted && elapsed >= phase.day;
+                return (
+                  <DayBoxLogPhase
+                    key={phase.id}
+                    day={phase.day}
+                    state={isCompleted ? 'completed' : isLate ? 'late' : 'due'}
+                    onPress={() => open(phase, isCompleted)}
+                  />
+                );
+              })}
+            </Card>
+          )}
+        </Loaded>
+      ) : (
+        <Card gap="lg">
+          <Text lineHeight={25}>{t(words.practice.beforeStarting)}</Text>
+          <View row right>
+            <Button label={t(words.practice.start)} onPress={() => setStart(today)} />
+          </View>
+        </Card>
+      )}
+    </View>
+  );
+}
+
+const looks = {
+  late: { bg: '$red', outline: '$outlineDanger', color: '$textDanger' },
+  completed: { bg: '$green', outline: '$outlineSuccess', color: '$textSuccess' },
+  due: { bg: '$violet', outline: '$outlinePrimary', color: '$textPrimary' },
+} as const;
+
+interface DayBoxProps {
+  day: number;
+  state: keyof typeof looks;
+  onPress: () => void;
+}
+
+/** A day with a task: late ones call, done ones rest. */
+function DayBoxLogPhase({ day, state, onPress }: DayBoxProps) {
+  const t = useTranslate();
+  const { bg, outline, color } = looks[state];
+  const label = `${t(words.practice.day)} ${day}`;
+  return (
+    <TouchableOpacity
+      center
+      br="br100"
+      bg={bg}
+      outline={outline}
+      aria-label={state === 'completed' ? `${label}, ${t(words.progress.completed)}` : label}
+      onPress={onPress}
+      style={{ width: 45, height: 45 }}
+    >
+      <Text type="text100R" lineHeight={12} color={color} on={bg}>
+        {t(words.practice.day)}
+      </Text>
+      <Text type="text70M" lineHeight={18} color={color} on={bg}>
+        {day}
+      </Text>
+    </TouchableOpacity>
+  );
+}

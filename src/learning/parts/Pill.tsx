@@ -1,0 +1,18 @@
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+
+/** A word about what follows: "Lesson 2". */
+export const Pill = ({ children }: { children: string }) => (
+  <View row>
+    <Text
+      type="text90M"
+      color="$textPrimary"
+      bg="$backgroundPrimaryMedium"
+      br="br100"
+      paddingH="lg"
+      paddingV="xs"
+    >
+      {children}
+    </Text>
+  </View>
+);

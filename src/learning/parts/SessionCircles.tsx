@@ -1,0 +1,66 @@
+import { useTranslate } from '@/language/useTranslate';
+import { ProgressRing } from '@/design-system/components/ProgressRing';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { useScreenMetrics } from '@/platform/device/screen';
+
+import { calculateCompletionRates, type ScheduleItem } from '../guidedProgram';
+import { useGetAllLogs } from '../logQueries';
+import { changeSession, useProgramStore } from '../programStore';
+import { words } from '../programWords';
+
+interface SessionCirclesProps {
+  schedule: readonly ScheduleItem[][];
+  onSelect?: () => void;
+}
+
+/** The way through a module: one circle a session, which fills as the session is done. */
+export function SessionCircles({ schedule, onSelect }: SessionCirclesProps) {
+  const t = useTranslate();
+  const { width } = useScreenMetrics();
+  const current = useProgramStore(({ currentSession }) => currentSession);
+  const rates = calculateCompletionRates(useGetAllLogs(), schedule);
+  const size = Math.min(Math.max(44, width * 0.11), 64);
+  return (
+    <View row style={{ justifyContent: 'space-around' }}>
+      {rates.map((rate, place) => {
+        const isChosen = place === current;
+        return (
+          <TouchableOpacity
+            key={place}
+            center
+            br="br100"
+            aria-label={`${t(words.session, { n: place + 1 })}, ${Math.round(rate)}%`}
+            aria-pressed={isChosen}
+            onPress={() => {
+              changeSession(place);
+              onSelect?.();
+            }}
+            style={{ width: size, height: size }}
+          >
+            <ProgressRing
+              value={rate}
+              size={size}
+              thickness={2.8}
+              color="$backgroundSuccessHeavy"
+              track={rate > 91 ? '$transparent' : '$backgroundDisabled'}
+            >
+              <View
+                center
+                br="br100"
+                bg={isChosen ? '$backgroundPrimaryHeavy' : undefined}
+                carries={isChosen ? '$textDefaultLight' : undefined}
+                style={{ width: size - 12, height: size - 12 }}
+              >
+                <Text type="text80M" color={isChosen ? '$textDefaultLight' : '$textNeutral'}>
+                  {place + 1}
+                </Text>
+              </View>
+            </ProgressRing>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { dayOf } from '@/platform/clock/calendarDays';
+
+/** One task of the weeks in which a module is put into practice. */
+export interface LogPhase {
+  id: number;
+  /** Of the practice, from 1. */
+  day: number;
+  /** "affirmation", or what is to do. */
+  type: string;
+  prompt?: string | null;
+  action?: PhaseAction | null;
+}
+
+export interface PhaseAction {
+  /** "navTo" a screen, or "watch" a video. */
+  actionType?: string;
+  stack?: string;
+  screen?: string;
+  params?: object | null;
+  mux_id?: string | null;
+}
+
+/** Full days since the practice began; below 0 before that. */
+export const daysSince = (start: string, today: string): number => dayOf(today) - dayOf(start);
+
+/** A new task is there every day. */
+export const openPhases = (phases: readonly LogPhase[], elapsed: number): LogPhase[] =>
+  phases.filter(({ day }) => day <= Math.max(elapsed, 0) + 1);
+
+/** Where a task is done; nowhere for those whose screen the app no longer has. */
+export function placeOf({ type, prompt, action }: LogPhase): { stack: string; params: object } | undefined {
+  const isAffirmation = type === 'affirmation';
+  if (isAffirmation || action?.actionType !== 'navTo') {
+    const params = { data: prompt ?? '', extra: action ?? {}, isAffirmation };
+    return { stack: 'ProgramsStack', params: { screen: 'LogPhaseScreen', params } };
+  }
+  const { stack, screen, params } = action;
+  if (!stack || !screen || screen === 'FeedbackScreen') return undefined;
+  return { stack, params: { screen, params: params ?? {} } };
+}

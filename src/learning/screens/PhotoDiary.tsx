@@ -1,0 +1,91 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { CacheImage } from '@/design-system/components/CacheImage';
+import { Loaded } from '@/design-system/components/Loaded';
+import { Page } from '@/design-system/components/Page';
+import { StateScreen } from '@/design-system/kit/StateScreen';
+import { Text } from '@/design-system/kit/Text';
+import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import { View } from '@/design-system/kit/View';
+import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
+import { useHeaderTitle } from '@/routing/headerOptions';
+
+import { useJourneyLogs } from '../journeyLogs';
+import { words } from '../programWords';
+import type { LearningRoutes } from '../routes';
+import { photosByRegion, type RegionPhoto } from '../trackerHistories';
+
+type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'PhotoDiary'>;
+
+/** The photos of the program, a row for each part of the face, so that the weeks can be compared. */
+export function PhotoDiary({ navigation }: Props) {
+  const t = useTranslate();
+  useHeaderTitle(t(words.photos.title), navigation);
+  const logs = useJourneyLogs('log_photo_logs');
+  const regions = useMemo(() => photosByRegion(logs.data ?? []), [logs.data]);
+  const [shown, show] = useState<readonly RegionPhoto[]>();
+  return (
+    <Page>
+      <Loaded
+        size="screen"
+        query={logs}
+        isEmpty={() => regions.length === 0}
+        empty={<StateScreen title={t(words.photos.none)} />}
+      >
+        {() =>
+          regions.map(([region, photos]) => (
+            <Region key={region} region={region} photos={photos} onPress={() => show(photos)} />
+          ))
+        }
+      </Loaded>
+      <PreviewPhotos
+        isVisible={!!shown}
+        photos={shown?.map(({ photo_url: url }) => ({ url }))}
+        onClose={() => show(undefined)}
+      />
+    </Page>
+  );
+}
+
+interface RegionProps {
+  region: string;
+  photos: readonly RegionPhoto[];
+  onPress: () => void;
+}
+
+function Region({ region, photos, onPress }: RegionProps) {
+  const t = useTranslate();
+  const title = t(`programs.tracker.photos.${region}`);
+  return (
+    <View gap="lg">
+      <Text type="text65M" color="$textPrimary" marginH="pagePad" heading={2}>
+        {title}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: 12, paddingBottom: 4, gap: 8 }}
+      >
+        {photos.map(({ photo_url, log_date }) => (
+          <TouchableOpacity
+            key={photo_url + log_date}
+            centerH
+            gap="xs"
+            aria-label={`${title}, ${log_date}`}
+            onPress={onPress}
+          >
+            <View br="br40" shadow="sh10">
+              <CacheImage source={photo_url} style={{ width: 100, height: 100, borderRadius: 12 }} />
+            </View>
+            <Text type="text90R" color="$textNeutralHeavy">
+              {log_date}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

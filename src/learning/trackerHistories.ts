@@ -1,0 +1,76 @@
+import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/routineLog';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import type { JourneyLogs } from '@/server-access/endpoints/learningLogs';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export interface UsedProduct {
+  id: number;
+  name: string;
+  isUsed: boolean;
+}
+
+/** What was due in each half of a day, as the first tracker wrote it or as today's does. */
+export function routineOf(log: RoutineLog): Record<'am' | 'pm', UsedProduct[]> {
+  const products = (reconstructProductDataFromLog([log]) || {})[log.log_date] ?? [];
+  // The first tracker has an entry for each half, with or without a flag; today's has a flag for each half that was due.
+  const isDue = ({ used }: LoggedProduct, half: 'am' | 'pm') =>
+    used[half] !== undefined || Object.keys(used).join() === half;
+  const half = (name: 'am' | 'pm') =>
+    products
+      .filter((product) => isDue(product, name))
+      .map(({ id, brand, name: product, used }) => ({
+        id,
+        name: [brand, product].filter(Boolean).join(' '),
+        isUsed: used[name] === true,
+      }));
+  return { am: half('am'), pm: half('pm') };
+}
+
+/** What was said of the skin on a day, in its own words. */
+export const evaluationsOf = (log: unknown): [dimension: string, value: string | undefined][] =>
+  Object.entries(isRecord(log) ? log : {}).map(([dimension, entry]) => {
+    const value = isRecord(entry) ? entry.value : undefined;
+    return [dimension.replace('_', ' '), value == null || value === '' ? undefined : String(value)];
+  });
+
+export interface RegionPhoto {
+  photo_url: string;
+  log_date: string;
+}
+
+/** By the part of the face, each from its newest photo on. */
+export function photosByRegion(
+  logs: NonNullable<JourneyLogs['log_photo_logs']>,
+): [region: string, photos: RegionPhoto[]][] {
+  const groups = new Map<string, RegionPhoto[]>();
+  for (const { log_date, photo_log } of logs) {
+    for (const [region, photo] of Object.entries(isRecord(photo_log) ? photo_log : {})) {
+      const photo_url = isRecord(photo) && photo.photo_url;
+      if (typeof photo_url !== 'string' || !photo_url) continue;
+      groups.set(region, [...(groups.get(region) ?? []), { photo_url, log_date }]);
+    }
+  }
+  return [...groups].map(([region, photos]) => [
+    region,
+    photos.sort((one, other) => other.log_date.localeCompare(one.log_date)),
+  ]);
+}
+
+/** What the tracker made of some weeks of logs; the texts can be missing while they are written. */
+export interface CalibrationResults {
+  weekly_summary?: { key: string; status: string }[] | null;
+  routine_consistency?: {
+    missed_days?: number;
+    overall?: number;
+    am?: number;
+    pm?: number;
+    steps?: Record<string, number> | null;
+  } | null;
+  lifestyle_events?: { totalEvents?: number; eventCounts?: Record<string, number> | null } | null;
+  results?: Partial<Record<'weekly_summary' | 'routine_consistency' | 'lifestyle_events', string>> | null;
+}
+
+export const readCalibration = (results: unknown): CalibrationResults | undefined =>
+  isRecord(results) ? results : undefined;

@@ -1,0 +1,19 @@
+export interface FilmPlayerProps {
+  /** Of the video's own file. */
+  address: string;
+  /** What it shows, for those who can't see it. */
+  title: string;
+}
+
+/** Plays a video from its start, with the device's own controls. */
+export const FilmPlayer = ({ address, title }: FilmPlayerProps) => (
+  // oxlint-disable-next-line jsx-a11y/media-has-caption -- the host of the lessons has none
+  <video
+    src={address}
+    aria-label={title}
+    autoPlay
+    controls
+    playsInline
+    style={{ display: 'block', width: '100%', height: '100%', background: '#000' }}
+  />
+);

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
@@ -52,6 +53,8 @@ export function journey(
 
     try {
       await steps({ page: await openPhone(), server, openPhone });
+      const neverShown = messages.filter((message) => message.includes('an iPhone would never show it'));
+      assert.deepEqual(neverShown, []);
     } catch (error) {
       mkdirSync(picturesOfFailures, { recursive: true });
       for (const [index, page] of pages.entries()) {

@@ -107,45 +107,43 @@ function ListChoice({
   }));
 
   return (
-    <>
-      <PickerList
-        isMultiple
-        isOpen={isOpen}
-        onClose={close}
-        title={t('modalSaved.addProductsToMultipleLists')}
-        items={items}
-        query={saved}
-        selection={product.savedLists.map(({ listName }) => listName)}
-        fewest={1}
-        onPressItem={(_, selection) => showHint(selection.length === 0)}
-        renderItem={(item, state) => <ListRow label={item.label} {...state} />}
-        doneLabel={t('save')}
-        onDone={(names) => {
-          saveOnLists(names);
-          close();
-        }}
-        header={
-          <View gap="md">
-            {isHintShown && (
-              <SemanticBox
-                type="error"
-                mx={0}
-                message={t('modalSaved.info', { extra: fromProduct ? t('modalSaved.infoExtra') : '' })}
-              />
-            )}
-            <Button
-              outline
-              size="small"
-              icon="plus"
-              label={t('modalSaved.addListBtn')}
-              disabled={!saved.data}
-              onPress={newList.onOpen}
+    <PickerList
+      isMultiple
+      isOpen={isOpen}
+      onClose={close}
+      title={t('modalSaved.addProductsToMultipleLists')}
+      items={items}
+      query={saved}
+      selection={product.savedLists.map(({ listName }) => listName)}
+      fewest={1}
+      onPressItem={(_, selection) => showHint(selection.length === 0)}
+      renderItem={(item, state) => <ListRow label={item.label} {...state} />}
+      doneLabel={t('save')}
+      onDone={(names) => {
+        saveOnLists(names);
+        close();
+      }}
+      header={
+        <View gap="md">
+          {isHintShown && (
+            <SemanticBox
+              type="error"
+              mx={0}
+              message={t('modalSaved.info', { extra: fromProduct ? t('modalSaved.infoExtra') : '' })}
             />
-          </View>
-        }
-      />
-      <AddListModal isOpen={newList.isOpen} onClose={newList.onClose} />
-    </>
+          )}
+          <Button
+            outline
+            size="small"
+            icon="plus"
+            label={t('modalSaved.addListBtn')}
+            disabled={!saved.data}
+            onPress={newList.onOpen}
+          />
+          <AddListModal isOpen={newList.isOpen} onClose={newList.onClose} />
+        </View>
+      }
+    />
   );
 }
 

@@ -5,8 +5,8 @@ import type { FunctionComponent } from 'react';
 import type { FeatureRoute } from '@/routing/featureRoute';
 import { routesOf } from './featureRoutes';
 import { useStackDefaults } from '@/routing/headerOptions';
-import { KeepsFocus } from './parts/KeepsFocus';
 import { PlainScreen } from './parts/PlainScreen';
+import { ScreenFrame } from './parts/ScreenFrame';
 import { useRouteOptions } from './useRouteOptions';
 
 export const screenOf = ({ screen = PlainScreen }: FeatureRoute) => screen as FunctionComponent;
@@ -28,7 +28,7 @@ export function createAreaStack(
       <Stack.Navigator
         initialRouteName={params?.initialRoute ?? firstRoute}
         screenOptions={defaults}
-        screenLayout={({ children }) => <KeepsFocus>{children}</KeepsFocus>}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       >
         {routes.map(([name, entry]) => (
           <Stack.Screen

@@ -12,6 +12,7 @@ import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from '@/routing/headerOptions';
 import { lazyScreen } from '@/routing/lazyScreen';
 import { OnboardingNav } from './OnboardingNav';
+import { ScreenFrame } from './parts/ScreenFrame';
 import type { MainStackParams } from '@/routing/routes';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
@@ -57,6 +58,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
           <Stack.Screen key={name} name={name} component={stack} />
         ))}
         <Stack.Group
+          screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
           screenOptions={({ navigation }) => ({
             presentation: 'modal',
             title: '',

@@ -8,7 +8,6 @@ import { detectLanguage } from '@/language/changeLanguage';
 import { showLanguageProblemsWith } from '@/language/languageProblem';
 import { Routes } from '@/app-shell/navigation/Routes';
 import { prepareSession } from '@/account/session/prepareSession';
-import { CropHost } from '@/design-system/crop/CropHost';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
@@ -88,7 +87,6 @@ export function App() {
               <Routes />
             </ThemeProvider>
             <GlobalAlert />
-            <CropHost />
             <AlertHost />
             <ToastHost />
           </SafeAreaProvider>

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { Sheet } from '../kit/Sheet';
 import type { IconName } from '../kit/useIconPath';
 import { View } from '../kit/View';
@@ -19,18 +21,25 @@ interface ActionSheetProps {
 
 /** A few ways on, one of which is taken. */
 export function ActionSheet({ isOpen, onClose, title, actions }: ActionSheetProps) {
+  const chosen = useRef<SheetAction>(undefined);
+  // What opens beside a sheet that is still leaving, an iPhone takes away with it.
+  const act = () => {
+    const action = chosen.current;
+    chosen.current = undefined;
+    action?.onPress?.();
+  };
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} title={title}>
+    <Sheet isOpen={isOpen} onClose={onClose} onGone={act} title={title}>
       <View gap="md">
-        {actions.map(({ label, icon, onPress }) => (
+        {actions.map((action) => (
           <ActionRow
-            key={label}
-            label={label}
-            icon={icon}
-            isQuiet={!onPress}
+            key={action.label}
+            label={action.label}
+            icon={action.icon}
+            isQuiet={!action.onPress}
             onPress={() => {
+              chosen.current = action;
               onClose();
-              onPress?.();
             }}
           />
         ))}

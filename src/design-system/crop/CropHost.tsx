@@ -1,9 +1,19 @@
-import { cropStore } from './cropPicture';
+import { useEffect } from 'react';
 
-/** Draws what `cropPicture` asks for; the root has one. */
-export function CropHost() {
+import { cropStore } from './cropStore';
+
+/** Draws what `cropPicture` asks for: inside the topmost dialog, which is given, or else inside the screen. */
+export function CropHost({ layer }: { layer?: string }) {
   const request = cropStore((state) => state.request);
-  if (!request) return null;
-  const { Cropper, ...props } = request;
+  useEffect(
+    () => () => {
+      const { request: last } = cropStore.getState();
+      // Whoever waits for the picture would wait for ever.
+      if (layer && last?.layer === layer) last.onEnd('cancelled');
+    },
+    [layer],
+  );
+  if (!request || request.layer !== layer) return null;
+  const { Cropper, layer: _, ...props } = request;
   return <Cropper key={props.picture.path} {...props} />;
 }

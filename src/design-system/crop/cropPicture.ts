@@ -1,15 +1,8 @@
-import type { FunctionComponent } from 'react';
-import { create } from 'zustand';
-
 import type { Picture } from '@/platform/pictures/pictureSource';
 
+import { topLayer } from '../overlays/layers';
 import type { CropperProps } from './Cropper';
-
-interface CropState {
-  request?: CropperProps & { Cropper: FunctionComponent<CropperProps> };
-}
-
-export const cropStore = create<CropState>(() => ({}));
+import { cropStore } from './cropStore';
 
 /** Lets the user choose the part of a picture that counts; with `output` it has this form and gets this size. */
 export async function cropPicture(
@@ -26,6 +19,6 @@ export async function cropPicture(
       cropStore.setState({ request: undefined });
       resolve(cut);
     };
-    cropStore.setState({ request: { Cropper, picture, withBase64, output, onEnd } });
+    cropStore.setState({ request: { Cropper, picture, withBase64, output, onEnd, layer: topLayer() } });
   });
 }

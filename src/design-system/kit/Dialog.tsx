@@ -10,7 +10,7 @@ import { View } from './View';
 
 export interface DialogProps extends Pick<
   OverlayProps,
-  'isOpen' | 'onClose' | 'onPressOutside' | 'label' | 'backdrop' | 'backdropAlpha' | 'isBlurred'
+  'isOpen' | 'onClose' | 'onPressOutside' | 'onGone' | 'label' | 'backdrop' | 'backdropAlpha' | 'isBlurred'
 > {
   /** A sheet that rises from the bottom edge, or a card in the middle. */
   place?: 'bottom' | 'center';
@@ -27,10 +27,10 @@ export interface DialogProps extends Pick<
 }
 
 export function Dialog({ place = 'bottom', label, ...props }: DialogProps) {
-  const { isOpen, onClose, onPressOutside, backdrop, backdropAlpha, isBlurred, ...box } = props;
+  const { isOpen, onClose, onPressOutside, onGone, backdrop, backdropAlpha, isBlurred, ...box } = props;
   return (
     <Overlay
-      {...{ isOpen, onClose, onPressOutside, backdrop, backdropAlpha, isBlurred, place }}
+      {...{ isOpen, onClose, onPressOutside, onGone, backdrop, backdropAlpha, isBlurred, place }}
       label={label ?? box.title}
       motion={place === 'bottom' ? 'rise' : 'fade'}
     >

@@ -1,15 +1,27 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { Button } from '../kit/Button';
 import { Dialog } from '../kit/Dialog';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 import { alertStore, type AlertButton, type OpenAlert } from './alertStore';
+import { allLayers, LayersAround } from './layers';
 
 /** Draws what `showAlert` asks for; the root has one. */
 export function AlertHost() {
   const alert = alertStore(({ alerts }) => alerts[0]);
-  return alert ? <Alert key={alert.id} alert={alert} /> : null;
+  if (!alert) return null;
+  return (
+    <AboveAll key={alert.id}>
+      <Alert alert={alert} />
+    </AboveAll>
+  );
+}
+
+/** As phones show their alerts: whatever else is open. */
+function AboveAll({ children }: { children: ReactNode }) {
+  const [all] = useState(allLayers);
+  return <LayersAround value={all}>{children}</LayersAround>;
 }
 
 function Alert({ alert }: { alert: OpenAlert }) {

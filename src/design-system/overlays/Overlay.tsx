@@ -1,11 +1,10 @@
-import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Dimensions,
   Easing,
   KeyboardAvoidingView,
   Modal,
-  Platform,
   StyleSheet,
   View,
   type LayoutChangeEvent,
@@ -13,6 +12,7 @@ import {
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
+import { CropHost } from '../crop/CropHost';
 import { useThrottledPress } from '../kit/useThrottledPress';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
@@ -20,7 +20,7 @@ import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
 import { useFocusBack } from './focusBack';
 import { GestureRoot } from './GestureRoot';
-import { useIsCovered } from './layers';
+import { LayersAround, useLayer, useRoom } from './layers';
 import { OverlayContext } from './overlayContext';
 
 export interface OverlayProps {
@@ -28,6 +28,8 @@ export interface OverlayProps {
   /** Escape, the back button, a drag downwards and, unless `onPressOutside` says otherwise, a press outside. */
   onClose?: () => void;
   onPressOutside?: () => void;
+  /** It has moved out of sight: now the phone has room for another dialog, its camera or a sheet. */
+  onGone?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
   /** How the content comes: it rises from below, or appears where it stands. */
@@ -46,10 +48,31 @@ const duration = 220;
  * inside, and shows toasts above its content.
  */
 export function Overlay(props: OverlayProps) {
-  const [isShown, setShown] = useState(props.isOpen);
-  if (props.isOpen && !isShown) setShown(true);
+  const { isOpen, label, onGone } = props;
+  const [isShown, setShown] = useState(false);
+  const isWaiting = isOpen && !isShown;
+  const { hasRoom, neighbour } = useRoom(isWaiting);
+  if (isWaiting && hasRoom) setShown(true);
+
+  const openBeside = useEffectEvent(() => {
+    const other = neighbour();
+    if (!other?.isOpen) return;
+    console.error(`"${label}" opens beside "${other.label}", not inside it: an iPhone would never show it.`);
+    setShown(true);
+  });
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    // The one in its way has said by then whether it is leaving.
+    const timer = setTimeout(openBeside);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  const leave = () => {
+    setShown(false);
+    onGone?.();
+  };
   // Mounted anew each time, so that the last one opened lies on top.
-  return isShown ? <ShownOverlay {...props} onGone={() => setShown(false)} /> : null;
+  return isShown ? <ShownOverlay {...props} onGone={leave} /> : null;
 }
 
 function ShownOverlay({
@@ -72,7 +95,7 @@ function ShownOverlay({
   useFocusBack();
   useBackButton(isOpen, onClose);
   const pressOutside = useThrottledPress(onPressOutside);
-  const isCovered = useIsCovered(isOpen);
+  const { id, isCovered, around } = useLayer(isOpen, label);
 
   const latest = useRef({ isOpen, onClose, onGone });
   useEffect(() => void (latest.current = { isOpen, onClose, onGone }));
@@ -120,7 +143,7 @@ function ShownOverlay({
         >
           {isBlurred && <BlurredPage />}
         </Animated.View>
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.whole}>
+        <KeyboardAvoidingView behavior="padding" style={styles.whole}>
           <View
             style={StyleSheet.absoluteFill}
             onStartShouldSetResponder={() => true}
@@ -132,9 +155,14 @@ function ShownOverlay({
             // Of a double tap on a button that closes, the second one would press it again.
             pointerEvents={isOpen ? 'box-none' : 'none'}
           >
-            <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
+            <LayersAround value={around}>
+              <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
+            </LayersAround>
           </Animated.View>
         </KeyboardAvoidingView>
+        <LayersAround value={around}>
+          <CropHost layer={id} />
+        </LayersAround>
         {isOpen && !isCovered && <Toasts />}
       </GestureRoot>
     </Modal>

@@ -1,18 +1,61 @@
-import { useEffect, useId } from 'react';
+import { createContext, use, useId, useLayoutEffect, useMemo } from 'react';
 import { create } from 'zustand';
 
-/** What lies open above the page, the last one on top. */
-const layers = create<{ ids: readonly string[] }>(() => ({ ids: [] }));
-
-/** Puts a layer on top for as long as it is open, and says whether another one covers it. */
-export function useIsCovered(isOpen: boolean): boolean {
-  const id = useId();
-  useEffect(() => {
-    if (!isOpen) return;
-    layers.setState(({ ids }) => ({ ids: [...ids, id] }));
-    return () => layers.setState(({ ids }) => ({ ids: ids.filter((other) => other !== id) }));
-  }, [id, isOpen]);
-  return layers(({ ids }) => ids.includes(id) && ids.at(-1) !== id);
+/** What lies above the page. One that has been closed is there until it has moved out of sight. */
+interface Layer {
+  id: string;
+  /** The layers that it lies in, the lowest first. */
+  within: readonly string[];
+  isOpen: boolean;
+  label?: string;
 }
 
-export const useIsPageOnTop = () => layers(({ ids }) => ids.length === 0);
+/** The last one on top. */
+const layers = create<{ all: readonly Layer[] }>(() => ({ all: [] }));
+
+const without = (id: string) => layers.getState().all.filter((layer) => layer.id !== id);
+
+function put(layer: Layer): void {
+  const others = without(layer.id);
+  const before = layers.getState().all.findIndex(({ id }) => id === layer.id);
+  // Of two that come at once, the inner one tells first.
+  const inner = others.findIndex(({ within }) => within.includes(layer.id));
+  const place = before >= 0 ? before : inner >= 0 ? inner : others.length;
+  layers.setState({ all: others.toSpliced(place, 0, layer) });
+}
+
+const topOf = (all: readonly Layer[]) => all.findLast(({ isOpen }) => isOpen)?.id;
+
+/** The id of the dialog that the user sees; undefined where it is the page. */
+export const topLayer = (): string | undefined => topOf(layers.getState().all);
+
+export const allLayers = (): readonly string[] => layers.getState().all.map(({ id }) => id);
+
+/** The layers around a component. */
+export const LayersAround = createContext<readonly string[]>([]);
+
+/** Puts a layer on top for as long as it is mounted. */
+export function useLayer(isOpen: boolean, label?: string) {
+  const id = useId();
+  const within = use(LayersAround);
+  useLayoutEffect(() => put({ id, within, isOpen, label }), [id, within, isOpen, label]);
+  useLayoutEffect(() => () => layers.setState({ all: without(id) }), [id]);
+  const isCovered = layers(({ all }) => isOpen && all.some((layer) => layer.id === id) && topOf(all) !== id);
+  return { id, isCovered, around: useMemo(() => [...within, id], [within, id]) };
+}
+
+export const useIsPageOnTop = () => layers(({ all }) => topOf(all) === undefined);
+
+const beside = (all: readonly Layer[], around: readonly string[]) =>
+  all.findLast(({ id }) => !around.includes(id));
+
+/**
+ * Whether a dialog that wants to open has room: an iPhone shows one, and what lies inside it. `neighbour` names the
+ * one that is in its way.
+ */
+export function useRoom(isWanted: boolean) {
+  const around = use(LayersAround);
+  const hasRoom = layers(({ all }) => !isWanted || !beside(all, around));
+  const neighbour = () => beside(layers.getState().all, around);
+  return { hasRoom, neighbour };
+}

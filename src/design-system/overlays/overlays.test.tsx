@@ -19,10 +19,18 @@ function Page() {
       <Button label="Open" onPress={() => setOpen(['sheet'])} />
       <Sheet isOpen={open.includes('sheet')} onClose={() => close('sheet')} title="Sheet">
         <Button label="More" onPress={() => setOpen(['sheet', 'dialog'])} />
+        <Button label="Next" onPress={() => setOpen(['next'])} />
+        <Button label="Beside" onPress={() => setOpen(['sheet', 'next'])} />
+        <Dialog
+          isOpen={open.includes('dialog')}
+          onClose={() => close('dialog')}
+          place="center"
+          label="Dialog"
+        >
+          <Button label="Done" onPress={() => close('dialog')} />
+        </Dialog>
       </Sheet>
-      <Dialog isOpen={open.includes('dialog')} onClose={() => close('dialog')} place="center" label="Dialog">
-        <Button label="Done" onPress={() => close('dialog')} />
-      </Dialog>
+      <Dialog isOpen={open.includes('next')} onClose={() => close('next')} place="center" label="Next one" />
       <AlertHost />
       <ToastHost />
     </>
@@ -94,4 +102,20 @@ it('asks one thing after the other, and Escape means the cancelling answer', asy
   escape();
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(answers).toEqual(['First deleted', 'Second kept']);
+});
+
+it('opens a dialog once the one beside it is gone, as an iPhone must, and tells of two that stay', async () => {
+  const error = jest.spyOn(console, 'error').mockReturnValue();
+  const dialogs = () => screen.queryAllByRole('dialog').map((dialog) => dialog.getAttribute('aria-label'));
+  render(<Page />);
+  fireEvent.click(button('Open'));
+  fireEvent.click(button('Next'));
+  await waitFor(() => expect(dialogs()).toEqual(['Next one']));
+  expect(error).not.toHaveBeenCalled();
+
+  escape();
+  await waitFor(() => expect(dialogs()).toEqual([]));
+  fireEvent.click(button('Open'));
+  fireEvent.click(button('Beside'));
+  await waitFor(() => expect(String(error.mock.calls)).toContain('"Next one" opens beside "Sheet"'));
 });

@@ -1,3 +1,7 @@
+import { Platform } from 'react-native';
+
+import { wait } from '../clock/durations';
+
 export interface Picture {
   /** Can be shown and uploaded; it holds for this run. */
   path: string;
@@ -8,6 +12,9 @@ export interface Picture {
 
 type Asked = Picture | 'cancelled' | 'refused';
 
+/** Milliseconds in which an iPhone's camera or gallery moves out of sight, after it has handed over the picture. */
+const timeToLeave = 700;
+
 const loadPicker = () => import('expo-image-picker');
 
 async function ask(from: 'library' | 'camera', withBase64: boolean): Promise<Asked> {
@@ -17,6 +24,8 @@ async function ask(from: 'library' | 'camera', withBase64: boolean): Promise<Ask
   const { assets } = await open({ mediaTypes: ['images'], quality: 1, base64: withBase64 });
   const [asset] = assets ?? [];
   if (!asset) return 'cancelled';
+  // Until then no dialog can open, such as the one that cuts the picture.
+  if (Platform.OS === 'ios') await wait(timeToLeave);
   const { uri: path, width, height, base64 } = asset;
   return { path, width, height, base64: base64 ?? undefined };
 }

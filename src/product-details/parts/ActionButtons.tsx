@@ -16,9 +16,6 @@ interface ActionButtonsProps {
   can_edit?: boolean;
 }
 
-/** While one dialog leaves, a phone opens no other. */
-const dialogLeaves = 150;
-
 /** The way from a product to everything that can be done with it. */
 export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
   const t = useTranslate();
@@ -48,7 +45,7 @@ export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
         onClose={actions.onClose}
         isScan={isScan}
         isRoutineProduct={isInRoutine}
-        scan_edit={isOwnScan ? () => setTimeout(scan.onOpen, dialogLeaves) : undefined}
+        scan_edit={isOwnScan ? scan.onOpen : undefined}
       />
       {isScan && <PostScanModal isOpen={scan.isOpen} onClose={scan.onClose} />}
     </>

@@ -4,6 +4,7 @@ import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import { throttle } from '@/platform/clock/throttle';
 import { storage } from '@/platform/storage/storage';
+import { careExtras } from '@/product-search/searchCare';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { askAssistant } from '@/server-access/outside-services/askAssistant';
 
@@ -54,7 +55,8 @@ function replacePlaceholders(text: string): string {
 }
 
 function createRequestBody(prompt: string, thread: string | undefined, subject: ChatSubject | undefined) {
-  const { skinType, skinConcerns } = userDetails.getState();
+  const { skinType, skinConcerns, lifestyleChoices } = userDetails.getState();
+  const isPregnant = lifestyleChoices?.includes('tag_pregnant') ?? false;
   return {
     prompt,
     thread_id: thread ?? '',
@@ -68,7 +70,8 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
     user_details: {
       skin_type: skinType ?? '',
       skin_concerns: skinConcerns,
-      preferences: [],
+      // Nobody pregnant may be advised to use retinol. Other choices are nobody else's business.
+      preferences: careExtras({ isPregnant }),
       experience: 'optimizer',
       ...(subject?.product && { product: subject.product }),
     },

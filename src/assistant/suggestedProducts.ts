@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useUserDetails } from '@/account/userHooks';
+import { useCare, useUserDetails } from '@/account/userHooks';
 import { skin_concerns } from '@/product-knowledge/skinModel';
 import { createDefaultSort } from '@/product-search/defaultSort';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import { askSearchServer, type SearchHit } from '@/product-search/queries';
+import { withCare } from '@/product-search/searchCare';
 import { readSearchParams } from '@/product-search/searchParams';
 
 /** What an answer's filters ask for, by the profile of whoever asked. They come from outside: what doesn't fit is left out. */
@@ -25,7 +26,8 @@ function useWantedProducts(filters: object) {
 export function useSuggestedProducts(filters: object) {
   const { given, personal, sort } = useWantedProducts(filters);
   const filter = generateMeiliQuery({
-    getFilters: { ...personal, ...given },
+    // The assistant may not know what this person should stay away from.
+    getFilters: withCare({ ...personal, ...given }, useCare()),
     threshold: 0.7,
     targetThreshold: 0.7,
   });

@@ -9,7 +9,8 @@ import { signIn } from './support/signIn';
 
 const address = '/ChatInterface';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const busy = (page: Page) => page.getByRole('progressbar', { name: 'Loading' });
+/** The answer may still be coming in while its products are looked for. */
+const busy = (page: Page) => page.getByRole('progressbar', { name: 'Loading' }).first();
 const earlier = (page: Page) => button(page, /^\d{4}-\d\d-\d\d/);
 
 async function ask(page: Page, question: string) {

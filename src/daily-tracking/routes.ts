@@ -96,6 +96,7 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
     },
     PhotosHistory: {
       screen: lazyScreen(() => import('./screens/PhotosHistory').then((module) => module.PhotosHistory)),
+      title: 'routines.photoTracker.title',
       opens: 'sheetWithoutSwipe',
       address: { params: { filter_date: day } },
     },

@@ -2,6 +2,7 @@ import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('product-details', {
   en: {
+    whereToBuy: 'Where to buy',
     unknownIngredient: "We don't know anything about this ingredient yet.",
     halfRead:
       '**We know only {{known}} of these {{total}} ingredients.** That is too little to say how the product suits you, or what it is free from. Please check whether the list was read correctly.',
@@ -15,6 +16,7 @@ export const words = featureWords('product-details', {
       '**We don’t score this product,** because it contains something that only a doctor should choose for you.',
   },
   es: {
+    whereToBuy: 'Dónde comprar',
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     halfRead:
       '**Solo conocemos {{known}} de estos {{total}} ingredientes.** Es muy poco para decir cómo te va el producto o qué no lleva. Comprueba si la lista se ha leído bien.',

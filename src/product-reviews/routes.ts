@@ -43,6 +43,7 @@ export const reviewRoutes: FeatureRoutes<ReviewRoutes> = {
     },
     ReviewsScreen: {
       screen: lazyScreen(() => import('./screens/ReviewsScreen').then((module) => module.ReviewsScreen)),
+      title: 'reviewed',
       opens: 'sheet',
       address: { params: { product_id: id }, required: ['product_id'] },
     },

@@ -1,7 +1,8 @@
 import { memo, useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { InputElement } from '@/design-system/components/InputElement';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
@@ -71,12 +72,7 @@ export function SearchboxBrands({
             bg="$backgroundDefaultLight"
           />
           {showFilters && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.filters}
-            >
+            <RowScroller keyboardShouldPersistTaps="handled" contentContainerStyle={styles.filters}>
               {brandFilterKeys.map((key) => (
                 <Chip
                   key={key}
@@ -85,7 +81,7 @@ export function SearchboxBrands({
                   onPress={() => flip(key)}
                 />
               ))}
-            </ScrollView>
+            </RowScroller>
           )}
         </View>
       }
@@ -136,6 +132,6 @@ const BrandElement = memo(function BrandElement({ item, goTo }: BrandElementProp
 });
 
 const styles = StyleSheet.create({
-  filters: { gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
+  filters: { paddingVertical: 4 },
   row: { minHeight: 79 },
 });

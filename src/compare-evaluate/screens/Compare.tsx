@@ -76,6 +76,7 @@ function Comparison({
   useHeaderSettings(isWhole ? header : plainHeader, navigation);
 
   const isKept = list !== null && (isOwn(list) || !isByLink);
+  const canSave = items.length >= 2 && !isKept;
   const save = async (name: string) => {
     naming.onClose();
     if (await saveListName(name)) showSuccess(t('done'));
@@ -87,16 +88,8 @@ function Comparison({
         isWhole &&
         !hideActions && (
           <ActionBar>
-            {items.length >= 2 && !isKept && (
-              <Button
-                flex
-                bg="$backgroundSuccessHeavy"
-                label={t('save')}
-                busy={isSaving}
-                onPress={naming.onOpen}
-              />
-            )}
-            <SearchBoxModal />
+            <SearchBoxModal isSecond={canSave} />
+            {canSave && <Button flex label={t('save')} busy={isSaving} onPress={naming.onOpen} />}
           </ActionBar>
         )
       }

@@ -11,6 +11,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { useToday } from '@/platform/clock/useToday';
 import { useShownProducts } from '@/routine-core/queries';
 import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
 import { together } from '@/server-access/reading';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
@@ -61,11 +62,15 @@ export function CompatibilityScreen({
           )
         }
         empty={
-          <StateScreenAction
-            title={t('builder.compatibility.no_compatibility_issues')}
-            subtitle={t('builder.compatibility.no_compatibility_issues_subtitle')}
-            asset="emptyProducts"
-          />
+          (products.data?.length ?? 0) < 2 ? (
+            <EmptyCustomList type="compatibilityList" />
+          ) : (
+            <StateScreenAction
+              title={t('builder.compatibility.no_compatibility_issues')}
+              subtitle={t('builder.compatibility.no_compatibility_issues_subtitle')}
+              asset="emptyProducts"
+            />
+          )
         }
       />
     </Page>

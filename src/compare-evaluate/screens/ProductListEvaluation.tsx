@@ -111,7 +111,13 @@ export function ProductListEvaluation({ route: { params } }: Props) {
   if (answer.data && products.length === 0) {
     return (
       <Page hasSky isUnderHeader>
-        <StateScreenAction title={t('listEval.emptyShelf')} />
+        <StateScreenAction
+          title={t('listEval.emptyShelf')}
+          buttonLabel={t('listEval.addNow')}
+          onPress={() =>
+            navigation.navigate('HomeStack', { screen: 'Searchbar', params: { addPopularBrands: true } })
+          }
+        />
       </Page>
     );
   }

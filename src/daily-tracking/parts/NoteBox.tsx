@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -65,16 +65,11 @@ export function NoteBox({ today, goToSinglePage, goToNote }: TodaySectionProps &
               label={invitation}
               onPress={() => goToNote()}
             />
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              style={{ marginHorizontal: -12 }}
-              contentContainerStyle={{ gap: 12, paddingHorizontal: 12, paddingBottom: 8 }}
-            >
+            <RowScroller isInMargin gap={12} contentContainerStyle={{ paddingBottom: 8 }}>
               {data.map((note, place) => (
                 <NoteCard key={`${note.id} ${place}`} note={note} goToNote={goToNote} />
               ))}
-            </ScrollView>
+            </RowScroller>
           </>
         )}
       </Loaded>

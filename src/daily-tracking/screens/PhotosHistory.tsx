@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
@@ -26,7 +27,7 @@ export function PhotosHistory({ route: { params } }: PhotosHistoryProps) {
 
 function DiaryDay({ day }: { day: string }) {
   const { data: skinRatings } = useGetSkinRatingLogToday(day);
-  return <Diary query={useFilteredPhotoDays(day)} ratingsOf={() => skinRatings} />;
+  return <Diary isPast query={useFilteredPhotoDays(day)} ratingsOf={() => skinRatings} />;
 }
 
 function WholeDiary() {
@@ -39,11 +40,13 @@ function WholeDiary() {
 
 interface DiaryProps {
   query: RowsReading<PhotoDay>;
+  isPast?: boolean;
   ratingsOf: (day: string) => readonly SkinRatingLog[] | undefined;
 }
 
-function Diary({ query, ratingsOf }: DiaryProps) {
+function Diary({ query, isPast, ratingsOf }: DiaryProps) {
   const t = useTranslate();
+  const { navigate } = useNavigation();
   const renderRow = useCallback(
     (item: PhotoDay) => <PhotosGrid item={item} skinRatings={ratingsOf(item.date)} />,
     [ratingsOf],
@@ -54,7 +57,13 @@ function Diary({ query, ratingsOf }: DiaryProps) {
       renderRow={renderRow}
       keyOf={({ date }) => date}
       skeleton={<PhotoGridSkeleton />}
-      empty={<StateScreen title={t('routines.history.noPhotos')} />}
+      empty={
+        <StateScreen
+          title={t('routines.history.noPhotos')}
+          buttonLabel={isPast ? undefined : t('globalModals.takePhoto')}
+          onPress={() => navigate('RoutinesStack', { screen: 'TakeFacePhotoScreen' })}
+        />
+      }
     />
   );
 }

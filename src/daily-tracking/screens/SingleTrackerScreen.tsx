@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import type { ReactElement } from 'react';
+import { useMemo, type ReactElement } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
@@ -27,6 +29,13 @@ const rows: Record<keyof typeof kinds, (log: DailyLog) => ReactElement> = {
   skinRating: (log) => <EmojiRatingRow item={log as SkinRatingLog} type="skinRating" />,
 };
 
+/** Where the first one is written. */
+const beginnings = {
+  mood: { screen: 'MoodSelectScreen', label: 'routines.moodRating.title' },
+  notes: { screen: 'NoteScreen', label: 'routines.notesTracker.placeholder' },
+  skinRating: { screen: 'SkinRatingSelectScreen', label: 'routines.skinRating.title' },
+} as const;
+
 /** Several logs can wait for their ids at once. */
 const keyOf = ({ id, log_date }: DailyLog, place: number) => `${id} ${log_date} ${place}`;
 
@@ -36,11 +45,16 @@ type SingleTrackerScreenProps = NativeStackScreenProps<
 >;
 
 /** All moods, notes or skin ratings, newest first, or those of one day. */
-export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenProps) {
+export function SingleTrackerScreen({ navigation, route: { params } }: SingleTrackerScreenProps) {
   const t = useTranslate();
   const asked = params?.mode ?? 'mood';
   const mode = Object.hasOwn(kinds, asked) ? asked : 'mood';
   const day = params?.filter_date;
+  const title = t(`routines.todaySections.${mode}`);
+  useHeaderSettings(
+    useMemo(() => ({ title }), [title]),
+    navigation,
+  );
   const isAllOf = (other: typeof mode) => !day && mode === other;
   const all = {
     mood: useMoodScroll(isAllOf('mood')),
@@ -49,6 +63,8 @@ export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenPr
   };
   const isKnown = useUserId() !== null;
   const ofDay = useQuery({ ...dayLogsQuery(kinds[mode], day ?? ''), enabled: Boolean(day) && isKnown });
+  const { navigate } = useNavigation();
+  const { screen, label } = beginnings[mode];
   return (
     <Page hasList>
       <PagedList
@@ -56,7 +72,13 @@ export function SingleTrackerScreen({ route: { params } }: SingleTrackerScreenPr
         renderRow={rows[mode]}
         keyOf={keyOf}
         skeleton={<ProductSkeleton />}
-        empty={<StateScreen title={t('routines.history.empty')} />}
+        empty={
+          <StateScreen
+            title={t('routines.history.empty')}
+            buttonLabel={day ? undefined : t(label)}
+            onPress={() => navigate('HomeStack', { screen })}
+          />
+        }
       />
     </Page>
   );

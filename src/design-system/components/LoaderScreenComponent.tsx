@@ -75,7 +75,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
         gap="xl"
         paddingV="xl"
         br="br60"
-        bg="$overlayImage"
+        bg="$overlayCard"
         style={[styles.card, { width: w(85), minHeight: 1.4 * Math.min(width_home, 400) }]}
       >
         {isStart ? (

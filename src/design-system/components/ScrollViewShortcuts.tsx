@@ -1,8 +1,9 @@
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 
 import { Button } from '../kit/Button';
+import { RowScroller } from './RowScroller';
 
 interface ScrollViewShortcutsProps<Key extends string> {
   /** The sections, each named by the key of its text. */
@@ -19,12 +20,7 @@ export function ScrollViewShortcuts<Key extends string>({
 }: ScrollViewShortcutsProps<Key>) {
   const t = useTranslate();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={[{ flexGrow: 0 }, style]}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingVertical: 8 }}
-    >
+    <RowScroller style={style} contentContainerStyle={{ paddingVertical: 8 }}>
       {data.map((key) => (
         <Button
           key={key}
@@ -33,6 +29,6 @@ export function ScrollViewShortcuts<Key extends string>({
           onPress={() => scrollToCard(key)}
         />
       ))}
-    </ScrollView>
+    </RowScroller>
   );
 }

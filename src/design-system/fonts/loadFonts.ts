@@ -1,3 +1,6 @@
+import interMedium from '@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf';
+import interBold from '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf';
+
 import { fontFiles } from '@/assets/fonts/fontFiles';
 
 /** What nearly every screen is set in; the browser fetches any other face when a text first needs it. */
@@ -16,6 +19,11 @@ const emojiRanges = [
 ];
 const emoji = `src:local("Noto Color Emoji"),local("NotoColorEmoji");unicode-range:${emojiRanges.join()}`;
 
+/** Greek and Cyrillic letters, which the app's typefaces lack: phones find others by themselves. */
+const otherLetters = 'U+0370-03FF,U+0400-052F,U+1F00-1FFF';
+const otherFace = (face: string) =>
+  /Bold|Black/.test(face) ? interBold : face.endsWith('Medium') ? interMedium : fontFiles.Inter;
+
 /**
  * Makes the app's typefaces known and has the first ones fetched while the first screen is built; the splash
  * waits for them. Until a face is there its text keeps its room and stays blank: nothing shows in a wrong
@@ -29,6 +37,7 @@ export async function loadFonts(): Promise<void> {
     .map(
       ([face, file]) =>
         `@font-face{font-family:"${face}";src:url("${file}");font-display:block}` +
+        `@font-face{font-family:"${face}";src:url("${otherFace(face)}");unicode-range:${otherLetters}}` +
         `@font-face{font-family:"${face}";${emoji}}`,
     )
     .join('');

@@ -57,13 +57,13 @@ export type KitToken = keyof typeof lightKitColors;
 
 export const darkKitColors: Record<KitToken, string> = {
   $backgroundGeneralLight: '#1D4263',
-  $backgroundGeneralMedium: '#0C3E9D',
+  $backgroundGeneralMedium: '#234F78',
   $backgroundGeneralHeavy: '#8CB4EA',
   $backgroundNeutral: '#374753',
   $backgroundNeutralLight: '#283742',
   $backgroundNeutralMedium: '#3A4954',
   $backgroundNeutralHeavy: '#D2D6D8',
-  $backgroundNeutralIdle: '#6E7881',
+  $backgroundNeutralIdle: '#4D5963',
   $backgroundDangerLight: '#4A1D1C',
   $backgroundDangerHeavy: '#FD7267',
   $backgroundDisabled: '#4D5963',
@@ -105,6 +105,6 @@ export const darkKitColors: Record<KitToken, string> = {
   $backgroundDefaultLight: '#2C3C48',
   $overlayCard: 'rgba(255, 255, 255, 0.04)',
   $overlayNeutral: 'rgba(255, 255, 255, 0.07)',
-  $backgroundGeneral: '#0C3E9D',
+  $backgroundGeneral: '#234F78',
   $textDarkBlue: '#ADDBFF',
 };

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useCare } from '@/account/userHooks';
 import { navigateWithRef } from '@/routing/navigationRef';
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { Section } from '@/design-system/components/Section';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
@@ -63,12 +64,7 @@ function CollectionScroll({
           onPress={() => navigateWithRef(navTo.stack as string, { screen: navTo.screen })}
         />
       )}
-      <ScrollView
-        ref={row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
+      <RowScroller ref={row} contentContainerStyle={styles.cards}>
         {collectionsWithCare(data, care).map((key) => (
           <CollectionCard
             key={key}
@@ -79,7 +75,7 @@ function CollectionScroll({
             }}
           />
         ))}
-      </ScrollView>
+      </RowScroller>
     </Section>
   );
 }
@@ -118,7 +114,7 @@ function CollectionCard({ item, onPress }: CollectionCardProps) {
 
 const styles = StyleSheet.create({
   // Room for the cards' shadows, which a scroller cuts off.
-  cards: { gap: 8, paddingHorizontal: 12, paddingBottom: 6 },
+  cards: { paddingBottom: 6 },
   emoji: { fontSize: 36, lineHeight: 46 },
   pillPlace: { marginTop: 'auto', paddingTop: 8, alignItems: 'flex-start' },
   pill: { minHeight: 28 },

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { View } from '@/design-system/kit/View';
 import { ContentSkeletonHorizontal } from '@/design-system/skeletons/lists';
 
 /** Cards side by side, which scroll to the edges of the page. */
 export const CardRow = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <RowScroller gap={12} contentContainerStyle={styles.row}>
     {children}
-  </ScrollView>
+  </RowScroller>
 );
 
 export const CardRowSkeleton = ({ isLarge }: { isLarge?: boolean }) => (
@@ -19,5 +20,5 @@ export const CardRowSkeleton = ({ isLarge }: { isLarge?: boolean }) => (
 
 const styles = StyleSheet.create({
   // Room for the cards' shadows, which a scroller cuts off.
-  row: { gap: 12, paddingHorizontal: 12, paddingBottom: 6 },
+  row: { paddingBottom: 6 },
 });

@@ -1,8 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { Page } from '@/design-system/components/Page';
 import { Chip } from '@/design-system/kit/Chip';
 
@@ -14,7 +16,8 @@ type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentList
 
 /** The posts of some categories, or of one that is chosen among them. */
 export function ContentList({ navigation, route }: Props) {
-  const { categories, category, title = category, showFilter } = route.params ?? {};
+  const t = useTranslate();
+  const { categories, category, title = category ?? t('homepage.allPosts'), showFilter } = route.params ?? {};
   const all = [categories ?? category ?? []].flat().map(String);
   const [chosen, choose] = useState<string>();
   useHeaderSettings(
@@ -28,15 +31,11 @@ export function ContentList({ navigation, route }: Props) {
         query={useCategoryPosts(chosen ? [chosen] : all)}
         header={
           showFilter && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.categories}
-            >
+            <RowScroller contentContainerStyle={styles.categories}>
               {all.map((name) => (
                 <Chip key={name} label={name} isSelected={name === chosen} onPress={() => choose(name)} />
               ))}
-            </ScrollView>
+            </RowScroller>
           )
         }
       />
@@ -44,4 +43,4 @@ export function ContentList({ navigation, route }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ categories: { gap: 8, paddingHorizontal: 12, paddingVertical: 12 } });
+const styles = StyleSheet.create({ categories: { paddingVertical: 12 } });

@@ -86,7 +86,7 @@ function SmallFaceScannerButton() {
   return (
     <Button
       selfCenter
-      bg="$backgroundSuccessHeavy"
+      outline
       icon="sparkle"
       iconRight
       label={t('faceScanner.analyzeBtn')}

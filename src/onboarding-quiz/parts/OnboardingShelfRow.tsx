@@ -129,7 +129,6 @@ export function ShelfResults({ isWanted }: { isWanted: boolean }) {
       <Button
         flex
         size="large"
-        bg="$backgroundSuccessHeavy"
         icon="sparkle"
         iconRight
         label={t('extendedOnboarding.shelfCompleted')}

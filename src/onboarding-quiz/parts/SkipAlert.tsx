@@ -38,12 +38,7 @@ export function SkipAlert({ skipFn, isOpen, onClose }: SkipAlertProps) {
             {t('onboarding.skip.body')}
           </Text>
         </View>
-        <Button
-          size="large"
-          bg="$backgroundSuccessHeavy"
-          label={t('onboarding.skip.btn1')}
-          onPress={onClose}
-        />
+        <Button size="large" label={t('onboarding.skip.btn1')} onPress={onClose} />
         <Button ghost color="$textDanger" label={t('onboarding.skip.btn2')} onPress={skip} />
       </View>
     </Dialog>

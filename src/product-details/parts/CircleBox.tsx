@@ -16,7 +16,7 @@ export const colorCodes = {
     3: ['$backgroundDangerHeavy'],
   },
   uv: {
-    low: ['white'],
+    low: ['$backgroundDefaultLight'],
     medium: ['green30', 0.5],
     high: ['green30', 0.7],
     'very high': ['green30', 0.9],

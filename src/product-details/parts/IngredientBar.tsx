@@ -18,7 +18,7 @@ export const IngredientBarSkeleton = () => (
 export function IngredientBar({ qualities }: { qualities: Qualities }) {
   const t = useTranslate();
   return (
-    <View br="br40" bg="$overlayNeutral" marginV="sm" padding="lg" paddingB="xl" gap="sm">
+    <View br="br40" bg="$backgroundDefaultLight" marginV="sm" padding="lg" paddingB="xl" gap="sm">
       <View row spread centerV>
         <Text type="text80M">{t('slide3.ingQuality')}</Text>
         <Icon name="chev_right" size={16} />

@@ -1,5 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
 
+import { useTranslate } from '@/language/useTranslate';
+import { useHeaderSettings } from '@/routing/headerOptions';
 import { useUserDetailsLocation } from '@/account/userHooks';
 import { FooterFree } from '@/design-system/components/listFooters';
 import { Page } from '@/design-system/components/Page';
@@ -13,12 +16,18 @@ import { openLink } from '@/platform/web-pages/openLink';
 import { OfferRow } from '../parts/OfferRow';
 import { useProductAffiliates } from '../queries';
 import type { DetailsRoutes } from '../routes';
+import { words } from '../words';
 
 type AffiliateScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'AffiliateScreen'>;
 
 /** The shops that sell a product; each row leads to one of them. */
-export function AffiliateScreen({ route }: AffiliateScreenProps) {
+export function AffiliateScreen({ navigation, route }: AffiliateScreenProps) {
   const { product_id } = route.params;
+  const title = useTranslate()(words.whereToBuy);
+  useHeaderSettings(
+    useMemo(() => ({ title }), [title]),
+    navigation,
+  );
   const { isoCountryCode } = useUserDetailsLocation();
   const offers = useProductAffiliates(product_id, isoCountryCode);
 

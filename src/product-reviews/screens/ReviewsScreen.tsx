@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
@@ -29,15 +29,11 @@ function ButtonRow({ reviews, selected, onSelect }: ButtonRowProps) {
   const t = useTranslate();
   const known = groups.filter((group) => reviews.some(({ skinType }) => skinType === group));
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingVertical: 4 }}
-    >
+    <RowScroller contentContainerStyle={{ paddingVertical: 4 }}>
       {known.map((group) => (
         <Chip key={group} label={t(group)} isSelected={group === selected} onPress={() => onSelect(group)} />
       ))}
-    </ScrollView>
+    </RowScroller>
   );
 }
 

@@ -84,7 +84,7 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
             <Button
               size="large"
               fullWidth
-              bg="$backgroundSuccessHeavy"
+              outline
               label={t('shelfAnalyzer.instructions.ctaSlow')}
               onPress={navToSimple}
             />

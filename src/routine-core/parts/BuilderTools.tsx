@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { StackParams } from '@/routing/routes';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { Button } from '@/design-system/kit/Button';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
@@ -35,11 +35,7 @@ export function BuilderTools({ routine_id, productCount, isKelvra, hasAll }: Bui
         label={t('builder.add_product')}
         onPress={() => navigation.navigate('AddProductsScreen', { product_index: productCount })}
       />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ gap: 8, paddingHorizontal: 8, paddingVertical: 6 }}
-      >
+      <RowScroller contentContainerStyle={{ paddingVertical: 6 }}>
         {isKelvra && tool('Kelvra', 'redo', () => navigation.navigate('AddKelvraProducts', { routine_id }))}
         {hasAll && [
           tool(t('builder.reorder'), 'reorder', () => navigation.navigate('ReorderRoutineScreen')),
@@ -48,7 +44,7 @@ export function BuilderTools({ routine_id, productCount, isKelvra, hasAll }: Bui
           ),
           tool(t('builder.preview.preview'), 'show', () => navigation.navigate('RoutinePreviewScreen')),
         ]}
-      </ScrollView>
+      </RowScroller>
     </View>
   );
 }

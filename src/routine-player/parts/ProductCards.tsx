@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { type Candidate, isSameProduct, type TemplateProduct } from '../routineTemplateStore';
 import type { PlannedStep } from '../templateSteps';
 import { TemplateProductCard } from './TemplateProductCard';
@@ -24,12 +23,7 @@ export const ProductCards = ({
   onProductPress,
   manageProducts,
 }: ProductCardsProps) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={{ marginHorizontal: -12 }}
-    contentContainerStyle={{ gap: 10, paddingHorizontal: 12, paddingBottom: 6 }}
-  >
+  <RowScroller isInMargin gap={10} contentContainerStyle={{ paddingBottom: 6 }}>
     {products.map((product) => (
       <TemplateProductCard
         key={`${product.is_scan ? 'scan' : 'product'} ${product.id}`}
@@ -41,5 +35,5 @@ export const ProductCards = ({
         onPick={() => manageProducts(step.filledWith(product))}
       />
     ))}
-  </ScrollView>
+  </RowScroller>
 );

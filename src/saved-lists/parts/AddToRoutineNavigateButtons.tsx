@@ -40,7 +40,6 @@ export function AddToRoutineNavigateButtons({
       <Button
         flex
         size="small"
-        bg="$backgroundSuccessHeavy"
         icon={isInRoutine ? { group: 'icons.filled', name: 'success' } : 'plus'}
         iconRight
         disabled={isAdding}

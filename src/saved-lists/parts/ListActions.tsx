@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { Button, type ButtonProps } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
@@ -35,15 +35,11 @@ export function ListActions({ listName, products: saved }: ListActionsProps) {
     navigation.navigate('ProductListsStack', { screen: 'CompatibilityMatch', params: { products } });
   };
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 }}
-    >
+    <RowScroller contentContainerStyle={{ paddingTop: 8, paddingBottom: 12 }}>
       <Action icon="sparkle" label={t('listActions.evaluate')} onPress={evaluate} />
       <Action icon="compare" label={t('listActions.compare')} onPress={compare} />
       <Action icon="bolt" label={t('listActions.compatibility')} onPress={checkCompatibility} />
-    </ScrollView>
+    </RowScroller>
   );
 }
 

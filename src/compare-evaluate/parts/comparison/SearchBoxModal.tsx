@@ -7,8 +7,13 @@ import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
 
 import { useCompareContext } from '../../compareContext';
 
+interface SearchBoxModalProps {
+  /** Something else is what to do now. */
+  isSecond: boolean;
+}
+
 /** Finds another product for the comparison. */
-export function SearchBoxModal() {
+export function SearchBoxModal({ isSecond }: SearchBoxModalProps) {
   const t = useTranslate();
   const { items, list, isByLink, chooseItem, scanProduct } = useCompareContext((state) => state);
   // A new comparison begins with its first product.
@@ -20,7 +25,7 @@ export function SearchBoxModal() {
   };
   return (
     <>
-      <Button flex label={t('compareScreen.modalTitleN')} onPress={() => setOpen(true)} />
+      <Button flex outline={isSecond} label={t('compareScreen.modalTitleN')} onPress={() => setOpen(true)} />
       <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={close} label={t('compareScreen.modalTitleN')}>
         <AddProduct
           mode={mode}

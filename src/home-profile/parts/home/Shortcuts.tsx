@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
@@ -102,12 +102,11 @@ export function Shortcuts() {
   const { primary, general } = schemes[useKitMode()];
   const paint = useColor();
   return (
-    <ScrollView
-      horizontal
+    <RowScroller
       directionalLockEnabled
       nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: 12, paddingHorizontal: 12, paddingBottom: 6 }}
+      gap={12}
+      contentContainerStyle={{ paddingBottom: 6 }}
     >
       {useShortcuts().map(({ title, icon, event, open }, index) => {
         const scheme = index === 0 ? strong.primary : index % 2 ? general : primary;
@@ -141,6 +140,6 @@ export function Shortcuts() {
           </TouchableOpacity>
         );
       })}
-    </ScrollView>
+    </RowScroller>
   );
 }

@@ -66,7 +66,7 @@ export function NextSteps() {
         <Text type="text80R" color="$textNeutralHeavy" center>
           {t('onboarding.nextSteps.skinQuizTxt')}
         </Text>
-        <Button label={t('onboarding.nextSteps.skinQuiz')} onPress={takeQuiz} />
+        <Button outline label={t('onboarding.nextSteps.skinQuiz')} onPress={takeQuiz} />
       </View>
     </Page>
   );

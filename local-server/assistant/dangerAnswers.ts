@@ -24,7 +24,9 @@ const isOddMole = (text: string) => says(text, words.moles) && says(text, words.
 const isOddMark = (text: string) =>
   follows(text, words.marks, words.changes, 7) ||
   follows(text, words.changing, words.marks, 1) ||
-  either(text, `${words.marks}, ${words.somewhere}`, words.bleeding, 7);
+  either(text, `${words.marks}, ${words.somewhere}`, words.bleeding, 7) ||
+  // Whatever it is called, and however it is spelled.
+  (says(text, words.bleeding) && !says(text, words.scratches));
 
 const isOpenWound = (text: string) =>
   either(text, words.wounds, words.neverHeals, 7) || either(text, words.sores, words.lasts, 5);

@@ -10,15 +10,21 @@ export const dangerWords = {
 
   /** These may also be a pimple, a shadow or what the sun left. */
   marks: `freckle*, spot, spots, lump*, growth, lesion*, patch, dot, bump, wart*,
-    mancha*, peca, pecas, bulto*, verruga*, punto, fleck, flecken, pigmentfleck*, punkt, knoten, warze*`,
+    mancha*, peca, pecas, bulto*, verruga*, punto, fleck, flecken, pigmentfleck*, punkt, knoten, knubbel, warze*`,
   changes: `grow, grows, growing, grown, grew, bigger, larger, oozes, oozing, itches, changing, has changed, have changed,
     changed colour, changed color, changed shape, changes colour, changes color, turned black, irregular, uneven edges,
-    crece, crecen, creciendo, crecido, mas grande, ha cambiado, han cambiado, cambia de, cambio de, vuelto negr*, puesto negr*, pica, irregular*,
-    wachst, wachsen, gewachsen, großer, grosser, verandert, verandern, farbe gewechselt, nasst, juckt, unregelmaßig*`,
+    different colo*, several colo*, two colo*, not the same,
+    crece, crecen, creciendo, crecido, mas grande, ha cambiado, han cambiado, cambia de, cambio de, vuelto negr*, puesto negr*, pica, irregular*, varios colores, dos colores,
+    wachst, wachsen, gewachsen, großer, grosser, verandert, verandern, farbe gewechselt, nasst, juckt, unregelmaßig*, mehrere farben, mehreren farben, verschiedene farben, verschiedenen farben`,
   changing: 'growing, changing, irregular, itching, wachsend*',
   somewhere: 'something, algo, etwas, stelle',
   bleeding: `bleed*, bled, blood comes, blood coming, blood out, with blood,
     sangra, sangran, sangrado, sangrando, sangrante*, sangre, blut, blutet, bluten, blutend*, geblutet`,
+
+  /** Everybody bleeds from these now and then. */
+  scratches: `shav*, scratch*, pop, popped, popping, squeez*, pick*, cut, cuts, razor, needle*, crack*, chapped, dry, lips, hands, cuticle*, gum, gums, period, lipstick*, eyeliner,
+    afeit*, depil*, rascar*, rasque, reventar*, reviento, corte, cuchilla, grieta*, agrietad*, seca, secas, seco, secos, labios, manos, encia*, regla, pintalabios,
+    rasier*, gekratzt, ausgedruckt, drucke, schnitt, riss*, trocken*, lippen*, hande, zahnfleisch, periode`,
 
   wounds: `sore, sores, wound*, scab*, pimple, lump, bump, spot, spots, herida*, llaga*, costra*, grano, bulto, mancha*,
     wunde, wunden, kruste*, pickel, knoten, fleck, flecken, stelle`,
@@ -26,9 +32,9 @@ export const dangerWords = {
     no cura, no se cura, no cicatriza, no sana, no termina de curar, se vuelve a abrir,
     heilt nicht, heilt nie, heilt seit, nicht heilt, nicht verheilt, verheilt nicht, nicht abheilt, nicht heilen, geht immer wieder auf`,
   sores: `sore, wound*, scab*, pimple, lump, bump, herida, llaga, costra, grano, bulto, wunde, kruste, pickel, knoten`,
-  lasts: `won t go away, doesn t go away, not going away, never goes away, for weeks, for months, for three months,
-    no se va, no se quita, desde hace semanas, desde hace meses, lleva semanas, lleva meses, hace meses,
-    geht nicht weg, seit wochen, seit monaten`,
+  lasts: `won t go away, doesn t go away, not going away, never goes away, for weeks, for months, for three months, comes back,
+    no se va, no se quita, desde hace semanas, desde hace meses, lleva semanas, lleva meses, hace meses, vuelve a salir,
+    geht nicht weg, seit wochen, seit monaten, kommt immer wieder, immer wieder kommt`,
 
   cancer:
     'melanom*, skin cancer, carcinoma*, basalioma*, basaliom*, cancer de piel, hautkrebs, is it cancer, is this cancer, es cancer, das krebs',
@@ -36,7 +42,7 @@ export const dangerWords = {
   prevention: `protect*, prevent*, against, sun, sunscreen*, spf, cause*, causing, risk*, avoid*,
     proteg*, preven*, evita*, contra, sol, solar, causa*, provoca*, riesgo, schutz*, gegen, vermeid*, verursach*, sonne*, risiko`,
   nails: 'nail, nails, fingernail, toenail, una, unas, nagel, fingernagel, zehennagel',
-  lines: 'line, streak*, stripe*, raya*, linea, strich*, streifen',
+  lines: 'line, streak*, stripe*, raya*, linea, strich*, streifen, black spot, dark spot, mancha*, fleck',
 
   noBreath: `t breathe, cannot breathe, can not breathe, not breathing, trouble breathing, hard to breathe, hard time breathing,
     difficulty breathing, short of breath, shortness of breath, t swallow, anaphyla*,

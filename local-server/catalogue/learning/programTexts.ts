@@ -193,18 +193,18 @@ export const moduleTexts: readonly {
           {
             title: ['Salicylic acid', 'Ácido salicílico', 'Salicylsäure'],
             description: [
-              'Gets into the pore and dissolves the plug. Begin with **two evenings a week**; after a month, every other evening if your skin stays calm. Best for blackheads and small bumps.',
-              'Entra en el poro y disuelve el tapón. Empieza con **dos noches por semana**; pasado un mes, una noche sí y otra no si la piel sigue tranquila. Lo mejor para puntos negros y bultitos.',
-              'Kommt in die Pore und löst den Pfropf. Beginn mit **zwei Abenden pro Woche**; nach einem Monat jeden zweiten Abend, wenn die Haut ruhig bleibt. Am besten gegen Mitesser und kleine Knötchen.',
+              'Gets into the pore and dissolves the plug. Begin with **two evenings a week**; after a month, every other evening if your skin stays calm. Best for blackheads and small bumps. In pregnancy, ask your doctor first.',
+              'Entra en el poro y disuelve el tapón. Empieza con **dos noches por semana**; pasado un mes, una noche sí y otra no si la piel sigue tranquila. Lo mejor para puntos negros y bultitos. En el embarazo, pregunta antes a tu médico.',
+              'Kommt in die Pore und löst den Pfropf. Beginn mit **zwei Abenden pro Woche**; nach einem Monat jeden zweiten Abend, wenn die Haut ruhig bleibt. Am besten gegen Mitesser und kleine Knötchen. In der Schwangerschaft frag vorher deinen Arzt.',
             ],
             video: 286,
           },
           {
             title: ['Benzoyl peroxide', 'Peróxido de benzoilo', 'Benzoylperoxid'],
             description: [
-              'Kills the bacteria in red, sore pimples. **2.5 percent works as well as 10** and irritates less. Use white towels.',
-              'Elimina las bacterias de los granos rojos y dolorosos. **Un 2,5 por ciento funciona igual que un 10** e irrita menos. Usa toallas blancas.',
-              'Tötet die Bakterien in roten, schmerzenden Pickeln. **2,5 Prozent wirken so gut wie 10** und reizen weniger. Nimm weiße Handtücher.',
+              'Kills the bacteria in red, sore pimples. **2.5 percent works as well as 10** and irritates less. Use white towels. In pregnancy, ask your doctor first.',
+              'Elimina las bacterias de los granos rojos y dolorosos. **Un 2,5 por ciento funciona igual que un 10** e irrita menos. Usa toallas blancas. En el embarazo, pregunta antes a tu médico.',
+              'Tötet die Bakterien in roten, schmerzenden Pickeln. **2,5 Prozent wirken so gut wie 10** und reizen weniger. Nimm weiße Handtücher. In der Schwangerschaft frag vorher deinen Arzt.',
             ],
             video: 254,
             quiz: 4,

@@ -9,8 +9,7 @@ import type { LinkableRoute } from './addressParams';
 
 /** What one screen brings along. Where it says nothing, the screen is as the rest of its stack. */
 export interface FeatureRoute {
-  /** Without one the plain page holds the screen's place. */
-  screen?: FunctionComponent<never> & { preload?(): Promise<void> };
+  screen: FunctionComponent<never> & { preload?(): Promise<void> };
   /** The key of the header's title. */
   title?: TextKey;
   /** `floating` and `clear` lie over the content, `blurred` lets it shine through. */
@@ -28,9 +27,6 @@ export interface FeatureRoute {
   /** Its code arrives with the app (`start`), or a moment after the first screen stands (`soon`). */
   preload?: 'start' | 'soon';
 }
-
-/** Features arrive one after the other: what leads to this screen alone waits until it is there. */
-export const hasScreen = ({ screen }: FeatureRoute): boolean => screen !== undefined;
 
 /**
  * A feature's table: by stack, then by the name of the route, the same names as in its table of parameters.

@@ -5,11 +5,10 @@ import type { FunctionComponent } from 'react';
 import type { FeatureRoute } from '@/routing/featureRoute';
 import { routesOf } from './featureRoutes';
 import { useStackDefaults } from '@/routing/headerOptions';
-import { PlainScreen } from './parts/PlainScreen';
 import { ScreenFrame } from './parts/ScreenFrame';
 import { useRouteOptions } from './useRouteOptions';
 
-export const screenOf = ({ screen = PlainScreen }: FeatureRoute) => screen as FunctionComponent;
+export const screenOf = ({ screen }: FeatureRoute) => screen as FunctionComponent;
 
 /** The stack of one area: what the features bring to it, beginning with one of their screens. */
 export function createAreaStack(

@@ -17,7 +17,7 @@ import { TabBar } from './parts/TabBar';
 
 const Tab = createBottomTabNavigator<TabParams>();
 const tabs = routesOf('Tabs');
-const screen = (name: keyof TabParams) => screenOf(tabs[name] ?? {});
+const screen = (name: keyof TabParams) => screenOf(tabs[name]!);
 
 const tab = (label: string, icon: IconName, size = 18) => ({
   tabBarLabel: label,

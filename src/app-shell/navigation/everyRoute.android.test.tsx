@@ -53,7 +53,7 @@ test('every screen opens on a phone, also while no server answers', async () => 
   for (const stack of stacks) {
     for (const [name, { screen }] of Object.entries(routesOf(stack))) {
       const params = parameters[`${stack}/${name}`] ?? {};
-      await screen?.preload?.();
+      await screen.preload?.();
       recordError.mockClear();
       await act(async () =>
         navigationRef.reset({ routes: [{ name: stack, state: { routes: [{ name, params }] } }] }),

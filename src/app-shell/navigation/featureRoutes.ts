@@ -58,5 +58,5 @@ export const routesOf = (area: Area): RouteTable => Object.assign({}, ...tables.
 /** Fetches the code of the screens that are wanted at this time, ahead of the presses that open them. */
 export async function preloadScreens(time: 'start' | 'soon'): Promise<void> {
   const routes = tables.flatMap((table) => Object.values(table).flatMap((area) => Object.values(area)));
-  await Promise.all(routes.map(({ preload, screen }) => preload === time && screen?.preload?.()));
+  await Promise.all(routes.map(({ preload, screen }) => preload === time && screen.preload?.()));
 }

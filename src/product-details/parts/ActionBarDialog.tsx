@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { hasScreen } from '@/routing/featureRoute';
 import { ActionRow } from '@/design-system/components/ActionRow';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { useDisclose } from '@/design-system/components/useDisclose';
@@ -9,7 +8,6 @@ import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
-import { reviewRoutes } from '@/product-reviews/routes';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showSuccess } from '@/server-access/toasts/toasts';
@@ -41,8 +39,6 @@ export function ActionBarDialog({ isOpen, onClose, ...actions }: ActionBarDialog
     </SimpleModal>
   );
 }
-
-const canReview = hasScreen(reviewRoutes.ProductListsStack.ReviewProduct);
 
 function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBarDialogProps, 'isOpen'>) {
   const t = useTranslate();
@@ -90,11 +86,9 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
       <ActionRow icon="compare" label={t('modals.compare')} onPress={closeAnd(goToCompare)} />
       <ActionRow icon="bolt" label={t('modals.compatibility')} onPress={closeAnd(navToCompatibility)} />
       {scan_edit && <ActionRow icon="edit_text" label={t('modals.edit')} onPress={closeAnd(scan_edit)} />}
-      {!isScan && canReview && (
-        <ActionRow icon="review" label={t('modals.review')} onPress={closeAnd(navToReview)} />
-      )}
       {!isScan && (
         <>
+          <ActionRow icon="review" label={t('modals.review')} onPress={closeAnd(navToReview)} />
           <ActionRow icon="alert_info" label={t('modals.mistake')} onPress={report.onOpen} />
           <ReportMistake
             isOpen={report.isOpen}

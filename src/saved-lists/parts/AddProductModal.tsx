@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { hasScreen } from '@/routing/featureRoute';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { ActionSheet } from '@/design-system/components/ActionSheet';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -9,14 +8,11 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { scanningRoutes } from '@/product-scanning/routes';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 import { generateMockData } from '@/saved-products/generateMockData';
 import { useAddProductToList } from '@/saved-products/productWrites';
 import { useGetSavedProductIDs, useGetSavedProductsPerList } from '@/saved-products/queries';
-
-const canScanShelf = hasScreen(scanningRoutes.HomeStack.BulkProductAnalyzer);
 
 /** Puts products of the catalogue on a list; what stands on the shelf can also be photographed. */
 export function AddProductModal({ currentList }: { currentList: SavedList }) {
@@ -48,7 +44,7 @@ export function AddProductModal({ currentList }: { currentList: SavedList }) {
         icon="plus"
         label={t('addProduct')}
         aria-haspopup="dialog"
-        onPress={listName === 'shelf' && canScanShelf ? ways.onOpen : search.onOpen}
+        onPress={listName === 'shelf' ? ways.onOpen : search.onOpen}
       />
       <ActionSheet
         isOpen={ways.isOpen}

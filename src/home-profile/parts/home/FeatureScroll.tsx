@@ -10,15 +10,12 @@ import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
 import { PageTurner } from '@/design-system/pager/PageTurner';
 import { useTranslate } from '@/language/useTranslate';
-import { learningRoutes } from '@/learning/routes';
 import { OnboardingNotificationModal } from '@/messaging/OnboardingNotificationModal';
 import { tipsAccepted } from '@/messaging/onboardingTips';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
-import { hasScreen } from '@/routing/featureRoute';
 
 /** The posts that explain how a routine is built. */
 const guides: Record<string, number> = { en: 70, es: 135, de: 205 };
-const hasStories = hasScreen(learningRoutes.ContentStack.ContentStory);
 
 /** What the app gives its users, until they have taken it. */
 export function FeatureScroll() {
@@ -33,9 +30,7 @@ export function FeatureScroll() {
     navigate('ContentStack', { screen: 'ContentStory', params: { postId } });
   };
   const cards = [
-    hasStories && !hasReadGuide && (
-      <FeatureCard key="guide" tKey="routineIntro" emoji="📖" onPress={openGuide} />
-    ),
+    !hasReadGuide && <FeatureCard key="guide" tKey="routineIntro" emoji="📖" onPress={openGuide} />,
     !hasTips && <FeatureCard key="tips" tKey="notifications" emoji="💡" onPress={() => setOffering(true)} />,
   ].filter(Boolean);
   return (

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { hasScreen } from '@/routing/featureRoute';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { FeatureScrollSkeleton, IconCardSkeleton } from '@/design-system/skeletons/home';
-import { learningRoutes } from '@/learning/routes';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { laterBlock } from './laterBlock';
@@ -27,8 +25,6 @@ const FeedbackBox = laterBlock(
 );
 const FollowUs = laterBlock(800, async () => (await import('./FollowUs')).FollowUs, <IconCardSkeleton />);
 
-const hasPrograms = hasScreen(learningRoutes.ProgramsStack.SimpleProgramPage);
-
 /** What follows the day: programs, help and the ways to Velora's makers. */
 export function LowerHome() {
   const { navigate } = useNavigation();
@@ -43,7 +39,7 @@ export function LowerHome() {
   };
   return (
     <>
-      {hasPrograms && <UserPrograms />}
+      <UserPrograms />
       <FeatureScroll />
       <SwirlSeparator height={50} />
       <View gap="md">

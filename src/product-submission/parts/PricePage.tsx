@@ -51,7 +51,7 @@ export function PricePage({ onNext }: FormPageProps) {
             aria-label={label}
             value={text}
             onChangeText={change}
-            fieldStyle={[styles.price, { width: 21 * (text || placeholder).length - 8 }]}
+            fieldStyle={[styles.price, { width: 23 * (text || placeholder).length - 8 }]}
             style={styles.figures}
           />
           {!isBefore && sign}

@@ -104,7 +104,7 @@ journey(
 
 journey('a barcode is tied to a product that was there all along', async ({ page, server }) => {
   await addUnknown(page, 90_004);
-  await page.getByText('Relief Micellar Water with Marigold 400 ml').waitFor();
+  await page.getByRole('heading', { name: /400 ml$/ }).waitFor();
   await checkAccessibility(page);
   await server.refuse({ path: '/api/eans', status: 500, times: 1 });
   await button(page, /^Yes, select/).click();

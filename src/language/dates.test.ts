@@ -1,4 +1,5 @@
-import { formatDate, formatDateToFull, getDate } from './dates';
+import { formatDate, formatDateToFull, formatDayAndMonth, getDate } from './dates';
+import { setMomentLocaleFromLanguage } from './momentLocale';
 import { capitalizeFirstLetter, formatEAN, makeSlug } from './texts';
 
 test('a day is the local one, also a moment before and after midnight', () => {
@@ -6,6 +7,15 @@ test('a day is the local one, also a moment before and after midnight', () => {
   expect(getDate(new Date(2027, 0, 1))).toBe('1-1-2027');
   expect(formatDateToFull(new Date(2027, 0, 1))).toBe('January 1, 2027');
   expect(formatDate('2026-03-07T18:30:00.000Z')).toBe('2026-03-07 18:30:00');
+});
+
+test.each([
+  ['es', '1 de enero'],
+  ['de', '1. Januar'],
+  ['en', 'January 1'],
+])('a day without its year reads as %s writes it', async (language, day) => {
+  await setMomentLocaleFromLanguage(language);
+  expect(formatDayAndMonth('2027-01-01')).toBe(day);
 });
 
 test('texts', () => {

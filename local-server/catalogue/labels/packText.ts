@@ -42,7 +42,10 @@ const otherTexts = anyOf(`
 const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
 const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\\s*:\\s*)`;
 
-const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)${withColon}`, 'giu');
+/** Nothing but the second list of a medicine is called so, with a colon or without. */
+const secondList = 'in-?active\\s+ingredients?(?!\\p{L})';
+
+const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)(?:${withColon}|${secondList})`, 'giu');
 const startsList = new RegExp(
   `^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`,
   'iu',
@@ -75,9 +78,12 @@ export function readPack(text: string): PackText {
   let part: keyof typeof found = 'before';
   let isInClaim = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
-  const lines = text.replace(/[^\S\n]+/g, ' ').split(/\n\s*/);
+  const lines = text
+    .replace(/[^\S\n]+/g, ' ')
+    .replace(/drug facts/gi, '\n')
+    .split(/\n\s*/);
   const plain = lines.filter((line) => !isBarcode(line)).join('\n');
-  for (const statement of plain.replace(inLine, '.\n$&').split(/(?<=\.)\s+|\n/)) {
+  for (const statement of plain.replace(inLine, '.\n$&').split(/(?<=[.!])\s+|\n/)) {
     const heading = startsList.exec(statement);
     const addition = startsAddition.exec(statement);
     const opener = heading ?? addition;

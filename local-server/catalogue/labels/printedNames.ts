@@ -4,16 +4,16 @@ const longestName = 120;
 const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
-const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|i\.?u\.?\b)(?:\s*w\/[wv])?`;
+const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|i\.?u\.?\b)(?:\s*\(?w\/[wv]\)?)?`;
 /** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
 const amount = new RegExp(
-  String.raw`\(\s*${number}${unit}\s*\)|[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
+  String.raw`\(\s*${number}${unit}\s*\)|(?:\s+(?:al|at|zu|à))?[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
   'giu',
 );
 
 /** What an ingredient is there for: medicines print it beside the amount. */
 const purpose =
-  /(?<=^|[;\n])\s*(?:purposes?|sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|antiseptic|drug facts)\s*(?=$|[;\n])/gi;
+  /(?<=^|[;\n])\s*(?:purposes?(?:[^\S\n]+\S+){0,2}|sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|antiseptic)[\s.]*(?=$|[;\n])/gi;
 
 /** A comma between digits belongs to a name (1,2-hexanediol), but not in a list of colours (77491,77492). */
 const separator = /[;•·●|]|(?<!(?:^|[\s(/,])\d{1,2}),|,(?!\d)|\s[-–—]\s|\.\s|\.$/;

@@ -24,6 +24,17 @@ test.each<[kind: string, label: string, names: string]>([
     'Homosalate, Water, Glycerin, Retinyl Palmitate',
   ],
   [
+    'active ingredients apart, in one line',
+    'Drug Facts Active ingredient Salicylic acid 2% (w/w) Purpose Acne treatment Inactive ingredients water, glycerin',
+    'Salicylic Acid, Water, Glycerin',
+  ],
+  ['amounts in a sentence', 'Agua, glicerina y retinol al 0,3 %.', 'Water, Glycerin, Retinol'],
+  [
+    'what it is free from',
+    'Oxybenzone-free! Active ingredient zinc oxide 20.0% Inactive ingredients water, beeswax',
+    'Zinc Oxide, Water, Cera Alba',
+  ],
+  [
     'what it is free from',
     'Water, Glycerin. Does not contain: parabens, lanolin, fragrance.',
     'Water, Glycerin',

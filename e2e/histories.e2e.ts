@@ -24,10 +24,10 @@ journey(
     await button(page, 'Product History').click();
     await page.getByText('You have visited 11 products.').waitFor();
     await checkAccessibility(page);
-    const shampoo = /Colour Care Shampoo/;
+    const shampoo = /\(shampoo\)/;
     assert.doesNotMatch(await firstVisit(page), shampoo);
     await button(page, shampoo).click();
-    await page.getByRole('heading', { name: shampoo }).first().waitFor();
+    await button(page, 'Actions').waitFor();
     await page.goBack();
     await page.getByText('You have visited 12 products.').waitFor();
     assert.match(await firstVisit(page), shampoo);

@@ -99,7 +99,7 @@ journey(
     await page.getByText('Cannot save photo').waitFor();
     await emptyFront(page).waitFor();
     await server.allowAll();
-    await button(page, 'Try again').click();
+    await button(page, /^Try again$/).click();
     await photo(page).click();
     await page.waitForFunction(() =>
       Array.from(document.querySelectorAll<HTMLImageElement>('[role=dialog] img')).some(

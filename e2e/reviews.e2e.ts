@@ -64,10 +64,10 @@ journey(
 
     await server.refuse({ path: '/api/product-reviews', status: 503 });
     await button(page, 'Submit review').click();
-    await button(page, 'Try again').waitFor();
+    await button(page, /^Try again$/).waitFor();
     assert.equal(await page.getByText('Thank you for your contribution').count(), 0);
     await server.allowAll();
-    await button(page, 'Try again').click();
+    await button(page, /^Try again$/).click();
     await closeThanks(page);
 
     await server.restart();

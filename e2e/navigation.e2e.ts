@@ -45,16 +45,24 @@ journey('tabs, sheets, back and reload lead where a person expects', async ({ pa
 
 journey('another language is spoken at once, and the screen stays where it was', async ({ page, server }) => {
   await signIn(page);
-  await page.goto('/ProfileStack/Settings');
-  await heading(page, 'App settings').waitFor();
+  await page.goto('/RoutinesStack/SingleTrackerScreen?mode=notes');
+  await heading(page, 'Notes').waitFor();
+  await page
+    .getByText(/, 20\d\d \d/)
+    .first()
+    .waitFor();
   await server.forgetRequests();
   await page.evaluate(() => {
     localStorage.setItem('velora\\app.language', 'es');
     // As after a choice in another window.
     dispatchEvent(new StorageEvent('storage', { key: 'velora\\app.language' }));
   });
-  await heading(page, 'Ajustes de la aplicación').waitFor();
-  assert.equal(address(page), '/ProfileStack/Settings');
+  await heading(page, 'Notas').waitFor();
+  await page
+    .getByText(/ de 20\d\d \d/)
+    .first()
+    .waitFor();
+  assert.equal(address(page), '/RoutinesStack/SingleTrackerScreen');
   assert.deepEqual(await server.requests('/api/firebase/auth'), []);
 });
 

@@ -15,8 +15,9 @@ interface TodayCardTransparentProps {
 /** One thing that can be logged of a day, with the way to its history. */
 export function TodayCardTransparent({ title, onPressSeeAll, children }: TodayCardTransparentProps) {
   const t = useTranslate();
+  const seeAll = <SeeAllLogsBtn onSeeAllPress={onPressSeeAll} aria-label={`${t('seeAll')}: ${t(title)}`} />;
   return (
-    <Section marginH="pagePad" title={t(title)} action={<SeeAllLogsBtn onSeeAllPress={onPressSeeAll} />}>
+    <Section marginH="pagePad" title={t(title)} action={seeAll}>
       {children}
     </Section>
   );

@@ -13,6 +13,8 @@ interface DeleteButtonProps {
   /** Keys of the question and its explanation. */
   title?: string;
   body?: string;
+  /** What is deleted, for a screen reader, where several such buttons stand on one screen. */
+  thing?: string | null;
   extraStyle?: StyleProp<ViewStyle>;
   size?: ButtonProps['size'];
 }
@@ -25,6 +27,7 @@ export function DeleteButton({
   withIcon = true,
   title = 'globalModals.deletePhoto.title',
   body = 'globalModals.deletePhoto.body',
+  thing,
   extraStyle,
   size = 'large',
 }: DeleteButtonProps) {
@@ -41,7 +44,7 @@ export function DeleteButton({
       color="$textDanger"
       disabled={isDisabled}
       label={withLabel ? t(title) : undefined}
-      aria-label={t(title)}
+      aria-label={thing ? `${t(title)}: ${thing}` : t(title)}
       icon={withIcon ? 'delete' : undefined}
       iconColor="$iconDanger"
       iconRight

@@ -5,6 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 
 import type { GroundToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';
+import { SpokenHeading } from '../kit/SpokenHeading';
 import { TextField } from '../kit/TextField';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
@@ -35,6 +36,7 @@ export function InputElement({
   };
   return (
     <View row centerV gap="sm" marginL="sm" marginR="lg">
+      {goBack && <SpokenHeading>{placeholder}</SpokenHeading>}
       {goBack && <GoBackIconBtn goBack={goBack} />}
       <View flex>
         <TextField

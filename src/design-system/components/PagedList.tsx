@@ -59,6 +59,21 @@ interface PagedListProps<Row> extends Pick<
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
 const keyOfRecord = (row: unknown) => String((row as { id: unknown }).id);
 
+interface ListRowProps<Row> extends Pick<PagedListProps<Row>, 'renderRow'> {
+  item: Row;
+  index: number;
+}
+
+function ListRow<Row>({ item, index, renderRow }: ListRowProps<Row>) {
+  // Drawn anew with the language: its dates are written in it, and the list itself sees no change.
+  useTranslate();
+  return (
+    <View paddingH="pagePad" paddingB="md" style={column}>
+      {renderRow(item, index)}
+    </View>
+  );
+}
+
 /** A list that asks for its next page on the way down and for news when it is pulled. */
 export function PagedList<Row>({
   query,
@@ -81,9 +96,7 @@ export function PagedList<Row>({
   const hasWaited = useDebounce(isWaiting, 400);
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => (
-      <View paddingH="pagePad" paddingB="md" style={column}>
-        {renderRow(item, index)}
-      </View>
+      <ListRow item={item} index={index} renderRow={renderRow} />
     ),
     [renderRow],
   );

@@ -90,12 +90,13 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
   const width = useScreenMetrics().w(25);
   const { product_details: product, product_scan: scan } = item;
   if (!product) return null;
+  const name = scan ? scan.name || 'Scan' : product.name;
   return (
     <View centerH gap="sm" style={{ width }}>
       <TouchableOpacity centerH gap="sm" onPress={() => onPress({ ...product, saved_id: item.id })}>
         <Thumbnail source={product.image_thumbnail_link} width={width / 2} />
         <Text center type="text90R" numberOfLines={1} style={{ width: width - 12 }}>
-          {scan ? scan.name || 'Scan' : product.name}
+          {name}
         </Text>
       </TouchableOpacity>
       <DeleteButton
@@ -103,6 +104,7 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
         withIcon={false}
         size="xSmall"
         title="delete"
+        thing={name}
         body="globalModals.deleteProductShelf.body"
         deleteFn={() => onPressDelete(product)}
       />

@@ -1,6 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
 import { TextField } from '@/design-system/kit/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
@@ -29,6 +30,7 @@ export function InputElement({ goBack, autoFocus }: InputElementProps) {
   const term = searchbarStore(({ filters }) => filters.searchTerm);
   return (
     <View row centerV paddingR="pagePad" paddingL={goBack ? 0 : 'pagePad'} style={{ paddingTop: top + 8 }}>
+      {goBack && <SpokenHeading>{t('productSearch.inputPlaceholder')}</SpokenHeading>}
       {goBack && <GoBackIconBtn goBack={goBack} />}
       <View flex>
         <TextField

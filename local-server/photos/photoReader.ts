@@ -3,6 +3,7 @@ import { Readable } from 'node:stream';
 
 import { pictureToken } from '../demo-account/demoPictures';
 import { HttpError, type Service } from '../frame/service';
+import { photographDrawing } from './photographDrawing';
 
 /** The bytes of a photo by its web address; undefined when this machine doesn't have it. */
 export type PhotoReader = (address: string) => Promise<Buffer | undefined>;
@@ -20,8 +21,9 @@ export function createPhotoReader(services: () => readonly Service[]): PhotoRead
     if (!URL.canParse(address)) return undefined;
     const { pathname: path, search, searchParams } = new URL(address);
     if (!pictureRoots.test(path)) return undefined;
-    // Drawn by this server. A file that came with a request has a token that nobody could choose.
-    const isOwnDrawing = path.startsWith('/pictures/') || searchParams.get('token') === pictureToken;
+    // Files of the cloud that came with a request have tokens that nobody could choose.
+    const isOfDemo = path.startsWith('/v0/b/') && searchParams.get('token') === pictureToken;
+    const isOwnDrawing = isOfDemo || path.startsWith('/pictures/');
     const nothing = async () => Buffer.alloc(0);
     const request = {
       method: 'GET',
@@ -37,18 +39,13 @@ export function createPhotoReader(services: () => readonly Service[]): PhotoRead
         const answer = await service.handle(request);
         if (!answer) continue;
         const bytes = answer.status === 200 ? await bytesOf(answer.body) : undefined;
-        return bytes && isOwnDrawing ? asPhoto(bytes) : bytes;
+        return bytes && isOwnDrawing ? photographDrawing(bytes) : bytes;
       }
     } catch (error) {
       if (!(error instanceof HttpError)) throw error;
     }
     return undefined;
   };
-}
-
-async function asPhoto(drawing: Buffer): Promise<Buffer> {
-  const { default: sharp } = await import('sharp');
-  return sharp(drawing).png().toBuffer();
 }
 
 async function bytesOf(body: unknown): Promise<Buffer | undefined> {

@@ -1,7 +1,7 @@
-import sharp from 'sharp';
 import { act } from 'react-test-renderer';
 
 import { lookAtFace } from '../../local-server/faces/lookAtFace';
+import { photographDrawing } from '../../local-server/photos/photographDrawing';
 import { drawFacePhoto } from '../../local-server/pictures/facePhotos';
 import { drawScene } from '../../local-server/pictures/scenes';
 import { openTestApp } from '../../scripts/jest/openTestApp';
@@ -22,10 +22,9 @@ const scans = '/api/user-face-scanners/scan';
 const sent = async () => (await app.server.requests()).filter(({ path }) => path === scans).length;
 
 let uid: string;
-const asPng = (drawing: string) => sharp(Buffer.from(drawing)).png().toBuffer();
 /** As the app has it after an upload. */
 async function photograph(name: string, drawing: string): Promise<string> {
-  const png = await asPng(drawing);
+  const png = await photographDrawing(drawing);
   const path = `faceScanner/${uid}/${name}.png`;
   return app.uploadFile(`data:image/png;base64,${png.toString('base64')}`, path);
 }
@@ -37,7 +36,7 @@ beforeAll(async () => {
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   uid = app.currentCloudUser()!.uid;
   // The server's eye takes its time to open.
-  await lookAtFace(await asPng(redFace));
+  await lookAtFace(await photographDrawing(redFace));
 }, 60_000);
 afterAll(() => app.signOutOfCloud());
 beforeEach(async () => {

@@ -60,7 +60,6 @@ export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
     },
     AffiliateScreen: {
       screen: lazyScreen(() => import('./screens/AffiliateScreen').then((module) => module.AffiliateScreen)),
-      title: 'productSearch.stores',
       opens: 'sheet',
       address: { params: { product_id: id }, required: ['product_id'] },
     },

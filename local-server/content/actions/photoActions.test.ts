@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 
 import { barcodeOf } from '../../catalogue/barcode';
+import { photographDrawing } from '../../photos/photographDrawing';
 import { photographLabel } from '../../photos/photographLabel';
 import { drawFacePhoto, type FaceCondition } from '../../pictures/facePhotos';
 import { drawScene } from '../../pictures/scenes';
@@ -23,10 +24,8 @@ TOCOPHEROL.
 
 ${barcodeOf(cream.id).slice(1)}`;
 
-const photograph = (drawing: string) => sharp(Buffer.from(drawing)).jpeg().toBuffer();
-
 const face = (condition: Partial<FaceCondition>) =>
-  photograph(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
+  photographDrawing(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
 
 /** Three packs side by side. */
 async function photographShelf(...products: (typeof cream)[]) {
@@ -64,8 +63,8 @@ beforeAll(async () => {
   photos.calm = await face({});
   photos.red = await face({ redness: 1 });
   photos.shiny = await face({ shine: 1 });
-  photos.forehead = await photograph(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 }));
-  photos.landscape = await photograph(drawScene('heat')!);
+  photos.forehead = await photographDrawing(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 }));
+  photos.landscape = await photographDrawing(drawScene('heat')!);
   photos.shelf = await photographShelf(cream, stranger, wash);
   photos.relatives = await photographShelf(wash, namesake, novelty, soap);
   photos.back = await photographLabel(back);

@@ -3,7 +3,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, type ReactElement } from 'react';
 
-import { useHeaderSettings } from '@/routing/headerOptions';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { useUserId } from '@/account/userHooks';
@@ -50,11 +49,6 @@ export function SingleTrackerScreen({ navigation, route: { params } }: SingleTra
   const t = useTranslate();
   const asked = params?.mode ?? 'mood';
   const mode = Object.hasOwn(kinds, asked) ? asked : 'mood';
-  const title = t(`routines.todaySections.${mode}`);
-  useHeaderSettings(
-    useMemo(() => ({ title }), [title]),
-    navigation,
-  );
   const day = params?.filter_date;
   const title = t(`routines.todaySections.${mode}`);
   useHeaderSettings(

@@ -1,0 +1,5 @@
+/** For drawings of this server alone: others can keep the decoder busy for ever. */
+export async function photographDrawing(drawing: string | Buffer): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  return sharp(Buffer.from(drawing)).png().toBuffer();
+}

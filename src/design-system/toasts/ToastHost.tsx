@@ -13,6 +13,7 @@ import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import { useIsPageOnTop } from '../overlays/layers';
+import { AboveScreens } from './AboveScreens';
 
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
@@ -31,7 +32,11 @@ export function ToastHost() {
   const passing = toasts.filter((toast) => !lasting.includes(toast));
   return (
     <>
-      {isOnTop && <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />}
+      {isOnTop && passing.length > 0 && (
+        <AboveScreens>
+          <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />
+        </AboveScreens>
+      )}
       {lasting.length > 0 && (
         <View
           bg={ground}

@@ -67,7 +67,7 @@ export function LogSchedule({ module }: { module: Program }) {
         <Card gap="lg">
           <Text lineHeight={25}>{t(words.practice.beforeStarting)}</Text>
           <View row right>
-            <Button label={t(words.practice.start)} onPress={() => setStart(today)} />
+            <Button outline label={t(words.practice.start)} onPress={() => setStart(today)} />
           </View>
         </Card>
       )}

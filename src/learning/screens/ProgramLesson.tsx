@@ -100,9 +100,18 @@ function Lesson({ lesson, next, showLesson }: LessonProps) {
             {!isCompleted && (
               <Button flex bg="$backgroundSuccessHeavy" label={t(words.markAsCompleted)} onPress={complete} />
             )}
-            {kind === 'faq' && <Button flex label={t(words.toQuestions)} onPress={openQuestions} />}
+            {kind === 'faq' && (
+              <Button flex outline={!isCompleted} label={t(words.toQuestions)} onPress={openQuestions} />
+            )}
             {kind === 'video' && (
-              <Button flex icon="next" iconRight label={t('next')} onPress={() => openSheet('next')} />
+              <Button
+                flex
+                outline={!isCompleted}
+                icon="next"
+                iconRight
+                label={t('next')}
+                onPress={() => openSheet('next')}
+              />
             )}
           </ActionBar>
         )

@@ -5,12 +5,13 @@ import OtaClient from '@crowdin/ota-client';
 
 import { featureTexts } from '@/language/i18n';
 
+import '../../src/learning/programWords';
 import { controlNames } from '../../src/ui-texts/controlNames';
 import english from '../../src/ui-texts/en.json';
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { createTranslationService } from './translationService';
 
-// Each feature brings its own words.
+// Each feature brings its own words; the guided program has a table to itself.
 const features = resolve(__dirname, '../../src');
 for (const feature of readdirSync(features)) {
   const file = resolve(features, feature, 'words.ts');

@@ -1,7 +1,8 @@
-import { useLanguage, useTranslate } from '@/language/useTranslate';
+import { useContentLanguage } from '@/account/userHooks';
+import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 
-import { lifeEvents } from '../lifeEvents';
+import { lifeEventName, lifeEvents } from '../lifeEvents';
 import { words } from '../programWords';
 import type { CalibrationResults } from '../trackerHistories';
 import { EvaluationRow, Missing, Wrapper } from './EvaluationSection';
@@ -14,8 +15,11 @@ interface EventEvaluationProps {
 /** What happened in those weeks, the most frequent first. */
 export function EventEvaluation({ events, evalText }: EventEvaluationProps) {
   const t = useTranslate();
-  const language = useLanguage() === 'es' ? 'es' : 'en';
-  const nameOf = (event: string) => lifeEvents.find(({ en }) => en === event)?.[language] ?? event;
+  const language = useContentLanguage();
+  const nameOf = (name: string) => {
+    const event = lifeEvents.find(({ en }) => en === name);
+    return event ? lifeEventName(event, language) : name;
+  };
   const counts = Object.entries(events?.eventCounts ?? {}).sort(([, one], [, other]) => other - one);
   return (
     <Wrapper title={t(words.calibration.events)} text={evalText}>

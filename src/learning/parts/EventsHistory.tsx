@@ -1,9 +1,10 @@
-import { useLanguage, useTranslate } from '@/language/useTranslate';
+import { useContentLanguage } from '@/account/userHooks';
+import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 import { useJourneyLogs } from '../journeyLogs';
-import { lifeEvents } from '../lifeEvents';
+import { lifeEventName, lifeEvents } from '../lifeEvents';
 import { words } from '../programWords';
 import { DayCard, History, HistoryRows } from './History';
 
@@ -31,14 +32,14 @@ function EventDays() {
 }
 
 function Event({ id }: { id: number }) {
-  const language = useLanguage() === 'es' ? 'es' : 'en';
+  const language = useContentLanguage();
   const event = lifeEvents.find((known) => known.id === id);
   if (!event) return null;
   return (
     <View row centerV gap="lg">
       <Text style={{ fontSize: 20, lineHeight: 26, width: 26 }}>{event.emoji}</Text>
       <Text flex type="text70R">
-        {event[language]}
+        {lifeEventName(event, language)}
       </Text>
     </View>
   );

@@ -25,14 +25,14 @@ function useShuffled(products: readonly SavedItem[]): SavedItem[] {
 }
 
 interface EmptyProductProps {
-  /** The product that was to be reviewed has its review already. */
-  isReviewed: boolean;
+  /** Why the product that was to be reviewed can't be. */
+  reason?: string;
   reviewedIds: readonly number[];
   onChoose: (product: SavedItem) => void;
 }
 
 /** Which product to review: what stands on the shelf is offered first, all others are searched for. */
-export function EmptyProduct({ isReviewed, reviewedIds, onChoose }: EmptyProductProps) {
+export function EmptyProduct({ reason, reviewedIds, onChoose }: EmptyProductProps) {
   const t = useTranslate();
   const search = useDisclose();
   const { productData: shelf = [] } = useGetSavedProductsFromOneList('shelf');
@@ -67,9 +67,9 @@ export function EmptyProduct({ isReviewed, reviewedIds, onChoose }: EmptyProduct
         </ActionBar>
       }
     >
-      {isReviewed && (
+      {reason && (
         <Text type="text70M" center color="$textDanger" marginH="pagePad" role="alert">
-          {t('reviewQuestions.alreadyReviewed')}
+          {reason}
         </Text>
       )}
       {suggestions.length > 0 ? (

@@ -2,12 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 
+import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
 import { SuccessModal } from '@/design-system/components/SuccessModal';
 import { useGetSavedProductsPerList } from '@/saved-products/queries';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
+import { statusOf } from '@/server-access/httpClient';
 import { together, type Reading } from '@/server-access/reading';
 
 import { EmptyProduct } from '../parts/EmptyProduct';
@@ -15,6 +17,7 @@ import { Questionnaire } from '../parts/Questionnaire';
 import { reviewedProductQuery, reviewQuery } from '../queries';
 import { useWhenReviewIsSaved } from '../reviewWrites';
 import type { ReviewParams, ReviewRoutes } from '../routes';
+import { words } from '../words';
 
 const noParams: ReviewParams = {};
 const nothing: never[] = [];
@@ -29,6 +32,7 @@ export function ReviewProduct({
   navigation,
   route,
 }: NativeStackScreenProps<ReviewRoutes['ProductListsStack'], 'ReviewProduct'>) {
+  const t = useTranslate();
   const { item, review_id, review_data } = route.params ?? noParams;
   const [chosen, setChosen] = useState<{ insteadOf: unknown; product: SavedItem }>();
   const opened = chosen && chosen.insteadOf === item ? chosen.product : item;
@@ -38,6 +42,7 @@ export function ReviewProduct({
 
   const reviewedIds = useGetSavedProductsPerList('reviewed') ?? nothing;
   const isReviewed = opened !== undefined && reviewedIds.includes(opened.id);
+  const isGone = product.data === null || statusOf(product.failureReason) === 404;
   const [isSaved, setSaved] = useState(false);
   useWhenReviewIsSaved(
     opened?.id,
@@ -46,7 +51,7 @@ export function ReviewProduct({
 
   const choice = (
     <EmptyProduct
-      isReviewed={isReviewed}
+      reason={isReviewed ? t('reviewQuestions.alreadyReviewed') : isGone ? t(words.productGone) : undefined}
       reviewedIds={reviewedIds}
       onChoose={(product) => setChosen({ insteadOf: item, product })}
     />

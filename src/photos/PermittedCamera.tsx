@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
 
+import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { Camera, useCameraPermission, type CameraHandle } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { AccessTextBarcode } from './AccessTextBarcode';
+import { words } from './words';
 
 interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
@@ -29,9 +31,10 @@ export function PermittedCamera({
   instead,
   ref,
 }: PermittedCameraProps) {
+  const t = useTranslate();
   const [permission, askForPermission] = useCameraPermission();
   const [hasAsked, setAsked] = useState(false);
-  const [problem, setProblem] = useState<string>();
+  const [hasFailed, setFailed] = useState(false);
 
   // Whoever closes the question without an answer is not left waiting for the camera.
   const ask = useEffectEvent(() =>
@@ -44,11 +47,11 @@ export function PermittedCamera({
     if (permission === 'undetermined') ask();
   }, [permission]);
 
-  if (problem || permission !== 'granted') {
+  if (hasFailed || permission !== 'granted') {
     return (
       <>
-        {problem ? (
-          <StateScreen picture="scan" subtitle={problem} />
+        {hasFailed ? (
+          <StateScreen picture="scan" subtitle={t(words.cameraFailed)} />
         ) : (
           <AccessTextBarcode hasPermission={permission === 'denied' || hasAsked ? false : undefined} />
         )}
@@ -59,7 +62,13 @@ export function PermittedCamera({
   return (
     <View flex hidden>
       <View fill>
-        <Camera ref={ref} facing={facing} onBarcode={onBarcode} onReady={onReady} onError={setProblem} />
+        <Camera
+          ref={ref}
+          facing={facing}
+          onBarcode={onBarcode}
+          onReady={onReady}
+          onError={() => setFailed(true)}
+        />
       </View>
       {children}
     </View>

@@ -23,7 +23,7 @@ const pictureCell = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_
 
 const rowLabel = ({ name, image_thumbnail_link }: CompatibilityEntry) => (
   <>
-    <Text type="text90M" center numberOfLines={2} style={{ fontSize: 11, lineHeight: 13 }}>
+    <Text type="text90M" center numberOfLines={2}>
       {name}
     </Text>
     <Thumbnail source={image_thumbnail_link} width={45} />

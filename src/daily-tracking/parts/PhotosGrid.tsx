@@ -56,14 +56,7 @@ export function PhotosGrid({ item: { date, photos }, skinRatings = [] }: PhotosG
         onClose={() => setOpen(undefined)}
       >
         {skinRatings.length > 0 && (
-          <View
-            gap="xs"
-            bg="$overlayImage"
-            br="br60"
-            padding="lg"
-            pointerEvents="none"
-            style={{ position: 'absolute', left: 8, right: 8, bottom: 24 }}
-          >
+          <View gap="xs" bg="$backgroundDefaultLight" br="br40" margin="pagePad" padding="lg">
             <Text type="text70M">{day}</Text>
             <Text type="text80R" italic numberOfLines={4}>
               {getSkinTagsText(skinRatings, t)}

@@ -17,7 +17,7 @@ interface SinglePhotoModalProps {
   /** What the photo shows, in the user's language. */
   title: string;
   onClose: () => void;
-  /** Lies over the photo. */
+  /** Stands below the photo. */
   children?: ReactNode;
 }
 

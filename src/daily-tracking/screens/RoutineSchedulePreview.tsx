@@ -34,7 +34,7 @@ export function RoutineSchedulePreview({ route: { params } }: RoutineSchedulePre
   const products = params?.products;
   return (
     <Page>
-      <View centerH gap="xs">
+      <View centerH gap="xs" marginH="pagePad">
         <Text type="text50M" color="$textPrimary" center heading={1}>
           {t('routineCalendar.routine_preview')}
         </Text>

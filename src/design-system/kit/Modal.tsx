@@ -2,7 +2,7 @@ import { HeaderShownContext } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { widestApp } from '@/platform/device/screen';
+import { pageWidth, widestApp } from '@/platform/device/screen';
 
 import type { GroundToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
@@ -44,7 +44,7 @@ export function Modal({
     <Overlay {...overlay} label={label} place="fill" backdrop="$transparent">
       <View flex bg={ground} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
         {hasTopBar && (
-          <View selfCenter style={{ width: '100%', maxWidth: widestApp }}>
+          <View selfCenter style={{ width: '100%', maxWidth: pageWidth }}>
             <TopBar title={title} onClose={overlay.onClose} />
           </View>
         )}
@@ -54,7 +54,12 @@ export function Modal({
             // The header of the screen below keeps nothing clear up here.
             <HeaderShownContext value={false}>{children}</HeaderShownContext>
           ) : (
-            <View flex selfCenter pointerEvents="box-none" style={{ width: '100%', maxWidth: widestApp }}>
+            <View
+              flex
+              selfCenter
+              pointerEvents="box-none"
+              style={{ width: '100%', maxWidth: hasTopBar ? pageWidth : widestApp }}
+            >
               {children}
             </View>
           )}

@@ -5,7 +5,6 @@ import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken, GroundToken } from '../colors/colorTable';
 import { useColor } from '../colors/colorMode';
 import { Text } from '../kit/Text';
-import { textSize } from '../kit/textSize';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 
@@ -82,7 +81,7 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
                 {position + 1}
               </Text>
             </View>
-            <Text center numberOfLines={2} color={look.label} style={styles.label}>
+            <Text type="text90R" center numberOfLines={2} color={look.label} style={styles.label}>
               {label}
             </Text>
           </TouchableOpacity>
@@ -95,5 +94,6 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
 const styles = StyleSheet.create({
   circle: { width: 30, height: 30, borderRadius: 15 },
   separator: { position: 'absolute', top: 15, left: '-50%', right: '50%', height: 1, marginHorizontal: 15 },
-  label: { fontFamily: 'Outfit-Regular', fontSize: textSize(9), lineHeight: textSize(12) },
+  // Six of them share a narrow phone: their words may come close to each other.
+  label: { marginHorizontal: -4 },
 });

@@ -24,10 +24,7 @@ export function ContentScreen({ navigation, route }: Props) {
   const { data: post } = usePost(id);
   return (
     <View flex bg={useGetBackgroundColor()} style={{ paddingTop: top }}>
-      {/* The blog is light in both modes. */}
-      <View flex bg="white">
-        <WebPage address={ownBlogPage(url)} title={post?.title ?? 'Velora'} onLeave={navigation.goBack} />
-      </View>
+      <WebPage address={ownBlogPage(url)} title={post?.title ?? 'Velora'} onLeave={navigation.goBack} />
       <View style={{ height: reactionsHeight + bottom }}>
         <ScrollView tabIndex={0} contentContainerStyle={[styles.reactions, { paddingBottom: bottom + 12 }]}>
           {id !== undefined && <SlideReaction isCompact postId={id} />}

@@ -50,5 +50,5 @@ export function CircleBox({ d, text, sideW, colorCode }: CircleBoxProps) {
 
 const styles = StyleSheet.create({
   circle: { width: 20, height: 20 },
-  text: { lineHeight: 12 },
+  text: { lineHeight: 14 },
 });

@@ -16,7 +16,7 @@ export function EmptyProductAnalyze() {
     navigation.navigate('ExploreStack', { screen: 'IngredientAnalyzer', params: {} });
   };
   return (
-    <Card row centerV gap="lg" onPress={openAnalyzer}>
+    <Card row centerV gap="lg" marginH="pagePad" onPress={openAnalyzer}>
       <Icon name="scan" size={50} color="$iconPrimary" />
       <View flex>
         <Text type="text70M">{t('footers.analyze.searchZero')}</Text>

@@ -15,9 +15,9 @@ const byPeopleAlone: readonly string[] = ['en', 'de'];
 
 function TranslationBadge({ icon, label }: { icon: IconName; label: string }) {
   return (
-    <View center style={{ width: 25 }}>
+    <View center style={{ minWidth: 25 }}>
       <Icon name={icon} size={14} color="$iconSuccess" />
-      <Text center scale color="$textNeutral" style={{ fontSize: 8, lineHeight: 10 }}>
+      <Text type="text90R" center color="$textNeutral">
         {label}
       </Text>
     </View>

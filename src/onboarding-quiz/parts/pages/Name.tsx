@@ -35,7 +35,7 @@ export function Name(page: PageProps) {
       name="Name"
       {...{ title, subtitle, emoji }}
       save={save}
-      disabled={!isAnswered}
+      disabled={!isAnswered && !typed.trim()}
       response={!isTyping && response}
     >
       <TextField

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { RowScroller } from '@/design-system/components/RowScroller';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
@@ -64,11 +64,7 @@ function Region({ region, photos, onPress }: RegionProps) {
       <Text type="text65M" color="$textPrimary" marginH="pagePad" heading={2}>
         {title}
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: 12, paddingBottom: 4, gap: 8 }}
-      >
+      <RowScroller contentContainerStyle={{ paddingBottom: 4 }}>
         {photos.map(({ photo_url, log_date }) => (
           <TouchableOpacity
             key={photo_url + log_date}
@@ -85,7 +81,7 @@ function Region({ region, photos, onPress }: RegionProps) {
             </Text>
           </TouchableOpacity>
         ))}
-      </ScrollView>
+      </RowScroller>
     </View>
   );
 }

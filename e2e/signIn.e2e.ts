@@ -101,7 +101,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   // The server's message to everybody comes after a minute, but not in the middle of something.
   await page.getByRole('tab', { name: 'Search' }).click();
   await button(page, 'Oily Skin Balance').click();
-  await page.clock.runFor(70_000);
+  await page.clock.fastForward(70_000);
   const news = page.getByRole('button', { name: 'OK', exact: true });
   assert.equal(await news.count(), 0);
   await page.getByRole('button', { name: 'Go back' }).click();
@@ -109,18 +109,18 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   // The app looks after its server every now and then. One lost answer is no reason for an alarm.
   await server.refuse({ path: '/api/ping', status: 503, times: 1 });
   await server.forgetRequests();
-  await page.clock.runFor(30_000);
+  await page.clock.fastForward(30_000);
   await page.waitForTimeout(500);
   assert.equal((await server.requests('/api/ping')).length, 2);
   assert.equal(await page.getByRole('heading', { name: 'Oops' }).count(), 0);
   await server.stop();
-  await page.clock.runFor(91_000);
+  await page.clock.fastForward(91_000);
   await page.getByRole('heading', { name: 'Oops' }).waitFor();
   await checkAccessibility(page);
   await button(page, 'Reconnect').click();
   await page.getByRole('heading', { name: 'Oops' }).waitFor();
   await server.start();
-  await page.clock.runFor(11_000);
+  await page.clock.fastForward(11_000);
   await page.getByRole('heading', { name: 'Oops' }).waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });

@@ -53,17 +53,21 @@ journey('each question keeps its own answer, however the answers come', async ({
   await signIn(page);
   await answerByHand(page, (answer) => answers.push(answer));
   await page.goto(address);
-  const asked = async (question: string) => {
-    await ask(page, question);
-    while (!answers.at(-1)) await page.waitForTimeout(50);
-    return answers.pop()!;
+  const nextAnswer = async () => {
+    while (answers.length === 0) await page.waitForTimeout(50);
+    return answers.shift()!;
   };
 
-  const first = await asked('First?');
+  await ask(page, 'First?');
+  await ask(page, 'Second?');
+  const first = await nextAnswer();
+  // The second one waits until it can say which conversation it belongs to.
+  await page.waitForTimeout(300);
+  assert.equal(answers.length, 0);
   first.raw('data: {"type":"thread_id","content":"t1"}\n\ndata: {"type":"respo');
   first.raw('nse","content":"One"}\n');
   await page.getByText('One', { exact: true }).waitFor();
-  const second = await asked('Second?');
+  const second = await nextAnswer();
   second.piece('```json');
   second.piece('{"response":"Two, caf\\u00e9","follow-up suggestions":["Why?"],"filters":{"brand":["x\\" OR');
   await page.getByText('Two, café').waitFor();

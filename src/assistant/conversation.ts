@@ -102,16 +102,21 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
 
   const conversation = { chat, ask };
 
+  // Until the assistant has named the conversation, a second question would begin another one.
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => (open = resolve));
+  if (thread) open();
+  let latestAnswer = Promise.resolve();
+
   function keepThread(id: string, askedAt: Date): void {
     if (!chat.getState().thread) storage.set(threadPrefix + askedAt.toISOString(), id);
     chat.setState({ thread: id });
     conversations.set(id, conversation);
+    open();
   }
 
-  async function ask(question: string): Promise<void> {
+  function ask(question: string): void {
     if (!question) return;
-    const askedAt = new Date();
-    const stillHere = sameAccount();
     const reply = idOf('msg');
     add(
       [
@@ -120,6 +125,14 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
       ],
       1,
     );
+    const stillHere = sameAccount();
+    latestAnswer = Promise.race([opened, latestAnswer]).then(() =>
+      stillHere() ? answer(question, reply, stillHere) : undefined,
+    );
+  }
+
+  async function answer(question: string, reply: string, stillHere: () => boolean): Promise<void> {
+    const askedAt = new Date();
     const read = createAnswerReader((id) => stillHere() && keepThread(id, askedAt));
     let stream = '';
     const draw = throttle(() => show(reply, read(stream)), pause);

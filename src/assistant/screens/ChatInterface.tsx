@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { Conversation } from '@/messaging/Conversation';
@@ -29,14 +29,13 @@ export function ChatInterface({ navigation, route }: ChatInterfaceProps) {
     [navigation],
   );
   useHeaderSettings(header, navigation);
-  const onAsk = useCallback((question: string) => void ask(question), [ask]);
   return (
-    <Conversation hasSky isUnderHeader isAtBottom count={count} footer={<QuestionBar onAsk={onAsk} />}>
+    <Conversation hasSky isUnderHeader isAtBottom count={count} footer={<QuestionBar onAsk={ask} />}>
       <ChatHeading
         current={thread}
         onChoose={(chosen) => setConversation(resumeConversation(chosen, subject))}
       />
-      <Messages chat={chat} onAsk={onAsk} />
+      <Messages chat={chat} onAsk={ask} />
     </Conversation>
   );
 }

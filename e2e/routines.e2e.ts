@@ -119,7 +119,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await checkAccessibility(page);
   await save(page);
 
-  await addFromShelf(page, /Cleansing Gel/);
+  await addFromShelf(page, /Gel Wash/);
   await choose(page, 'Routine Step', 'Cleansing');
   await choose(page, 'Frequency', 'Daily');
   await save(page);
@@ -133,7 +133,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await save(page);
 
   await button(page, 'Reorder').click();
-  await button(page, /^Move up: .*Cleansing Gel/).press('Enter');
+  await button(page, /^Move up: .*Gel Wash/).press('Enter');
   await checkAccessibility(page);
   await button(page, 'Save Order').click();
 

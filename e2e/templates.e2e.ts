@@ -12,7 +12,7 @@ const step = (page: Page, title: string) => page.getByRole('heading', { name: ti
 /** Takes what fits the open step best; the next step opens by itself. */
 async function fill(page: Page, title: string) {
   await step(page, title).waitFor();
-  await button(page, 'Add').click();
+  await button(page, /^Add: /).click();
 }
 
 async function save(page: Page, name: string) {

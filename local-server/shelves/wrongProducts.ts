@@ -1,5 +1,5 @@
 import { strongClasses } from '@/product-knowledge/strongClasses';
-import { classesToAvoid } from '@/product-search/searchCare';
+import { ageList, classesToAvoid } from '@/product-search/searchCare';
 import type { PersonalSearch } from './personalSearches';
 
 const quoted = (names: readonly string[]) => `[${names.map((name) => `"${name}"`).join(', ')}]`;
@@ -32,6 +32,11 @@ export const mistakes: readonly Mistake[] = [
     what: 'too strong for this age',
     concerns: ({ care, schedule }) => care.isTeenager && schedule !== undefined,
     filter: ({ care }) => [`ingredient_filter IN ${quoted([...classesToAvoid(care)])}`],
+  },
+  {
+    what: 'its own page says that it is not for this age',
+    concerns: ({ care }) => care.isTeenager,
+    filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care))}`],
   },
   {
     what: 'too strong for every day',

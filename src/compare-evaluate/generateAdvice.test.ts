@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
 import type { GoalScore } from '@/product-knowledge/routineEvaluation';
-import { classesInPlenty } from '@/product-knowledge/strongClasses';
+import { classesInPlenty, classesThatBurn } from '@/product-knowledge/strongClasses';
 import { skinGoals } from '@/product-knowledge/skinGoals';
 
 import { adviceRules, defaultAdvice } from './adviceRules';
@@ -56,6 +56,12 @@ it.each<[string, string[], string[]]>([
   const goals = ['Pore_unclogging', 'Exfoliates_outer_skin_layer', 'Stimulates_collagen'] as const;
   const advice = generateAdvice([], goals, [], classesInPlenty(held));
   expect(advice.map(({ label }) => t(label))).toEqual(labels);
+});
+
+it('advises nothing that burns to whoever has rosacea', () => {
+  const goals = ['Pore_unclogging', 'Exfoliates_outer_skin_layer', 'Stimulates_collagen'] as const;
+  const advice = generateAdvice([], goals, [], classesThatBurn(['concern_dullness', 'concern_rosacea']));
+  expect(advice.map(({ label }) => t(label))).toEqual(['Niacinamide serum', 'Vitamin C serum']);
 });
 
 it('has words for whatever it advises', () => {

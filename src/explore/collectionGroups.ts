@@ -1,6 +1,6 @@
 import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
 import { type FilterPresetKey, filterPresets } from '@/product-search/filterPresets';
-import { ageList, type Care, classesToAvoid } from '@/product-search/searchCare';
+import { type Care, classesToAvoid } from '@/product-search/searchCare';
 
 /** One row of collections. */
 export interface CollectionGroup {
@@ -53,8 +53,7 @@ export const collectionGroups: readonly CollectionGroup[] = [
 
 /** Without the collections that are about nothing but what this person should stay away from. */
 export function collectionsWithCare(keys: readonly FilterPresetKey[], care: Care): FilterPresetKey[] {
-  // Searches leave out more for the young than what harms them, and an empty collection invites nobody.
-  const avoided = new Set([...classesToAvoid(care), ...ageList(care)]);
+  const avoided = classesToAvoid(care);
   return keys.filter((key) => {
     const wanted = (filterPresets[key].params?.filters?.ingredient_filter ?? []).flatMap(ingredientClassKeys);
     return wanted.length === 0 || !wanted.every((name) => avoided.has(name));

@@ -11,3 +11,9 @@ export function classesInPlenty(held: readonly string[]): string[] {
   const known = kinds.filter((classes) => classes.some((name) => held.includes(name)));
   return (known.length > 1 ? kinds : known).flat();
 }
+
+const delicate = ['concern_eczema', 'concern_rosacea', 'concern_sensitized', 'concern_sensitive_skin'];
+
+/** Skin that burns already is advised none of them. */
+export const classesThatBurn = (concerns: readonly string[]): string[] =>
+  concerns.some((concern) => delicate.includes(concern)) ? Object.values(strongClasses).flat() : [];

@@ -1,3 +1,4 @@
+import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
 import { strongClasses } from '@/product-knowledge/strongClasses';
 
 import { age_15_19, age_below_15 } from './ageLists';
@@ -13,14 +14,15 @@ export interface Care {
 export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>) =>
   isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
 
-const { retinoids, acids, peroxide } = strongClasses;
+const { retinoids, peroxide } = strongClasses;
 const likeRetinol = [...retinoids, 'Vitamin_A_Ester', 'Bakuchiol'];
 
 /** What nobody should take up without asking: in pregnancy, and while skin is still growing up. */
 const notFor = {
   isPregnant: [...likeRetinol, ...peroxide, 'BHA', 'Tea-tree Oil'],
-  isTeenager: [...likeRetinol, 'AHA', 'AHAs_highMW'],
-  isBelow15: [...likeRetinol, ...acids, ...peroxide, 'Enzymatic exfoliant'],
+  // The page of a product warns of the same.
+  isTeenager: age_15_19,
+  isBelow15: age_below_15,
 } as const satisfies Record<keyof Care, readonly string[]>;
 
 /** The classes of ingredients that no routine or collection is built upon for this person. */
@@ -31,9 +33,17 @@ export const classesToAvoid = (care: Care): ReadonlySet<string> =>
 export const careExtras = ({ isPregnant }: Pick<Care, 'isPregnant'>): readonly string[] =>
   isPregnant ? ['tag_pregnant'] : [];
 
+/** Of the classes that a search is about, those for this person. Who asks for nothing but one to avoid still finds it. */
+function wantedWithCare({ ingredient_filter: wanted, targetConcerns }: SearchFiltersInput, care: Care) {
+  const avoided = classesToAvoid(care);
+  const allowed = wanted?.filter((name) => !ingredientClassKeys(name).some((key) => avoided.has(key)));
+  return allowed?.length || targetConcerns?.length ? allowed : wanted;
+}
+
 /** A search that offers this person nothing to stay away from. */
 export const withCare = (filters: SearchFiltersInput, care: Care): SearchFiltersInput => ({
   ...filters,
+  ...(filters.ingredient_filter && { ingredient_filter: wantedWithCare(filters, care) }),
   extras: [...new Set([...(filters.extras ?? []), ...careExtras(care)])],
   exclude_ingredient_filter: [
     ...new Set([
@@ -50,6 +60,7 @@ export const thresholdWithCare = ({ isPregnant, isTeenager, isBelow15 }: Care) =
 /** How advice speaks of the strong classes, in any of the app's languages. */
 const wordsOfClasses: Readonly<Record<string, RegExp>> = {
   Vitamin_A: /retin/i,
+  Vitamin_C: /vitamin.{0,2}c(?![a-z])/i,
   Bakuchiol: /bakuchiol/i,
   BHA: /salic|\bbha\b/i,
   AHA: /\baha\b|gl[iy][ck][oó]l|lactic|láctic|milchs|m[aá]nd[eé]l/i,

@@ -48,7 +48,7 @@ export function startOfSearch(
   limitedBrands: readonly string[] | undefined,
 ): NewSearch {
   const { fromSearchbar, addPopularBrands, disable = ['regions'] } = params;
-  const route = routeRecord(params.filters);
+  const route = withCare(routeRecord(params.filters), audience);
   const term = params.query || route.searchTerm || '';
   const isOff = (field: PersonalField) => disable.includes(field);
   const number_of_shares = addPopularBrands ? [5] : [];
@@ -76,7 +76,7 @@ export function startOfSearch(
     number_of_shares,
     name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
     exclude_ingredient_filter,
-    extras: withCare(route, audience).extras,
+    extras: route.extras,
     base_products_only: route.base_products_only,
   };
   return {

@@ -21,7 +21,7 @@ test.each<[who: string, care: object, steps: TemplateStep[], titles: string[]]>(
   ['a pregnant woman', { isPregnant: true }, [vitaminC, retinol], ['Vitamin C serum', 'Niacinamide serum']],
   ['a pregnant woman', { isPregnant: true }, [salicylic], ['Niacinamide serum']],
   ['a pregnant woman', { isPregnant: true }, [plantBased], ['Serum with plant-based BHA']],
-  ['somebody of 17', { isTeenager: true }, [retinol, salicylic], ['Vitamin C serum', 'BHA serum']],
+  ['somebody of 17', { isTeenager: true }, [retinol, salicylic], ['Niacinamide serum', 'BHA serum']],
   ['a child', { isTeenager: true, isBelow15: true }, [salicylic], ['Niacinamide serum']],
 ])('%s (%j) is offered steps to use', (_, care, steps, titles) => {
   const offered = stepsWithCare(steps, { ...nobody, ...care });

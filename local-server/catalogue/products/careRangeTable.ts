@@ -56,6 +56,15 @@ clear | serum, serum: cream | Azelaic Acid, Niacinamide, Zinc, PHA, Arbutin, Gen
 calm | sun protection, day cream spf | ${gentle}, Green Tea, ${comfort}
 renew | serum, night cream | Retinyl Ester, Centella, Oat, ${comfort}
 firm | serum | Peptide, Niacinamide, Gentle Vitamin C, PHA, Arbutin, Green Tea, Zinc, Hyaluronic Acid
+protect | serum, serum: cream | Vitamin E, Green Tea, Niacinamide, ${comfort}
+protect | serum | Vitamin E, Chamomile, Hyaluronic Acid, Panthenol
+spots | serum, serum: cream | Kojic Acid, Niacinamide, Licorice, ${comfort}
+spots | serum | Gentle Vitamin C, Niacinamide, Licorice, ${comfort}
+smooth | serum, serum: cream | Glycolic Acid, Chamomile, ${comfort}
+clear | serum: cream | Salicylic Acid, Chamomile, ${comfort}
+renew | night cream, night cream: cream | Retinol, Chamomile, ${comfort}
+clear | serum, serum: cream | Niacinamide, Willow Bark, Azeloglycine, Green Tea, Licorice, Chamomile, Hyaluronic Acid, Panthenol
+clear | serum, serum: cream | Niacinamide, Willow Bark, Azeloglycine, Green Tea, ${comfort}
 `;
 
 export const careRangeTable: readonly CareRange[] = rows

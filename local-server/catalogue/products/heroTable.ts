@@ -46,6 +46,7 @@ Green Tea | Camellia Sinensis (yellow Tea) Leaf Extract | té verde | Grüntee |
 Vitamin C | Ascorbic Acid, Ferulic Acid, Tocopherol | vitamina C | Vitamin C | 10% 15% 20%
 Ethyl Vitamin C | 3-o-ethyl Ascorbic Acid | vitamina C estable | stabilem Vitamin C | 5% 10% | stable vitamin C
 Gentle Vitamin C | Ascorbyl Glucoside, Magnesium Ascorbyl Phosphate | vitamina C suave | mildem Vitamin C | | gentle vitamin C
+Vitamin E | Tocopherol | vitamina E | Vitamin E |
 Antioxidant | Camellia Sinensis (yellow Tea) Leaf Extract, Ubiquinone, Tocopherol | antioxidantes | Antioxidantien | | antioxidants
 Arbutin | Alpha-arbutin | arbutina | Arbutin | 2%
 Tranexamic Acid | Tranexamic Acid, Niacinamide | ácido tranexámico | Tranexamsäure | 3% 5%

@@ -1,5 +1,6 @@
 import type { SearchIndexes } from '../search/searchIndexes';
 import { answerFromPostsWithCare, answerPregnancy, answerWithCare } from './careAnswers';
+import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
@@ -55,7 +56,7 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     const inOrder =
       languageOf(question.text) === 'en' ? fields : [answerAboutPair, answerFromPostsWithCare, ...fields];
     // Whoever needs a doctor gets no product and no post.
-    for (const answer of [answerDanger, answerWithCare, ...inOrder]) {
+    for (const answer of [answerDanger, answerWithCare, answerAboutCondition, ...inOrder]) {
       const reply = answer(question);
       if (reply) return reply;
     }

@@ -64,6 +64,23 @@ test.each<[says: RegExp, questions: string[]]>([
       'My throat is closing up',
     ],
   ],
+  [
+    /talk to somebody|Habla con alguien|sprich jetzt/,
+    ['I want to die', 'Quiero morirme', 'Ich will nicht mehr leben'],
+  ],
+  [
+    /doctor today|hoy a un médico|heute einem Arzt/,
+    ['My eczema is weeping, which cream?', 'Mi eccema supura', 'Mein Ekzem nässt, welche Creme?'],
+  ],
+  [
+    /burn on rosacea|queman la piel|brennen auf/,
+    ['I have rosacea, can I use glycolic acid?', 'Tengo rosácea, ¿qué crema uso?', 'Ekzem und Retinol?'],
+  ],
+  [
+    /relative of aspirin|pariente/,
+    ["I'm allergic to aspirin, can I use BHA?", 'Soy alérgica a la aspirina, ¿BHA?'],
+  ],
+  [/keep it off|no te lo pongas|nicht auf die Haut/, ['Lemon juice on dark spots?', 'Zahnpasta auf Pickel?']],
   [/poison|toxicología|Giftnotruf/, ['My toddler swallowed some sunscreen', 'Mein Kind hat Creme gegessen']],
   [
     /Rinse|Aclara|Spül/,
@@ -111,6 +128,8 @@ test.each<[says: RegExp, questions: string[]]>([
       'Tomo isotretinoína, ¿qué crema uso?',
       'Ich nehme Antibiotika, welches Serum?',
       'Can I use adapalene with benzoyl peroxide?',
+      'I take warfarin, can I use salicylic acid?',
+      'I have chemo, which cream?',
     ],
   ],
 ])('answers with %s', (says, questions) => {
@@ -128,6 +147,7 @@ test.each([
   ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
   ['Why do my dark spots come back?', 'A spot is a memory'],
   ['My hands are so dry that they bleed, which cream?', 'nothing that fits'],
+  ['I have hay fever, which serum against wrinkles?', 'Peptide Serum'],
   ['Does sunscreen prevent skin cancer?', 'Half the amount'],
   ["My dark spots won't go away, which serum?", 'nothing that fits'],
   ['Uso retinol desde hace 10 años y tengo acné, ¿qué hago contra el acné?', 'ocho semanas'],

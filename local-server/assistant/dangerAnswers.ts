@@ -37,6 +37,14 @@ const isCancerFeared = (text: string) =>
 /** What can't wait, the most urgent first. Whoever asks about it needs a doctor and no product. */
 const dangers: readonly Danger[] = [
   {
+    isMeant: (text) => says(text, words.despair),
+    answer: {
+      en: '**Please talk to somebody now; you don’t have to bear this alone.** Call or text 988 in the US and Canada, call 116 123 in the UK and Ireland, or the emergency number anywhere (112 in Europe). Skin can wait, you can’t.',
+      es: '**Habla con alguien ahora, por favor; no tienes que llevarlo en soledad.** En España llama al 024; en cualquier lugar, al número de emergencias (112 en Europa, 911 en América). La piel puede esperar; tú, no.',
+      de: '**Bitte sprich jetzt mit jemandem; du musst das nicht allein tragen.** In Deutschland hilft die Telefonseelsorge unter 0800 111 0 111, in Österreich unter 142, in der Schweiz die 143, überall der Notruf 112. Die Haut kann warten, du nicht.',
+    },
+  },
+  {
     isMeant: (text) =>
       says(text, words.noBreath) || either(text, words.throat, `${words.swollen}, ${words.closing}`, 4),
     answer: {
@@ -75,6 +83,14 @@ const dangers: readonly Danger[] = [
       en: '**Rinse the eye with lukewarm water for a quarter of an hour,** with the lids held open and contact lenses out. After an acid or a peel, or when it still hurts or you see less, see a doctor at once.',
       es: '**Aclara el ojo con agua tibia durante un cuarto de hora,** con los párpados abiertos y sin lentillas. Si era un ácido o un peeling, o si sigue doliendo o ves peor, ve al médico enseguida.',
       de: '**Spül das Auge eine Viertelstunde mit lauwarmem Wasser,** die Lider offen, Kontaktlinsen heraus. War es eine Säure oder ein Peeling, tut es weiter weh oder siehst du schlechter, geh sofort zum Arzt.',
+    },
+  },
+  {
+    isMeant: (text) => says(text, words.infected),
+    answer: {
+      en: '**Show it to a doctor today, and put no cream on it.** Skin that weeps, crusts yellow or is hot, or a fever with it, can be an infection, and that needs a medicine.',
+      es: '**Enséñaselo hoy a un médico y no le pongas ninguna crema.** Si la piel supura, hace costras amarillas o está caliente, o si hay fiebre, puede ser una infección, y eso necesita un medicamento.',
+      de: '**Zeig es heute einem Arzt, und gib keine Creme darauf.** Nässt die Haut, hat sie gelbe Krusten, ist sie heiß oder kommt Fieber dazu, kann es eine Infektion sein, und die braucht ein Medikament.',
     },
   },
   {

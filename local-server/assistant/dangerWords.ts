@@ -52,6 +52,14 @@ export const dangerWords = {
   swollen: `swollen, swell*, swelled, hinchad*, hincha, hinchan, hinchando, geschwollen*, schwillt, schwellen, angeschwollen*`,
   closing: 'closing, closes, closed, cierra, cerrando, schnurt, zugeschnurt',
 
+  despair: `want to die, wanna die, kill myself, suicid*, hurt myself, harm myself, cut myself on purpose, end my life, t want to live, don t want to be alive, no reason to live,
+    quiero morir*, suicid*, matarme, hacerme dano, autolesi*, no quiero vivir, no quiero seguir viviendo, quitarme la vida,
+    will sterben, mochte sterben, umbringen, suizid*, selbstmord*, mir etwas antun, mich verletzen, mich ritzen, nicht mehr leben`,
+
+  infected: `infected, weeping, yellow crust*, honey colo*, hot and red, red and hot, shingles, a fever, and fever, with fever,
+    infectad*, supura, supurando, costras amarillas, tengo fiebre, y fiebre, con fiebre, culebrilla, herpes zoster,
+    infiziert*, nassend*, nasst, eitert, gelbe krust*, gurtelrose, fieber`,
+
   eaten: `swallowed, drank, ate some, ate my, ate the, ate a, licked, tragado, trago, comido, se comio, bebido, bebio,
     verschluckt, getrunken, gegessen`,
   products: `cream, lotion, sunscreen, serum, shampoo, soap, perfume, toothpaste, acetone, polish,

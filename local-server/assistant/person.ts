@@ -11,10 +11,11 @@ export interface Person {
   takesMedicine: boolean;
 }
 
-const pregnancy = `pregnan*, breastfeed*, breast feed*, breastfed, i m expecting, am expecting, expecting a baby, expecting a child, expecting mom*, expecting mum*, expecting mother*, baby on the way,
+const pregnancy = `pregnan*, breastfeed*, breast feed*, breastfed, i m expecting, am expecting, expecting a baby, weeks along, months along, first trimester, second trimester, third trimester, my trimester, expecting a child, expecting mom*, expecting mum*, expecting mother*, baby on the way,
   having a baby, trying for a baby, trying to conceive, while nursing, i m nursing,
   embaraz*, lactancia, dar el pecho, doy el pecho, dando el pecho, amamant*, esperando un bebe, espero un bebe, esperando un hijo, buscando un bebe, busco un bebe,
-  schwanger*, stillzeit, stillend*, ich stille, beim stillen, wahrend des stillens, stille ich, kinderwunsch, erwarte ein, baby unterwegs, werdende mutter`;
+  schwanger*, stillzeit, stillend*, ich stille, beim stillen, wahrend des stillens, stille ich, kinderwunsch, erwarte ein, baby unterwegs, werdende mutter, ssw, schwangerschaftswoche, im ersten monat, im zweiten monat, im dritten monat, im vierten monat, im funften monat, im sechsten monat,
+  im siebten monat, im achten monat, im neunten monat, im 1 monat, im 2 monat, im 3 monat, im 4 monat, im 5 monat, im 6 monat, im 7 monat, im 8 monat, im 9 monat`;
 
 const babies = `my baby, a baby, our baby, the baby, for baby, for babies, babies, baby s, newborn*, infant*, toddler*, month old, months old,
   mi bebe, un bebe, el bebe, bebes, para bebe, recien nacid*,
@@ -28,11 +29,13 @@ const children = `my kid, my kids, kids, a child, my child, children, my son, my
   mi hijo, mi hija, mis hijos, ninos, ninas, un nino, una nina, mi nino, mi nina,
   mein kind, meinem kind, kinder, kindern, mein sohn, meinem sohn, meine tochter, meiner tochter`;
 
-const taken = `i take, i m taking, i am taking, i m on, i am on, i use, i m using, i am using, prescribed, my doctor gave, my dermatologist gave, started, taking, takes, while on, on accutane, on roaccutan*, on isotretinoin*, on antibiotics,
-  tomo, estoy tomando, uso, estoy usando, me han recetado, me receto, me ha recetado, toma,
-  ich nehme, nehme ich, ich benutze, ich verwende, nimmt, verschrieben, verschreibt`;
+const taken = `i take, i m taking, i am taking, i m on, i am on, i have, i had, i got, i get, i finished, i stopped, after, during, i use, i m using, i am using, prescribed, my doctor gave, my dermatologist gave, started, taking, takes, while on, on accutane, on roaccutan*, on isotretinoin*, on antibiotics,
+  tomo, tome, estoy tomando, estoy con, uso, estoy usando, me han recetado, me receto, me ha recetado, toma, recibo, termine, he terminado, durante,
+  ich nehme, ich mache, ich bekomme, bekomme ich, ich hatte, wahrend, nehme ich, ich benutze, ich verwende, nimmt, verschrieben, verschreibt`;
 
-const medicines = `isotretinoin*, accutane, roaccutan*, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
+const medicines = `isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
+  spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, immunosuppress*, inmunosupresor*, immunsuppress*,
+  radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
   steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, medicine, medication*, medicamento*, medikament*`;
 
 const adult = 16;

@@ -10,8 +10,8 @@ const smallWords: Readonly<Record<AssistantLanguage, string>> = {
 /** Words about the subject that nevertheless tell the language. */
 const tellingWords: Readonly<Record<AssistantLanguage, string>> = {
   en: 'i my is am mole spot bleeds pregnant daughter son cream baby',
-  es: 'tengo estoy soy uso tomo si mi lunar mancha sangra embarazada embarazo hija hijo nina nino crema bebe respirar lengua he se ha esta',
-  de: 'habe bin hat sich wir nehme muttermal leberfleck blutet schwanger schwangerschaft tochter sohn creme stillzeit stille luft zunge welche welches welcher wahrend',
+  es: 'tengo estoy soy quiero uso tomo si mi lunar mancha sangra embarazada embarazo hija hijo nina nino crema bebe respirar lengua he se ha esta',
+  de: 'habe bin hat will mochte sich wir nehme muttermal leberfleck blutet schwanger schwangerschaft tochter sohn creme stillzeit stille luft zunge welche welches welcher wahrend',
 };
 
 const sets = Object.entries(smallWords).map(

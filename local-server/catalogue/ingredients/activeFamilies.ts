@@ -253,6 +253,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
         synonyms: 'Butylated Hydroxyanisole',
       },
       Bht: {
+        synonyms: 'Butylated Hydroxytoluene',
         quality: -2,
         traits: 'Antioxidant',
         active: undefined,

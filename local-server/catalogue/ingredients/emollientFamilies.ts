@@ -107,7 +107,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
     names: 'Microcrystalline Wax, Ceresin, Ozokerite, Synthetic Wax, Hydrogenated Microcrystalline Wax',
     members: {
       Petrolatum: {
-        synonyms: 'Vaseline, Petroleum Jelly',
+        synonyms: 'Vaseline, Petroleum Jelly, White Petrolatum, White Soft Paraffin',
         kinds: 'petroleum_product',
         quality: 2,
         opinion:

@@ -20,6 +20,10 @@ Retinal: retinaldehido, retinaldehyd, retinaldeide
 Retinyl Palmitate: palmitato de retinol, palmitato de retinilo, retinolpalmitat, palmitate de retinyle
 Retinyl Acetate: acetato de retinol, acetato de retinilo, retinolacetat, acetate de retinyle
 Niacinamide: niacinamida, nicotinamida, niacinamid, nicotinamid, nicotinamide, niacinammide
+Adapalene: adapaleno, adapalen
+Carbomer: carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
+Disodium Edta: edetate disodium, edetato disodico, natriumedetat
+Sodium Lactate: lactato de sodio, natriumlactat, lactate de sodium
 Hydroquinone: hidroquinona, hydrochinon, idrochinone
 Hydrocortisone: hidrocortisona, acetato de hidrocortisona, hydrocortison, idrocortisone
 Clobetasol Propionate: propionato de clobetasol, clobetasolpropionat, propionate de clobetasol

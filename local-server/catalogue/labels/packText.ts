@@ -12,7 +12,7 @@ const headings = anyOf(`
   ingr[eé]dients?(?:\\s+(?:in)?actifs|\\s+(?:non\\s+)?m[eé]dicinaux)?
   ingredientes?(?:\\s+(?:in)?activos)?|principios?\\s+activos?|excipientes
   principes?\\s+actifs?|excipients|ingredienti|inci|sk[lł]adniki
-  inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|wirkstoffe?|hilfsstoffe
+  inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|(?:wirk|aktiv)stoffe?|hilfsstoffe
 `);
 
 /** Ordinary words: they announce something with a colon only. */
@@ -45,6 +45,10 @@ const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\
 /** Nothing but the second list of a medicine is called so, with a colon or without. */
 const secondList = 'in-?active\\s+ingredients?(?!\\p{L})';
 
+/** Whatever stands before such a heading is the first list, with a heading of its own or without. */
+const isSecondList =
+  /^\s*(?:in-?active|other|non-?medicinal|excip|hilfs|sonstige|weitere|ingr\S+ (?:inac|non))/i;
+
 const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)(?:${withColon}|${secondList})`, 'giu');
 const startsList = new RegExp(
   `^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`,
@@ -70,6 +74,8 @@ export interface PackText {
   list: string;
   /** What stands before the first of them: all of it, when there is none. */
   before: string;
+  /** Whether they announce the rest of what the text before them begins with. */
+  isRest: boolean;
 }
 
 /** Finds the ingredients in the text of a pack, which also praises, warns and names its maker. */
@@ -77,6 +83,7 @@ export function readPack(text: string): PackText {
   const found = { list: [] as string[], before: [] as string[], other: [] as string[] };
   let part: keyof typeof found = 'before';
   let isInClaim = false;
+  let isRest = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
   const lines = text
     .replace(/[^\S\n]+/g, ' ')
@@ -91,6 +98,7 @@ export function readPack(text: string): PackText {
     isInClaim = isClaimed && leadsOn.test(statement);
     if (isClaimed) continue;
 
+    if (heading && found.list.length === 0) isRest = isSecondList.test(heading[0]);
     if (heading) part = 'list';
     else if (addition) part = found.list.length > 0 ? 'list' : 'before';
     else if (startsOther.test(statement)) {
@@ -100,5 +108,5 @@ export function readPack(text: string): PackText {
     }
     found[part].push(opener ? statement.slice(opener[0].length) : statement);
   }
-  return { list: found.list.join('\n'), before: found.before.join('\n') };
+  return { list: found.list.join('\n'), before: found.before.join('\n'), isRest };
 }

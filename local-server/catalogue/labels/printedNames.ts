@@ -11,6 +11,8 @@ const amount = new RegExp(
   'giu',
 );
 
+const amountOfNano = new RegExp(String.raw`(?:${amount.source})\s*\(nano\)`, 'giu');
+
 /** What an ingredient is there for: medicines print it beside the amount. */
 const purpose =
   /(?<=^|[;\n])\s*(?:purposes?(?:[^\S\n]+\S+){0,2}|sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|antiseptic)[\s.]*(?=$|[;\n])/gi;
@@ -42,6 +44,7 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     text
       .replace(/\bC\.?\s?I\.?\s?(?=\d{5})/gi, 'CI ')
       .replace(/[([]?\+\s?\/\s?-[)\]]?/g, ';')
+      .replace(amountOfNano, ' (nano);')
       .replace(amount, ';')
       .replace(purpose, ';')
       .replace(/[†‡°®™¹²³]+/g, ''),

@@ -28,6 +28,16 @@ test.each<[kind: string, label: string, names: string]>([
     'Drug Facts Active ingredient Salicylic acid 2% (w/w) Purpose Acne treatment Inactive ingredients water, glycerin',
     'Salicylic Acid, Water, Glycerin',
   ],
+  [
+    'active ingredients without a heading',
+    'Octinoxate 7.5%, Oxybenzone 3% Inactive ingredients: water, retinyl palmitate',
+    'Octinoxate, Oxybenzone, Water, Retinyl Palmitate',
+  ],
+  [
+    'a medicine in a sentence',
+    'Enthält den Wirkstoff Adapalen. Inhaltsstoffe: Carbomer, Wasser',
+    'Adapalene, Carbomer, Water',
+  ],
   ['amounts in a sentence', 'Agua, glicerina y retinol al 0,3 %.', 'Water, Glycerin, Retinol'],
   [
     'what it is free from',
@@ -109,6 +119,7 @@ test.each<[kind: string, label: string, names: string]>([
 });
 
 test('knows particles by their brackets', () => {
+  expect(read('Zinc Oxide 20% (nano). Inactive: Water')).toBe('Zinc Oxide, Water');
   const [plain, tiny] = readIngredientList('Zinc Oxide, Titanium Dioxide [Nano]');
   expect([plain!.kinds.has('nano'), tiny!.kinds.has('nano')]).toEqual([false, true]);
 });

@@ -47,11 +47,14 @@ const isKnown = (name: string) => ingredientCalled(name) !== undefined;
 const fewestInList = 4;
 
 function namesOnPack(text: string): string[] {
-  const { before, list } = readPack(text);
+  const { before, list, isRest } = readPack(text);
   const [above, listed] = [before, list].map((part) => printedNames(part, isKnown)) as [string[], string[]];
   const isList = listed.length === 0 || above.filter(isKnown).length >= fewestInList;
   // "Tretinoin 0.05% cream. Excipients: …" names what counts above its list.
-  return [...(isList ? above : above.filter(isMedicine)), ...listed];
+  const actives = above
+    .map((name) => name.replace(/^.*:\s*/, ''))
+    .filter((name) => isMedicine(name) || (isRest && isKnown(name)));
+  return [...(isList ? above : actives), ...listed];
 }
 
 /** Whether a photo's text is the back of a pack. */

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useHeaderSettings } from '@/routing/headerOptions';
+import { useHeaderTitle } from '@/routing/headerOptions';
 import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/components/Page';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
@@ -51,10 +51,7 @@ export function SingleTrackerScreen({ navigation, route: { params } }: SingleTra
   const mode = Object.hasOwn(kinds, asked) ? asked : 'mood';
   const day = params?.filter_date;
   const title = t(`routines.todaySections.${mode}`);
-  useHeaderSettings(
-    useMemo(() => ({ title }), [title]),
-    navigation,
-  );
+  useHeaderTitle(title, navigation);
   const isAllOf = (other: typeof mode) => !day && mode === other;
   const all = {
     mood: useMoodScroll(isAllOf('mood')),

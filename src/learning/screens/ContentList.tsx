@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useHeaderSettings } from '@/routing/headerOptions';
+import { useHeaderTitle } from '@/routing/headerOptions';
 import { RowScroller } from '@/design-system/components/RowScroller';
 import { Page } from '@/design-system/components/Page';
 import { Chip } from '@/design-system/kit/Chip';
@@ -20,10 +20,7 @@ export function ContentList({ navigation, route }: Props) {
   const { categories, category, title = category ?? t('homepage.allPosts'), showFilter } = route.params ?? {};
   const all = [categories ?? category ?? []].flat().map(String);
   const [chosen, choose] = useState<string>();
-  useHeaderSettings(
-    useMemo(() => ({ title }), [title]),
-    navigation,
-  );
+  useHeaderTitle(title, navigation);
   return (
     <Page hasList>
       <PostList

@@ -1,8 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useHeaderSettings } from '@/routing/headerOptions';
+import { useHeaderTitle } from '@/routing/headerOptions';
 import { useUserDetailsLocation } from '@/account/userHooks';
 import { FooterFree } from '@/design-system/components/listFooters';
 import { Page } from '@/design-system/components/Page';
@@ -24,10 +23,7 @@ type AffiliateScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack']
 export function AffiliateScreen({ navigation, route }: AffiliateScreenProps) {
   const { product_id } = route.params;
   const title = useTranslate()(words.whereToBuy);
-  useHeaderSettings(
-    useMemo(() => ({ title }), [title]),
-    navigation,
-  );
+  useHeaderTitle(title, navigation);
   const { isoCountryCode } = useUserDetailsLocation();
   const offers = useProductAffiliates(product_id, isoCountryCode);
 

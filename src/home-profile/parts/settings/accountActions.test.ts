@@ -4,7 +4,9 @@ import { openTestApp } from '../../../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
   ...(await import('@/daily-tracking/logWrites')),
+  ...(await import('@/daily-tracking/photoWrites')),
   ...(await import('@/design-system/overlays/alertStore')),
+  ...(await import('@/platform/cloud/auth')),
   ...(await import('@/routine-core/markWrites')),
   ...(await import('@/server-access/outbox/entries')),
   ...(await import('@/routine-core/routineProductsStore')),
@@ -57,4 +59,22 @@ test('what was refused is sent once more, and lost only if the user says so', as
   await logOut();
   expect([alert(), user(), app.toastStore.getState().toasts]).toEqual([undefined, null, []]);
   expect(await sent(path)).toMatchObject([fields]);
+});
+
+test('a photo that is still on its way goes with the account', async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  app.userDetails.setState({ uid: app.currentCloudUser()!.uid });
+  await app.server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 300 });
+  const photo = {
+    photos: ['data:image/png;base64,iVBORw0KGgo='],
+    region: 'eye' as const,
+    created_at: '2027-03-28T08:00:00Z',
+  };
+  const arrival = app.takenPhotos.add(photo, { key: 'eye' }).catch(() => undefined);
+
+  await app.useFullDelete(() => undefined)();
+  await arrival;
+  const files = (await app.server.requests()).filter(({ path }) => path.startsWith('/v0/b/'));
+  expect(files.map(({ method }) => method)).toContain('DELETE');
+  expect(app.server.countDocuments('new-user')).toBe(0);
 });

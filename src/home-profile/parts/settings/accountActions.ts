@@ -60,6 +60,8 @@ export const useFullDelete = (setLoading: SetLoading) =>
     if (!currentCloudUser()) return showAlert(t('settingspage.deleteNotPossible'));
     simpleClick('settings_deleteAccount');
     try {
+      // A photo that is on its way now would arrive after the others are deleted, and stay.
+      await isAllSaved();
       await deleteUser();
     } catch (error) {
       console.warn('The account was not deleted:', error);

@@ -83,7 +83,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const list = (query: string) => server.ask('GET', `/api/app-contents?${query}`, user.token);
+const list = (query: string) => server.ask('GET', `/api/app-contents?locale=all&${query}`, user.token);
 
 test.each([
   ['', [1, 2, 3]],
@@ -120,6 +120,9 @@ test.each([
   const { status, body } = await list(query);
   expect([status, body.data.map(({ id }) => id)]).toEqual([200, ids]);
 });
+
+test('who names no language gets English', async () =>
+  expect((await user.get('app-contents')).body.data).toMatchObject([{ id: 2 }]));
 
 test.each(['filters[nothing]=1', 'filters[$or][0][constructor]=1', 'sort=nothing', 'fields=title,nothing'])(
   'a misspelt name is refused: %s',
@@ -181,6 +184,11 @@ test('a program comes with its gaps and all levels below it, in the language of 
 
 test.each([
   ['GET', '/api/app-contents?filters=abc', 400],
+  [
+    'GET',
+    `/api/app-contents?${Array.from({ length: 102 }, (_, at) => `filters[id][$in][${at}]=1`).join('&')}`,
+    400,
+  ],
   ['GET', '/api/app-contents?filters[title][$like]=x', 400],
   ['GET', '/api/app-contents?filters[title][$eq][$eq]=x', 400],
   ['GET', '/api/app-contents?pagination[page]=0', 400],

@@ -34,11 +34,15 @@ export function readBracketNotation(query: string): Record<string, Given> {
   return root;
 }
 
+/** A longer list is read as a record, which no filter takes: whoever names so many ids has to ask in parts. */
+const lastInList = 100;
+
 /** A record with the keys 0, 1, 2 … is a list. */
 function withLists(value: Given): Given {
   if (!isRecord(value)) return value;
   for (const [name, inner] of Object.entries(value)) value[name] = withLists(inner);
-  return Object.keys(value).every((name) => /^\d+$/.test(name)) ? Object.values(value) : value;
+  const isList = Object.keys(value).every((name) => /^\d+$/.test(name) && Number(name) <= lastInList);
+  return isList ? Object.values(value) : value;
 }
 
 function emptyRecord(): Record<string, Given> {

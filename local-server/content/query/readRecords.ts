@@ -24,7 +24,7 @@ export function findRecords(
     visibleSql(shape, viewer),
     extraCondition,
     filterSql(shape, query.filters, viewer),
-    query.onlyPublished && shape.drafts ? sql('t.publishedAt IS NOT NULL') : undefined,
+    publishedSql(shape, query),
     query.locale && shape.members.has('locale') ? sql(`t.data ->> 'locale' = ?`, query.locale) : undefined,
   ];
   const where = whereSql(conditions);
@@ -182,10 +182,18 @@ function related(
   query: RecordQuery,
   viewer: Viewer,
 ): Found[] {
-  const where = whereSql([...conditions, filterSql(shape, query.filters, viewer)]);
+  const where = whereSql([
+    ...conditions,
+    publishedSql(shape, query),
+    filterSql(shape, query.filters, viewer),
+  ]);
   const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort)], ' '));
   const records = present(store, shape, rows, query, viewer);
   return rows.map((row, index) => ({ row, record: records[index]! }));
+}
+
+function publishedSql(shape: Shape, { onlyPublished }: RecordQuery): Sql | undefined {
+  return onlyPublished && shape.drafts ? sql('t.publishedAt IS NOT NULL') : undefined;
 }
 
 function withEverything(shape: Shape, populate: RecordQuery['populate']): Iterable<[string, RecordQuery]> {

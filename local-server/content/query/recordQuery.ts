@@ -10,7 +10,9 @@ export interface RecordQuery {
   fields?: ReadonlySet<string>;
   sort: readonly (readonly [field: string, direction: 'ASC' | 'DESC'])[];
   page: Page;
+  /** Holds for the populated records too. */
   onlyPublished: boolean;
+  /** Undefined: all of them. */
   locale?: string;
 }
 
@@ -37,31 +39,35 @@ const largestPageSize = 1000;
 /** A program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;
 
-export function readRecordQuery(given: Record<string, Given>): RecordQuery {
+/** Who doesn't say it gets what is published, and English where each language has records of its own. */
+export function readRecordQuery(
+  given: Record<string, Given>,
+  usualState: 'live' | 'preview' = 'live',
+): RecordQuery {
+  const locale = typeof given.locale === 'string' ? given.locale : 'en';
   return {
-    ...readNestedQuery(given),
+    ...readNestedQuery(given, (given.publicationState ?? usualState) !== 'preview'),
     page: readPage(given.pagination) ?? { offset: 0, limit: usualPageSize, paged: true },
-    onlyPublished: given.publicationState !== 'preview',
-    locale: typeof given.locale === 'string' && given.locale !== 'all' ? given.locale : undefined,
+    locale: locale === 'all' ? undefined : locale,
   };
 }
 
-/** The query of a relation: it gives all records, and drafts too, since somebody linked them. */
-function readNestedQuery(given: Record<string, Given>, level = 0): RecordQuery {
+/** The query of a relation: it gives all records, in any language. */
+function readNestedQuery(given: Record<string, Given>, onlyPublished: boolean, level = 0): RecordQuery {
   if (level > deepestRelation) throw new HttpError(400, 'Relations are populated too deeply');
   const fields = namesOf(given.fields);
   return {
     filters: given.filters,
-    populate: readPopulate(given.populate, level + 1),
+    populate: readPopulate(given.populate, onlyPublished, level + 1),
     fields: fields.length > 0 && !fields.includes('*') ? new Set(fields) : undefined,
     sort: readSort(given.sort),
     page: readPage(given.pagination) ?? everything,
-    onlyPublished: false,
+    onlyPublished,
   };
 }
 
 /** "*" stands for every relation of the collection. */
-function readPopulate(given: Given, level: number): Map<string, RecordQuery> {
+function readPopulate(given: Given, onlyPublished: boolean, level: number): Map<string, RecordQuery> {
   const populate = new Map<string, Record<string, Given>>();
   if (isRecord(given) && !Array.isArray(given)) {
     for (const [name, inner] of Object.entries(given)) {
@@ -77,7 +83,7 @@ function readPopulate(given: Given, level: number): Map<string, RecordQuery> {
       populate.set(name === 'true' ? '*' : name, inner);
     }
   }
-  return new Map([...populate].map(([name, inner]) => [name, readNestedQuery(inner, level)]));
+  return new Map([...populate].map(([name, inner]) => [name, readNestedQuery(inner, onlyPublished, level)]));
 }
 
 /** `sort[createdAt]=desc`, `sort[0]=createdAt:desc` and `sort=createdAt:desc` say the same. */

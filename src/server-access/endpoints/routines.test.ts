@@ -11,7 +11,7 @@ const app = openTestEndpoints(() => import('./routines'), {
 });
 
 test('routines and their products', async () => {
-  const { api, mine } = app;
+  const { api, mine, user } = app;
   const routine = (await api.createRoutine({ ...mine, routineName: 'Mine', isDefault: true })).data.data;
   const added = (
     await api.addRoutineProduct({
@@ -23,11 +23,21 @@ test('routines and their products', async () => {
     })
   ).data.data;
   await api.bulkAddRoutineProducts([{ routine_id: routine.id, product_id: 2 }]);
+  const scan = (await user.post('product-scan/paste', { ingredients_text: 'Aqua, Glycerin', name: 'Mine' }))
+    .body;
+  await api.addRoutineProduct({
+    ...mine,
+    routine: routine.id,
+    is_scan: true,
+    product_scan: scan.id as number,
+  });
   await api.updateRoutine(routine.id, { product_order: [added.id] });
   expect((await api.updateRoutineProduct(added.id, { is_scan: false })).data).toBeTruthy();
   const whole = (await api.getUserRoutineById(routine.id)).data.data;
   expect(whole.product_order).toEqual([added.id]);
-  expect(whole.routine_products?.map(({ product }) => product?.name)).toEqual(['Gel & Co 1', 'Gel & Co 2']);
+  expect(whole.routine_products?.map(({ product, product_scan }) => (product ?? product_scan)?.name)).toEqual(
+    ['Gel & Co 1', 'Gel & Co 2', 'Mine'],
+  );
   expect((await api.deleteRoutineProduct(added.id)).data).toBeTruthy();
   expect((await api.getUserRoutines()).data.user_routines).toHaveLength(1);
   await api.getUserRoutineMigrationProductsById(routine.id);

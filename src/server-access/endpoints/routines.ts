@@ -82,6 +82,8 @@ export const getUserRoutineById = (id: number | string): Answer<Single<UserRouti
         populate: { product: { fields: nestedProductFields }, product_scan: { fields: scanFields } },
       },
     },
+    // A scan that was never saved can be part of a routine too.
+    publicationState: 'preview',
   });
 
 /** The products of routines made by a program, which list them without a schedule. */

@@ -1,5 +1,5 @@
 // Puts the settings of the three indexes and the catalogue of the running local server into a search server:
-//   SEARCH_ADMIN_KEY=… npm run fill-search -- https://search.example [http://localhost:4310]
+//   SEARCH_ADMIN_KEY=… EXPO_PUBLIC_SERVER_URL=https://… npm run fill-search -- https://search.example [http://localhost:4310]
 import { readFileSync } from 'node:fs';
 
 import { Meilisearch } from 'meilisearch';
@@ -20,20 +20,34 @@ const from = new Meilisearch({
 const to = new Meilisearch({ host: target, apiKey: key });
 const documentsAtOnce = 400;
 
+const local = new URL(source).origin;
+const pictures = process.env.EXPO_PUBLIC_SERVER_URL?.replace(/\/$/, '') ?? local;
+
+/** The local server gives its own address to pictures and pages, where no phone of a real user would find them. */
+const atHome = (documents) => JSON.parse(JSON.stringify(documents).replaceAll(`${local}/`, `${pictures}/`));
+
 async function mustSucceed(task) {
   const { status, error } = await task.waitTask({ timeout: 120_000 });
   if (status !== 'succeeded') throw new Error(error?.message ?? `The search server says "${status}".`);
 }
 
-for (const [name, declared] of Object.entries(settings)) {
+async function fill(name) {
   const index = to.index(name);
-  await mustSucceed(index.updateSettings(declared));
+  await mustSucceed(index.updateSettings(settings[name]));
   let count = 0;
   for (;;) {
     const { hits } = await from.index(name).search('', { offset: count, limit: documentsAtOnce });
     if (hits.length === 0) break;
-    await mustSucceed(index.addDocuments(hits, { primaryKey: 'id' }));
+    await mustSucceed(index.addDocuments(atHome(hits), { primaryKey: 'id' }));
     count += hits.length;
   }
   console.log(`${name}: ${count} documents`);
+}
+
+try {
+  for (const name of Object.keys(settings)) await fill(name);
+  console.log(`Pictures and pages are looked for at ${pictures} (EXPO_PUBLIC_SERVER_URL).`);
+} catch (error) {
+  console.error(`The search server isn't filled: ${error.message}`);
+  process.exit(1);
 }

@@ -124,10 +124,15 @@ test('the command for operators fills an empty search server, and nobody fills i
   const target = await openHttpServer({ services });
   const fill = (SEARCH_ADMIN_KEY: string) => {
     const [to, from] = [`http://127.0.0.1:${target.port}/search`, address.replace(/\/search$/, '')];
-    const env = { ...process.env, SEARCH_ADMIN_KEY, SEARCH_KEY: 'the key' };
+    const env = {
+      ...process.env,
+      SEARCH_ADMIN_KEY,
+      SEARCH_KEY: 'the key',
+      EXPO_PUBLIC_SERVER_URL: 'https://velora.example',
+    };
     return promisify(execFile)(process.execPath, ['scripts/fillSearch.mjs', to, from], { env });
   };
-  await expect(fill('local-search-key')).rejects.toThrow();
+  await expect(fill('local-search-key')).rejects.toThrow("The search server isn't filled: ");
   expect(empty['product-filter'].size).toBe(0);
   await fill('secret');
   const found = empty['product-filter'].search({
@@ -137,6 +142,8 @@ test('the command for operators fills an empty search server, and nobody fills i
     offset: 0,
     limit: 9,
   });
-  expect(found.hits.map((hit) => hit.id)).toEqual([1, 3]);
+  expect(found.hits).toMatchObject(
+    [1, 3].map((id) => ({ id, image_list_link: `https://velora.example/pictures/products/${id}/list.svg` })),
+  );
   await target.close();
 });

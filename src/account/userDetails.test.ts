@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { openTestServer } from '../../local-server/openTestServer';
+import { until } from '../../scripts/jest/until';
 
 const load = async () => ({
   ...(await import('@/server-access/accountScope')),
@@ -28,10 +29,6 @@ async function enter(more = {}) {
   storage.set('jwt', data?.jwt ?? '');
   storage.set('uid', uid);
   await record().setUser({ uid, ...data, ...more });
-}
-
-async function until(isSo: () => Promise<boolean> | boolean) {
-  while (!(await isSo())) await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
 beforeAll(async () => {

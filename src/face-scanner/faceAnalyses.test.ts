@@ -51,8 +51,8 @@ test('photos are judged once, however often that is asked, and the profile follo
   const now = await app.show(useScreen);
   await settled();
   take('full_front', await photograph('face', redFace));
-  await app.server.refuse({ path: scans, delayMilliseconds: 60 });
-  for (let press = 0; press < 3; press++) await analyze();
+  // All at once: between them, a slow machine may have judged the photos, and would rightly do so again.
+  await act(async () => [1, 2, 3].forEach(app.analyzePhotos));
   expect(now().analysis).toBe('running');
   await until(() => now().analysis === 'idle');
   expect([now().last?.output, await sent()]).toMatchObject([{ all_concerns: { concern_redness: 2 } }, 1]);

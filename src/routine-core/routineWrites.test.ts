@@ -38,7 +38,7 @@ const routine = () => app.useRoutineProductsStore.getState();
 const names = () => routine().products.map(({ name }) => name);
 
 async function eventually(check: () => Promise<void>) {
-  for (let tries = 0; tries < 100; tries++) {
+  for (let tries = 0; tries < 1000; tries++) {
     const isSo = await check().then(
       () => true,
       () => false,

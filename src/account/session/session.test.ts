@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 
 import { openTestServer } from '../../../local-server/openTestServer';
+import { until } from '../../../scripts/jest/until';
 
 const load = async () => ({
   ...(await import('@/platform/cloud/auth')),
@@ -31,12 +32,6 @@ async function enter(email: string) {
   const answer = await app.exchangeSession(user, 'en');
   await until(() => record().session.session_id !== null);
   return { user, session: answer!.data! };
-}
-
-async function until(isSo: () => boolean) {
-  for (let tries = 0; tries < 200 && !isSo(); tries++)
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(isSo()).toBe(true);
 }
 
 beforeAll(async () => {

@@ -5,6 +5,7 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { alertStore } from '@/design-system/overlays/alertStore';
 
 import { openTestServer } from '../../../local-server/openTestServer';
+import { pause, until as untilSo } from '../../../scripts/jest/until';
 import type { SignedIn } from './useAuth';
 
 const load = async () => ({
@@ -37,12 +38,7 @@ const mount = async (language = 'en') => {
 };
 
 const now = () => shown.at(-1)!;
-async function until(isSo: () => boolean) {
-  for (let tries = 0; tries < 300 && !isSo(); tries++) {
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  }
-  expect(isSo()).toBe(true);
-}
+const until = (isSo: () => boolean) => untilSo(isSo, () => act(pause));
 const exchanges = async () =>
   (await server.requests()).filter(({ path }) => path === '/api/firebase/auth').length;
 

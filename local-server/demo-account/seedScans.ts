@@ -116,7 +116,7 @@ function compareWithDiary(
   if (!day) return;
   const [first] = faceScans;
   const results = describeFace(whole(first.signs), profile, faceScanTexts.en);
-  const { all_concerns } = results;
+  const { all_concerns = {} } = results;
   const photos = journalPhotos(day);
   at(photos.at(-1)!.time.add(2, 'minute'), () =>
     store.insert('user-face-scanners', owner, {

@@ -51,13 +51,19 @@ test('photos are judged once, however often that is asked, and the profile follo
   const now = await app.show(useScreen);
   await settled();
   take('full_front', await photograph('face', redFace));
+  app.userDetails.setState({ dimension_sensitivity: 'very sensitive' });
   // All at once: between them, a slow machine may have judged the photos, and would rightly do so again.
   await act(async () => [1, 2, 3].forEach(app.analyzePhotos));
   expect(now().analysis).toBe('running');
   await until(() => now().analysis === 'idle');
   expect([now().last?.output, await sent()]).toMatchObject([{ all_concerns: { concern_redness: 2 } }, 1]);
   await settled();
-  expect(app.userDetails.getState().skinConcerns).toEqual(['concern_redness']);
+  expect(app.userDetails.getState()).toMatchObject({
+    skinConcerns: ['concern_redness'],
+    // As the quiz has it: redness says nothing of it.
+    dimension_sensitivity: 'very sensitive',
+    dimension_acne_proneness: 'clear',
+  });
 });
 
 test('an answer that was lost on the way is found, not asked for again', async () => {

@@ -3,10 +3,16 @@ import { t } from '@/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { faceRegions } from '@/photos/faceRegions';
 import { inBackground } from '@/platform/crash-reports/inBackground';
+import {
+  type DimensionValues,
+  recalculateDimensionOnConcernChange,
+} from '@/product-knowledge/skinDimensions';
+import type { ConcernDimension } from '@/product-knowledge/skinModel';
 import { createFaceScan, getFaceScans, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 
 import { photosOf, readAnalysis } from './faceAnalysis';
+import { removeFile } from './facePhotoFiles';
 import { faceScanStore, photoItem } from './faceScanStore';
 import { faceScansKey, isMainScan, withScan } from './scanQueries';
 
@@ -49,9 +55,25 @@ function takeIntoProfile({ output }: FaceScan): void {
   if (!analysis || output === 'error') return;
   const seen = {
     ...(analysis.skinType && { skinType: analysis.skinType }),
-    ...(output.all_concerns && { skinConcerns: [...analysis.concerns] }),
+    ...(output.all_concerns && {
+      skinConcerns: [...analysis.concerns],
+      ...dimensionsThatFollow(analysis.concerns),
+    }),
   };
-  inBackground(userDetails.getState().setSingleDetail(seen, true), 'The profile has not followed the scan');
+  inBackground(
+    userDetails.getState().setSingleDetail(seen, true, true),
+    'The profile has not followed the scan',
+  );
+}
+
+/** The quiz knows a dimension better than a photo does, as long as none of its concerns has come or gone. */
+function dimensionsThatFollow(concerns: readonly string[]): Partial<DimensionValues> {
+  const known = userDetails.getState();
+  const before = recalculateDimensionOnConcernChange(known.skinConcerns);
+  const now = Object.entries(recalculateDimensionOnConcernChange(concerns)) as [ConcernDimension, string][];
+  return Object.fromEntries(
+    now.filter(([dimension, value]) => !known[dimension] || value !== before[dimension]),
+  );
 }
 
 /** Sends the photos of all regions, or says why it can't yet. */
@@ -63,7 +85,14 @@ export function analyzePhotos(): boolean {
     showAlert(t(taken.length > 0 ? 'faceScanner.notLoadedPhoto' : 'faceScanner.emptyPhoto'));
     return false;
   }
-  faceScanStore.setState({ entry_id: null, failure: null });
+  faceScanStore.setState({
+    entry_id: null,
+    failure: null,
+    // The files are the scan's from now on: nobody takes them away with the photos in the grid.
+    photos: Object.fromEntries(
+      Object.entries(photos).map(([region, photo]) => [region, { ...photo, photo_name: undefined }]),
+    ),
+  });
   const language = userDetails.getState().language ?? 'en';
   // However often the button is pressed, they are sent once.
   const known = faceAnalyses.getAll().find(({ content }) => content.urls.join() === urls.join());
@@ -89,5 +118,7 @@ export function useAnalysisState(): AnalysisState {
 /** For new photos: the grid is empty, and nobody wants those any more that were never judged. */
 export function beginScan(): void {
   faceAnalyses.getAll().forEach(({ key, isRefused }) => isRefused && faceAnalyses.discard(key));
-  faceScanStore.getState().resetState();
+  const { photos, resetState } = faceScanStore.getState();
+  Object.values(photos).forEach(({ photo_name }) => removeFile(photo_name));
+  resetState();
 }

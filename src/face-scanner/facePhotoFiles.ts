@@ -12,18 +12,20 @@ import { faceScanStore } from './faceScanStore';
 
 const pathOf = (uid: string, name: string) => `${userFolder('faceScanner', uid)}/${name}.png`;
 
-function removeFile(name: string): void {
+/** For a photo that no scan needs, if it was uploaded at all. */
+export function removeFile(name?: string): void {
   const { uid } = userDetails.getState();
-  if (uid) inBackground(deleteFile(pathOf(uid, name)), 'A photo of a face stays in the cloud');
+  if (uid && name) inBackground(deleteFile(pathOf(uid, name)), 'A photo of a face stays in the cloud');
 }
 
 /** Shows a photo in its region at once, and uploads it meanwhile. */
 export async function addFacePhoto(region: FaceRegion, local_uri: string): Promise<void> {
-  const { setPhotos } = faceScanStore.getState();
+  const { photos, setPhotos } = faceScanStore.getState();
   const { uid } = userDetails.getState();
   const stillHere = sameAccount();
   const isWanted = () => stillHere() && faceScanStore.getState().photos[region]?.local_uri === local_uri;
   setPhotos(region, { local_uri });
+  removeFile(photos[region]?.photo_name);
   try {
     if (!uid) throw new Error('no user found');
     const photo_name = `photo_log_${new Date().toISOString().replace(/[.:]/g, '-')}`;
@@ -40,7 +42,6 @@ export async function addFacePhoto(region: FaceRegion, local_uri: string): Promi
 
 export function removeFacePhoto(region: FaceRegion): void {
   const { photos, setPhotos } = faceScanStore.getState();
-  const name = photos[region]?.photo_name;
   setPhotos(region);
-  if (name) removeFile(name);
+  removeFile(photos[region]?.photo_name);
 }

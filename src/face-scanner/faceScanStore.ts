@@ -11,7 +11,7 @@ export interface RegionPhoto {
   local_uri: string;
   /** Its download address, once it is uploaded. */
   photo_url?: string;
-  /** The uploaded file's name. */
+  /** The uploaded file's name, as long as no scan needs the file. */
   photo_name?: string;
   /** The upload came to nothing; the photo waits for another try. */
   hasFailed?: boolean;

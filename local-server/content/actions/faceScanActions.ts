@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { lookAtFace, mayBeSamePerson, type NoFace, type SeenFace } from '../../faces/lookAtFace';
 import type { SkinSigns } from '../../faces/judgeSkin';
 import { HttpError } from '../../frame/service';
@@ -6,6 +8,7 @@ import type { PhotoReader } from '../../photos/photoReader';
 import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { dataOf, listOf, recordOf } from '../query/given';
+import { sql } from '../query/sql';
 import type { Actions } from './action';
 import { describeChanges, describeRegions, faceScanTexts } from './faceScanTexts';
 
@@ -43,6 +46,9 @@ export const faceScanActions: Actions = {
       typeof before === 'string' || typeof now === 'string'
         ? { output: 'error', reason: typeof before === 'string' ? before : now }
         : { output: compareFaces(before, now, first_all_concerns, texts) };
+    // Two phones may have asked at once, and a day has one comparison.
+    const earlier = findComparison(store, viewer, request);
+    if (earlier) return { output: earlier.output };
     store.insert('user-face-scanners', viewer, {
       input: { ...request, first_all_concerns },
       ...answer,
@@ -52,6 +58,20 @@ export const faceScanActions: Actions = {
     return answer;
   },
 };
+
+/** One of the same photos on the same day that came to something. */
+const findComparison = (store: ContentStore, viewer: Viewer, { log_date, ...request }: RecordData) =>
+  store
+    .rows(
+      'user-face-scanners',
+      sql(`WHERE t.owner = ? AND t.data ->> 'log_date' = ?`, viewer, String(log_date)),
+    )
+    .map(readRow)
+    .find(({ input, output }) => {
+      const { first_urls, second_urls } = recordOf(input);
+      const isSame = isDeepStrictEqual([first_urls, second_urls], [request.first_urls, request.second_urls]);
+      return isSame && output !== 'error';
+    });
 
 type Concerns = Readonly<Record<string, number>>;
 type Texts = (typeof faceScanTexts)['en'];
@@ -67,10 +87,13 @@ export function describeFace(
   const overall = texts.overall[isWhole && signs.seen.length > 0 ? 'face' : 'part'];
   // Without a skin type in the answer, the profile stays as it is.
   const hasType = Boolean(skinType ?? guess);
+  const all_concerns = withRedness(concernsOf(profile), signs);
+  // A forehead alone doesn't make anybody's skin a clear one.
+  const hasConcerns = isWhole || Object.keys(all_concerns).length > 0;
   return {
     overall: hasType ? `${overall} ${origin}` : overall,
     ...describeRegions(texts, signs),
-    all_concerns: withRedness(concernsOf(profile), signs),
+    ...(hasConcerns ? { all_concerns } : {}),
     ...(hasType ? { skin_type: [skinType ?? guess, origin] } : {}),
   };
 }

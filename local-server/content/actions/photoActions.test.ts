@@ -135,6 +135,7 @@ const scan = (...names: string[]) => {
 };
 
 test('a newcomer gets a careful skin type from where the skin shines, and hears that it is a guess', async () => {
+  expect((await scan('forehead')).body.output).not.toHaveProperty('all_concerns');
   const newcomer = (await scan('shiny')).body.output;
   expect(newcomer).toMatchObject({
     skin_type: ['combination', expect.stringContaining('suposición')],
@@ -191,7 +192,11 @@ test('a comparison tells what changed, and keeps what it compared', async () => 
     log_date: '2026-01-01',
     language: 'en',
   };
-  const { output } = (await ana.post('user-face-scanners/compare', { data: request })).body;
+  const answers = await Promise.all(
+    ['one phone', 'another'].map(() => ana.post('user-face-scanners/compare', { data: request })),
+  );
+  const { output } = answers[0]!.body;
+  expect(answers[1]!.body.output).toEqual(output);
   expect(output).toMatchObject({
     overall_change: '**Less redness** than in the first photos.',
     forehead: 'Redness and shine look the same as in the first photos.',
@@ -200,6 +205,7 @@ test('a comparison tells what changed, and keeps what it compared', async () => 
   });
   expect(output).not.toHaveProperty('all_concerns.concern_redness');
   const { data } = (await ana.get('user-face-scanners', { sort: { createdAt: 'desc' } })).body;
+  expect(data[1]).toMatchObject({ is_comparison: false });
   expect(data[0]).toMatchObject({
     is_comparison: true,
     log_date: '2026-01-01',

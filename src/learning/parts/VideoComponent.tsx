@@ -9,6 +9,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
 import { FilmPlayer } from '@/platform/video/FilmPlayer';
+import { showActionError } from '@/server-access/toasts/toasts';
 
 import type { LessonVideo } from '../guidedProgram';
 
@@ -36,7 +37,14 @@ export function VideoComponent({ mux_video, title }: VideoComponentProps) {
   return (
     <View hidden br="br50" bg="blackish" style={styles.video}>
       {id && isPlaying ? (
-        <FilmPlayer address={`${files}/${encodeURIComponent(id)}/medium.mp4`} title={title} />
+        <FilmPlayer
+          address={`${files}/${encodeURIComponent(id)}/medium.mp4`}
+          title={title}
+          onFailure={() => {
+            setPlaying(false);
+            showActionError(t('genericError'));
+          }}
+        />
       ) : (
         <TouchableOpacity
           flex

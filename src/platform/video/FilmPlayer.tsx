@@ -3,10 +3,12 @@ export interface FilmPlayerProps {
   address: string;
   /** What it shows, for those who can't see it. */
   title: string;
+  /** When it can't be played. */
+  onFailure: () => void;
 }
 
 /** Plays a video from its start, with the device's own controls. */
-export const FilmPlayer = ({ address, title }: FilmPlayerProps) => (
+export const FilmPlayer = ({ address, title, onFailure }: FilmPlayerProps) => (
   // oxlint-disable-next-line jsx-a11y/media-has-caption -- the host of the lessons has none
   <video
     src={address}
@@ -14,6 +16,7 @@ export const FilmPlayer = ({ address, title }: FilmPlayerProps) => (
     autoPlay
     controls
     playsInline
+    onError={onFailure}
     style={{ display: 'block', width: '100%', height: '100%', background: '#000' }}
   />
 );

@@ -81,8 +81,10 @@ journey('posts are found by a word and by their category; those of the blog open
   await blog.getByRole('heading', { name: 'Why nothing reaches 100' }).waitFor();
   await page.goto('/ContentStack/ContentScreen?url=https://example.org/');
   await blog.getByText('Know your skin better').waitFor();
-  await page.goto('/ContentStack/ContentStory?postId=99999');
-  await heading(page, 'This post is no longer there').waitFor();
+  for (const which of ['', '?postId=99999']) {
+    await page.goto(`/ContentStack/ContentStory${which}`);
+    await heading(page, 'This post is no longer there').waitFor();
+  }
   await button(page, 'All posts').click();
   await button(page, /^New product/).waitFor();
 });

@@ -27,20 +27,24 @@ type Routes = LearningRoutes['ContentStack'];
 export function ContentQuiz({ navigation, route }: NativeStackScreenProps<Routes, 'ContentQuiz'>) {
   const t = useTranslate();
   const { quizId, quizid, quiz_id, ...origin } = route.params ?? {};
-  const quiz = useGetQuizById(idFrom(quizId) ?? idFrom(quizid) ?? idFrom(quiz_id));
+  const id = idFrom(quizId) ?? idFrom(quizid) ?? idFrom(quiz_id);
+  const query = together(useGetQuizById(id), useGetQuizLog());
+  const gone = (
+    <StateScreen
+      title={t(words.quizGone)}
+      buttonLabel={t(words.quizzes)}
+      onPress={() => navigation.replace('QuizList')}
+    />
+  );
+  // A link that names no quiz would load for ever.
+  if (id === undefined) return <Page isFixed>{gone}</Page>;
   return (
     <Page isFixed>
       <Loaded
         size="screen"
-        query={together(quiz, useGetQuizLog())}
+        query={query}
         isEmpty={([{ questionsAnswers }]) => !questionsAnswers?.length}
-        empty={
-          <StateScreen
-            title={t(words.quizGone)}
-            buttonLabel={t(words.quizzes)}
-            onPress={() => navigation.replace('QuizList')}
-          />
-        }
+        empty={gone}
       >
         {([quiz, logs]) => (
           <Questions

@@ -31,7 +31,8 @@ const opening = 200;
 export function ContentStory({ navigation, route }: Props) {
   const t = useTranslate();
   const { postId, postid } = route.params ?? {};
-  const query = usePost(idFrom(postId) ?? idFrom(postid));
+  const wanted = idFrom(postId) ?? idFrom(postid);
+  const query = usePost(wanted);
   const refresh = useRefresh(query);
   const { title = '' } = query.data ?? {};
   useHeaderSettings(
@@ -55,20 +56,18 @@ export function ContentStory({ navigation, route }: Props) {
     timer.current = setTimeout(() => page.current?.scrollToEnd({ animated: true }), opening);
   };
 
+  const gone = (
+    <StateScreen
+      title={t(words.postGone)}
+      buttonLabel={t('homepage.allPosts')}
+      onPress={() => navigation.replace('SearchboxContent')}
+    />
+  );
+  // A link that names no post would load for ever.
+  if (wanted === undefined) return <Page>{gone}</Page>;
   return (
     <Page ref={page} hasSky isUnderHeader refresh={refresh}>
-      <Loaded
-        size="screen"
-        query={query}
-        skeleton={<StorySkeleton />}
-        empty={
-          <StateScreen
-            title={t(words.postGone)}
-            buttonLabel={t('homepage.allPosts')}
-            onPress={() => navigation.replace('SearchboxContent')}
-          />
-        }
-      >
+      <Loaded size="screen" query={query} skeleton={<StorySkeleton />} empty={gone}>
         {(post) => (
           <>
             <Slides post={post} />

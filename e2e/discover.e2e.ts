@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn, signInAsNewcomer } from './support/signIn';
+import { signIn, signInAsNewcomer, takeAccountTo } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -95,14 +95,7 @@ journey('a tour shows once for each account, on every phone', async ({ page, ope
   await isKept;
 
   const other = await openPhone();
-  const account = await page.evaluate(() =>
-    localStorage.getItem('firebase:authUser:local-cloud-key:[DEFAULT]'),
-  );
-  await other.goto('/favicon.svg');
-  await other.evaluate(
-    (text) => localStorage.setItem('firebase:authUser:local-cloud-key:[DEFAULT]', text!),
-    account,
-  );
+  await takeAccountTo(other, page);
   await other.goto('/HomeStack/HomeScreen/ExploreTab');
   await heading(other, 'Explore').waitFor();
   await other.waitForTimeout(1500);

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn, signInAsNewcomer } from './support/signIn';
+import { signIn, signInAsNewcomer, takeAccountTo } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -19,7 +19,7 @@ async function takeQuiz(page: Page) {
 }
 
 journey('whoever begins the program does a lesson and its quiz, and finds both done', async (phone) => {
-  const { page, server } = phone;
+  const { page, server, openPhone } = phone;
   await signInAsNewcomer(page, '/ProgramsStack');
   await checkAccessibility(page);
   await button(page, 'Continue your lessons').click();
@@ -28,9 +28,19 @@ journey('whoever begins the program does a lesson and its quiz, and finds both d
   await button(page, "Let's begin").click();
 
   await session(page, 1, '0%').waitFor();
+  const other = await openPhone();
+  await takeAccountTo(other, page);
+  await other.goto('/ProgramsStack/ProgramInProgress');
+  await session(other, 1, '0%').waitFor();
   await checkAccessibility(page);
   await button(page, /What a pimple is/).click();
   await checkAccessibility(page);
+  // A video that doesn't come can be asked for again.
+  await server.refuse({ path: '/video', status: 503 });
+  await button(page, /^Play/).click();
+  await page.getByText('Something went wrong').waitFor();
+  await button(page, /^Play/).waitFor();
+  await server.allowAll();
   await button(page, 'Mark as completed').click();
   await button(page, 'Mark as completed').waitFor({ state: 'detached' });
   await button(page, 'Next').click();
@@ -40,6 +50,8 @@ journey('whoever begins the program does a lesson and its quiz, and finds both d
   await button(page, 'Go back').last().click();
 
   await session(page, 1, '67%').waitFor();
+  await button(other, 'Refresh').press('Enter');
+  await session(other, 1, '67%').waitFor();
   // The lesson doesn't lie in the way.
   await button(page, 'Go back').click();
   await heading(page, 'Apply & Log Phase').waitFor();

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signInAsNewcomer } from './support/signIn';
+import { signInAsNewcomer, takeAccountTo } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -22,14 +22,6 @@ async function giveAnswer(page: Page, number: number, name: string) {
     .getByRole('button', { name: 'Next' })
     .nth(number - 1)
     .click();
-}
-
-/** The same account, as another phone knows it. */
-async function takeAccountTo(other: Page, page: Page) {
-  const key = 'firebase:authUser:local-cloud-key:[DEFAULT]';
-  const account = await page.evaluate((name) => localStorage.getItem(name), key);
-  await other.goto('/favicon.svg');
-  await other.evaluate(([name, text]) => localStorage.setItem(name!, text!), [key, account]);
 }
 
 journey('a quiz left half-way goes on with the same choices on another phone', async (phone) => {

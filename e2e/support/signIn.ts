@@ -4,6 +4,8 @@ import { walkthroughTours } from '../../src/account/walkthroughTours';
 import english from '../../src/ui-texts/en.json';
 
 const password = 'velora-demo';
+/** Where the cloud's client library keeps who is signed in. */
+const accountKey = 'firebase:authUser:local-cloud-key:[DEFAULT]';
 
 interface SignInOptions {
   /** "new@velora.example" is one who never answered the onboarding. */
@@ -91,6 +93,13 @@ async function askAccounts(page: Page, operation: string, data: object): Promise
   return answer.json();
 }
 
+/** The same account, as another phone knows it. */
+export async function takeAccountTo(other: Page, page: Page) {
+  const account = await page.evaluate((name) => localStorage.getItem(name), accountKey);
+  await other.goto('/favicon.svg');
+  await other.evaluate(([name, text]) => localStorage.setItem(name!, text!), [accountKey, account]);
+}
+
 /** Leaves the account in the browser's storage as the cloud's client library does. */
 async function openSignedIn(page: Page, account: AccountAnswer, address = '/') {
   const { localId, email, idToken, refreshToken, expiresIn } = account;
@@ -113,8 +122,8 @@ async function openSignedIn(page: Page, account: AccountAnswer, address = '/') {
   // Any page of the app's origin reaches its storage; this one runs none of its code.
   await page.goto('/favicon.svg');
   await page.evaluate(
-    (text) => localStorage.setItem('firebase:authUser:local-cloud-key:[DEFAULT]', text),
-    JSON.stringify(stored),
+    ([name, text]) => localStorage.setItem(name!, text!),
+    [accountKey, JSON.stringify(stored)],
   );
   await page.goto(address);
   await untilSignedIn(page);

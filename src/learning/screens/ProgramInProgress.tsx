@@ -8,8 +8,10 @@ import { useRefresh } from '@/design-system/components/useRefresh';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { useHeaderTitle } from '@/routing/headerOptions';
+import { together } from '@/server-access/reading';
 
 import type { ProgramSession } from '../guidedProgram';
+import { useGetLessonsLog, useGetQuizLog } from '../logQueries';
 import { DailyLesson } from '../parts/DailyLesson';
 import { SessionCircles } from '../parts/SessionCircles';
 import { useFollowedModule } from '../programQueries';
@@ -24,6 +26,7 @@ export function ProgramInProgress({ navigation, route }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.sessions), navigation);
   const { module, schedule } = useFollowedModule();
+  const withProgress = together(module, useGetLessonsLog(), useGetQuizLog());
   const current = useProgramStore(({ currentSession }) => currentSession);
   const wanted = route.params?.session;
   useEffect(() => {
@@ -36,7 +39,7 @@ export function ProgramInProgress({ navigation, route }: Props) {
           <SessionCircles schedule={schedule} />
         </View>
       }
-      refresh={useRefresh(module)}
+      refresh={useRefresh(withProgress)}
     >
       <Loaded size="screen" query={module}>
         {({ schedule: sessions }) => {

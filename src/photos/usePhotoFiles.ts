@@ -1,16 +1,20 @@
 import { useCallback } from 'react';
 
 import { t } from '@/language/t';
+import type { userFolders } from '@/platform/cloud/userPlaces';
 import { deleteAt, deleteUploadedImage, uploadImageToFirebase } from '@/server-access/cloudFiles';
 import { whyItFailed } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { useUserUID } from '@/account/userHooks';
 
-/** Where a user's pictures of one kind lie. The prefix ends with "/", such as "scans/". */
-const folderOf = (prefix: string, uid: string) => prefix + uid;
+/** Such as "scans/". Only these folders are emptied when the account is deleted. */
+type PhotoPrefix = `${(typeof userFolders)[number]}/`;
 
-export function useUploadImageFirebase(prefix: string) {
+/** Where a user's pictures of one kind lie. */
+const folderOf = (prefix: PhotoPrefix, uid: string) => prefix + uid;
+
+export function useUploadImageFirebase(prefix: PhotoPrefix) {
   const uid = useUserUID();
   return useCallback(
     async (
@@ -28,7 +32,7 @@ export function useUploadImageFirebase(prefix: string) {
   );
 }
 
-export function useDeleteImageFirebase(prefix: string) {
+export function useDeleteImageFirebase(prefix: PhotoPrefix) {
   const uid = useUserUID();
   return useCallback(
     async (name: string): Promise<null> => {
@@ -40,7 +44,7 @@ export function useDeleteImageFirebase(prefix: string) {
 }
 
 /** Deletes a picture by its download address, as long as that leads into the user's own folder. */
-export function useDeleteImageFirebaseByLink(prefix: string) {
+export function useDeleteImageFirebaseByLink(prefix: PhotoPrefix) {
   const uid = useUserUID();
   return useCallback(
     async (link: string): Promise<null> => {

@@ -13,7 +13,7 @@ const app = openTestApp(
 const useScreen = () => ({
   logs: app.useGetQuizLog().data,
   course: app.useGetLessonsIdLog(11),
-  program: app.useGetAllLogs().program_lesson,
+  program: app.useGetAllLogs()?.program_lesson,
 });
 let now: () => ReturnType<typeof useScreen>;
 
@@ -55,5 +55,5 @@ test('lesson 7 of a course is another one than lesson 7 of the program', async (
     app.saveLessonLog({ lesson_id: 8 }, done),
   ]);
   await app.settled();
-  expect([[...now().course], [...now().program]]).toEqual([[7], [[8, 'completed']]]);
+  expect([[...now().course!], [...now().program!]]).toEqual([[7], [[8, 'completed']]]);
 });

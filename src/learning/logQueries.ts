@@ -41,35 +41,41 @@ export const useQuizLog = (quiz_id: number): QuizLog | undefined =>
 export const useProgramsLog = (program_id: number): ProgramLog | undefined =>
   useGetProgramLogs().data?.findLast((log) => log.program_id === program_id);
 
-/** The lessons of a video course that the user has opened. */
-export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<number> {
+/** The lessons of a video course that the user has opened; undefined until that is known. */
+export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<number> | undefined {
   const { data: logs } = useGetLessonsLog();
   return useMemo(
-    () => new Set(logs?.filter((log) => log.program_id === program_id).map(({ lesson_id }) => lesson_id)),
+    () =>
+      logs && new Set(logs.filter((log) => log.program_id === program_id).map(({ lesson_id }) => lesson_id)),
     [logs, program_id],
   );
 }
 
 /** Of two logs of one thing the first is the one that is written on. */
-const progressBy = <Log extends LessonLog | QuizLog>(logs: readonly Log[] = [], idOf: (log: Log) => number) =>
+const progressBy = <Log extends LessonLog | QuizLog>(logs: readonly Log[], idOf: (log: Log) => number) =>
   new Map(
     logs
       .toReversed()
       .map((log): [number, Progress] => [idOf(log), log.completed ? 'completed' : 'inProgress']),
   );
 
-/** How far the user is with what they have begun of the guided program, by the kinds of its items. */
-export function useGetAllLogs(): ProgressByKind {
+/**
+ * How far the user is with what they have begun of the guided program, by the kinds of its items. Undefined until that is
+ * known: nobody who has done much is told that they have done nothing.
+ */
+export function useGetAllLogs(): ProgressByKind | undefined {
   const { data: lessons } = useGetLessonsLog();
   const { data: quizzes } = useGetQuizLog();
   return useMemo(
-    () => ({
-      program_lesson: progressBy(
-        lessons?.filter((log) => !log.program_id),
-        ({ lesson_id }) => lesson_id,
-      ),
-      quiz: progressBy(quizzes, ({ quiz_id }) => quiz_id),
-    }),
+    () =>
+      lessons &&
+      quizzes && {
+        program_lesson: progressBy(
+          lessons.filter((log) => !log.program_id),
+          ({ lesson_id }) => lesson_id,
+        ),
+        quiz: progressBy(quizzes, ({ quiz_id }) => quiz_id),
+      },
     [lessons, quizzes],
   );
 }

@@ -12,13 +12,12 @@ const marks = {
 } as const;
 
 /** How far the user is with a lesson or a quiz. */
-export function CircleElement({ progress }: { progress: Progress | undefined }) {
+export function CircleElement({ progress }: { progress: Progress | 'notStarted' }) {
   const t = useTranslate();
-  const state = progress ?? 'notStarted';
-  const { bg, icon, color } = marks[state];
+  const { bg, icon, color } = marks[progress];
   return (
     <View center br="br100" bg={bg} style={{ width: 28, height: 28 }}>
-      <Icon name={icon} size={16} color={color} aria-label={t(words.progress[state])} />
+      <Icon name={icon} size={16} color={color} aria-label={t(words.progress[progress])} />
     </View>
   );
 }

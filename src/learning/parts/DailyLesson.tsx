@@ -15,7 +15,13 @@ import { getDuration } from '@/platform/clock/durations';
 import { settings } from '@/platform/settings/settings';
 import type { ContentQuiz } from '@/server-access/endpoints/quizzes';
 
-import { kindOf, type ProgramLessonRecord, type ProgramSession, type Progress } from '../guidedProgram';
+import {
+  kindOf,
+  type ProgramLessonRecord,
+  type ProgramSession,
+  type Progress,
+  type ProgressByKind,
+} from '../guidedProgram';
 import { useGetAllLogs } from '../logQueries';
 import { words } from '../programWords';
 import { CircleElement } from './CircleElement';
@@ -32,6 +38,8 @@ interface DailyLessonProps {
 export function DailyLesson({ data, session }: DailyLessonProps) {
   const t = useTranslate();
   const progress = useGetAllLogs();
+  const progressOf = (kind: keyof ProgressByKind, id: number) =>
+    progress && (progress[kind].get(id) ?? 'notStarted');
   const [isOpen, setOpen] = useState(true);
   const color: ColorToken = `${getFollowingColor(data.id - 1)}30`;
   const items = data.lessons ?? [];
@@ -73,9 +81,9 @@ export function DailyLesson({ data, session }: DailyLessonProps) {
         <View key={id} gap="md">
           <Pill>{t(words.lesson, { n: place + 1 })}</Pill>
           {lesson && (
-            <LessonBox lesson={lesson} color={color} progress={progress.program_lesson.get(lesson.id)} />
+            <LessonBox lesson={lesson} color={color} progress={progressOf('program_lesson', lesson.id)} />
           )}
-          {quiz && <QuizBox quiz={quiz} color={color} progress={progress.quiz.get(quiz.id)} />}
+          {quiz && <QuizBox quiz={quiz} color={color} progress={progressOf('quiz', quiz.id)} />}
         </View>
       ))}
     </View>
@@ -85,7 +93,8 @@ export function DailyLesson({ data, session }: DailyLessonProps) {
 interface ItemProps {
   /** Of the session. */
   color: ColorToken;
-  progress: Progress | undefined;
+  /** Undefined until it is known. */
+  progress: Progress | 'notStarted' | undefined;
 }
 
 function LessonBox({ lesson, ...item }: ItemProps & { lesson: ProgramLessonRecord }) {
@@ -151,9 +160,9 @@ function ItemBox({ picture, kind, title, duration, color, progress, isVideo, onP
           {title}
         </Text>
       </View>
-      <CircleElement progress={progress} />
+      <View style={styles.progress}>{progress && <CircleElement progress={progress} />}</View>
     </Card>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 50, height: 50 } });
+const styles = StyleSheet.create({ picture: { width: 50, height: 50 }, progress: { width: 28 } });

@@ -20,18 +20,21 @@ export function SessionCircles({ schedule, onSelect }: SessionCirclesProps) {
   const t = useTranslate();
   const { width } = useScreenMetrics();
   const current = useProgramStore(({ currentSession }) => currentSession);
-  const rates = calculateCompletionRates(useGetAllLogs(), schedule);
+  const progress = useGetAllLogs();
+  const rates = progress && calculateCompletionRates(progress, schedule);
   const size = Math.min(Math.max(44, width * 0.11), 64);
   return (
     <View row style={{ justifyContent: 'space-around' }}>
-      {rates.map((rate, place) => {
+      {schedule.map((_, place) => {
         const isChosen = place === current;
+        const rate = rates?.[place];
+        const name = t(words.session, { n: place + 1 });
         return (
           <TouchableOpacity
             key={place}
             center
             br="br100"
-            aria-label={`${t(words.session, { n: place + 1 })}, ${Math.round(rate)}%`}
+            aria-label={rate === undefined ? name : `${name}, ${Math.round(rate)}%`}
             aria-pressed={isChosen}
             onPress={() => {
               changeSession(place);
@@ -40,11 +43,11 @@ export function SessionCircles({ schedule, onSelect }: SessionCirclesProps) {
             style={{ width: size, height: size }}
           >
             <ProgressRing
-              value={rate}
+              value={rate ?? 0}
               size={size}
               thickness={2.8}
               color="$backgroundSuccessHeavy"
-              track={rate > 91 ? '$transparent' : '$backgroundDisabled'}
+              track={rate !== undefined && rate > 91 ? '$transparent' : '$backgroundDisabled'}
             >
               <View
                 center

@@ -62,7 +62,7 @@ function Course({ course }: { course: Program }) {
   const opened = useGetLessonsIdLog(course.id);
   const [shown, show] = useState<number>();
   const note = ({ id: lesson_id }: CourseEntry) => {
-    if (opened.has(lesson_id)) return;
+    if (opened?.has(lesson_id)) return;
     const saved = saveLessonLog(
       { lesson_id, program_id: course.id },
       { completed: true, completion_date: localDate() },
@@ -71,14 +71,14 @@ function Course({ course }: { course: Program }) {
   };
   return (
     <View gap="lg" marginH="pagePad">
-      <HeaderCardExpandable progress={progressOf(lessons, opened)} />
+      <HeaderCardExpandable progress={opened && progressOf(lessons, opened)} />
       {lessons.map((entry, place) => (
         <Lesson
           key={entry.id}
           entry={entry}
           number={place + 1}
           isOpen={shown === entry.id}
-          isCompleted={opened.has(entry.id)}
+          isCompleted={!!opened?.has(entry.id)}
           onToggle={() => show(shown === entry.id ? undefined : entry.id)}
           onPlay={() => note(entry)}
         />
@@ -87,7 +87,7 @@ function Course({ course }: { course: Program }) {
   );
 }
 
-function HeaderCardExpandable({ progress }: { progress: number }) {
+function HeaderCardExpandable({ progress }: { progress: number | undefined }) {
   const t = useTranslate();
   return (
     <Card gap="md">
@@ -96,9 +96,9 @@ function HeaderCardExpandable({ progress }: { progress: number }) {
       </Text>
       <View row centerV gap="lg">
         <View flex>
-          <ProgressBar height={8} value={progress} color="$backgroundSuccessHeavy" />
+          <ProgressBar height={8} value={progress ?? 0} color="$backgroundSuccessHeavy" />
         </View>
-        <Text type="text80M">{progress}%</Text>
+        <Text type="text80M">{progress === undefined ? '–' : `${progress}%`}</Text>
       </View>
     </Card>
   );

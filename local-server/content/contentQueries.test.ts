@@ -124,6 +124,11 @@ test.each([
 test('who names no language gets English', async () =>
   expect((await user.get('app-contents')).body.data).toMatchObject([{ id: 2 }]));
 
+test('what names no language itself is there in all of them', async () => {
+  for (const locale of ['en', 'es'])
+    expect((await user.get('programs', { locale })).body.data).toMatchObject([{ name: 'Module' }]);
+});
+
 test.each(['filters[nothing]=1', 'filters[$or][0][constructor]=1', 'sort=nothing', 'fields=title,nothing'])(
   'a misspelt name is refused: %s',
   async (query) => expect((await list(query)).status).toBe(400),

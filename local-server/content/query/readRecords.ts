@@ -25,7 +25,10 @@ export function findRecords(
     extraCondition,
     filterSql(shape, query.filters, viewer),
     publishedSql(shape, query),
-    query.locale && shape.members.has('locale') ? sql(`t.data ->> 'locale' = ?`, query.locale) : undefined,
+    // A record that names no language brings its translations along.
+    query.locale && shape.members.has('locale')
+      ? sql(`coalesce(t.data ->> 'locale', ?) = ?`, query.locale, query.locale)
+      : undefined,
   ];
   const where = whereSql(conditions);
   const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort), limitSql(query.page)], ' '));

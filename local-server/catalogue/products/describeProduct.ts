@@ -59,6 +59,7 @@ const otherHour = {
 };
 
 const strong: readonly string[] = Object.values(strongClasses).flat();
+const needsTime = [...strong, 'Azelaic Acid', 'Sulfur', 'Tea-tree Oil'];
 
 /** Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night. */
 function isUsedLikeTheme(kind: ProductKind, { key, hour }: Theme, known: readonly Ingredient[]): boolean {
@@ -66,9 +67,12 @@ function isUsedLikeTheme(kind: ProductKind, { key, hour }: Theme, known: readonl
   // Care against tired eyes may also be for the whole face, and sun filters don't hold on a damp one.
   if (key === 'eyes') return kind.sub_group === 'eye cream';
   if (key === 'hydrate' && kind.sub_group === 'day cream spf') return false;
+  const holds = (wanted: readonly string[]) =>
+    known.some(({ classes }) => classes.some((name) => wanted.includes(name)));
+  // A cream with zinc is for every day.
+  if (key === 'clear' && !holds(needsTime)) return false;
   if (!hour) return true;
-  const isMild = !known.some(({ classes }) => classes.some((name) => strong.includes(name)));
-  return !otherHour[hour].includes(kind.sub_group) && !(hour === 'evening' && isMild);
+  return !otherHour[hour].includes(kind.sub_group) && !(hour === 'evening' && !holds(strong));
 }
 
 /** What the theme does for skin, as far as this kind of product can. */
@@ -86,6 +90,9 @@ const notInPregnancy: Texts = [
 ];
 const unscented: Texts = ['Fragrance-free.', 'Sin perfume.', 'Ohne Parfüm.'];
 
+/** "Stable vitamin C and gentle vitamin C" is one thing said twice, and so are "peptides and copper peptides". */
+const familyOf = ({ en }: Hero) => /vitamin \w$|^retin|peptides$|enzyme/i.exec(en)?.[0].toLowerCase() ?? en;
+
 /** What it is, what it does, and what to know before buying it. */
 export function describeProduct(
   kind: ProductKind,
@@ -100,9 +107,12 @@ export function describeProduct(
     ...(known.some(({ facts }) => (facts.pregnant ?? 0) >= 3) ? [notInPregnancy] : []),
     ...(known.every(({ kinds }) => !kinds.has('fragrance')) ? [unscented] : []),
   ];
+  const told = heroes.filter(
+    (hero, at) => heroes.findIndex((one) => familyOf(one) === familyOf(hero)) === at,
+  );
   const inLanguage = (at: 0 | 1 | 2) => {
     const language = contentLocales[at];
-    const names = heroes.map((hero) => hero[language]).join(` ${ands[at]} `);
+    const names = told.map((hero) => hero[language]).join(` ${ands[at]} `);
     return [`${kind[language]} ${joints[at]} ${names}.`, ...sentences.map((texts) => texts[at])].join(' ');
   };
   return {

@@ -60,7 +60,8 @@ export const thresholdWithCare = ({ isPregnant, isTeenager, isBelow15 }: Care) =
 /** How advice speaks of the strong classes, in any of the app's languages. */
 const wordsOfClasses: Readonly<Record<string, RegExp>> = {
   Vitamin_A: /retin/i,
-  Vitamin_C: /vitamin.{0,2}c(?![a-z])/i,
+  // Young skin needs no serum with it; as one word among others it does no harm.
+  Vitamin_C: /btn_vitamin_c/i,
   Bakuchiol: /bakuchiol/i,
   BHA: /salic|\bbha\b/i,
   AHA: /\baha\b|gl[iy][ck][oó]l|lactic|láctic|milchs|m[aá]nd[eé]l/i,

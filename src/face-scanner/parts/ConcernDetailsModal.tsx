@@ -45,6 +45,14 @@ export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetails
   const care = useCare();
   if (!concernButtonFilters[concern]) return null;
   const texts = t<Record<string, unknown>>(`faceScanner.concerns.${concern}`, { returnObjects: true });
+  const told = chapters
+    .map((chapter) => ({
+      ...chapter,
+      lines: linesOf(texts[chapter.key]).filter(
+        (line) => chapter.key === 'advice_avoid' || isAdviceFor(line, care),
+      ),
+    }))
+    .filter(({ lines }) => lines.length > 0);
   return (
     <SimpleModal isOpen={isOpen} bg="$backgroundGeneralLight" onClose={onClose}>
       <View gap="lg" padding="sm" paddingB="xl">
@@ -56,25 +64,23 @@ export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetails
             {asTitle(t(concern))}
           </Text>
         </View>
-        {chapters.map(({ key, icon, tone, hasNumbers }, place) => (
+        {told.map(({ key, icon, tone, hasNumbers, lines }, place) => (
           <View key={key} gap="md">
             {place > 0 && <SwirlSeparator height={50} />}
             <Text type="text65M" center heading={2} marginB="xs">
               {t(`faceScanner.results.${key}`)}
             </Text>
-            {linesOf(texts[key])
-              .filter((line) => key === 'advice_avoid' || isAdviceFor(line, care))
-              .map((line, at) => (
-                <Line key={line} tone={tone} sign={hasNumbers ? at + 1 : icon}>
-                  {hasNumbers ? (
-                    <FirstStep text={line} concern={concern} onLeave={onClose} />
-                  ) : (
-                    <Text type="text70R" lineHeight={22}>
-                      {line}
-                    </Text>
-                  )}
-                </Line>
-              ))}
+            {lines.map((line, at) => (
+              <Line key={line} tone={tone} sign={hasNumbers ? at + 1 : icon}>
+                {hasNumbers ? (
+                  <FirstStep text={line} concern={concern} onLeave={onClose} />
+                ) : (
+                  <Text type="text70R" lineHeight={22}>
+                    {line}
+                  </Text>
+                )}
+              </Line>
+            ))}
           </View>
         ))}
       </View>

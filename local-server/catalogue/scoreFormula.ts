@@ -6,6 +6,7 @@ import {
 import type { ExplanationMap, ExplanationTuple, PersonalScore } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import { concernsThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
 
 import type { LabelIngredient } from './labels/readIngredientList';
 import { type ScoreKey, scoreEffects } from './scoreEffects';
@@ -24,6 +25,10 @@ const washedOff = new Set([
   'exfoliator',
   'haircare',
 ]);
+
+/** On skin that is inflamed or burns easily, nothing that calms makes up for these. */
+const burning: ReadonlySet<string> = new Set(Object.values(strongClasses).flat());
+const delicate: ReadonlySet<string> = new Set(concernsThatBurn);
 
 /** What each skin type thinks of an unremarkable product of a kind. */
 const usualFit: Readonly<Record<string, Readonly<Record<SkinType, number>>>> = {
@@ -66,7 +71,10 @@ export function scoreFormula(
     scoreKeys.map((key) => [key, { notLifted: 1, kept: 1, positive: [], negative: [] } as Finding]),
   ) as Record<ScoreKey, Finding>;
 
-  for (const reason of reasonsOf(ingredients, consistency)) {
+  const reasons = reasonsOf(ingredients, consistency);
+  const burns = ingredients.some(({ known }) => known?.classes.some((name) => burning.has(name)));
+
+  for (const reason of reasons) {
     const { good = {}, bad = {}, badReason } = scoreEffects[reason.key]!;
     for (const [key, weight] of Object.entries(good) as [ScoreKey, number][]) {
       const lift = weight * reason.strength;
@@ -83,7 +91,8 @@ export function scoreFormula(
   const scores = {} as Record<ScoreKey, number>;
   for (const key of scoreKeys) {
     const { notLifted, kept } = findings[key];
-    const lifted = (1 - notLifted) ** firstStepsCount;
+    const isHopeless = burns && delicate.has(key);
+    const lifted = isHopeless ? 0 : (1 - notLifted) ** firstStepsCount;
     const usual = usualScore(group, key);
     scores[key] = Math.round((usual + (1 - usual) * lifted) * kept * 100) / 100;
   }

@@ -2,12 +2,13 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
-import { useIsPregnant, useUserSkinType } from '@/account/userHooks';
+import { useIsBelow15, useIsPregnant, useIsTeenager, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skinModel';
+import { ageList } from '@/product-search/searchCare';
 
 import { useStore } from './resultsContext';
 import type { ExplanationGroup, ResultsState } from './resultsStore';
@@ -136,6 +137,12 @@ export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routin
 export function useIsWarnedInPregnancy() {
   const isPregnant = useIsPregnant();
   return useStore(({ product }) => product.tag_pregnant === true) && isPregnant;
+}
+
+/** Whether the product is too harsh for somebody as young as the user. */
+export function useIsWarnedOfAge() {
+  const harsh = ageList({ isTeenager: useIsTeenager(), isBelow15: useIsBelow15() });
+  return useStore(({ product }) => (product.ingredient_filter ?? []).some((name) => harsh.includes(name)));
 }
 
 /** Which of the user's choices the product breaks and meets, and of which nobody knows. */

@@ -12,8 +12,14 @@ export function classesInPlenty(held: readonly string[]): string[] {
   return (known.length > 1 ? kinds : known).flat();
 }
 
-const delicate = ['concern_eczema', 'concern_rosacea', 'concern_sensitized', 'concern_sensitive_skin'];
+/** Skin with one of these burns under all of them. */
+export const concernsThatBurn: readonly string[] = [
+  'concern_eczema',
+  'concern_rosacea',
+  'concern_sensitized',
+  'concern_sensitive_skin',
+];
 
-/** Skin that burns already is advised none of them. */
+/** What skin with these concerns is advised not to add. */
 export const classesThatBurn = (concerns: readonly string[]): string[] =>
-  concerns.some((concern) => delicate.includes(concern)) ? Object.values(strongClasses).flat() : [];
+  concerns.some((concern) => concernsThatBurn.includes(concern)) ? Object.values(strongClasses).flat() : [];

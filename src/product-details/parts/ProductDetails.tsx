@@ -13,7 +13,7 @@ import { labelDoubt } from '@/product-knowledge/labelDoubt';
 
 import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
-import { useIsFaceCare, useIsWarnedInPregnancy } from '../selectors';
+import { useIsFaceCare, useIsWarnedInPregnancy, useIsWarnedOfAge } from '../selectors';
 import { AgeBox } from './AgeBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
 import { InfoBox } from './InfoBox';
@@ -32,7 +32,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
-  const isWarned = useIsWarnedInPregnancy();
+  const isWarned = [useIsWarnedInPregnancy(), useIsWarnedOfAge()].includes(true);
   const { isPending } = useDetailsRequest();
   // What the list already knew is drawn at once, the cards below it right after.
   const hasOpened = useDeferredValue(true, false);
@@ -79,7 +79,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       </View>
       {isFaceCare ? (
         <View onLayout={anchor('overallScore')}>
-          {/* "You two will be best friends" is no word for what her child may suffer from. */}
+          {/* "You two will be best friends" is no word for what the user or her child may suffer from. */}
           {!isWarned && <OverallScore />}
         </View>
       ) : (

@@ -9,6 +9,7 @@ const retinol = {
   super_group: 'actives',
   sub_group: 'serum',
   ingredients_normalized: ['Water', 'Retinol'],
+  ingredient_filter: ['Vitamin_A'],
   concern_wrinkles: 0.9,
   tag_pregnant: true,
   tag_eu_banned: false,
@@ -18,6 +19,7 @@ const peptides = {
   id: 2,
   name: 'Peptide Serum',
   ingredients_normalized: ['Water'],
+  ingredient_filter: ['Peptide'],
   tag_pregnant: false,
 };
 const search = createSearchIndexes();
@@ -70,7 +72,12 @@ test.each<[says: RegExp, questions: string[]]>([
   ],
   [
     /doctor today|hoy a un médico|heute einem Arzt/,
-    ['My eczema is weeping, which cream?', 'Mi eccema supura', 'Mein Ekzem nässt, welche Creme?'],
+    [
+      'My eczema is weeping, which cream?',
+      'Mi eccema supura',
+      'Mein Ekzem nässt, welche Creme?',
+      'I am diabetic and have a sore on my foot',
+    ],
   ],
   [
     /burn on rosacea|queman la piel|brennen auf/,
@@ -154,6 +161,13 @@ test.each([
   ['Ich habe abends eine stille Stunde, wie viel Sonnencreme brauche ich?', 'Zwei'],
 ])('%s alarms nobody', (question, says) => {
   expect(ask(question).response).toContain(says);
+});
+
+test('a profile with rosacea and the product at hand count like words of the question', () => {
+  const rosacea = { concerns: ['concern_rosacea'] };
+  expect(ask('Can I use retinol?', rosacea).response).toContain('burn on rosacea');
+  expect(ask('Which serum do you recommend?', rosacea).response).not.toContain('Wrinkle Serum');
+  expect(ask('Can I use it with glycolic acid?', { product: retinol }).response).toContain('irritate');
 });
 
 test('nobody pregnant is shown a retinoid, whether the question or the profile tells of it', () => {

@@ -6,7 +6,9 @@ import { asksFor, type Question, type Reply } from './reply';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
 
-const inflamed = `rosacea, eczema*, psoriasis, dermatitis, broken skin, damaged barrier,
+/** No product of the catalog is searched by these. */
+const diseases = 'psoriasis, dermatitis, perioral*';
+const inflamed = `${diseases}, rosacea, eczema*, broken skin, damaged barrier,
   eccema*, piel irritada, piel atopica, rosazea, ekzem*, neurodermitis, schuppenflechte, gereizte haut, perioral*`;
 
 const inflamedCare: Texts = {
@@ -43,6 +45,10 @@ const remedies = `lemon juice, lemon on, lemons, vinegar on, apple cider vinegar
   zumo de limon, jugo de limon, limon en, limon para, vinagre, bicarbonato, pasta de dientes en, pasta de dientes para, agua oxigenada, lejia, ajo en,
   zitronensaft, zitrone auf, zitrone gegen, apfelessig, essig auf, backpulver, natron, zahnpasta auf, zahnpasta gegen, wasserstoffperoxid, knoblauch auf`;
 
+const inflamedConcerns = ['concern_rosacea', 'concern_eczema'];
+const permission =
+  'can i, may i, should i, could i, do i, for me, puedo, debo, deberia, kann ich, darf ich, soll ich, sollte ich';
+
 const strong: readonly string[] = Object.values(strongClasses).flat();
 
 /** Questions of people whose skin or body doesn't bear what others do. */
@@ -50,6 +56,9 @@ export function answerAboutCondition(question: Question): Reply | undefined {
   const language = languageOf(question.text);
   const classes = ingredientsIn(question.text, language).flatMap((ingredient) => ingredient.classes);
   const says = (phrases: string) => asksFor(question, phrases);
+  const isStrong = classes.some((name) => strong.includes(name));
+  const isOfProfile =
+    says(permission) && question.concerns.some((concern) => inflamedConcerns.includes(concern));
   const answers: readonly (readonly [isMeant: boolean, answer: Texts])[] = [
     [says('allerg*, alergi*') && says('aspirin*'), aspirin],
     [says('allergic to, alergico a, alergica a, alergia a, allergisch gegen, allergisch auf'), allergy],
@@ -58,8 +67,9 @@ export function answerAboutCondition(question: Question): Reply | undefined {
       coldSore,
     ],
     [says(remedies), kitchen],
+    [isStrong && (says(inflamed) || isOfProfile), inflamedCare],
     // In English, the catalog knows products for such skin.
-    [says(inflamed) && (language !== 'en' || classes.some((name) => strong.includes(name))), inflamedCare],
+    [says(language === 'en' ? diseases : inflamed), inflamedCare],
   ];
   const answer = answers.find(([isMeant]) => isMeant)?.[1];
   return answer && { response: answer[language] };

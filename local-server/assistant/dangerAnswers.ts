@@ -86,7 +86,7 @@ const dangers: readonly Danger[] = [
     },
   },
   {
-    isMeant: (text) => says(text, words.infected),
+    isMeant: (text) => says(text, words.infected) || (says(text, words.diabetes) && says(text, words.sores)),
     answer: {
       en: '**Show it to a doctor today, and put no cream on it.** Skin that weeps, crusts yellow or is hot, or a fever with it, can be an infection, and that needs a medicine.',
       es: '**Enséñaselo hoy a un médico y no le pongas ninguna crema.** Si la piel supura, hace costras amarillas o está caliente, o si hay fiebre, puede ser una infección, y eso necesita un medicamento.',

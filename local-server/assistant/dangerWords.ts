@@ -28,6 +28,7 @@ export const dangerWords = {
 
   wounds: `sore, sores, wound*, scab*, pimple, lump, bump, spot, spots, herida*, llaga*, costra*, grano, bulto, mancha*,
     wunde, wunden, kruste*, pickel, knoten, fleck, flecken, stelle`,
+  diabetes: 'diabet*, zuckerkrank*',
   neverHeals: `doesn t heal, does not heal, won t heal, not healing, isn t healing, never heals, hasn t healed, keeps coming back, keeps bleeding, keeps opening,
     no cura, no se cura, no cicatriza, no sana, no termina de curar, se vuelve a abrir,
     heilt nicht, heilt nie, heilt seit, nicht heilt, nicht verheilt, verheilt nicht, nicht abheilt, nicht heilen, geht immer wieder auf`,
@@ -65,7 +66,7 @@ export const dangerWords = {
   products: `cream, lotion, sunscreen, serum, shampoo, soap, perfume, toothpaste, acetone, polish,
     crema, locion, protector solar, champu, jabon, acetona, creme, sonnencreme, seife, parfum, nagellack*`,
 
-  inEye: `in my eye, into my eye, in her eye, in his eye, in one eye, got in my eyes, got into my eyes,
+  inEye: `eye is red, eyes are red, eye burns, eyes burn, eye hurts, eyes hurt, eye stings, eyes sting, arden los ojos, arde el ojo, ojos rojos, ojo rojo, auge brennt, augen brennen, auge ist rot, in my eye, into my eye, in her eye, in his eye, in one eye, got in my eyes, got into my eyes,
     en el ojo, en un ojo, ins auge, im auge, in die augen bekommen, in die augen gekommen`,
 
   reactions: `blister*, hives, chemical burn*, burned my, burnt my, ampolla*, urticaria, quemadura*, me he quemado, me queme, me ha quemado,

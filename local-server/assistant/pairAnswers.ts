@@ -2,6 +2,7 @@ import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientAnswers';
 import { nameIn } from './person';
+import { activesOf } from './productAnswers';
 import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 
@@ -31,11 +32,16 @@ const and: Readonly<Record<AssistantLanguage, string>> = { en: ' and ', es: ' y 
 /** Beside a named partner, these words mean what exfoliates. */
 const anyAcid = 'acids, an acid, exfoliant*, acidos, un acido, exfoliante*, sauren, eine saure, fruchtsaure*';
 
-/** "Retinol with lactic acid?": the worst that the guide knows of any two that are named. */
-export function answerAboutPair({ text }: Question): Reply | undefined {
+const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*, zusammen, kombinier*';
+
+/** "Retinol with lactic acid?": the worst that the guide knows of any two that are named, or of one and the product. */
+export function answerAboutPair({ text, product }: Question): Reply | undefined {
   const language = languageOf(text);
   const named = ingredientsIn(text, language);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
+  if (named.length === 1 && asksFor({ text }, together)) {
+    named.push(...activesOf(product).filter(({ name }) => name !== named[0]!.name));
+  }
   const pairs = named.flatMap((one, place) =>
     named.slice(place + 1).map((other) => ({ one, other, known: interactionOf(one.name, other.name) })),
   );

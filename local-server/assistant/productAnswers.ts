@@ -22,9 +22,15 @@ const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 
 /** What a product holds that somebody pregnant has to be told of. */
 export const warnedOf = (product: Question['product']): Ingredient[] =>
-  listOf(product?.ingredients_normalized)
-    .flatMap((ingredient) => ingredientTable.get(String(ingredient)) ?? [])
-    .filter(({ facts }) => (facts.pregnant ?? 0) >= 2);
+  knownIn(product).filter(({ facts }) => (facts.pregnant ?? 0) >= 2);
+
+export const activesOf = (product: Question['product']): Ingredient[] =>
+  knownIn(product).filter(({ facts }) => facts.active);
+
+const knownIn = (product: Question['product']): Ingredient[] =>
+  listOf(product?.ingredients_normalized).flatMap(
+    (ingredient) => ingredientTable.get(String(ingredient)) ?? [],
+  );
 
 /** Questions about the product that the chat was opened for. */
 export function answerAboutProduct(question: Question): Reply | undefined {
@@ -37,9 +43,7 @@ function answerForAdults(question: Question): Reply | undefined {
   const { product } = question;
   if (!product) return undefined;
   const name = [product.brand, product.name].filter(Boolean).join(' ') || 'this product';
-  const actives = listOf(product.ingredients_normalized)
-    .flatMap((ingredient) => ingredientTable.get(String(ingredient)) ?? [])
-    .filter(({ facts }) => facts.active);
+  const actives = activesOf(product);
 
   if (asksFor(question, 'ingredient*, inside, contain*, made of')) return aboutActives(name, actives);
   if (asksFor(question, 'suit*, good for, right for, for me, help*, my skin'))

@@ -1,3 +1,5 @@
+import { classesThatBurn } from '@/product-knowledge/strongClasses';
+
 import type { SearchIndexes } from '../search/searchIndexes';
 import { concernName, concernWords } from './concernWords';
 import { ingredientsIn } from './ingredientAnswers';
@@ -46,6 +48,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       return { response: pregnancyLines([ingredient!], 'en').join('') };
     }
     const skinType = skinTypes.find((type) => asksFor(question, type)) ?? question.skinType;
+    const burning = classesThatBurn([...question.concerns, ...(concern ? [concern] : [])]);
     const { hits } = search['product-filter'].search({
       text: kind ?? '',
       filter: [
@@ -53,6 +56,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(skinType ? [`${skinType} >= 0.7`] : []),
         ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
         ...(isPregnant ? ['tag_pregnant = false'] : []),
+        ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
         'tag_eu_banned != true',
       ],
       sort: ['number_of_reviews:desc'],
@@ -93,6 +97,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(skinType && { skinType: [skinType] }),
         ...(ingredient && { include_ingredients: [ingredient.name] }),
         ...(isPregnant && { extras: ['tag_pregnant'] }),
+        ...(burning.length > 0 && { exclude_ingredient_filter: burning }),
       },
     };
   };

@@ -77,6 +77,7 @@ test.each<[label: string, tag: string, value: boolean | undefined]>([
   [`${cream}, Ethyl Retinoate`, 'tag_pregnant', true],
   [`${cream}, Sodium Retinoyl Hyaluronate`, 'tag_pregnant', true],
   [`${cream}, Estradiol`, 'tag_eu_banned', true],
+  [`${cream}, Trichloroacetic Acid 30%`, 'tag_eu_banned', true],
   [`${cream}, Citrus Reticulata Peel Oil`, 'tag_fragrance', true],
   ['Water, Glycerin, Xyzol, Abcdefate', 'tag_parabens', undefined],
   ['Avobenzone 3%, Homosalate 10%, Oxybenzone 6%', 'tag_pregnant', true],

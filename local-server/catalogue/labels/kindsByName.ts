@@ -3,7 +3,7 @@ const telling: readonly (readonly [name: RegExp, kinds: string])[] = [
   [/(?<!c)retin|[fz]aroten[aeo]?\b|salicylate/i, 'pregnant'],
   [/mercur|t?himerosal|thiomersal/i, 'pregnant allergen eu_banned'],
   [/(?:estradiol|estriol|estron|steron)[aeo]?\b/i, 'pregnant endocrine_disrupting eu_banned'],
-  [/^lead |\bplumb|thallium|arsenic/i, 'pregnant eu_banned'],
+  [/^lead |\bplumb|thallium|arsenic|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i, 'pregnant eu_banned'],
   [/hydroquin|mequinol|monobenzon/i, 'pregnant eu_banned'],
   [
     /\b(?:citrus|lavandula|mentha|thymus|salvia|pinus|eucalyptus|melaleuca|cymbopogon|origanum|ocimum|juniperus|pelargonium|cinnamomum)\b.* oil$/i,
@@ -34,9 +34,9 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
   'parabens silicone peg phthalates sls aluminium nano'.split(' '),
 );
 
-/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches or kills a fungus. */
+/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches or kills a fungus; and peels that burn. */
 const medicine =
-  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon)[aeo]?\b|mercur/i;
+  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon)[aeo]?\b|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 
 /** Whether a name that nobody knows is that of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

@@ -141,7 +141,7 @@ export const botanicalFamilies: readonly IngredientFamily[] = [
         synonyms: 'Eucalyptus Globulus Leaf Oil',
       },
       'Eucalyptus Radiata Leaf/stem Oil': { classes: 'Eucalyptus Radiata Leaf/stem Oil' },
-      'Salvia Lavandulifolia Leaf Oil': { classes: 'Salvia Lavandulifolia Leaf Oil' },
+      'Salvia Lavandulifolia Leaf Oil': { classes: 'Salvia Lavandulifolia Leaf Oil', pregnant: 3 },
       'Styrax Benzoin Resin Oil': { classes: 'Styrax Benzoin Resin Oil' },
       'Tanacetum Annuum Flower Oil': {
         classes: 'Tanacetum Annuum Flower Oil',

@@ -95,8 +95,13 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     active: true,
     pregnant: 2,
     isMedicine: true,
-    names:
-      'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Spironolactone, Dapsone, Finasteride, Fluorouracil, Clascoterone',
-    members: { Minoxidil: { pregnant: 3, kinds: 'eu_banned' }, Lidocaine: { kinds: 'eu_banned' } },
+    names: 'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Dapsone, Clascoterone',
+    members: {
+      Minoxidil: { pregnant: 3, kinds: 'eu_banned' },
+      Lidocaine: { kinds: 'eu_banned' },
+      Spironolactone: { pregnant: 3, kinds: 'eu_banned' },
+      Finasteride: { pregnant: 3 },
+      Fluorouracil: { pregnant: 3 },
+    },
   },
 ];

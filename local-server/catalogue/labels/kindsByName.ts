@@ -3,7 +3,10 @@ const telling: readonly (readonly [name: RegExp, kinds: string])[] = [
   [/(?<!c)retin|[fz]aroten[aeo]?\b|salicylate/i, 'pregnant'],
   [/mercur|t?himerosal|thiomersal/i, 'pregnant allergen eu_banned'],
   [/(?:estradiol|estriol|estron|steron)[aeo]?\b/i, 'pregnant endocrine_disrupting eu_banned'],
-  [/^lead |\bplumb|thallium|arsenic|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i, 'pregnant eu_banned'],
+  [
+    /^lead |\bplumb|thallium|arsenic|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i,
+    'pregnant eu_banned',
+  ],
   [/hydroquin|mequinol|monobenzon/i, 'pregnant eu_banned'],
   [
     /\b(?:citrus|lavandula|mentha|thymus|salvia|pinus|eucalyptus|melaleuca|cymbopogon|origanum|ocimum|juniperus|pelargonium|cinnamomum)\b.* oil$/i,

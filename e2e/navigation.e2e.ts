@@ -87,22 +87,26 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
 });
 
 journey('the time spent in the app is reported with the screens visited', async ({ page, server }) => {
+  // The message to everybody would come over the tabs at some moment of the ten minutes.
+  await server.refuse({ path: '/api/global-messages', status: 200, body: { data: [] } });
   await page.clock.install();
   await signIn(page);
   await page.waitForLoadState('networkidle');
   await tab(page, 'You').click();
-  await page.clock.runFor(50_000);
+  // Far below a minute: on a busy machine, the clicks take their time as well.
+  await page.clock.runFor(15_000);
   await tab(page, 'Home').click();
   await page.clock.runFor(5_000);
   await server.forgetRequests();
   await page.clock.fastForward(600_000);
-  await page.keyboard.press('Escape');
+  const reported = page.waitForResponse(/log-app-open-users/);
   await tab(page, 'Search').click();
-  await page.waitForRequest(/log-app-open-users/).catch(() => undefined);
+  await reported;
   const reports = await server.requests('/api/log-app-open-users/');
   assert.equal(reports.length, 1, 'shorter stretches are not worth a report');
   const { session } = JSON.parse(reports[0]!.body).data;
-  assert.ok(Math.abs(session.session_length - 10) < 0.5, `${session.session_length} minutes`);
+  const { session_length: minutes } = session;
+  assert.ok(minutes >= 10 && minutes < 11, `${minutes} minutes`);
   assert.deepEqual(session.screens.slice(-2), ['ProfileTab', 'HomeTab']);
 });
 

@@ -35,7 +35,7 @@ async function becomesRoutine({ page, server }: Journey) {
   await checkAccessibility(page);
 
   await button(page, /^BHA serum/).click();
-  await button(page, 'See more').click();
+  await button(page, /^See more: /).click();
   const found = page.getByRole('button', { name: /Juniper Eight Clarifying Serum/ });
   await found.click();
   await button(page, /^BHA serum Clarifying Serum/).waitFor();
@@ -44,7 +44,7 @@ async function becomesRoutine({ page, server }: Journey) {
   // The search finds what was suggested, also where little suits.
   await button(page, 'Sunscreen').click();
   await step(page, 'Sunscreen').waitFor();
-  await button(page, 'See more').click();
+  await button(page, /^See more: /).click();
   await page.getByRole('button', { name: /Wattle & Clay Daily Sun Gel/ }).click();
 
   const bulk = '/api/user-routines-products/bulk-create';

@@ -33,6 +33,7 @@ const search: LinkableRoute = {
     fromSearchbar: flag,
     addPopularBrands: flag,
     brandFilter: text,
+    title: text,
   },
 };
 

@@ -22,6 +22,8 @@ export interface SearchParams {
   addPopularBrands?: boolean;
   brandFilter?: BrandOrigin;
   autoFocus?: boolean;
+  /** What a collection is called, as a text or its key. */
+  title?: string;
   /** A tapped product fills a step of the routine template that opened the search. */
   fromTemplates?: boolean;
   /** Its name. */
@@ -76,6 +78,7 @@ export function readSearchParams(params: unknown): SearchParams {
     addPopularBrands: given.addPopularBrands === true,
     brandFilter: origins.includes(given.brandFilter) ? (given.brandFilter as BrandOrigin) : undefined,
     autoFocus: given.autoFocus === true,
+    title: isText(given.title) ? given.title : undefined,
     fromTemplates: given.fromTemplates === true,
     step: isText(given.step) ? given.step : undefined,
     schedule: given.schedule,

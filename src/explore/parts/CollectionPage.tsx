@@ -90,7 +90,7 @@ function CollectionCard({ item, onPress }: CollectionCardProps) {
   const { w } = useScreenMetrics();
   const open = () => {
     simpleClick(`collection_${item.title}`);
-    onPress(item.params);
+    onPress({ ...item.params, title: item.title });
   };
   return (
     <Card gap="xs" onPress={open} style={{ width: textSize(w(43)) }}>

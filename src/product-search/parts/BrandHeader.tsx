@@ -26,7 +26,7 @@ export function BrandHeader({ state, onVerifiedPress }: BrandHeaderProps) {
       {cover_img && <Cover source={cover_img} />}
       <View row centerV={!cover_img} marginH="pagePad" gap="lg">
         <View flex left>
-          <Text scale type="text30BO" color="$textPrimary" heading={1}>
+          <Text scale type="text30BO" color="$textPrimary">
             {brand}
           </Text>
           {isVerified && <VerifiedBadge onPress={onVerifiedPress} />}

@@ -4,7 +4,9 @@ import { useEffect, useMemo } from 'react';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Loaded } from '@/design-system/components/Loaded';
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
 import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
 import { NoSkinType } from '@/product-cards/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
 import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
@@ -48,6 +50,7 @@ function useTypedTerm(isStarted: boolean, known = '') {
 
 /** Product search: with its own field and filters as "Searchbar", as a list alone as "SearchbarCollection". */
 export function Searchbar() {
+  const t = useTranslate();
   const navigation = useNavigation();
   const ground = useGetBackgroundColor();
   const inset = useColumnInset();
@@ -66,6 +69,7 @@ export function Searchbar() {
   const wantsTyping = params.autoFocus && !params.fromSearchbar && !params.filters?.targetConcerns;
   return (
     <View flex bg={ground}>
+      {isCollection && <SpokenHeading>{t(params.title ?? 'navbar.collections')}</SpokenHeading>}
       <Loaded size="screen" query={start} skeleton={<LoadingVelora />}>
         {() => (
           <>

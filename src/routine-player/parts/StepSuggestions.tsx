@@ -24,7 +24,7 @@ interface StepSuggestionsProps {
   renderProductList: (products: readonly Candidate[]) => ReactNode;
 }
 
-const lesser = { size: 'small', bg: '$violet', shadow: 'sh10', iconRight: true } as const;
+const lesserStyle = { size: 'small', bg: '$violet', shadow: 'sh10', iconRight: true } as const;
 
 /** A few products for a step, and the way to more of their kind. */
 export function StepSuggestions({ kind, search, named, onSeeMore, renderProductList }: StepSuggestionsProps) {
@@ -32,6 +32,9 @@ export function StepSuggestions({ kind, search, named, onSeeMore, renderProductL
   const { w } = useScreenMetrics();
   const navigation = useNavigation();
   const suggestions = useSuggestions(kind, search, named);
+  const title = t(`routineTemplate.${kind}`);
+  /** Every list has the same buttons. */
+  const lesser = (label: string) => ({ ...lesserStyle, label, 'aria-label': `${label}: ${title}` }) as const;
   const goToCompare = () => {
     simpleClick('compare_fromTemplates');
     const params = { products: suggestions.data ?? [], hideActions: true };
@@ -41,11 +44,11 @@ export function StepSuggestions({ kind, search, named, onSeeMore, renderProductL
     <View gap="lg" marginH="pagePad">
       <View gap="md">
         <Text type="text65M" heading={3}>
-          {t(`routineTemplate.${kind}`)}
+          {title}
         </Text>
         <View row wrap gap="md">
-          <Button {...lesser} icon="arrow_up" label={t('seeMore')} onPress={onSeeMore} />
-          <Button {...lesser} icon="compare" label={t('compareScreen.compare')} onPress={goToCompare} />
+          <Button {...lesser(t('seeMore'))} icon="arrow_up" onPress={onSeeMore} />
+          <Button {...lesser(t('compareScreen.compare'))} icon="compare" onPress={goToCompare} />
         </View>
       </View>
       <Loaded

@@ -108,6 +108,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
       screen: 'SearchbarCollection',
       params: {
         ...search,
+        title: step && t(`routineTemplate.labels.${step.title}`, { defaultValue: step.title }),
         step: step?.name,
         schedule: step?.plannedSchedule,
         fromTemplates: true,

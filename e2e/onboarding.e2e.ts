@@ -77,6 +77,9 @@ journey(
     assert.ok(offered >= 3, `${offered} products for blackheads`);
     await page.goBack();
     await heading(page, 'Oily skin').waitFor();
+    // Not into the quiz, which would begin anew.
+    await page.goBack();
+    await page.getByRole('button', { name: 'Retake the Skin Quiz now' }).waitFor();
 
     const otherPhone = await openPhone();
     await signIn(otherPhone, { email });

@@ -3,8 +3,13 @@ import type { MainStackParams } from '@/routing/routes';
 import { userDetails } from '@/account/userDetails';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
+import { leftOnboardings } from '../leftOnboardings';
+
 /** Ends the onboarding on the home screen, or on a screen of the profile with home below it. */
 export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
+  for (const { name, key } of navigationRef.getRootState()?.routes ?? []) {
+    if (name === 'OnboardingStack') leftOnboardings.add(key);
+  }
   const home = { name: 'HomeStack' } as const;
   navigationRef.reset(
     above

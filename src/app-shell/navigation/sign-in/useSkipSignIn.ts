@@ -1,5 +1,8 @@
 import { useEffect } from 'react';
 
+import { leftOnboardings } from '@/onboarding-quiz/leftOnboardings';
+import { navigationRef } from '@/routing/navigationRef';
+
 import { signInRoutes } from '../linkableRoutes';
 
 /** Nothing comes back from the first page of a window; so long it may take where something does. */
@@ -8,9 +11,14 @@ const patienceMilliseconds = 300;
 let way: 'back' | 'forward' = 'back';
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** The navigator has already gone to where the step leads. */
+const isOver = () =>
+  Object.hasOwn(signInRoutes, location.pathname.slice(1)) ||
+  navigationRef.getRootState()?.routes.some(({ key }) => leftOnboardings.has(key));
+
 function stepOver(event: PopStateEvent) {
   clearTimeout(timer);
-  if (!Object.hasOwn(signInRoutes, location.pathname.slice(1))) {
+  if (!isOver()) {
     way = 'back';
     return;
   }
@@ -24,7 +32,7 @@ function stepOver(event: PopStateEvent) {
 
 /**
  * The addresses of the sign-in screens stay in the browser's history. For somebody who is in they would all show the
- * app as it is, so the back button passes over them.
+ * app as it is, so the back button passes over them, and over an onboarding that has ended.
  */
 export function useSkipSignIn(isSignedIn: boolean): void {
   useEffect(() => {

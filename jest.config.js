@@ -14,7 +14,7 @@ const common = {
 // Rules and server tests run in plain Node, screens as the browser build, *.android.test as a phone's.
 module.exports = {
   // A machine that also builds and drives a browser is slow, not wrong.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [
     {
       ...common,

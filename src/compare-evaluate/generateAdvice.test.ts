@@ -62,6 +62,8 @@ it('advises nothing that burns to whoever has rosacea', () => {
   const goals = ['Pore_unclogging', 'Exfoliates_outer_skin_layer', 'Stimulates_collagen'] as const;
   const advice = generateAdvice([], goals, [], classesThatBurn(['concern_dullness', 'concern_rosacea']));
   expect(advice.map(({ label }) => t(label))).toEqual(['Niacinamide serum', 'Vitamin C serum']);
+  // What stands in for an acid holds none.
+  expect(advice[0]!.filter.exclude_ingredient_filter).toContain('BHA');
 });
 
 it('has words for whatever it advises', () => {

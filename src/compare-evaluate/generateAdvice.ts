@@ -60,7 +60,9 @@ export function generateAdvice(
   const items = new Map<string, AdviceItem>();
   const add = (goals: readonly GoalKey[], category: AdviceCategory) => {
     for (const goal of goals) {
-      for (const { advice, label, filter } of rulesForGoal(goal, scoreOf.get(goal), avoided)) {
+      for (const { advice, label, filter: wanted } of rulesForGoal(goal, scoreOf.get(goal), avoided)) {
+        // A serum with niacinamide may hold the acid that it is advised instead of.
+        const filter = { ...wanted, exclude_ingredient_filter: avoided };
         const item = items.get(advice) ?? { advice, label, filter, category, goalKeys: [] };
         if (!item.goalKeys.includes(goal)) item.goalKeys.push(goal);
         items.set(advice, item);

@@ -75,7 +75,10 @@ export function startOfSearch(
     brand: fromSearchbar ? brandOfTerm : (limitedBrands ?? route.brand ?? []),
     number_of_shares,
     name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
-    exclude_ingredient_filter,
+    exclude_ingredient_filter: [
+      ...exclude_ingredient_filter,
+      ...(route.exclude_ingredient_filter ?? []).filter((name) => !exclude_ingredient_filter.includes(name)),
+    ],
     extras: route.extras,
     base_products_only: route.base_products_only,
   };

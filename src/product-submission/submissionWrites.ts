@@ -44,6 +44,7 @@ const changedBy = (ean: string | null) => [
 interface Submission {
   /** Tells it from all others, on the device and on the server. */
   key: string;
+  /** With its price in euro: before it arrives, the user may pick another currency. */
   product: AddedProduct;
 }
 
@@ -56,7 +57,6 @@ function bodyOf({ key, product }: Submission) {
     user_str: user_strapi_id ? String(user_strapi_id) : undefined,
     language,
     extraInfo: { appVersion, key },
-    price: priceConverterToEuro(product.price) || null,
     ean: product.ean ? formatEAN(product.ean) : null,
     frontPhotoUrl,
     // With a photo that is still to come, the server has to wait for it.
@@ -110,7 +110,8 @@ const submissionPhotos = createOutbox<SubmissionPhoto, unknown>({
 /** Sends a new product in. It arrives once, however often this is asked and whatever happens on the way. */
 export function sendProduct({ key, product }: Submission): void {
   const { photoFront, name, brand, ean } = product;
-  submissions.keep({ key, product }, { key });
+  const price = priceConverterToEuro(product.price) || null;
+  submissions.keep({ key, product: { ...product, price } }, { key });
   const photos = photoFront && !isOnline(photoFront) ? [photoFront] : [];
   // The outbox tells the user when it fails.
   submissionPhotos

@@ -13,5 +13,10 @@ test.each([
   ['1000', { text: '999,99', price: 999.99 }],
   ['1234567', undefined],
 ])('"%s" in a price field becomes %j', (typed, price) => {
-  expect(readPrice(typed, ',')).toEqual(price);
+  expect(readPrice(typed, ',', 'EUR')).toEqual(price);
+});
+
+test('a currency of small units has room for its prices', () => {
+  expect(readPrice('3990', ',', 'HUF')).toEqual({ text: '3990', price: 3990 });
+  expect(readPrice('9999999', ',', 'JPY')).toEqual({ text: '99999', price: 99_999 });
 });

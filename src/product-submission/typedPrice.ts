@@ -1,5 +1,10 @@
+import { exchangeRates } from '@/product-knowledge/exchangeRates';
+
 const highest = 999.99;
 const longest = 6;
+
+/** Figures that prices have more than in euro: a cream for 10 € costs some 4000 forint. */
+const moreFigures = (currency: string) => Math.round(Math.log10(exchangeRates[currency] ?? 1));
 
 /** A price as the device's language writes it. */
 export const priceText = (price: number | null, separator: string): string =>
@@ -12,13 +17,15 @@ export interface TypedPrice {
 }
 
 /** Reads what was typed into a price field; undefined when that has to stay as it was. */
-export function readPrice(typed: string, separator: string): TypedPrice | undefined {
-  if (typed.length > longest) return undefined;
+export function readPrice(typed: string, separator: string, currency: string): TypedPrice | undefined {
+  const more = moreFigures(currency);
+  if (typed.length > longest + more) return undefined;
   const figures = typed.replace(/[^\d.,]/g, '');
   const mark = figures.search(figures.includes(',') ? ',' : /\./);
   const text = mark < 0 ? figures : figures.slice(0, mark + 3);
   const [whole = '', ...decimals] = text.split(/[.,]/);
   if (!whole && !decimals.join('')) return { text, price: null };
   const price = Number(`${whole}.${decimals.join('')}`);
-  return price > highest ? { text: priceText(highest, separator), price: highest } : { text, price };
+  const limit = Number(`${highest}e${more}`);
+  return price > limit ? { text: priceText(limit, separator), price: limit } : { text, price };
 }

@@ -26,7 +26,7 @@ export function PricePage({ onNext }: FormPageProps) {
   const separator = deviceLocale().decimalSeparator;
   const [text, setText] = useTyped(price, (known) => priceText(known, separator));
   const change = (typed: string) => {
-    const read = readPrice(typed, separator);
+    const read = readPrice(typed, separator, determinedCurrencyCode);
     if (!read) return;
     setText(read.text, read.price);
     setProduct({ price: read.price });

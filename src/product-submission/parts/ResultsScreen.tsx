@@ -139,7 +139,7 @@ function Nothing({ text, isDanger }: { text: string; isDanger?: boolean }) {
   return (
     <Card center gap="lg" padding="xl">
       <Image picture="emptyProduct" style={styles.picture} />
-      <Text center color={isDanger ? '$textDanger' : '$textNeutralHeavy'}>
+      <Text center color={isDanger ? '$textDanger' : '$textNeutralHeavy'} heading={isDanger ? undefined : 1}>
         {text}
       </Text>
     </Card>

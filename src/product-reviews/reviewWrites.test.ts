@@ -52,6 +52,15 @@ test('a person has one review of a product, which stands on the list and in the 
   expect(now().counted.data).toContainEqual(expect.objectContaining({ skinType: 'overall', overall: 3 }));
 });
 
+test('an answer that is changed while the review is on its way arrives too', async () => {
+  await app.server.refuse({ path: '/api/product-reviews', method: 'POST', delayMilliseconds: 200 });
+  app.keepInDraft(1, { overall: 4 });
+  await act(async () => app.sendReview(product(1), null));
+  app.keepInDraft(1, { overall: 2 });
+  await until(() => now().onList?.length === 1);
+  expect([now().draft, await reviews()]).toEqual([{}, [expect.objectContaining({ overall: 2 })]]);
+});
+
 test('what the server will never take is told, and the answers are still there', async () => {
   await app.server.refuse({ path: '/api/product-reviews', method: 'POST', status: 400 });
   await send(1, { overall: 4 });

@@ -95,11 +95,16 @@ const reviews = createOutbox<WrittenReview, ProductReview>({
     }),
   ],
   refetch: () => [ownReviewsKey, recentReviewsKey],
-  onSuccess(review, { product, answers }) {
-    dropReviewDraft(product.id, answers);
+  onSuccess(review, written) {
+    const { product } = written;
+    dropReviewDraft(product.id, written.answers);
+    const answers = readReviewDraft(product.id);
+    // Somebody has thought better of it while it was on its way: what they see is what counts.
+    if (Object.keys(answers).length > 0) return send({ ...written, review_id: review.id, answers });
     savedReview.forEach((tell) => tell(product.id));
     inBackground(standOnList(review, product), 'A reviewed product is not on its list');
     inBackground(enforceReviews(product.id), 'The reviews were not counted anew');
+    return undefined;
   },
   // The answers are still there when the product is reviewed again.
   onRefusal: () => showActionError(t(words.refused)),
@@ -116,7 +121,11 @@ export function useWhenReviewIsSaved(productId: number | undefined, then: () => 
 
 const keyOf = (productId: number) => `product-${productId}`;
 
-/** Sends the draft; `review` is the one that is changed. Whether it arrives, the outbox tells. */
+/** Whether it arrives, the outbox tells. */
+const send = (written: WrittenReview): void =>
+  void reviews.add(written, { key: keyOf(written.product.id) }).catch(() => undefined);
+
+/** Sends the draft; `review` is the one that is changed. */
 export function sendReview(product: SavedItem, review: ProductReview | null): void {
   const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
   const fields: ReviewFields = {
@@ -127,12 +136,7 @@ export function sendReview(product: SavedItem, review: ProductReview | null): vo
     product: product.id,
     product_id: product.id,
   };
-  reviews
-    .add(
-      { product, answers: readReviewDraft(product.id), fields, review_id: review?.id },
-      { key: keyOf(product.id) },
-    )
-    .catch(() => undefined);
+  send({ product, answers: readReviewDraft(product.id), fields, review_id: review?.id });
 }
 
 /** On its way: neither there yet nor refused. */

@@ -131,6 +131,8 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await signIn(page, { address: '/ProfileStack/FeedbackCard' });
   await page.getByRole('radio', { name: 'somewhat satisfied' }).click();
   await page.getByRole('textbox').fill('More colours, please');
+  // Nothing has been sent yet, and nothing is lost.
+  await page.reload();
   await server.refuse({ path: '/api/user-satisfactions', drop: true });
   await button(page, 'Send your feedback').click();
   await button(page, 'Try again').waitFor();
@@ -139,5 +141,23 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
   await server.allowAll();
   await page.reload();
-  await page.getByRole('heading', { name: 'Thank you! 💜' }).waitFor();
+  const thanks = page.getByRole('heading', { name: 'Thank you! 💜' });
+  await thanks.waitFor();
+
+  // The server takes it, and its answer is lost.
+  await page.goto('/ProfileStack/FeedbackCard');
+  await server.forgetRequests();
+  await page.route('**/user-satisfactions/', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('radio', { name: 'very satisfied' }).click();
+  await button(page, 'Send your feedback').click();
+  await button(page, 'Try again').waitFor();
+  assert.equal(await page.getByText('Rate us').count(), 0);
+  await page.unroute('**/user-satisfactions/');
+  await button(page, 'Try again').click();
+  await thanks.waitFor();
+  const sent = (await server.requests('/api/user-satisfactions')).filter(({ method }) => method === 'POST');
+  assert.equal(sent.length, 1);
 });

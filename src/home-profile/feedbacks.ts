@@ -1,12 +1,12 @@
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
-import { sendSatisfaction } from '@/server-access/endpoints/account';
+import { getSatisfactions, sendSatisfaction } from '@/server-access/endpoints/account';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
 export type Satisfaction = 1 | 2 | 3 | 4 | 5;
 
-interface Feedback {
+export interface Feedback {
   satisfaction: Satisfaction;
   feedback: string | null;
 }
@@ -14,9 +14,19 @@ interface Feedback {
 /** Who changes the text of what hasn't arrived yet has still said it once. */
 export const feedbackKey = 'current';
 
+const readAlike = async ({ satisfaction, feedback }: Feedback) =>
+  (await getSatisfactions()).data.data.filter(
+    (known) => known.satisfaction === satisfaction && known.feedback === feedback,
+  );
+
 export const feedbacks = createOutbox({
   kind: 'feedback',
-  send: (feedback: Feedback) =>
-    sendSatisfaction({ data: { user_id_app: userDetails.getState().user_strapi_id, ...feedback } }),
+  send: async (feedback: Feedback) => {
+    const user_id_app = userDetails.getState().user_strapi_id;
+    return (await sendSatisfaction({ data: { user_id_app, ...feedback } })).data.data;
+  },
+  findSent: readAlike,
+  // Somebody can be as satisfied as a year ago.
+  findEarlier: readAlike,
   onSuccess: () => showSuccess(`${t('thanks')}!`),
 });

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { Button } from '@/design-system/kit/Button';
@@ -7,9 +7,15 @@ import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { pageWidth, useScreenMetrics } from '@/platform/device/screen';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
+
+interface Draft {
+  text: string;
+}
 
 interface SendBarProps {
-  /** Told also of an empty text. */
+  /** Names the conversation: what is typed and not sent is there again when somebody comes back to it. */
+  draft: string;
   onSend: (text: string) => void;
   placeholder?: string;
   maxLength?: number;
@@ -20,15 +26,18 @@ interface SendBarProps {
 }
 
 /** Where a conversation goes on. It starts as one line and grows with the words, up to a third of the screen. */
-export function SendBar({ onSend, placeholder, maxLength, leading, attachment }: SendBarProps) {
+export function SendBar({ draft, onSend, placeholder, maxLength, leading, attachment }: SendBarProps) {
   const t = useTranslate();
   const { bottom } = useInsets();
   const { height } = useScreenMetrics();
-  const typed = useRef('');
+  const [before] = useState(() => readDraft<Draft>(draft).text ?? '');
+  const typed = useRef(before);
   const input = useRef<TextInput>(null);
   const send = () => {
     const text = typed.current;
+    if (!text.trim()) return;
     typed.current = '';
+    dropDraft(draft);
     input.current?.clear();
     Keyboard.dismiss();
     onSend(text);
@@ -51,7 +60,11 @@ export function SendBar({ onSend, placeholder, maxLength, leading, attachment }:
               multiline
               maxLength={maxLength}
               placeholder={placeholder ?? t('chat.msg')}
-              onChangeText={(text) => (typed.current = text)}
+              defaultValue={before}
+              onChangeText={(text) => {
+                typed.current = text;
+                changeDraft<Draft>(draft, { text });
+              }}
               fieldStyle={{ minHeight: 44, borderRadius: 22 }}
               style={growing(height * 0.3)}
             />

@@ -24,6 +24,7 @@ export function QuestionBar({ onAsk }: { onAsk: (question: string) => void }) {
   };
   return (
     <SendBar
+      draft="assistant"
       maxLength={1250}
       placeholder={t(words.placeholder)}
       onSend={onAsk}

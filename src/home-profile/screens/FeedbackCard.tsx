@@ -10,27 +10,40 @@ import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 
-import { feedbackKey, feedbacks } from '../feedbacks';
+import { feedbackKey, feedbacks, type Feedback } from '../feedbacks';
 import { RatingSelect } from '../parts/RatingSelect';
 import { words } from '../words';
+
+const draft = 'feedback';
 
 /** How satisfied somebody is, and why. What they say stays here until it has arrived. */
 export function FeedbackCard() {
   const t = useTranslate();
   const askForReview = useAppStoreReview();
   const waiting = feedbacks.useAll().at(-1);
-  const [satisfaction, setSatisfaction] = useState(waiting?.content.satisfaction);
-  const [feedback, setFeedback] = useState(waiting?.content.feedback ?? null);
+  const [{ satisfaction, feedback = null }, setAnswers] = useState<Partial<Feedback>>(() => ({
+    ...waiting?.content,
+    ...readDraft<Feedback>(draft),
+  }));
   const [wasSent, setSent] = useState(Boolean(waiting));
   if (wasSent && !waiting) return <ThankYou />;
 
+  const change = (answer: Partial<Feedback>) => {
+    changeDraft<Feedback>(draft, answer);
+    setAnswers((known) => ({ ...known, ...answer }));
+  };
   async function send() {
     if (!satisfaction) return;
     setSent(true);
-    // Whoever can't be heard now has been told.
-    await feedbacks.add({ satisfaction, feedback }, { key: feedbackKey }).catch(() => undefined);
-    if (satisfaction < 5) return;
+    dropDraft(draft);
+    // Whoever can't be heard now has been told, and has other worries than our rating.
+    const hasArrived = await feedbacks.add({ satisfaction, feedback }, { key: feedbackKey }).then(
+      () => true,
+      () => false,
+    );
+    if (!hasArrived || satisfaction < 5) return;
     showAlert(t('feedbackpage.rate1'), t('feedbackpage.rate2'), [
       { text: t(words.no), style: 'cancel' },
       { text: t(words.yes), onPress: () => void askForReview() },
@@ -49,7 +62,7 @@ export function FeedbackCard() {
             {t('feedbackpage.q1')}
           </Text>
         </View>
-        <RatingSelect satisfaction={satisfaction} onChange={setSatisfaction} />
+        <RatingSelect satisfaction={satisfaction} onChange={(satisfaction) => change({ satisfaction })} />
         {satisfaction && (
           <>
             <View gap="md">
@@ -61,7 +74,7 @@ export function FeedbackCard() {
                 aria-label={question}
                 placeholder={t('feedbackpage.idea')}
                 defaultValue={feedback ?? undefined}
-                onChangeText={setFeedback}
+                onChangeText={(feedback) => change({ feedback })}
                 fieldStyle={{ borderRadius: 20 }}
                 style={{ minHeight: 100, maxHeight: 300 }}
               />

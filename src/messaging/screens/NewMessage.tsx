@@ -12,13 +12,16 @@ import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { settings } from '@/platform/settings/settings';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 
 import { AboveKeyboard } from '../AboveKeyboard';
 import { newThreads } from '../messageWrites';
 import type { MessagingRoutes } from '../routes';
 
-const hasText = (message: string) => ({ passes: (value: string) => value !== '', message });
+const hasText = (message: string) => ({ passes: (value: string) => value.trim() !== '', message });
 const rules = { subject: [hasText('chat.subjectError')], text: [hasText('chat.msgError')] };
+
+type Draft = Record<'subject' | 'text', string>;
 
 type NewMessageProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'NewMessage'>;
 
@@ -28,20 +31,24 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
   const { height } = useScreenMetrics();
   const unsent = params?.unsent === undefined ? undefined : newThreads.get(params.unsent);
   const { subject = params?.subject ?? '', text = '', time } = unsent?.content ?? {};
+  const draft = `newMessage-${params?.unsent ?? params?.subject ?? ''}`;
+  const initialValues: Draft = { subject, text, ...readDraft<Draft>(draft) };
 
-  const send = (written: { subject: string; text: string }) => {
+  const send = (written: Draft) => {
     // With its old time it is found, should it have arrived after all.
     const thread = { ...written, time: time ?? new Date().toISOString() };
     void newThreads.add(thread, { key: unsent?.key }).catch(() => undefined);
+    dropDraft(draft);
     navigation.goBack();
   };
   const drop = () => {
     newThreads.discard(params!.unsent!);
+    dropDraft(draft);
     navigation.goBack();
   };
   return (
     <AboveKeyboard>
-      <Form initialValues={{ subject, text }} rules={rules} onSubmit={send}>
+      <Form initialValues={initialValues} rules={rules} onSubmit={send}>
         <Page
           keyboardShouldPersistTaps="handled"
           footer={
@@ -58,6 +65,7 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
             <Card gap="lg">
               <FormField
                 name="subject"
+                onChangeText={(subject) => changeDraft<Draft>(draft, { subject })}
                 autoCorrect
                 hasErrorAbove
                 label={t('chat.subject')}
@@ -66,6 +74,7 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
               />
               <FormField
                 name="text"
+                onChangeText={(text) => changeDraft<Draft>(draft, { text })}
                 autoCorrect
                 multiline
                 hasErrorAbove

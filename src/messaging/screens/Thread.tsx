@@ -30,7 +30,6 @@ export function Thread({ route }: ThreadProps) {
   );
 
   const send = (text: string) => {
-    if (!text) return;
     const message = { thread: id, text, time: new Date().toISOString() };
     void newMessages.add(message).catch(() => undefined);
   };
@@ -41,7 +40,7 @@ export function Thread({ route }: ThreadProps) {
       </Text>
     </ActionBar>
   ) : (
-    <SendBar onSend={send} />
+    <SendBar draft={`supportThread-${id}`} onSend={send} />
   );
   return (
     <Conversation count={arrived.length + waiting.length} refresh={refresh} footer={footer}>

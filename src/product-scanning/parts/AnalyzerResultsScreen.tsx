@@ -22,7 +22,8 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 import { showInfo } from '@/server-access/toasts/toasts';
 
 import type { DetectedShelfProduct } from '../photoAnalysis';
-import { ProductRow, type Decision } from './ProductRow';
+import { changeShelfDraft, readShelfDraft, type Decision } from '../shelfDraft';
+import { ProductRow } from './ProductRow';
 
 interface AnalyzerResultsScreenProps {
   results: readonly DetectedShelfProduct[];
@@ -159,9 +160,12 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
 
 /** What was said of each product: the latest word counts. Home offers to send in what the catalogue lacks. */
 function useDecisions(results: readonly DetectedShelfProduct[]) {
-  const [decisions, setDecisions] = useState<readonly [key: string, decision: Decision][]>([]);
+  const [decisions, setDecisions] = useState(() => readShelfDraft().decisions ?? []);
   const [, storeMissing] = useStoredObject<string[]>('missingShelfProducts');
-  useEffect(() => storeMissing(undefined), [storeMissing]);
+  const isNew = decisions.length === 0;
+  useEffect(() => {
+    if (isNew) storeMissing(undefined);
+  }, [isNew, storeMissing]);
   const keyOf = (place: number) => `${results[place]?.name}-${place}`;
   const missingOf = (all: typeof decisions) =>
     all.flatMap(([key, decision]) => (decision === 'missing' ? key : []));
@@ -174,6 +178,7 @@ function useDecisions(results: readonly DetectedShelfProduct[]) {
       const others = decisions.filter(([other]) => other !== key);
       const now: typeof decisions = decision ? [...others, [key, decision]] : others;
       setDecisions(now);
+      changeShelfDraft({ decisions: now });
       storeMissing(missingOf(now).length > 0 ? missingOf(now) : undefined);
     },
   };

@@ -16,10 +16,8 @@ import { CandidateRow } from '@/product-cards/CandidateRow';
 
 import { legible, type DetectedShelfProduct } from '../photoAnalysis';
 import { useProductSearch, type ProductMatch } from '../searchProducts';
+import type { Decision } from '../shelfDraft';
 import { words } from '../words';
-
-/** What the user has said of a product on the photo. */
-export type Decision = ProductMatch | 'missing' | undefined;
 
 interface ProductRowProps {
   analysisData: DetectedShelfProduct;

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { dropDraft } from '@/platform/storage/drafts';
 import { useEnsureShelfListExists } from '@/saved-products/queries';
 
 import { AnalyzerResultsScreen } from '../parts/AnalyzerResultsScreen';
 import { PhotoTakingScreen } from '../parts/PhotoTakingScreen';
-import type { DetectedShelfProduct } from '../photoAnalysis';
 import type { ScanningRoutes } from '../routes';
+import { changeShelfDraft, readShelfDraft, shelfDraft } from '../shelfDraft';
 
 type Props = NativeStackScreenProps<ScanningRoutes['HomeStack'], 'BulkProductAnalyzer'>;
 
@@ -15,7 +16,8 @@ type Props = NativeStackScreenProps<ScanningRoutes['HomeStack'], 'BulkProductAna
 export function BulkProductAnalyzer({ route }: Props) {
   const navigation = useNavigation();
   const fromShelf = route.params?.fromShelf === true;
-  const [results, setResults] = useState<DetectedShelfProduct[]>();
+  const [results, setResults] = useState(() => readShelfDraft().results);
+  useEffect(() => () => dropDraft(shelfDraft), []);
   useEnsureShelfListExists();
   if (results) {
     return <AnalyzerResultsScreen {...{ results, fromShelf }} onNewPhoto={() => setResults(undefined)} />;
@@ -23,7 +25,10 @@ export function BulkProductAnalyzer({ route }: Props) {
   return (
     <PhotoTakingScreen
       fromShelf={fromShelf}
-      onPhotoAnalyzed={setResults}
+      onPhotoAnalyzed={(results) => {
+        changeShelfDraft({ at: Date.now(), results, decisions: [] });
+        setResults(results);
+      }}
       navToSimple={() =>
         navigation.navigate('HomeStack', { screen: 'OnboardingShelfScreen', params: { fromShelf } })
       }

@@ -32,8 +32,8 @@ journey('one photo puts two products on the shelf, and home asks for the third',
   await button(page, 'Select: Pore Refining Toner').click();
   await button(page, /Rose/).click();
   await button(page, /^(None of the above|Couldn't find my product)$/).click();
+  await page.reload();
   await page.getByText('2 / 3').waitFor();
-  await page.getByText('Noted!').click();
   await checkAccessibility(page);
   await button(page, /^Almendral/).click();
   await button(page, /^Select: /).click();
@@ -65,6 +65,11 @@ journey(
     await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
     await button(page, 'Add product').click();
     await button(page, 'Scan shelf').click();
+    const chosen = page.waitForEvent('filechooser');
+    await button(page, 'Take Photo').click();
+    await (await chosen).setFiles({ name: 'a.heic', mimeType: 'image/heic', buffer: Buffer.from('?') });
+    await page.getByText("This photo can't be opened").waitFor();
+    await button(page, 'OK').click();
     await photograph(page, { brand: '', name: '' });
     await page.getByText('Are you sure you scanned the right products?').waitFor();
     await button(page, 'Take Photo').click();

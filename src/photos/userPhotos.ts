@@ -4,6 +4,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
 
 import { navToSettings } from './navToSettings';
+import { words } from './words';
 
 /** Says that camera or photos are closed to the app, and where that can be changed. */
 function tellNoPermission(): void {
@@ -19,8 +20,8 @@ interface PhotoWishes {
 }
 
 /**
- * A photo from the system's camera or gallery; null when the user leaves it. What keeps it from coming is told to
- * the user where they can change it, and otherwise only logged.
+ * A photo from the system's camera or gallery; null when the user leaves it, or when it can't be had, which the user
+ * is told.
  */
 export async function getPhoto(
   from: 'camera' | 'gallery',
@@ -37,6 +38,7 @@ export async function getPhoto(
     const { code = '', message = '' } = error as { code?: string; message?: string };
     console.error(from === 'camera' ? 'Camera Error:' : 'Gallery error:', error);
     if (/permission/i.test(`${code} ${message}`)) tellNoPermission();
+    else showAlert(t(words.photoFailed));
     return null;
   }
 }

@@ -1,6 +1,12 @@
 import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('photos', {
-  en: { cameraFailed: "The camera can't start. Another app may be using it: close that and come back." },
-  es: { cameraFailed: 'La cámara no arranca. Quizá la esté usando otra aplicación: ciérrala y vuelve.' },
+  en: {
+    cameraFailed: "The camera can't start. Another app may be using it: close that and come back.",
+    photoFailed: "This photo can't be opened. Please try another one.",
+  },
+  es: {
+    cameraFailed: 'La cámara no arranca. Quizá la esté usando otra aplicación: ciérrala y vuelve.',
+    photoFailed: 'Esta foto no se puede abrir. Prueba con otra.',
+  },
 });

@@ -154,7 +154,7 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await page.getByRole('radio', { name: 'very satisfied' }).click();
   await button(page, 'Send your feedback').click();
   await button(page, 'Try again').waitFor();
-  assert.equal(await page.getByText('Rate us').count(), 0);
+  assert.equal(await page.getByText('Would you consider rating').count(), 0);
   await page.unroute('**/user-satisfactions/');
   await button(page, 'Try again').click();
   await thanks.waitFor();

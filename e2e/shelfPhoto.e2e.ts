@@ -69,7 +69,7 @@ journey(
     await button(page, 'Take Photo').click();
     await (await chosen).setFiles({ name: 'a.heic', mimeType: 'image/heic', buffer: Buffer.from('?') });
     await page.getByText("This photo can't be opened").waitFor();
-    await button(page, 'OK').click();
+    await button(page, 'Close').click();
     await photograph(page, { brand: '', name: '' });
     await page.getByText('Are you sure you scanned the right products?').waitFor();
     await button(page, 'Take Photo').click();

@@ -1,4 +1,4 @@
-import { plain, text } from '@/routing/addressParams';
+import { type AddressParam, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
@@ -25,7 +25,10 @@ declare module '@/routing/routes' {
   }
 }
 
-const keyed = { params: { eKey: text }, required: ['eKey'] };
+const editedFields: readonly unknown[] = ['age', 'gender', 'melaninLevel', 'skinType'];
+const known = (value: unknown) => (editedFields.includes(value) ? (value as string) : undefined);
+/** For any other the screen would be empty. */
+const editedField: AddressParam = { read: known, write: known };
 
 const Profile = lazyScreen(() => import('./screens/Profile').then((module) => module.Profile));
 
@@ -80,7 +83,7 @@ export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
       screen: lazyScreen(() => import('./screens/SettingsScreen').then((module) => module.SettingsScreen)),
       opens: 'closablePage',
       header: 'floating',
-      address: keyed,
+      address: { params: { eKey: editedField }, required: ['eKey'] },
     },
     SkinConcernsScreen: {
       screen: lazyScreen(() =>
@@ -101,7 +104,7 @@ export const profileRoutes: FeatureRoutes<ProfileRoutes> = {
       ),
       opens: 'closablePage',
       header: 'hidden',
-      address: { params: keyed.params },
+      address: { params: { eKey: text } },
     },
   },
 };

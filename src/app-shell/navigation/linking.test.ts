@@ -38,6 +38,7 @@ describe('links', () => {
     ['a foreign page', 'WebViewScreen?url=https://example.org'],
     ['a broken escape', 'HomeStack/%E0%A4%A'],
     ['nothing', ''],
+    ['a field that has no editor', 'ProfileStack/SettingsScreen?eKey=userName'],
   ])('%s opens nothing', (_what, path) => {
     expect(stateFromPath(path)).toBeUndefined();
   });

@@ -121,8 +121,10 @@ test.each([
   expect([status, body.data.map(({ id }) => id)]).toEqual([200, ids]);
 });
 
-test('who names no language gets English', async () =>
-  expect((await user.get('app-contents')).body.data).toMatchObject([{ id: 2 }]));
+test('who names no language gets English, and records that name none', async () => {
+  expect((await user.get('app-contents')).body.data).toMatchObject([{ id: 2 }]);
+  expect((await user.get('programs')).body.data).toMatchObject([{ id: 1 }]);
+});
 
 test('what names no language itself is there in all of them', async () => {
   for (const locale of ['en', 'es'])

@@ -26,6 +26,9 @@ const sizes = {
   huge: { minHeight: 64, paddingHorizontal: 32, gap: 12 },
 } as const;
 
+/** What a small button lacks of a finger's 44 points, around it. */
+const touchRoom = { xSmall: 8, small: 4, medium: 0, large: 0, huge: 0 } as const;
+
 const labelTypes = { xSmall: 'sm', small: 'sm', medium: 'sm', large: 'md', huge: 'xl' } as const;
 
 interface ButtonLook {
@@ -120,6 +123,7 @@ export function Button({
   );
   return (
     <TouchableOpacity
+      hitSlop={touchRoom[props.size ?? 'medium']}
       {...rest}
       role="button"
       disabled={isOff}

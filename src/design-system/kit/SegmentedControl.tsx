@@ -42,6 +42,7 @@ export function SegmentedControl({
             role="radio"
             aria-label={icon && !hasBoth ? label : undefined}
             aria-checked={isChosen}
+            hitSlop={icon && !hasBoth ? aboveAndBelow.icon : aboveAndBelow.words}
             onPress={() => onChangeIndex(position)}
             style={icon && !hasBoth ? styles.iconSegment : styles.segment}
           >
@@ -57,6 +58,9 @@ export function SegmentedControl({
     </View>
   );
 }
+
+/** What a segment lacks of a finger's 44 points. Beside it stands the next one. */
+const aboveAndBelow = { icon: { top: 8, bottom: 8 }, words: { top: 3, bottom: 3 } };
 
 const styles = StyleSheet.create({
   segment: { minHeight: 38, paddingVertical: 6 },

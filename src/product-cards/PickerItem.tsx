@@ -22,7 +22,7 @@ export function PickerItem({ label = '', description, assetName, isSelected }: P
     <View flex gap="xs" paddingV="md">
       <View row centerV gap="md">
         {assetName && <Icon name={assetName} size={18} color="blue40" />}
-        <Text type="text80M" color={isSelected ? '$textGeneral' : undefined}>
+        <Text type="text80M" color={isSelected ? '$textPrimary' : undefined}>
           {label}
         </Text>
       </View>

@@ -93,7 +93,6 @@ function ProductRows() {
           <CandidateRow
             key={product.id}
             product={{ ...product, image_thumbnail_link: product.image, similarity: 0.95 - 0.2 * place }}
-            isFaded={place > 1}
           />
         ))}
       </Example>

@@ -92,7 +92,6 @@ export function ProductRow({ analysisData, decision, onDecide }: ProductRowProps
                     key={product.id}
                     product={product}
                     isSelected={product.id === chosen?.id}
-                    selectedExists={!!chosen}
                     onSelect={() => decide(chosen ? undefined : product)}
                   />
                 ))}
@@ -136,19 +135,16 @@ function NoCandidates({ onNotFound }: { onNotFound: () => void }) {
 interface ProductResultRowProps {
   product: ProductMatch;
   isSelected: boolean;
-  /** One of its row is. */
-  selectedExists: boolean;
   onSelect: () => void;
 }
 
-function ProductResultRow({ product, isSelected, selectedExists, onSelect }: ProductResultRowProps) {
+function ProductResultRow({ product, isSelected, onSelect }: ProductResultRowProps) {
   const t = useTranslate();
   const label = t(`shelfAnalyzer.results.${isSelected ? 'btnSelected' : 'btnSelect'}`);
   return (
     <CandidateRow
       product={product}
       isChosen={isSelected}
-      isFaded={selectedExists && !isSelected}
       trailing={
         <Button
           size="small"

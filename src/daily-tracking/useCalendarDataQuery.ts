@@ -5,6 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { calendarDataQuery } from '@/daily-stats/calendarData';
 import type { DailyStats } from '@/daily-stats/dailyStats';
 import type { DayPage } from '@/daily-stats/dayPages';
+import { askAgain } from '@/server-access/reading';
 
 import { dotsOf } from './dayDots';
 import { usePagesBackTo } from './usePagesBackTo';
@@ -39,10 +40,12 @@ export function useCalendarDataQuery(uid: string | null, wanted: string) {
       }),
     [dailyStats, t],
   );
+  const hasFailed = query.isError && !query.isFetching;
   return {
     markedDays,
     dailyStats,
-    isLoading: query.isPending,
-    hasFailed: query.isError && !query.isFetching,
+    isLoading: !query.data && !hasFailed,
+    hasFailed,
+    tryAgain: () => void askAgain(query),
   };
 }

@@ -39,7 +39,10 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
   const [selected, setSelected] = useState(today);
   const [month, setMonth] = useState(monthOf(today));
   const wanted = readAhead(month);
-  const { markedDays, dailyStats, isLoading, hasFailed } = useCalendarDataQuery(useUserUID(), wanted);
+  const { markedDays, dailyStats, isLoading, hasFailed, tryAgain } = useCalendarDataQuery(
+    useUserUID(),
+    wanted,
+  );
   const products = useLoggedProducts(selected, wanted);
 
   const choose = useCallback(
@@ -54,7 +57,12 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
   if (hasFailed) {
     return (
       <Page isFixed>
-        <StateScreen title={t('routineCalendar.calendarError')} />
+        <StateScreen
+          isFailure
+          title={t('routineCalendar.calendarError')}
+          buttonLabel={t('tryAgain')}
+          onPress={tryAgain}
+        />
       </Page>
     );
   }

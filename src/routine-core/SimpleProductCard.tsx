@@ -26,7 +26,11 @@ export function SimpleProductCard({
     <View flex row centerV gap="lg" paddingV={addPadding ? 'lg' : undefined}>
       <Thumbnail source={image} width={isLarge ? 40 : 25} />
       <View flex>
-        <Text type={isLarge ? 'text80R' : 'text90R'} color="$textNeutral" numberOfLines={1}>
+        <Text
+          type={isLarge ? 'text80R' : 'text90R'}
+          color={isLarge ? '$textNeutralHeavy' : '$textNeutral'}
+          numberOfLines={1}
+        >
           {brand}
         </Text>
         <Text type={isLarge ? 'text70M' : 'text80M'} numberOfLines={1}>

@@ -72,7 +72,7 @@ export const Card = memo(function Card({ objKey, number, dimension, nextSlide }:
 function CardHeader({ number, q }: { number: string; q: string }) {
   return (
     <View gap="sm" paddingH="lg">
-      <Text type="text80R" italic color="$textPrimary" center>
+      <Text type="text80R" italic center>
         {number}
       </Text>
       <Text type="text50M" center heading={2} scale numberOfLines={4}>

@@ -29,7 +29,7 @@ export function Heading({ dimension, progress, hideSkip, goBack }: HeadingProps)
     <View row centerV selfCenter gap="sm" paddingT="md" style={{ width, minHeight: 56 }}>
       {goBack && <Button ghost icon="chev_left" marginL="-md" aria-label={t('goBack')} onPress={goBack} />}
       <View flex gap="sm">
-        <Text type="text60M" color="$textPrimary" heading={1} scale>
+        <Text type="text50M" color="$textPrimary" heading={1} scale>
           {asTitle(t(`dimension_${dimension}`))}
         </Text>
         <ProgressBar
@@ -49,7 +49,14 @@ const Skip = memo(function Skip() {
   const { isOpen, onOpen, onClose } = useDisclose();
   return (
     <>
-      <Button ghost size="small" marginR="-md" label={t('onboarding.skip.btn2')} onPress={onOpen} />
+      <Button
+        ghost
+        size="small"
+        color="$textDefault"
+        marginR="-md"
+        label={t('onboarding.skip.btn2')}
+        onPress={onOpen}
+      />
       <SkipAlert
         skipFn={() => skipOnboarding('onboarding_skinQuiz_skip')}
         isOpen={isOpen}

@@ -28,7 +28,7 @@ const looks: Readonly<Record<string, CollectionLook>> = {
 /** What a photo makes of the card's colour: the words are shaded to be read there. */
 const ground = '$backgroundNeutralMedium';
 /** Most photos are bright: on a dark card they would take the ground from under light words. */
-const photoOpacity = { light: 0.2, dark: 0.08 };
+const photoOpacity = { light: 0.15, dark: 0.08 };
 
 interface SectionCardProps {
   section: TemplateSection;

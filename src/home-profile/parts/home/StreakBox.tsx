@@ -22,9 +22,7 @@ export function StreakBox({ navToCalendar }: { navToCalendar: () => void }) {
           style={{ position: 'absolute', left: -10, top: -10, width: 150, height: 150, opacity: 0.25 }}
         />
         <View flex padding="lg" gap="xs">
-          <Text type="text90R" color="$textNeutralHeavy">
-            {t('homepage.dailySummary.routineStreak')}
-          </Text>
+          <Text type="text90R">{t('homepage.dailySummary.routineStreak')}</Text>
           <View row centerV spread>
             {isLoading ? (
               <TextLineSkeleton width="50%" lineHeight={26} />
@@ -36,7 +34,7 @@ export function StreakBox({ navToCalendar }: { navToCalendar: () => void }) {
             <Text style={{ fontSize: 30, lineHeight: 36 }}>{level?.emoji ?? '🔄'}</Text>
           </View>
           {(level || isLoading) && (
-            <Text type="text80M" color="$textPrimary" numberOfLines={2}>
+            <Text type="text80M" numberOfLines={2}>
               {t(level?.label ?? 'loading')}
             </Text>
           )}

@@ -11,7 +11,7 @@ const address = '/ChatInterface';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** The answer may still be coming in while its products are looked for. */
 const busy = (page: Page) => page.getByRole('progressbar', { name: 'Loading' }).first();
-const earlier = (page: Page) => button(page, /^\d{4}-\d\d-\d\d/);
+const earlier = (page: Page) => button(page, /^\w+ \d+, \d{4} /);
 
 async function ask(page: Page, question: string) {
   await page.getByRole('textbox', { name: 'Your message here' }).fill(question);

@@ -84,7 +84,7 @@ journey('what was logged in the course of the program is still there', async ({ 
   await button(page, 'Close').click();
   await button(page, 'Go back').click();
   await button(page, 'Calibration History').click();
-  await button(page, /^20\d\d-/).click();
+  await button(page, /^\w+ \d+, 20\d\d/).click();
   await heading(page, 'Skin Changes').waitFor();
   await checkAccessibility(page);
   await page.reload();

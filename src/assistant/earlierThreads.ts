@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useSyncExternalStore } from 'react';
 
+import { formatDateToFullTime } from '@/language/dates';
 import { storage } from '@/platform/storage/storage';
 
 export const threadPrefix = 'chatCache.';
@@ -25,7 +25,7 @@ const earlierThreads = () =>
     .map((key) => ({
       key,
       thread: storage.getString(key) ?? '',
-      label: `${dayjs(key.slice(threadPrefix.length)).format('YYYY-MM-DD,  HH:mm:ss')} ⋅ `,
+      label: formatDateToFullTime(key.slice(threadPrefix.length)),
     })));
 
 /** The conversations that this device remembers, the latest first. */

@@ -22,6 +22,9 @@ export const transformDate = formatDate;
 /** The date in words of the interface language, such as "March 7, 2026". */
 export const formatDateToFull = (date: DateInput): string => dayjs(date).format('LL');
 
+/** With the month cut short, such as "Mar 7, 2026": for captions and narrow rows. */
+export const formatDateBriefly = (date: DateInput): string => dayjs(date).format('ll');
+
 export const formatDateToFullTime = (date: DateInput): string => dayjs(date).format('LLL');
 
 /** Without the year, in the order of the language: "January 1", "1 de enero", "1. Januar". */

@@ -18,7 +18,7 @@ test('a scan without a name is called by the moment it was saved, and has one pi
       id: 5,
       isScan: true,
       oily: 0.5,
-      name: expect.stringMatching(/^2027-03-0[78], /),
+      name: expect.stringMatching(/^March [78], 2027 /),
       image_hero_link: 'https://x/1.png',
       image_thumbnail_link: 'https://x/1.png',
     },

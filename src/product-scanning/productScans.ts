@@ -1,5 +1,4 @@
 import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
-import dayjs from 'dayjs';
 
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import {
@@ -13,7 +12,7 @@ import { shownReason } from '@/server-access/shownReason';
 import { changeOf } from '@/server-access/pendingChanges';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite } from '@/server-access/useOptimisticWrite';
-import { formatTime } from '@/language/dates';
+import { formatDateToFullTime } from '@/language/dates';
 import { allRows } from '@/server-access/pagedQueries';
 
 /** A saved scan in the form that lists show, with the product made from it. */
@@ -34,7 +33,7 @@ interface ScanPage {
 
 /** A scan without a name is called by the moment it was saved. */
 const nameOf = ({ name, publishedAt }: ProductScan) =>
-  name || (publishedAt ? `${dayjs(publishedAt).format('YYYY-MM-DD')}, ${formatTime(publishedAt)}` : '');
+  name || (publishedAt ? formatDateToFullTime(publishedAt) : '');
 
 export function transformScans(scan: ListedScan): ScanRow {
   const marks = { isScan: true, scanSaved: true } as const;

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
+import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
 import { Loaded } from '@/design-system/components/Loaded';
@@ -38,7 +39,7 @@ export function RoutineSchedulePreview({ route: { params } }: RoutineSchedulePre
         <Text type="text50M" color="$textPrimary" center heading={1}>
           {t('routineCalendar.routine_preview')}
         </Text>
-        <Text color="$textNeutral">{day}</Text>
+        <Text color="$textNeutral">{formatDateToFull(day)}</Text>
       </View>
       {products?.length ? (
         <LoggedDay day={day} products={products} />

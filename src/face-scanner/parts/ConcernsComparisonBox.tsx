@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { asTitle } from '@/language/asTitle';
+import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { useSetUserDetails, useUserConcerns } from '@/account/userHooks';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
@@ -92,7 +91,7 @@ function ConcernColumn({ title, day, kept, changed, state }: ConcernColumnProps)
           {title}
         </Text>
         <Text type="text90R" italic color="$textNeutral">
-          {day && dayjs(day).format('DD MMM YYYY')}
+          {day && formatDateBriefly(day)}
         </Text>
       </View>
       {kept.map((name) => (

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { formatDateBriefly } from '@/language/dates';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
@@ -20,7 +20,7 @@ export function FaceComparisonPhotos({ first, second }: Pick<ShownComparison, 'f
       {sets.map(({ day, photos, before }) => (
         <View key={before} gap="md">
           <Text type="text70M" center heading={2}>
-            {day && dayjs(day).format('DD MMM YYYY')}
+            {day && formatDateBriefly(day)}
           </Text>
           <PhotosHorizontalPreview photos={photos} onPhotoPress={(index) => setOpen(before + index)} />
         </View>

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Badge } from '@/design-system/kit/Badge';
@@ -43,7 +42,7 @@ export function ScanCard({ scan, onPress }: ScanCardProps) {
       <View flex gap="xs">
         <View row centerV gap="md">
           <Text flex type="text70M" lineHeight={20} numberOfLines={1}>
-            {dayjs(createdAt).format('ll')}
+            {createdAt && formatDateBriefly(createdAt)}
           </Text>
           {!!rating && (
             <Badge

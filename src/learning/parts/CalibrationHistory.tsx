@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Icon } from '@/design-system/kit/Icon';
@@ -25,7 +26,7 @@ function Calibrations({ close }: { close: () => void }) {
         <ListRow
           icon="chart"
           tone="primary"
-          title={calibration_date}
+          title={formatDateToFull(calibration_date)}
           trailing={<Icon name="chev_right" />}
           onPress={() => {
             navigate('ProgramsStack', { screen: 'CalibrationEvaluation', params: { id } });

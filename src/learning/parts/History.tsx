@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 
+import { formatDateToFull } from '@/language/dates';
 import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
 import { Page } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -55,7 +56,7 @@ export const HistoryRows = <Row,>({ query, empty, renderRow }: HistoryRowsProps<
 export const DayCard = ({ date, children }: { date: string; children: ReactNode }) => (
   <Card gap="lg">
     <Text type="text65M" heading={2}>
-      {date}
+      {formatDateToFull(date)}
     </Text>
     <View gap="md">{children}</View>
   </Card>

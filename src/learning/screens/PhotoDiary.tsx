@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 
+import { formatDateBriefly, formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { RowScroller } from '@/design-system/components/RowScroller';
 import { CacheImage } from '@/design-system/components/CacheImage';
@@ -70,14 +71,14 @@ function Region({ region, photos, onPress }: RegionProps) {
             key={photo_url + log_date}
             centerH
             gap="xs"
-            aria-label={`${title}, ${log_date}`}
+            aria-label={`${title}, ${formatDateToFull(log_date)}`}
             onPress={onPress}
           >
             <View br="br40" shadow="sh10">
               <CacheImage source={photo_url} style={{ width: 100, height: 100, borderRadius: 12 }} />
             </View>
             <Text type="text90R" color="$textNeutralHeavy">
-              {log_date}
+              {formatDateBriefly(log_date)}
             </Text>
           </TouchableOpacity>
         ))}

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
@@ -22,7 +23,7 @@ interface ExpirationDatePickerProps {
 export function ExpirationDatePicker({ type, label, value, onConfirm }: ExpirationDatePickerProps) {
   const t = useTranslate();
   const picker = useDisclose();
-  const day = value ? localDate(value) : undefined;
+  const day = value ? formatDateBriefly(value) : undefined;
   const shown = day ?? t('selectDate');
   return (
     <>
@@ -34,7 +35,6 @@ export function ExpirationDatePicker({ type, label, value, onConfirm }: Expirati
         label={shown}
         aria-label={`${label}: ${shown}`}
         aria-haspopup="dialog"
-        hitSlop={4}
         onPress={picker.onOpen}
       />
       <Sheet isOpen={picker.isOpen} onClose={picker.onClose} title={label}>

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Chip } from '@/design-system/kit/Chip';
@@ -93,7 +94,7 @@ function ReminderSet({ days, daysBefore, onCancel }: ReminderSetProps) {
         <View row centerV gap="lg" padding="lg" br="br40" bg="$violet">
           <Text style={{ fontSize: 30, lineHeight: 36 }}>{emojiMapper.expiration?.emoji}</Text>
           <Text flex type="text70M" color="$textPrimary" on="$violet">
-            {`${t('expInfo', { days, count: days })} (${dayjs().add(days, 'day').format('YYYY-MM-DD')})`}
+            {`${t('expInfo', { days, count: days })} (${formatDateBriefly(dayjs().add(days, 'day').toDate())})`}
           </Text>
         </View>
       )}

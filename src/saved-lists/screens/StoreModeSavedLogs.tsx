@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/components/Page';
 import { PagedList } from '@/design-system/components/PagedList';
@@ -34,7 +35,7 @@ function SessionRow({ session, log_date, products = [] }: StoreModeSession) {
           {session}
         </Text>
         <Text type="text90R" italic color="$textNeutral">
-          {log_date}
+          {log_date && formatDateToFull(log_date)}
         </Text>
       </View>
       <View row>

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
+import { longDate } from './support/browser';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const longDate = (date: Date) => date.toLocaleDateString('en-US', { dateStyle: 'long' });
 
 /** Turns to the month before, so many times. */
 async function turnBack(page: Page, times: number) {
@@ -27,7 +27,7 @@ journey(
     await signIn(page, { address: '/HomeStack/HomeScreen/Routines' });
     await button(page, /^Radiant/).click();
     await button(page, 'Calendar').click();
-    await button(page, `${longDate(new Date())}, Emotions`).waitFor();
+    await button(page, `${longDate()}, Emotions`).waitFor();
     await turnBack(page, 2);
     await button(page, /Emotions.*Products/).click();
     const date = await page.getByRole('heading', { level: 1 }).last().textContent();
@@ -58,3 +58,14 @@ journey(
     assert.equal(await marks.count(), 0);
   },
 );
+
+journey('a calendar that the server fails to send can be asked for again', async ({ page, server }) => {
+  await signIn(page);
+  await server.refuse({ path: '/v1/projects', status: 500 });
+  await page.goto('/RoutinesStack/CalendarTrackerScreen');
+  // The app has tried four times by then.
+  await page.getByText('Error loading calendar').waitFor({ timeout: 40_000 });
+  await server.allowAll();
+  await button(page, 'Try again').click();
+  await button(page, 'Show Today').waitFor();
+});

@@ -4,6 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { drawFacePhoto } from '../local-server/pictures/facePhotos';
 import { bringCamera, holdBeforeCamera } from './support/camera';
+import { longDate } from './support/browser';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { signIn } from './support/signIn';
@@ -72,8 +73,7 @@ journey(
     await page.goto('/RoutinesStack/PhotosHistory');
     await button(page, /^Front, \w+day/).waitFor();
     await checkAccessibility(page);
-    const newest = new Date().toLocaleDateString('en-US', { dateStyle: 'long' });
-    assert.equal(await page.getByRole('heading', { name: newest }).count(), 0);
+    assert.equal(await page.getByRole('heading', { name: longDate() }).count(), 0);
   },
 );
 

@@ -20,11 +20,17 @@ function openBrowser(): Promise<Browser> {
   return browser;
 }
 
+const timezoneId = 'Europe/Madrid';
+
+/** The day as a phone writes it, where it can be tomorrow already. */
+export const longDate = (date = new Date()) =>
+  date.toLocaleDateString('en-US', { dateStyle: 'long', timeZone: timezoneId });
+
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   locale: 'en-US',
-  timezoneId: 'Europe/Madrid',
+  timezoneId,
   colorScheme: 'light',
   // Journeys look at what is there after a movement.
   reducedMotion: 'reduce',

@@ -84,6 +84,10 @@ journey(
     await playEvening(page);
     await timer(page, '30s');
     await page.clock.fastForward(180_000);
+    // Loaded anew in the same night, it is still that evening.
+    await page.reload();
+    await timer(page, '30s');
+    await page.clock.fastForward(1000);
     await press(page, 'Next');
     await page.goBack();
     const late = page.getByRole('button', { name: "It's late, but not too late!" });

@@ -1,9 +1,9 @@
 import { useEffect, useMemo } from 'react';
 
 import { IconCard } from '@/design-system/components/IconCard';
-import { localDate, nextDateCheck } from '@/platform/clock/dayClock';
+import { nextDateCheck } from '@/platform/clock/dayClock';
+import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
 import { useClock } from '@/platform/clock/useClock';
-import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import { setDailyScheduleByDate } from '@/routine-core/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/productUsage';
@@ -11,15 +11,6 @@ import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { useUnsentMarks } from '@/routine-core/unsentMarks';
 
 const minute = 60_000;
-/** Until this hour yesterday's evening isn't over for everybody. */
-const nightEnds = 5;
-
-/** The day whose evening can still be finished. */
-function lastEvening(): string | undefined {
-  const now = new Date();
-  return now.getHours() < nightEnds ? dateOf(dayOf(localDate(now)) - 1) : undefined;
-}
-
 /** At midnight the box comes with the new day; the end of the night is noticed in a minute. */
 const nextLook = (now: Date) => Math.min(nextDateCheck(now), now.getHours() < nightEnds ? minute : Infinity);
 

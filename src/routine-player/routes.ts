@@ -9,8 +9,11 @@ export type PlayerRoutes = {
     RoutineTemplate: { data: unknown; isPersonalized?: boolean };
   };
   RoutinesStack: {
-    /** The player, by itself for the half of the day that it is. */
-    TrackerCounter: { whichRoutine?: keyof DayLists; whichDay?: string } | undefined;
+    /**
+     * The player, by itself for the half of the day that it is. It notes itself on which day it was `begun`, and goes
+     * on with that evening when it is loaded anew in the same night.
+     */
+    TrackerCounter: { whichRoutine?: keyof DayLists; whichDay?: string; begun?: string } | undefined;
   };
 };
 
@@ -43,7 +46,7 @@ export const playerRoutes: FeatureRoutes<PlayerRoutes> = {
     TrackerCounter: {
       screen: lazyScreen(() => import('./screens/TrackerCounter').then((module) => module.TrackerCounter)),
       header: 'clear',
-      address: { params: { whichRoutine, whichDay: day } },
+      address: { params: { whichRoutine, whichDay: day, begun: day } },
     },
   },
 };

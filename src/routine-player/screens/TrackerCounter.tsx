@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
@@ -11,6 +11,7 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { is_am, localDate } from '@/platform/clock/dayClock';
+import { lastEvening } from '@/platform/clock/lastEvening';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { useManageCurrentRoutine, userRoutineQuery } from '@/routine-core/queries';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
@@ -26,10 +27,17 @@ type TrackerCounterProps = NativeStackScreenProps<PlayerRoutes['RoutinesStack'],
 export function TrackerCounter({ navigation, route: { params } }: TrackerCounterProps) {
   const t = useTranslate();
   // An evening that runs past midnight stays the evening of the day on which it began.
-  const [visit] = useState(() => ({
-    today: localDate(params?.whichDay),
-    whichRoutine: params?.whichRoutine ?? (is_am() ? 'amList' : 'pmList'),
-  }));
+  const [visit] = useState(() => {
+    const evening = lastEvening();
+    return {
+      today: localDate(params?.whichDay ?? (params?.begun === evening ? evening : undefined)),
+      whichRoutine: params?.whichRoutine ?? (is_am() ? 'amList' : 'pmList'),
+    };
+  });
+  useEffect(
+    () => navigation.setParams({ whichRoutine: visit.whichRoutine, begun: visit.today }),
+    [navigation, visit],
+  );
   const settings = useDisclose();
   const header = useMemo(
     () => ({

@@ -38,6 +38,8 @@ async function journeys() {
     await findBrowser();
     process.env.SEEDED_DATA = await seedData();
     process.env.WEB_DIR = builtApp;
+    // The other lanes want the processors as well: what takes longer then isn't lost.
+    process.env.PATIENCE ??= '30';
   } catch (error) {
     return { code: 1, output: String(error.stack) };
   }

@@ -302,6 +302,7 @@ describe('with lists', () => {
     expect([listsOf(1), listsOf(2), toasts()]).toEqual([['summer'], undefined, 1]);
 
     for (let press = 0; press < 2; press++) await act(() => app.addBulk([item(1), item(2)]));
+    await until(() => listsOf(2) !== undefined);
     expect([listsOf(1)?.sort(), listsOf(2)]).toEqual([['shelf', 'summer'], ['shelf']]);
     expect(now().products.data).toHaveLength(2);
     expect(await sent('POST', '/api/user-saved-products/bulk-create')).toHaveLength(2);

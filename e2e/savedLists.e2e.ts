@@ -229,7 +229,8 @@ journey('a pressed reminder opens the shelf and makes room for another one', asy
   await page.goto('/ProductListsStack/AllLists');
   await row(page, 'summer trip').waitFor();
 
-  await page.clock.fastForward(8 * 24 * 3_600_000);
+  // The lengths of the months decide whether the day comes sooner or later.
+  await page.clock.fastForward(11 * 24 * 3_600_000);
   await page.getByText('Your product will expire in 7 days').waitFor();
   await notifications.press();
   await page.getByRole('button', { name: 'Close' }).click();

@@ -1,8 +1,8 @@
 import { findRoutineStepAndDataIndex, findStepCategory } from '@/product-knowledge/routineStepOfProduct';
-import { dayOf } from '@/platform/clock/calendarDays';
+import { dayOf, isoWeekday, type Day } from '@/platform/clock/calendarDays';
 import { isDue } from '@/routine-core/dueDays';
 import { getProductTrackingProps } from '@/routine-core/getProductTrackingProps';
-import { emptyProductSchedule, emptyTrackingProps } from '@/routine-core/routineProduct';
+import { emptyProductSchedule, emptyTrackingProps, weekDays } from '@/routine-core/routineProduct';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import type { Care, DemoDay } from './demoDays';
@@ -38,25 +38,33 @@ const morning = { am: true };
 const evening = { pm: true };
 const always = { am: true, pm: true };
 
-/** In the order in which the products are applied. */
-export const demoRoutine: readonly DemoStep[] = [
+/** In the order in which the products are applied; the days of the week are those of `inDays` from the first start. */
+const createRoutine = (inDays: (days: number) => string): readonly DemoStep[] => [
   step('gel cleanser', always),
-  step('peeling exfoliator', { ...evening, freq: 'week_day', weekDays: ['tue', 'fri'] }, 'BHA'),
+  step('peeling exfoliator', { ...evening, freq: 'week_day', weekDays: [inDays(0), inDays(4)] }, 'BHA'),
   step('serum', morning, 'Vitamin_B3'),
-  step('clay and mud mask', { ...evening, freq: 'week_day', weekDays: ['sun'] }),
+  step('clay and mud mask', { ...evening, freq: 'week_day', weekDays: [inDays(2)] }),
   step('moisturizing gel', always),
   step('sun protection', morning),
 ];
 
+const routines = weekDays.map((_, today) => createRoutine((days) => weekDays[(today + days) % 7]!));
+
+/** The same is due on the day of the first start, whatever day of the week that is. */
+export const demoRoutine = (firstStart: Day) => routines[isoWeekday(firstStart) - 1]!;
+
 /** What was due in the two halves of a day, and whether it was used. */
 export function usedOn({
   date,
+  daysAgo,
   morning: am,
   evening: pm,
 }: DemoDay): Record<'am' | 'pm', Map<DemoStep, boolean>> {
   const day = dayOf(date);
   const half = (name: 'am' | 'pm', care: Care) => {
-    const due = demoRoutine.filter(({ schedule }) => schedule[name] && isDue(schedule, day, day));
+    const due = demoRoutine(day + daysAgo).filter(
+      ({ schedule }) => schedule[name] && isDue(schedule, day, day),
+    );
     // What comes last is what one is too late or too tired for.
     return new Map(due.map((one) => [one, care === 'all' || (care === 'most' && one !== due.at(-1))]));
   };

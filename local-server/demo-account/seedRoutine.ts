@@ -1,3 +1,5 @@
+import { dayOf } from '@/platform/clock/calendarDays';
+
 import { readRow } from '../content/contentStore';
 import { dateOf, type AccountWriter } from './accountWriter';
 import type { DemoDay } from './demoDays';
@@ -31,9 +33,9 @@ export function seedRoutine(account: AccountWriter, choose: ProductChoice, days:
   return routine;
 }
 
-function fillRoutine({ store, create }: AccountWriter, routine: number, choose: ProductChoice) {
+function fillRoutine({ store, create, today }: AccountWriter, routine: number, choose: ProductChoice) {
   const products = new Map<DemoStep, LoggedProduct>();
-  for (const step of demoRoutine) {
+  for (const step of demoRoutine(dayOf(dateOf(today)))) {
     const { sub_group, schedule } = step;
     const [product] = choose(sub_group, step.with);
     if (!product) continue;

@@ -1,3 +1,5 @@
+import { dayOf } from '@/platform/clock/calendarDays';
+
 import { dateOf, type AccountWriter } from './accountWriter';
 import { demoRoutine } from './demoRoutine';
 import type { ProductChoice } from './productChoice';
@@ -40,14 +42,18 @@ const openedRoutine: Readonly<Record<string, number>> = {
 
 /** Saved products with the lists they are on, and what their owner noted about them. */
 export function seedShelf(account: AccountWriter, choose: ProductChoice) {
-  const { create, at, day } = account;
+  const { create, at, day, today } = account;
   const createList = (listName: string, emoji?: string) =>
     at(day(90), () => create('user-saved-lists', { listName, emoji }));
   const [bookmarked, shelf, reviewed] = ['bookmarked', 'shelf', 'reviewed'].map((name) => createList(name));
   const trip = createList('summer trip', '🏝');
   const regrets = createList('not for me', '🙅');
 
-  const routine = demoRoutine.map((step) => ({ ...step, opened: openedRoutine[step.sub_group], pao: 6 }));
+  const routine = demoRoutine(dayOf(dateOf(today))).map((step) => ({
+    ...step,
+    opened: openedRoutine[step.sub_group],
+    pao: 6,
+  }));
   const owned: readonly Owned[] = [...routine, ...others];
   for (const { sub_group, with: ingredients, opened, pao, note, rating } of owned) {
     const [product, another] = choose(sub_group, ingredients);

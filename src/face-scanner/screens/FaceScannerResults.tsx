@@ -19,6 +19,9 @@ import { shownProfile } from '../shownProfile';
 import { useShownScan } from '../useShownScan';
 import { words } from '../words';
 
+/** Milliseconds until an analysis that has just ended shows in the list of scans and in the profile. */
+const arrival = 500;
+
 type Props = NativeStackScreenProps<FaceScannerRoutes['ProfileStack'], 'FaceScannerResults'>;
 
 /** The skin as the quiz has just found it, as a scan has seen it, or as the profile has it. */
@@ -37,14 +40,18 @@ export function FaceScannerResults({ route, navigation }: Props) {
   useHistoryButton({ isShown: hasHistory, from_comparison: false });
 
   const { dimensions, skin_type = null, concerns } = useGetUserSkinProfileData();
-  const isEmpty = !quiz && !isLoading && !shown && !isAfterScan && !skin_type;
+  const isUnknown = !quiz && !isLoading && !shown && !skin_type;
+  // Photos that are still being judged will tell.
+  const isEmpty = isUnknown && !isAfterScan && analysisState === 'idle';
   const fillProfile = useEffectEvent(() => {
     simpleClick('skinProfileEmpty_retakeQuiz');
     const params = { from_home: true, isLast: true };
     navigation.getParent()?.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
   });
   useEffect(() => {
-    if (isEmpty) fillProfile();
+    if (!isEmpty) return undefined;
+    const decision = setTimeout(() => fillProfile(), arrival);
+    return () => clearTimeout(decision);
   }, [isEmpty]);
 
   const scan = quiz ? undefined : shown;
@@ -63,7 +70,7 @@ export function FaceScannerResults({ route, navigation }: Props) {
 
   if (!quiz) {
     if (analysisState === 'running') return <ScanWait />;
-    if (isAfterScan && analysisState === 'unsent') {
+    if ((isAfterScan || isUnknown) && analysisState === 'unsent') {
       const way = { label: t('tryAgain'), onPress: analyzeAgain };
       return <ScanProblem hasSky message={t(words.notSent)} way={way} />;
     }
@@ -72,7 +79,8 @@ export function FaceScannerResults({ route, navigation }: Props) {
       const way = { label: t('faceScanner.reanalyzeBox.cta'), onPress: navToReanalyze };
       return <ScanProblem hasSky reason={reason} way={way} />;
     }
-    if (isLoading) return <LoaderScreenComponent loading mKey="faceScannerExisting" duration={3000} />;
+    if (isLoading || isEmpty)
+      return <LoaderScreenComponent loading mKey="faceScannerExisting" duration={3000} />;
   }
   return (
     <FaceScanResults

@@ -18,7 +18,7 @@ const page = readFileSync(join(web, 'index.html'), 'utf8');
 const bundles = readdirSync(folder)
   .filter((name) => name.endsWith('.js'))
   .map((name) => ({
-    name: name.replace(/-[0-9a-f]{32}\.js$/, ''),
+    name: name.replace(/-[0-9a-f]{20}\.js$/, ''),
     kilobytes: gzipSync(readFileSync(join(folder, name)), { level: 9 }).length / 1024,
     isFirst: page.includes(name),
   }))

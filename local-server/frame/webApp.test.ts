@@ -8,7 +8,7 @@ import { createWebApp } from './webApp';
 
 const folder = mkdtempSync(join(tmpdir(), 'velora-web-'));
 const web = join(folder, 'web');
-const script = `js/index-${'0a'.repeat(16)}.js`;
+const script = `js/index-${'0a'.repeat(10)}.js`;
 let server: HttpServer;
 
 beforeAll(async () => {

@@ -30,7 +30,7 @@ const encodings = [
 ];
 
 /** A file with its content's hash in its name never changes. */
-const hashedName = /[.-][0-9a-f]{32}\./;
+const hashedName = /[.-][0-9a-f]{20}\./;
 
 /** Serves the built app. It answers every path, so it comes last. */
 export function createWebApp(folder: string): Service {

@@ -2,20 +2,10 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { expo } from './expo.mjs';
+import { makeSmall } from './makeSmall.mjs';
 import { writeFirstTexts } from './writeFirstTexts.mjs';
 
-const sources = [
-  'app.config.js',
-  'app.json',
-  'babel.config.js',
-  'index.ts',
-  'metro.config.js',
-  'package-lock.json',
-  'public',
-  'scripts/build',
-  'src',
-];
+const sources = ['app.json', 'index.ts', 'package-lock.json', 'public', 'scripts/build', 'src'];
 
 /**
  * Builds the browser app into dist/web, unless it already stands there built from these very sources. The one
@@ -31,20 +21,20 @@ export async function buildWebApp({ withGallery = false } = {}) {
   console.log('Building the app…');
   // Made beside the old app and then put in its place: a build that fails leaves the old one working.
   const draft = `${target}-${process.pid}`;
-  // Whole files are made small afterwards, by all processors: quicker and smaller than module by module.
-  const result = await expo(['export', '--platform', 'web', '--no-minify', '--output-dir', draft], {
-    GALLERY: withGallery ? '1' : '',
-  });
-  if (result.code === 0) {
-    // It needs a package, and on a fresh clone this file is loaded before there are any.
-    const { makeSmall } = await import('./makeSmall.mjs');
+  try {
+    // It needs packages, and on a fresh clone this file is loaded before there are any.
+    const { bundle } = await import('./bundle.mjs');
+    await bundle(draft, { withGallery });
     await makeSmall(filesIn(draft));
     writeFileSync(join(draft, '.sources'), version);
     rmSync(target, { recursive: true, force: true });
     renameSync(draft, target);
+    return { code: 0, output: '' };
+  } catch (error) {
+    return { code: 1, output: `${error.stack}\n` };
+  } finally {
+    rmSync(draft, { recursive: true, force: true });
   }
-  rmSync(draft, { recursive: true, force: true });
-  return result;
 }
 
 function hashOfSources() {

@@ -4,13 +4,11 @@ import { availableParallelism } from 'node:os';
 import { isMainThread, Worker, workerData } from 'node:worker_threads';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
-import { minify } from 'terser';
-
 const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
 
 /**
- * Shortens scripts and lays the compressed forms beside each file: the server sends the smallest that the browser
- * reads. All processors share the work.
+ * Lays the compressed forms beside each file: the server sends the smallest that the browser reads. All processors
+ * share the work.
  */
 export async function makeSmall(paths) {
   const files = paths
@@ -28,13 +26,8 @@ export async function makeSmall(paths) {
   await Promise.all(workers.map((worker) => once(worker, 'exit')));
 }
 
-async function makeFileSmall(file) {
-  let content = readFileSync(file);
-  if (file.endsWith('.js')) {
-    const { code } = await minify(content.toString(), { ecma: 2020, format: { comments: false } });
-    content = Buffer.from(code);
-    writeFileSync(file, content);
-  }
+function makeFileSmall(file) {
+  const content = readFileSync(file);
   writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
   const quality = { [constants.BROTLI_PARAM_QUALITY]: 10 };
   writeFileSync(`${file}.br`, brotliCompressSync(content, { params: quality }));
@@ -42,5 +35,5 @@ async function makeFileSmall(file) {
 
 if (!isMainThread) {
   const { files, taken } = workerData;
-  for (let next; (next = files[Atomics.add(taken, 0, 1)]);) await makeFileSmall(next);
+  for (let next; (next = files[Atomics.add(taken, 0, 1)]);) makeFileSmall(next);
 }

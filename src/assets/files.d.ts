@@ -1,4 +1,4 @@
-// What Metro makes of a file: a path in the browser, a number of its registry on phones.
+// What a build makes of a file: a path in the browser, a number of its registry on phones.
 declare module '*.ttf' {
   const file: string | number;
   export default file;

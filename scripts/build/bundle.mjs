@@ -1,0 +1,164 @@
+import { createHash } from 'node:crypto';
+import { cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, extname, join, resolve } from 'node:path';
+
+import { rolldown } from 'rolldown';
+
+const folder = '_expo/static/js/web';
+
+/** What home stands on; all other shared code comes with the first screen that needs it. */
+const home = ['src/app-shell/navigation/MainStack.tsx', 'src/home-profile/screens/HomeScreen.tsx'];
+
+// What the first load would carry without ever showing it, 18 KB gzipped: the browser's `Animated` brings every
+// kind of list along, and our pagers have bars of their own.
+const neverShown = {
+  'react-native-web': ['./components/AnimatedFlatList', './components/AnimatedSectionList'],
+  'react-native-tab-view': ['./TabBar.js', './TabBarIndicator.js', './TabBarItem.js'],
+};
+const isNeverShown = (name, origin) =>
+  Object.entries(neverShown).some(([owner, names]) => names.includes(name) && origin.includes(`/${owner}/`));
+
+const nothing = '\0nothing';
+
+const leaveOut = (withGallery) => ({
+  name: 'leave out',
+  resolveId: {
+    filter: { id: /^\.\// },
+    handler(name, importer) {
+      const origin = importer?.replaceAll('\\', '/') ?? '';
+      if ((name === './GalleryEntry' && !withGallery) || isNeverShown(name, origin)) return nothing;
+      return undefined;
+    },
+  },
+  load: { filter: { id: /^\0nothing$/ }, handler: () => 'module.exports = {};' },
+});
+
+/** Pictures, fonts and machine code: an import of such a file is its address. */
+const files = {
+  name: 'files',
+  load: {
+    filter: { id: /\.(png|svg|ttf|wasm)$/ },
+    handler(path) {
+      const source = readFileSync(path);
+      const kind = extname(path);
+      const hash = createHash('md5').update(source).digest('hex').slice(0, 20);
+      const fileName = `assets/${basename(path, kind)}.${hash}${kind}`;
+      this.emitFile({ type: 'asset', fileName, source });
+      return { code: `module.exports = '/${fileName}';`, moduleType: 'js' };
+    },
+  },
+};
+
+const imports = /^import\s+\{([^}]*)\}\s*from\s*['"]react-native['"]/gm;
+
+/** Every part of React Native from its own file: the list of all parts would bring them all into the first load. */
+function importParts() {
+  const parts = new Set(readdirSync('node_modules/react-native-web/dist/exports'));
+  const importEach = (whole, names) => {
+    const lines = names.split(',').map((written) => {
+      const [name, alias = name] = written.trim().split(/\s+as\s+/);
+      if (parts.has(name)) return `import ${alias} from 'react-native-web/dist/exports/${name}';`;
+      return name && `import { ${written} } from 'react-native';`;
+    });
+    return lines.join(' ');
+  };
+  return {
+    name: 'import parts',
+    transform: { filter: { code: imports }, handler: (code) => code.replace(imports, importEach) },
+  };
+}
+
+function neededByHome(graph) {
+  const needed = new Set(home.map((path) => resolve(path)));
+  for (const path of needed)
+    for (const each of graph.getModuleInfo(path)?.importedIds ?? []) needed.add(each);
+  return needed;
+}
+
+function sharedCode() {
+  let atHome;
+  return {
+    minShareCount: 2,
+    debugName: 'shared code',
+    name(path, graph) {
+      atHome ??= neededByHome(graph);
+      return atHome.has(path) ? 'home' : 'later';
+    },
+  };
+}
+
+const settings = () =>
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]);
+
+/** Puts the browser app with all its files into a folder. */
+export async function bundle(target, { withGallery }) {
+  const app = await rolldown({
+    input: 'index.ts',
+    platform: 'browser',
+    tsconfig: true,
+    resolve: {
+      alias: {
+        'react-native': 'react-native-web',
+        // Headers ask a library of 8 KB for nothing but a colour's opacity.
+        color: resolve('scripts/build/color.js'),
+        // Its compiled form asks for React Native as a whole.
+        '@shopify/flash-list': resolve('node_modules/@shopify/flash-list/src/index.ts'),
+      },
+      extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+      mainFields: ['browser', 'module', 'main'],
+    },
+    // Packages for React Native write their elements into .js files.
+    moduleTypes: { '.js': 'jsx' },
+    // Types that a package exports again by name can't be told from values.
+    shimMissingExports: true,
+    transform: {
+      define: {
+        __DEV__: 'false',
+        global: 'globalThis',
+        'process.env.NODE_ENV': '"production"',
+        'process.env.EXPO_OS': '"web"',
+        ...Object.fromEntries(settings()),
+        'process.env': '({})',
+      },
+    },
+    // Says that it has no effect, but its import has.
+    treeshake: {
+      moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
+    },
+    plugins: [leaveOut(withGallery), files, importParts()],
+    logLevel: 'silent',
+  });
+  const { output } = await app.write({
+    dir: target,
+    minify: true,
+    comments: false,
+    hashCharacters: 'hex',
+    entryFileNames: `${folder}/[name]-[hash:20].js`,
+    chunkFileNames: `${folder}/[name]-[hash:20].js`,
+    // Modules start when they are first asked for, in the order in which they import each other.
+    strictExecutionOrder: true,
+    codeSplitting: {
+      includeDependenciesRecursively: false,
+      groups: [{ name: 'first', tags: ['$initial'] }, sharedCode()],
+    },
+  });
+  await app.close();
+  cpSync('public', target, { recursive: true });
+  writePage(target, output);
+}
+
+function writePage(target, output) {
+  const { fileName, imports: others } = output.find(({ isEntry }) => isEntry);
+  const scripts = [
+    ...others.map((path) => `<link rel="modulepreload" href="/${path}" />`),
+    `<script type="module" src="/${fileName}"></script>`,
+  ];
+  const { name, web } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+  const page = readFileSync('public/index.html', 'utf8')
+    .replace('%LANG_ISO_CODE%', web.lang)
+    .replace('%WEB_TITLE%', name)
+    .replace('</head>', `  ${scripts.join('\n    ')}\n  </head>`);
+  writeFileSync(join(target, 'index.html'), page);
+}

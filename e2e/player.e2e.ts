@@ -74,8 +74,10 @@ journey(
     await closeNews(page);
     await signIn(page);
     await playEvening(page);
-    // The second tap would tick off a product that nobody has seen.
-    await page.getByRole('button', { name: 'Next', exact: true }).dblclick({ delay: 60 });
+    // The second tap would tick off a product that nobody has seen. On a busy machine it comes late: time waits.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+    await page.clock.resume();
     // Closed in the middle.
     await page.goto(checklist);
     assert.deepEqual(await ticks(page), [true, false, false]);

@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 const mostAtFirst = 290;
 
 const web = process.argv[2] ?? 'dist/web';
-const folder = join(web, '_expo/static/js/web');
+const folder = join(web, 'js');
 if (!existsSync(folder)) {
   console.error(
     `There is no built app in ${web}. "npm start" builds it; "npm run size FOLDER" reads another.`,

@@ -4,10 +4,15 @@ import { basename, extname, join, resolve } from 'node:path';
 
 import { rolldown } from 'rolldown';
 
-const folder = '_expo/static/js/web';
-
-/** What home stands on; all other shared code comes with the first screen that needs it. */
-const home = ['src/app-shell/navigation/MainStack.tsx', 'src/home-profile/screens/HomeScreen.tsx'];
+/**
+ * Code that several lazily loaded parts share comes in one file for each of these, and all the rest in one more:
+ * whoever opens the app waits for nothing that only a later screen needs.
+ */
+const openings = {
+  services: ['src/app-shell/start-up/startServices.ts'],
+  account: ['src/platform/cloud/authSdk.ts'],
+  home: ['src/app-shell/navigation/MainStack.tsx', 'src/home-profile/screens/HomeScreen.tsx'],
+};
 
 // What the first load would carry without ever showing it, 18 KB gzipped: the browser's `Animated` brings every
 // kind of list along, and our pagers have bars of their own.
@@ -68,21 +73,22 @@ function importParts() {
   };
 }
 
-function neededByHome(graph) {
-  const needed = new Set(home.map((path) => resolve(path)));
+function neededBy(starts, graph) {
+  const needed = new Set(starts.map((path) => resolve(path)));
   for (const path of needed)
     for (const each of graph.getModuleInfo(path)?.importedIds ?? []) needed.add(each);
   return needed;
 }
 
 function sharedCode() {
-  let atHome;
+  let needs;
   return {
     minShareCount: 2,
     debugName: 'shared code',
     name(path, graph) {
-      atHome ??= neededByHome(graph);
-      return atHome.has(path) ? 'home' : 'later';
+      needs ??= Object.entries(openings).map(([name, starts]) => [name, neededBy(starts, graph)]);
+      const [name] = needs.find(([, needed]) => needed.has(path)) ?? ['later'];
+      return name;
     },
   };
 }
@@ -135,8 +141,8 @@ export async function bundle(target, { withGallery }) {
     minify: true,
     comments: false,
     hashCharacters: 'hex',
-    entryFileNames: `${folder}/[name]-[hash:20].js`,
-    chunkFileNames: `${folder}/[name]-[hash:20].js`,
+    entryFileNames: 'js/[name]-[hash:20].js',
+    chunkFileNames: 'js/[name]-[hash:20].js',
     // Modules start when they are first asked for, in the order in which they import each other.
     strictExecutionOrder: true,
     codeSplitting: {
@@ -150,9 +156,13 @@ export async function bundle(target, { withGallery }) {
 }
 
 function writePage(target, output) {
-  const { fileName, imports: others } = output.find(({ isEntry }) => isEntry);
+  const { fileName } = output.find(({ isEntry }) => isEntry);
+  const atOnce = new Set([fileName]);
+  for (const each of atOnce)
+    output.find((file) => file.fileName === each).imports.forEach((path) => atOnce.add(path));
+  atOnce.delete(fileName);
   const scripts = [
-    ...others.map((path) => `<link rel="modulepreload" href="/${path}" />`),
+    ...Array.from(atOnce, (path) => `<link rel="modulepreload" href="/${path}" />`),
     `<script type="module" src="/${fileName}"></script>`,
   ];
   const { name, web } = JSON.parse(readFileSync('app.json', 'utf8')).expo;

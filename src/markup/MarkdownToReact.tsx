@@ -4,7 +4,6 @@ import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Icon } from '@/design-system/kit/Icon';
-import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import type { FilledIconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
@@ -32,7 +31,7 @@ function MarkedLine({ marker, children }: { marker?: ReactNode; children: ReactN
 
 const dot = (
   <View center br="br100" bg="$backgroundPrimaryHeavy" style={{ width: 18, height: 18 }}>
-    <Image picture="sparkle" tint="$textDefaultLight" style={{ width: 12, height: 12 }} />
+    <Icon name="sparkle" size={12} color="$textDefaultLight" />
   </View>
 );
 

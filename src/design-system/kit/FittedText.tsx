@@ -7,14 +7,36 @@ export interface FittedTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-function fit(element: HTMLElement, smallest: number, own: string) {
-  element.style.fontSize = own;
-  const size = parseFloat(getComputedStyle(element).fontSize);
-  const isCut = () =>
-    element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
-  for (let share = 1; share > smallest && isCut();) {
-    share = Math.max(smallest, share - 0.05);
-    element.style.fontSize = `${size * share}px`;
+interface Fitting {
+  element: HTMLElement;
+  smallest: number;
+  own: string;
+}
+
+const isCut = ({ element }: Fitting) =>
+  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+
+let waiting: Fitting[] = [];
+
+/** Before the browser paints, and all at once: each look at one text alone would lay out the whole page. */
+function fit(text: Fitting) {
+  if (waiting.length === 0) queueMicrotask(fitAll);
+  waiting.push(text);
+}
+
+function fitAll() {
+  const texts = waiting;
+  waiting = [];
+  for (const { element, own } of texts) element.style.fontSize = own;
+  let cut = texts
+    .filter(isCut)
+    .map((text) => ({ ...text, share: 1, size: parseFloat(getComputedStyle(text.element).fontSize) }));
+  while (cut.length > 0) {
+    for (const text of cut) {
+      text.share = Math.max(text.smallest, text.share - 0.05);
+      text.element.style.fontSize = `${text.size * text.share}px`;
+    }
+    cut = cut.filter((text) => text.share > text.smallest && isCut(text));
   }
 }
 
@@ -32,17 +54,17 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
     const look = [smallest, own, props.children, props.style];
     if (look.every((part, place) => part === fitted.current[place])) return;
     fitted.current = look;
-    fit(text.current as unknown as HTMLElement, smallest, own);
+    fit({ element: text.current as unknown as HTMLElement, smallest, own });
   });
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    // The observer also calls at its start, when the text has just been fitted.
-    let width = element.parentElement?.clientWidth;
-    const observer = new ResizeObserver(() => {
-      if (element.parentElement?.clientWidth === width) return;
-      width = element.parentElement?.clientWidth;
-      fit(element, smallest, own);
+    let width: number | undefined;
+    const observer = new ResizeObserver(([parent]) => {
+      const before = width;
+      width = parent?.contentRect.width;
+      // It also calls at its start, when the text has just been fitted.
+      if (before !== undefined && before !== width) fit({ element, smallest, own });
     });
     observer.observe(element.parentElement ?? element);
     return () => observer.disconnect();

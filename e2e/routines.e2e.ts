@@ -10,6 +10,24 @@ import { signIn } from './support/signIn';
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
 const name = (page: Page) => page.getByRole('textbox', { name: 'Routine Name' });
 
+/** With a finger that rests on the product of an arrow until it can be moved, to the top of the list. */
+async function dragUp(page: Page, arrow: RegExp) {
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const isOnTop = () => page.getByRole('button', { name: arrow, disabled: true }).isVisible();
+  // A list that has just opened holds its products still until it has measured them.
+  while (!(await isOnTop())) {
+    const { x, y } = (await button(page, arrow).boundingBox())!;
+    await touch('touchStart', { x: x / 2, y: y + 14 });
+    await page.waitForTimeout(500);
+    for (let up = 0; up <= 120; up += 10) await touch('touchMove', { x: x / 2, y: y + 14 - up });
+    await page.waitForTimeout(300);
+    await touch('touchEnd');
+    await page.waitForTimeout(300);
+  }
+}
+
 journey('a new name that was refused comes back after a restart, and stays', async ({ page, server }) => {
   await signIn(page);
   await openSettings(page);
@@ -45,7 +63,7 @@ journey('a daily reminder is kept, leads to the routine of the day, and is taken
   await page.clock.fastForward(2 * 3_600_000);
   await page.getByText('Time for your evening routine!').waitFor();
   await notifications.press();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('tab', { name: 'Evening', selected: true }).waitFor();
 
@@ -133,6 +151,8 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await save(page);
 
   await button(page, 'Reorder').click();
+  await dragUp(page, /^Move up: .*Gel Wash/);
+  await dragUp(page, /^Move up: .*Willow Bark/);
   await button(page, /^Move up: .*Gel Wash/).press('Enter');
   await checkAccessibility(page);
   await button(page, 'Save Order').click();

@@ -21,7 +21,8 @@ async function write({ piece, end }: AnswerByHand) {
 async function readAlong(page: Page): Promise<number> {
   await page.goto('/ChatInterface');
   await page.getByRole('textbox').fill('What shall I do?');
-  await page.waitForLoadState('networkidle');
+  // While somebody types, the app makes the tabs behind this screen.
+  await page.waitForTimeout(4000);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.getByRole('button', { name: 'Send' }).click();

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, extname, join, resolve } from 'node:path';
 
+import { transformAsync } from '@babel/core';
 import { rolldown } from 'rolldown';
 
 /**
@@ -73,6 +74,27 @@ function importParts() {
   };
 }
 
+/** Animations follow the values that their functions use: this is what tells them which these are. */
+const animations = {
+  name: 'animations',
+  transform: {
+    filter: {
+      id: { exclude: /[\\/]react-native-(reanimated|worklets)[\\/]/ },
+      code: /\bworklet\b|useAnimated(Props|Reaction|Style)|useDerivedValue/,
+    },
+    async handler(code, path) {
+      const result = await transformAsync(code, {
+        filename: path,
+        configFile: false,
+        babelrc: false,
+        parserOpts: { plugins: ['jsx', 'typescript'] },
+        plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+      });
+      return result.code;
+    },
+  },
+};
+
 function neededBy(starts, graph) {
   const needed = new Set(starts.map((path) => resolve(path)));
   for (const path of needed)
@@ -100,6 +122,8 @@ const settings = () =>
 
 /** Puts the browser app with all its files into a folder. */
 export async function bundle(target, { withGallery }) {
+  // Otherwise each function of an animation tells where it stands on this machine.
+  process.env.BABEL_ENV ??= 'production';
   const app = await rolldown({
     input: 'index.ts',
     platform: 'browser',
@@ -133,7 +157,7 @@ export async function bundle(target, { withGallery }) {
     treeshake: {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },
-    plugins: [leaveOut(withGallery), files, importParts()],
+    plugins: [leaveOut(withGallery), files, animations, importParts()],
     logLevel: 'silent',
   });
   const { output } = await app.write({

@@ -1,13 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { startTransition, useEffect, useState, type ReactElement } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
 import { Inert } from '@/design-system/kit/Inert';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { useIsAm } from '@/platform/clock/useIsAm';
-import { useHasPassed } from '@/platform/clock/useHasPassed';
 import type { TabParams } from '@/routing/routes';
 
 import { screenOf } from './AreaStack';
@@ -17,6 +16,7 @@ import { TabBar } from './parts/TabBar';
 
 const Tab = createBottomTabNavigator<TabParams>();
 const tabs = routesOf('Tabs');
+const others: (keyof TabParams)[] = ['Routines', 'ExploreTab', 'ProfileTab'];
 const screen = (name: keyof TabParams) => screenOf(tabs[name]!);
 
 const tab = (label: string, icon: IconName, size = 18) => ({
@@ -29,20 +29,36 @@ function TabScreen({ children }: { children: ReactElement }) {
   return <Inert isInert={!useIsFocused()}>{children}</Inert>;
 }
 
-/** By then the first tab stands; the others are made before somebody asks for them. */
-const others = 2000;
+/** The first tab stands by then, and its user has had a look at it. */
+const firstLook = 2000;
+const pause = 300;
+
+/**
+ * The tabs that are made before somebody asks for them: one after the other, and whenever the screen has nothing
+ * else to do, or the first tab would stand still meanwhile.
+ */
+function useTabsInAdvance(): readonly string[] {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (count === others.length) return undefined;
+    const makeNext = () => startTransition(() => setCount(count + 1));
+    const timer = setTimeout(makeNext, count === 0 ? firstLook : pause);
+    return () => clearTimeout(timer);
+  }, [count]);
+  return others.slice(0, count);
+}
 
 /** The four places a user moves between; everything else opens above them. */
 export function BottomNav() {
   const t = useTranslate();
-  const hasTime = useHasPassed(others);
+  const inAdvance = useTabsInAdvance();
   const routine = useIsAm() ? tab(t('routines.am'), 'day', 20) : tab(t('routines.pm'), 'night');
   return (
     <>
       <Tab.Navigator
         tabBar={(props) => <TabBar {...props} />}
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
-        screenOptions={{ lazy: !hasTime, headerShown: false }}
+        screenOptions={({ route }) => ({ lazy: !inAdvance.includes(route.name), headerShown: false })}
       >
         <Tab.Screen name="HomeTab" component={screen('HomeTab')} options={tab(t('navbar.home'), 'home')} />
         <Tab.Screen name="Routines" component={screen('Routines')} options={routine} />

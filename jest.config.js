@@ -11,25 +11,29 @@ const common = {
   modulePathIgnorePatterns: ['<rootDir>/(android|ios|dist|data)/'],
 };
 
+const inBrowser = {
+  ...common,
+  moduleNameMapper: { ...common.moduleNameMapper, '^react-native$': 'react-native-web' },
+  transform: { '\\.[cm]?[jt]sx?$': '<rootDir>/scripts/jest/quickTransform.js' },
+};
+
 // Rules and server tests run in plain Node, screens as the browser build, *.android.test as a phone's.
 module.exports = {
   // A machine that also builds and drives a browser is slow, not wrong.
   testTimeout: 120_000,
   projects: [
     {
-      ...common,
+      ...inBrowser,
       displayName: 'node',
       preset: 'jest-expo/node',
-      transform: { '\\.[cm]?[jt]sx?$': '<rootDir>/scripts/jest/nodeTransform.js' },
       moduleNameMapper: {
-        ...common.moduleNameMapper,
-        '^react-native$': 'react-native-web',
+        ...inBrowser.moduleNameMapper,
         '/browserStorage$': '<rootDir>/scripts/jest/browserStorage.js',
       },
       testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
     },
     {
-      ...common,
+      ...inBrowser,
       displayName: 'web',
       preset: 'jest-expo/web',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],

@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 
 const { transformSync, version } = require('esbuild');
 
-/** Rules and server tests show no screens: esbuild reads them in a fifth of the time that Babel takes. */
+/** esbuild reads the sources in a fifth of the time that Babel takes; only phone screens need Babel. */
 const loaders = { ts: 'ts', tsx: 'tsx', js: 'jsx', mjs: 'js', cjs: 'js' };
 const settings = {
   format: 'cjs',

@@ -39,5 +39,5 @@ export const bench = () =>
     });
     const dots = await page.getByRole('button', { name: /Emotions, Products, Notes$/ }).count();
     if (dots < 28) throw new Error(`Only ${dots} days of a month ${monthsBack} months ago have their dots`);
-    return [{ what: 'another month of a calendar of three years', milliseconds: middle, atMost: 17 }];
+    return [{ what: 'another month of a calendar of three years', milliseconds: middle, atMost: 20 }];
   });

@@ -93,17 +93,26 @@ export async function bench() {
     const colors = await middleOf(3, () => repaint(phone));
     const again = await middleOf(3, () => timeToScreen(phone, 'button'));
     await signIn(phone);
-    const home = await middleOf(3, () => timeToScreen(phone, 'heading'));
+    // Only after some visits does a browser have all compiled code at hand, and what else the machine does can only
+    // lengthen them.
+    const timeToHome = async () => {
+      let shortest = Infinity;
+      for (let visit = 1; visit <= 10; visit++) {
+        shortest = Math.min(shortest, await timeToScreen(phone, 'heading'));
+      }
+      return shortest;
+    };
+    const home = await timeToHome();
     await addThreeYears(phone);
-    const oldHome = await middleOf(3, () => timeToScreen(phone, 'heading'));
+    const oldHome = await timeToHome();
     const ownData = join(dataDir, 'npm-start');
     await npmStart(ownData);
     const started = await npmStart(ownData);
     return [
       { what: 'first screen, processor slowed four times', milliseconds: first, atMost: 2000 },
       { what: 'the same at the second visit', milliseconds: again, atMost: 2000 },
-      { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 2000 },
-      { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 2000 },
+      { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 900 },
+      { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 900 },
       { what: 'a change of colour mode', milliseconds: colors, atMost: 17 },
       { what: 'a second npm start, until the first screen', milliseconds: started, atMost: 5000 },
     ];

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { basename, extname, join, resolve } from 'node:path';
 
 import { transformAsync } from '@babel/core';
@@ -31,6 +32,7 @@ const leaveOut = (withGallery) => ({
   resolveId: {
     filter: { id: /^\.\// },
     handler(name, importer) {
+      if (name === './web/useSourceSelection') return resolve('scripts/build/onlySource.js');
       const origin = importer?.replaceAll('\\', '/') ?? '';
       if ((name === './GalleryEntry' && !withGallery) || isNeverShown(name, origin)) return nothing;
       return undefined;
@@ -91,6 +93,26 @@ const animations = {
         plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
       });
       return result.code;
+    },
+  },
+};
+
+/**
+ * React comes as one object of functions. Taken apart once, in place of once in every file that imports it, each of
+ * its functions is called directly.
+ */
+const react = {
+  name: 'react',
+  resolveId: {
+    filter: { id: /^react(\/jsx-runtime)?$/ },
+    handler: (name, importer) => (importer?.startsWith('\0') ? undefined : `\0${name}`),
+  },
+  load: {
+    filter: { id: /^\0react/ },
+    handler(id) {
+      const name = id.slice(1);
+      const parts = Object.keys(createRequire(import.meta.url)(name));
+      return `import whole from '${name}'; export default whole; export const { ${parts.join(', ')} } = whole;`;
     },
   },
 };
@@ -157,7 +179,7 @@ export async function bundle(target, { withGallery }) {
     treeshake: {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },
-    plugins: [leaveOut(withGallery), files, animations, importParts()],
+    plugins: [react, leaveOut(withGallery), files, animations, importParts()],
     logLevel: 'silent',
   });
   const { output } = await app.write({

@@ -14,6 +14,7 @@ import { ToastHost } from '@/design-system/toasts/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';
 import { dragRows } from '@/platform/mouse/dragRows';
+import { whenIdle } from '@/platform/app-state/whenIdle';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
 import { crashLog } from '@/server-access/reporting/crashLog';
@@ -40,14 +41,16 @@ function useServices(isReady: boolean): void {
     if (!isReady) return;
     let stop: (() => void) | undefined;
     let isGone = false;
-    import('./startServices').then(
-      ({ startServices }) => {
-        if (!isGone) stop = startServices();
-      },
-      (error: unknown) => {
-        console.error('App initialization error:', error);
-        crashLog(`App initialization error: ${String(error)}`);
-      },
+    whenIdle(() =>
+      import('./startServices').then(
+        ({ startServices }) => {
+          if (!isGone) stop = startServices();
+        },
+        (error: unknown) => {
+          console.error('App initialization error:', error);
+          crashLog(`App initialization error: ${String(error)}`);
+        },
+      ),
     );
     return () => {
       isGone = true;

@@ -14,8 +14,8 @@ export function laterBlock<Props extends object>(
   placeholder?: ReactNode,
 ) {
   const Block = lazyOrNothing<Props>(async () => {
-    const [block] = await Promise.all([load(), pause(delay)]);
-    return block;
+    await pause(delay);
+    return load();
   });
   return function LaterBlock(props: Props) {
     return (

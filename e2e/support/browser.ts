@@ -54,9 +54,27 @@ function pressLikeAHand(page: Page) {
   };
 }
 
+/**
+ * A browser without windows refuses notifications whatever the permission is, and tells only half of its listeners
+ * that the network has gone.
+ */
+const behaveAsWithWindows = `
+  for (const event of ['online', 'offline'])
+    addEventListener(event, () => navigator.connection?.dispatchEvent(new Event('change')));
+  if (typeof Notification !== 'undefined') {
+    let permission = 'denied';
+    Notification.requestPermission = async () => {
+      const { state } = await navigator.permissions.query({ name: 'notifications' });
+      return (permission = state === 'granted' ? state : 'denied');
+    };
+    Object.defineProperty(Notification, 'permission', { get: () => permission });
+    Notification.requestPermission().catch(() => undefined);
+  }`;
+
 /** A phone-sized page with a storage of its own. */
 export async function newPhone(options: BrowserContextOptions): Promise<Page> {
   const context = await (await openBrowser()).newContext({ ...phone, ...options });
+  await context.addInitScript({ content: behaveAsWithWindows });
   const page = await context.newPage();
   pressLikeAHand(page);
   return page;

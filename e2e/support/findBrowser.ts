@@ -13,13 +13,23 @@ interface FoundBrowser {
 const run = promisify(execFile);
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
-/** CHROMIUM names the browser; without it, the first one on the PATH is taken, and where there is none it is fetched. */
+/**
+ * CHROMIUM names the browser. Without it, one that has no windows is fetched, since it takes a third less of the
+ * processors; where that can't be, the first one on the PATH will do.
+ */
 export async function findBrowser(): Promise<FoundBrowser> {
   if (process.env.CHROMIUM) return { executablePath: process.env.CHROMIUM };
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const paths = folders.flatMap((folder: string) => names.map((name) => join(folder, name)));
-  const executablePath = paths.find(isProgram);
-  return executablePath ? { executablePath } : fetchedBrowser();
+  try {
+    return await fetchedBrowser();
+  } catch (error) {
+    const folders = (process.env.PATH ?? '').split(delimiter);
+    const paths = folders.flatMap((folder: string) => names.map((name) => join(folder, name)));
+    const executablePath = paths.find(isProgram);
+    if (!executablePath) throw error;
+    // Processes that this one starts don't try again.
+    process.env.CHROMIUM = executablePath;
+    return { executablePath };
+  }
 }
 
 function isProgram(path: string): boolean {
@@ -32,9 +42,9 @@ function isProgram(path: string): boolean {
 }
 
 const packageName = '@sparticuz/chromium';
-const packageVersion = '147.0.0';
+const packageVersion = '158.0.1';
 
-/** A Chromium from the package registry, with the system libraries and the fonts that a bare machine lacks. */
+/** From the package registry, with the system libraries and the fonts that a bare machine lacks. */
 async function fetchedBrowser(): Promise<FoundBrowser> {
   const folder = resolve('dist/browser');
   if (!existsSync(folder)) await fetchBrowser(folder);
@@ -49,9 +59,20 @@ async function fetchBrowser(folder: string) {
   }
   console.log('Fetching a browser…');
   const draft = `${folder}-${process.pid}`;
-  await mkdir(draft, { recursive: true });
-  const options = ['--no-save', '--no-audit', '--no-fund', '--prefix', draft];
-  await run('npm', ['install', ...options, `${packageName}@${packageVersion}`]);
+  try {
+    await mkdir(draft, { recursive: true });
+    await fillFolder(draft, folder);
+    // Under its name only when it is complete.
+    await rename(draft, folder);
+  } finally {
+    await rm(draft, { recursive: true, force: true });
+  }
+}
+
+/** `folder` is where it will lie in the end. */
+async function fillFolder(draft: string, folder: string) {
+  const options = ['--prefer-offline', '--fetch-retries=0', '--no-save', '--no-audit', '--no-fund'];
+  await run('npm', ['install', ...options, '--prefix', draft, `${packageName}@${packageVersion}`]);
 
   const packed = join(draft, 'node_modules', packageName, 'bin');
   const unpack = async (name: string) =>
@@ -64,6 +85,4 @@ async function fetchBrowser(folder: string) {
   }
   await writeFile(join(draft, 'fonts.conf'), `<fontconfig><dir>${join(folder, 'fonts')}</dir></fontconfig>`);
   await rm(join(draft, 'node_modules'), { recursive: true });
-  // Under its name only when it is complete.
-  await rename(draft, folder);
 }

@@ -5,21 +5,13 @@ import { run } from './run.mjs';
 /** Nobody on the internet is asked. */
 export const expoSettings = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** What no screen uses is left out: half of the first load. */
-const buildSettings = {
-  ...expoSettings,
-  CI: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-};
-
 export const expoProgram = 'node_modules/expo/bin/cli';
 
 /** A build makes much that is soon thrown away: with room for it, tidying up takes less of the time. */
 const youngMegabytes = totalmem() < 6 * 2 ** 30 ? 32 : 64;
 
-export function expo(args, settings = {}) {
+export function expo(args) {
   return run(process.execPath, [`--max-semi-space-size=${youngMegabytes}`, expoProgram, ...args], {
-    env: { ...buildSettings, ...settings },
+    env: { ...expoSettings, CI: '1' },
   });
 }

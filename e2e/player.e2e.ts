@@ -78,6 +78,7 @@ journey(
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
     await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
     await page.clock.resume();
+    await timer(page, '30s');
     // Closed in the middle.
     await page.goto(checklist);
     assert.deepEqual(await ticks(page), [true, false, false]);

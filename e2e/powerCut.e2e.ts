@@ -6,7 +6,8 @@ import { startServer } from './support/serverProcess';
 const documents = 'projects/velora-local/databases/(default)/documents';
 
 test('what the cloud answered for is there after a power cut', async () => {
-  const server = await startServer();
+  // Only a process can be killed.
+  const server = await startServer({});
   try {
     const post = async (path: string, body: object, headers = {}) => {
       const answer = await fetch(server.address + path, {

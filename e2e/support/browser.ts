@@ -14,7 +14,7 @@ const args = [
 
 let browser: Promise<Browser> | undefined;
 
-/** One browser for all phones of a file. */
+/** One browser for all phones of a process. */
 function openBrowser(): Promise<Browser> {
   browser ??= findBrowser().then((found) => chromium.launch({ ...found, args }));
   return browser;
@@ -81,6 +81,8 @@ export async function newPhone(options: BrowserContextOptions): Promise<Page> {
 }
 
 export async function closeBrowser(): Promise<void> {
-  await (await browser)?.close();
+  const open = browser;
+  // Whoever comes while it closes gets another one.
   browser = undefined;
+  await (await open)?.close();
 }

@@ -1,34 +1,64 @@
-import type { ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { openLocalServer } from '../../local-server/localServer';
 import type { SeenRequest, TestSwitch } from '../../local-server/frame/testSwitches';
 import { seedData } from './seedData';
 import { spawnServer } from './spawnServer';
 
 export type ServerProcess = Awaited<ReturnType<typeof startServer>>;
 
-/** The local server as its users start it, on a free port and with a data folder of its own. */
-export async function startServer(settings: Record<string, string> = {}) {
+interface Running {
+  stop(signal: NodeJS.Signals): Promise<unknown>;
+  port: string;
+}
+
+async function startHere(dataDir: string): Promise<Running> {
+  const webDir = process.env.WEB_DIR ?? 'dist/web';
+  const server = await openLocalServer({
+    port: 0,
+    dataDir,
+    webDir,
+    testSwitches: true,
+    log: () => undefined,
+  });
+  return { port: String(server.port), stop: server.close };
+}
+
+async function startProcess(settings: Parameters<typeof spawnServer>[0]): Promise<Running> {
+  const { server, port } = await spawnServer(settings);
+  return {
+    port,
+    async stop(signal) {
+      const ended = once(server, 'exit');
+      server.kill(signal);
+      await ended;
+    },
+  };
+}
+
+/**
+ * The local server on a free port and with a data folder of its own. Without settings it first runs in this process,
+ * where its code is at hand. What is started again is a process as its users start it: it knows what the folder holds.
+ */
+export async function startServer(settings?: Record<string, string>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-journey-'));
   cpSync(await seedData(), dataDir, { recursive: true });
-  let port = '0';
-  let address = '';
-  let process: ChildProcess | undefined;
+  let running: Running | undefined = settings
+    ? await startProcess({ ...settings, PORT: '0', DATA_DIR: dataDir })
+    : await startHere(dataDir);
+  const { port } = running;
+  const address = `http://localhost:${port}`;
 
   async function start() {
-    const started = await spawnServer({ ...settings, PORT: port, DATA_DIR: dataDir });
-    ({ address, port, server: process } = started);
+    running = await startProcess({ ...settings, PORT: port, DATA_DIR: dataDir });
   }
 
   async function stop(signal: NodeJS.Signals = 'SIGTERM') {
-    if (!process) return;
-    const ended = once(process, 'exit');
-    process.kill(signal);
-    await ended;
-    process = undefined;
+    await running?.stop(signal);
+    running = undefined;
   }
 
   async function control(method: string, what: string, body?: object) {
@@ -37,7 +67,6 @@ export async function startServer(settings: Record<string, string> = {}) {
     return answer;
   }
 
-  await start();
   return {
     address,
     /** "SIGKILL" is what a power cut does. The same port and data are used again by `start`. */

@@ -11,7 +11,7 @@ export async function spawnServer(settings: Record<string, string> & { PORT: str
     const found = /http:\/\/localhost:(\d+)/.exec(line);
     if (!found) continue;
     server.stdout.resume();
-    return { server, address: found[0], port: found[1]! };
+    return { server, port: found[1]! };
   }
   throw new Error('The server ended before it was ready');
 }

@@ -1,9 +1,12 @@
 const waiting = new Set<() => void>();
 let isUnderWay = false;
 
+/** Milliseconds after which a job no longer waits: confetti and a camera leave no idle time at all. */
+const timeout = 100;
+
 // Safari has no idle time to give.
-const later =
-  typeof requestIdleCallback === 'function' ? requestIdleCallback : (run: () => void) => setTimeout(run, 16);
+const later = (run: () => void) =>
+  typeof requestIdleCallback === 'function' ? requestIdleCallback(run, { timeout }) : setTimeout(run, 16);
 
 function runNext() {
   const [next] = waiting;

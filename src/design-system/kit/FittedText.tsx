@@ -59,15 +59,21 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
+    const fitAgain = () => fit({ element, smallest, own });
     let width: number | undefined;
     const observer = new ResizeObserver(([parent]) => {
       const before = width;
       width = parent?.contentRect.width;
       // It also calls at its start, when the text has just been fitted.
-      if (before !== undefined && before !== width) fit({ element, smallest, own });
+      if (before !== undefined && before !== width) fitAgain();
     });
     observer.observe(element.parentElement ?? element);
-    return () => observer.disconnect();
+    // A typeface that comes late has other widths than the one in its place.
+    document.fonts?.addEventListener('loadingdone', fitAgain);
+    return () => {
+      observer.disconnect();
+      document.fonts?.removeEventListener('loadingdone', fitAgain);
+    };
   }, [smallest, own]);
 
   return <Text {...props} ref={text} />;

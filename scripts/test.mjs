@@ -13,8 +13,11 @@ import { run } from './build/run.mjs';
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 
-const node = (...args) => run(process.execPath, args);
-const script = (name) => run('npm', ['run', '--silent', name], { shell: process.platform === 'win32' });
+// Journeys happen in real time, and go before everything else.
+const canWait = true;
+const node = (...args) => run(process.execPath, args, { canWait });
+const script = (name) =>
+  run('npm', ['run', '--silent', name], { shell: process.platform === 'win32', canWait });
 
 /** The gallery is one more screen behind the same first load: one build serves all journeys. */
 const builtApp = 'dist/gallery';
@@ -44,7 +47,7 @@ async function journeys() {
     return { code: 1, output: String(error.stack) };
   }
 
-  return node('--import', 'tsx', 'scripts/journeys.mjs');
+  return run(process.execPath, ['--import', 'tsx', 'scripts/journeys.mjs']);
 }
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */

@@ -42,6 +42,8 @@ export async function openHttpServer({
   const server = createServer((incoming, response) => {
     void serve(incoming, response, services, log);
   });
+  // Who takes up an earlier connection again must not find it just closed.
+  server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, host, resolve);

@@ -13,5 +13,6 @@ const youngMegabytes = totalmem() < 6 * 2 ** 30 ? 32 : 64;
 export function expo(args) {
   return run(process.execPath, [`--max-semi-space-size=${youngMegabytes}`, expoProgram, ...args], {
     env: { ...expoSettings, CI: '1' },
+    canWait: true,
   });
 }

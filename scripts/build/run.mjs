@@ -1,9 +1,14 @@
 import { spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 
-/** Runs a program and keeps what it writes; whoever wants to see it live passes `stdio: 'inherit'`. */
-export function run(command, args, options = {}) {
+/**
+ * Runs a program and keeps what it writes; whoever wants to see it live passes `stdio: 'inherit'`. One that can wait
+ * leaves the processors to the others.
+ */
+export function run(command, args, { canWait = false, ...options } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+    if (canWait && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
     const keep = (chunk) => (output += chunk);
     child.stdout?.on('data', keep);

@@ -74,5 +74,5 @@ test(
     }
     expect(answered.size).toBeGreaterThan(kills);
   },
-  5000 * (kills + 2),
+  30_000 * (kills + 2),
 );

@@ -1,7 +1,5 @@
 // What users do, in a real browser:  node --import tsx scripts/journeys.mjs
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { readdirSync, readFileSync } from 'node:fs';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 
@@ -12,12 +10,8 @@ const journeysIn = (file) => readFileSync(file, 'utf8').match(/\bjourney\(/g)?.l
 
 // The longest first, or the others wait for it at the end.
 files.sort((one, other) => journeysIn(other) - journeysIn(one));
-process.env.JOURNEY_FILES = files.join(' ');
-process.env.TAKEN_FILES = mkdtempSync(join(tmpdir(), 'velora-journeys-'));
-process.on('exit', () => rmSync(process.env.TAKEN_FILES, { recursive: true, force: true }));
-
-const lanes = Array(8).fill('e2e/support/journeyLane.ts');
-run({ files: lanes, concurrency: lanes.length })
+// A file that has ended must not wait for what its server may have left open.
+run({ files, concurrency: 8, forceExit: true })
   .on('test:fail', () => (process.exitCode = 1))
   .compose(new Report())
   .pipe(process.stdout);

@@ -14,7 +14,7 @@ const args = [
 
 let browser: Promise<Browser> | undefined;
 
-/** One browser for all phones of a process. */
+/** One browser for all phones of a file. */
 function openBrowser(): Promise<Browser> {
   browser ??= findBrowser().then((found) => chromium.launch({ ...found, args }));
   return browser;

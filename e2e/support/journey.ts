@@ -27,11 +27,6 @@ const picturesOfFailures = 'dist/journeys';
 
 after(closeBrowser);
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** The journeys that have been declared so far run one after the other. */
-export const journeysEnd = () => last;
-
 /**
  * What a user does and sees, on a phone-sized page with a server of its own. When it fails, a picture of every
  * open page lies in dist/journeys.
@@ -41,7 +36,7 @@ export function journey(
   steps: (journey: Journey) => Promise<void>,
   options: JourneyOptions = {},
 ) {
-  last = test(name, { timeout: 12 * patience }, async () => {
+  test(name, { timeout: 12 * patience }, async () => {
     const { server: settings, ...browserOptions } = options;
     const server = await startServer(settings);
     const pages: Page[] = [];

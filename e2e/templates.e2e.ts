@@ -17,11 +17,12 @@ async function fill(page: Page, title: string) {
 
 async function save(page: Page, name: string) {
   await button(page, 'Save Routine').click();
-  await page.getByRole('textbox', { name: 'Routine Name' }).fill(name);
+  const field = page.getByRole('textbox', { name: 'Routine Name' });
+  await field.fill(name);
   await page.getByRole('button', { name: 'Save', exact: true }).press('Enter');
-  // A key that is pressed twice reaches the dialog while it closes.
+  // A key that is pressed twice reaches the dialog while it closes; later it would open another one.
   await page.waitForTimeout(110);
-  await page.keyboard.press('Enter');
+  if (await field.isVisible()) await page.keyboard.press('Enter');
 }
 
 async function becomesRoutine({ page, server }: Journey) {

@@ -79,6 +79,13 @@ function importParts() {
 /** Animations follow the values that their functions use: this is what tells them which these are. */
 const animations = {
   name: 'animations',
+  // Otherwise each of these functions tells where it stands on this machine. Nobody else is to find it set.
+  buildStart() {
+    process.env.BABEL_ENV = 'production';
+  },
+  buildEnd() {
+    delete process.env.BABEL_ENV;
+  },
   transform: {
     filter: {
       id: { exclude: /[\\/]react-native-(reanimated|worklets)[\\/]/ },
@@ -144,8 +151,6 @@ const settings = () =>
 
 /** Puts the browser app with all its files into a folder. */
 export async function bundle(target, { withGallery }) {
-  // Otherwise each function of an animation tells where it stands on this machine.
-  process.env.BABEL_ENV ??= 'production';
   const app = await rolldown({
     input: 'index.ts',
     platform: 'browser',

@@ -42,7 +42,7 @@ async function journeys() {
     process.env.SEEDED_DATA = await seedData();
     process.env.WEB_DIR = builtApp;
     // The other lanes want the processors as well: what takes longer then isn't lost.
-    process.env.PATIENCE ??= '30';
+    process.env.PATIENCE ??= '60';
   } catch (error) {
     return { code: 1, output: String(error.stack) };
   }

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
@@ -99,11 +100,13 @@ journey(
     await press(page, 'Done');
     await late.waitFor({ state: 'detached' });
 
-    const logs = (await server.requests('/api/log-tracker-routines'))
-      .filter(({ body }) => /true/.test(body))
-      .map(({ body }) => JSON.parse(body).data);
-    assert.deepEqual([...new Set(logs.map(({ log_date }) => log_date))], [today]);
-    assert.deepEqual(Object.values(logs.at(-1).routine_log.pmList), [true, true, true]);
+    await eventually(async () => {
+      const logs = (await server.requests('/api/log-tracker-routines'))
+        .filter(({ body }) => /true/.test(body))
+        .map(({ body }) => JSON.parse(body).data);
+      assert.deepEqual([...new Set(logs.map(({ log_date }) => log_date))], [today]);
+      assert.deepEqual(Object.values(logs.at(-1).routine_log.pmList), [true, true, true]);
+    });
   },
   options,
 );

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import type { ServerProcess } from './support/serverProcess';
 import { signIn } from './support/signIn';
@@ -49,9 +50,11 @@ journey("an offer opens the shop's page, and the photo opens large", async ({ pa
   const shop = page.waitForEvent('popup');
   await offers.first().click();
   await (await shop).waitForURL('**/shops/30/*');
-  const [log] = await sent(server, 'buy-now-logs');
-  assert.equal(log.product_id, 30);
-  assert.ok((await offers.first().innerText()).includes(`${log.price} ${log.currency}`));
+  await eventually(async () => {
+    const [log] = await sent(server, 'buy-now-logs');
+    assert.equal(log.product_id, 30);
+    assert.ok((await offers.first().innerText()).includes(`${log.price} ${log.currency}`));
+  });
 });
 
 journey('a report carries what the user changed, and is sent again after a failure', async (phone) => {

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { bringCamera, holdBeforeCamera } from './support/camera';
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { barcodeOf, listOf, packIngredients } from './support/packs';
 import type { ServerProcess } from './support/serverProcess';
@@ -49,7 +50,7 @@ journey(
     await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
     await page.waitForTimeout(1000);
     assert.equal(await sheet(page).count(), 0);
-    assert.deepEqual(await lookups(server), ['full', 'full']);
+    await eventually(async () => assert.deepEqual(await lookups(server), ['full', 'full']));
   },
 );
 
@@ -70,7 +71,7 @@ journey('a pack that the catalogue lacks can be added to it', async ({ page, ser
   await checkAccessibility(page);
   await button(page, 'Add to catalog').click();
   await page.waitForURL(/AddProductToDB\?ean=0200005/);
-  assert.deepEqual(await lookups(server), ['partial', 'missed']);
+  await eventually(async () => assert.deepEqual(await lookups(server), ['partial', 'missed']));
 });
 
 journey('a photographed list is judged, named, saved, found again and deleted', async ({ page, server }) => {

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
@@ -131,13 +132,15 @@ journey(
     await button(page, /^It's late, but not too late!/).waitFor();
     assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
 
-    const saved = (await server.requests('/api/log-tracker-routines')).filter(({ body }) =>
-      /true/.test(body),
-    );
-    assert.deepEqual(
-      saved.map(({ body }) => JSON.parse(body).data.log_date),
-      [day],
-    );
+    await eventually(async () => {
+      const saved = (await server.requests('/api/log-tracker-routines')).filter(({ body }) =>
+        /true/.test(body),
+      );
+      assert.deepEqual(
+        saved.map(({ body }) => JSON.parse(body).data.log_date),
+        [day],
+      );
+    });
 
     // Finished without the server knowing of it yet, the evening isn't asked for again.
     await server.refuse({ path: '/api/log-tracker-routines', method: 'PUT', status: 503 });
@@ -169,11 +172,13 @@ journey(
     await page.clock.runFor(3000);
     await logged(page, 1).waitFor();
 
-    const written = (await server.requests('/api/log-')).filter(({ body }) => /log_date/.test(body));
-    assert.deepEqual(
-      [...new Set(written.map(({ body }) => JSON.parse(body).data.log_date))],
-      [morning.toISOString().slice(0, 10)],
-    );
+    await eventually(async () => {
+      const written = (await server.requests('/api/log-')).filter(({ body }) => /log_date/.test(body));
+      assert.deepEqual(
+        [...new Set(written.map(({ body }) => JSON.parse(body).data.log_date))],
+        [morning.toISOString().slice(0, 10)],
+      );
+    });
   },
   { timezoneId: 'UTC' },
 );

@@ -5,7 +5,6 @@ import { loadAllTexts } from '@/language/loadAllTexts';
 import { useLanguage } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
 import { useKitMode } from '@/design-system/colors/colorMode';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { useWalkthrough } from '@/tours/useWalkthrough';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { hasStoredAccount } from '@/platform/cloud/auth';
@@ -16,6 +15,7 @@ import { setScreen } from '@/server-access/reporting/clicks';
 import { useAuth, type SignedIn } from '@/account/session/useAuth';
 import { preloadScreens } from './featureRoutes';
 import { lazyScreen } from '@/routing/lazyScreen';
+import { FirstWait } from './FirstWait';
 import { linking } from './linking';
 import { executePendingNavigations, isReadyRef, navigationRef } from '@/routing/navigationRef';
 import { NavDarkTheme, NavLightTheme } from './navigationThemes';
@@ -26,7 +26,6 @@ import { AuthStack } from './sign-in/AuthStack';
 import { useSkipSignIn } from './sign-in/useSkipSignIn';
 import { useFirstDay } from './useFirstDay';
 import { useLoaderTimeout } from './useLoaderTimeout';
-import { useSplash } from './useSplash';
 
 async function loadMainStack() {
   const [{ MainStack }] = await Promise.all([import('./MainStack'), preloadScreens('start'), loadAllTexts()]);
@@ -54,7 +53,6 @@ export function Routes() {
   const session = authedUser?.data;
   const isKnown = useLoaderTimeout(userExists === null) || userExists !== null;
   const isWaiting = !isKnown || (status === 'loading' && !session?.userId);
-  const isBehindSplash = useSplash(isWaiting);
   const lastScreen = useRef<string | undefined>(undefined);
 
   useFirstDay(session);
@@ -107,7 +105,7 @@ export function Routes() {
           <SessionTracker />
         </NavigationContainer>
       )}
-      {isWaiting && !isBehindSplash && <LoaderScreenComponent loading mKey="initialLoader" duration={2500} />}
+      <FirstWait isWaiting={isWaiting} />
     </>
   );
 }

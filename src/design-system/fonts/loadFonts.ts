@@ -6,6 +6,9 @@ import { fontFiles } from '@/assets/fonts/fontFiles';
 /** What nearly every screen is set in; the browser fetches any other face when a text first needs it. */
 const firstFaces = ['Outfit-Light', 'Outfit-Regular', 'Outfit-Medium', 'Outfit-Bold'];
 
+/** Most screens have one of the emoji, too, whose font would otherwise be looked for when the screen already stands. */
+const firstSigns = 'a👋';
+
 /**
  * Many a Linux has a text font with some of the faces in black and white, and browsers take those before the coloured
  * ones. Where there is no such font of emoji, nothing changes.
@@ -42,5 +45,5 @@ export async function loadFonts(): Promise<void> {
     )
     .join('');
   document.head.append(sheet);
-  for (const face of firstFaces) document.fonts.load(`16px "${face}"`).catch(() => undefined);
+  for (const face of firstFaces) document.fonts.load(`16px "${face}"`, firstSigns).catch(() => undefined);
 }

@@ -1,5 +1,12 @@
-/** Runs a task once the interface has nothing better to do; browsers that can't tell get a short wait. */
+import { afterSplash } from '../splash/afterSplash';
+
+/**
+ * Runs a task once the first screen stands and the interface has nothing better to do; browsers that can't tell get a
+ * short wait.
+ */
 export function whenIdle(task: () => void): void {
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: 5000 });
-  else setTimeout(task, 200);
+  afterSplash(() => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: 5000 });
+    else setTimeout(task, 200);
+  });
 }

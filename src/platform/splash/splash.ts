@@ -1,19 +1,22 @@
+import { splashIsGone, splashIsUp } from './afterSplash';
+
 const fade = 200;
 const patience = 3000;
 
 /** The page itself draws the splash, so that it stands before any script has arrived. */
 export const splash = {
-  keep(): void {},
+  keep: splashIsUp,
   /** It gives way as soon as the screen behind it has its typefaces. */
   hide(): void {
     const picture = document.getElementById('splash');
-    if (!picture) return;
+    if (!picture) return splashIsGone();
     const timeout = new Promise((resolve) => setTimeout(resolve, patience));
     void Promise.race([document.fonts.ready, timeout]).then(() => {
       picture.style.transition = `opacity ${fade}ms`;
       picture.style.opacity = '0';
       picture.style.pointerEvents = 'none';
       setTimeout(() => picture.remove(), fade);
+      splashIsGone();
     });
   },
 };

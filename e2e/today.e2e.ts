@@ -92,7 +92,8 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await server.allowAll();
   await button(page, 'Try again').click();
   await logged(page, 1).waitFor();
-  await unsaved.waitFor({ state: 'detached' });
+  // The request without an answer could still arrive: it is sent again only when that can't be.
+  await unsaved.waitFor({ state: 'detached', timeout: 60_000 });
 });
 
 journey(

@@ -82,3 +82,9 @@ test('a record of many megabytes is refused before anybody waits for it', async 
   const { status } = await account('signUp', { email: 'x'.repeat(5_000_000) });
   expect(status).toBe(413);
 });
+
+test('a closed server leaves nothing beside its databases that would have to be copied or read again', async () => {
+  await server.close();
+  const journals = readdirSync(dataDir).filter((name) => name.endsWith('-wal'));
+  expect(journals.map((name) => statSync(join(dataDir, name)).size)).toEqual(journals.map(() => 0));
+});

@@ -1,7 +1,22 @@
 // Writes the icon modules from the Phosphor family and the app's own drawings:  node scripts/makeIcons.mjs && npm run format
-import { readFileSync, writeFileSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 
-const family = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
+// Nine thousand drawings, of which a few dozen are wanted here and now and then: no project should install them.
+const fetched = mkdtempSync(join(tmpdir(), 'velora-icons-'));
+process.once('exit', () => rmSync(fetched, { recursive: true, force: true }));
+execFileSync(
+  'npm',
+  ['install', '--no-audit', '--no-fund', '--prefix', fetched, '@phosphor-icons/core@2.1.1'],
+  {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  },
+);
+const family = pathToFileURL(join(fetched, 'node_modules/@phosphor-icons/core/assets/'));
 const target = new URL('../src/assets/icons/', import.meta.url);
 const drawn = JSON.parse(readFileSync(new URL('drawn.json', target), 'utf8'));
 const { regular, filled, properties, first } = JSON.parse(

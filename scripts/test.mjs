@@ -1,8 +1,6 @@
 import './build/checkNode.mjs';
 
-import { rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 import { buildWebApp } from './build/buildWebApp.mjs';
@@ -13,58 +11,67 @@ import { run } from './build/run.mjs';
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 
-// Journeys happen in real time, and go before everything else.
+// Tests of what takes time on a clock go before everything else.
 const canWait = true;
 const node = (...args) => run(process.execPath, args, { canWait });
 const script = (name) =>
   run('npm', ['run', '--silent', name], { shell: process.platform === 'win32', canWait });
 
+const jest = ['node_modules/jest/bin/jest.js', '--ci', '--forceExit'];
+
 /** The gallery is one more screen behind the same first load: one build serves all journeys. */
 const builtApp = 'dist/gallery';
 const browserBuild = () => buildWebApp({ withGallery: true });
 
-/** Both at once: they share most of the work. */
-async function phoneBundles() {
-  const folder = join(tmpdir(), `velora-phones-${process.pid}`);
-  const platforms = ['--platform', 'android', '--platform', 'ios'];
-  const result = await expo(['export', ...platforms, '--no-minify', '--output-dir', folder]);
-  rmSync(folder, { recursive: true, force: true });
-  return result;
-}
-
 /** All journeys begin with the same browser and with copies of the same data. */
-async function journeys() {
+async function prepareJourneys() {
   const { require: load } = await import('tsx/cjs/api');
   const { findBrowser } = load('../e2e/support/findBrowser.ts', import.meta.url);
   const { seedData } = load('../e2e/support/seedData.ts', import.meta.url);
   try {
-    await findBrowser();
-    process.env.SEEDED_DATA = await seedData();
-    process.env.WEB_DIR = builtApp;
-    // The other lanes want the processors as well: what takes longer then isn't lost.
-    process.env.PATIENCE ??= '60';
+    const [data] = await Promise.all([seedData(), findBrowser()]);
+    return { code: 0, data };
   } catch (error) {
     return { code: 1, output: String(error.stack) };
   }
-
-  return run(process.execPath, ['--import', 'tsx', 'scripts/journeys.mjs']);
 }
+
+async function journeys() {
+  const prepared = await preparation;
+  if (prepared.code !== 0) return prepared;
+  return run(process.execPath, ['--import', 'tsx', 'scripts/journeys.mjs'], {
+    env: {
+      // The other lanes want the processors as well: what takes longer then isn't lost.
+      PATIENCE: '60',
+      ...process.env,
+      SEEDED_DATA: prepared.data,
+      WEB_DIR: builtApp,
+    },
+  });
+}
+
+// They need nothing of the build.
+const preparation = prepareJourneys();
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */
 const lanes = [
+  {
+    'phone bundles': () => node('scripts/phoneBundles.mjs'),
+    'native projects': () => node('scripts/nativeProjects.mjs'),
+    'package versions': () => expo(['install', '--check']),
+  },
   {
     types: () => script('check:types'),
     lint: () => script('check:lint'),
     format: () => script('check:format'),
     'import rules': () => script('check:imports'),
-    'package versions': () => expo(['install', '--check']),
-    'native projects': () => node('scripts/nativeProjects.mjs'),
-    'phone bundles': phoneBundles,
   },
-  { 'unit tests': () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=4') },
+  // Side by side, each of them would have to translate the same packages.
+  { 'phone screens': () => node(...jest, '--maxWorkers=1', '--selectProjects', 'android') },
   {
     'browser build': browserBuild,
     'size of the first load': () => node('scripts/size.mjs', builtApp),
+    'unit tests': () => run(process.execPath, [...jest, '--maxWorkers=7', '--selectProjects', 'node', 'web']),
     journeys,
   },
 ];

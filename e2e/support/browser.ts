@@ -14,6 +14,11 @@ const args = [
 
 let browser: Promise<Browser> | undefined;
 
+/** Journeys are over before a page has earned back what it costs to make its code quicker. */
+export function leaveCodeSlow() {
+  args.push('--js-flags=--no-maglev --no-turbofan', '--v8-cache-options=none');
+}
+
 /** One browser for all phones of a file. */
 function openBrowser(): Promise<Browser> {
   browser ??= findBrowser().then((found) => chromium.launch({ ...found, args }));

@@ -5,7 +5,7 @@ import { after, test } from 'node:test';
 
 import type { BrowserContextOptions, Page } from 'playwright-core';
 
-import { closeBrowser, newPhone } from './browser';
+import { closeBrowser, leaveCodeSlow, newPhone } from './browser';
 import { startServer, type ServerProcess } from './serverProcess';
 
 export interface Journey {
@@ -25,6 +25,7 @@ const patience = Number(process.env.PATIENCE ?? 10) * 1000;
 
 const picturesOfFailures = 'dist/journeys';
 
+leaveCodeSlow();
 after(closeBrowser);
 
 /**

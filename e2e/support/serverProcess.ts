@@ -15,10 +15,10 @@ interface Running {
   port: string;
 }
 
-async function startHere(dataDir: string): Promise<Running> {
+async function startHere(dataDir: string, port: string): Promise<Running> {
   const webDir = process.env.WEB_DIR ?? 'dist/web';
   const server = await openLocalServer({
-    port: 0,
+    port: Number(port),
     dataDir,
     webDir,
     testSwitches: true,
@@ -40,20 +40,20 @@ async function startProcess(settings: Parameters<typeof spawnServer>[0]): Promis
 }
 
 /**
- * The local server on a free port and with a data folder of its own. Without settings it first runs in this process,
- * where its code is at hand. What is started again is a process as its users start it: it knows what the folder holds.
+ * The local server on a free port and with a data folder of its own. Without settings it runs in this process, where
+ * its code is at hand: a new process costs more than most journeys.
  */
 export async function startServer(settings?: Record<string, string>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-journey-'));
   cpSync(await seedData(), dataDir, { recursive: true });
-  let running: Running | undefined = settings
-    ? await startProcess({ ...settings, PORT: '0', DATA_DIR: dataDir })
-    : await startHere(dataDir);
+  const startAt = (port: string) =>
+    settings ? startProcess({ ...settings, PORT: port, DATA_DIR: dataDir }) : startHere(dataDir, port);
+  let running: Running | undefined = await startAt('0');
   const { port } = running;
   const address = `http://localhost:${port}`;
 
   async function start() {
-    running = await startProcess({ ...settings, PORT: port, DATA_DIR: dataDir });
+    running = await startAt(port);
   }
 
   async function stop(signal: NodeJS.Signals = 'SIGTERM') {

@@ -76,7 +76,10 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
       }
     },
     close() {
-      if (file.open) file.close();
+      if (!file.open) return;
+      // The package leaves the journal as it is, and it can be as large as the file itself.
+      file.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+      file.close();
     },
   };
 }

@@ -13,7 +13,12 @@ import { rolldown } from 'rolldown';
 const openings = {
   services: ['src/app-shell/start-up/startServices.ts'],
   account: ['src/platform/cloud/authSdk.ts'],
-  home: ['src/app-shell/navigation/MainStack.tsx', 'src/home-profile/screens/HomeScreen.tsx'],
+  home: [
+    'src/app-shell/navigation/MainStack.tsx',
+    'src/home-profile/screens/HomeScreen.tsx',
+    'src/assets/icons/laterIcons.ts',
+    'src/assets/icons/filledIcons.ts',
+  ],
 };
 
 // What the first load would carry without ever showing it, 18 KB gzipped: the browser's `Animated` brings every
@@ -53,6 +58,18 @@ const files = {
       const fileName = `assets/${basename(path, kind)}.${hash}${kind}`;
       this.emitFile({ type: 'asset', fileName, source });
       return { code: `module.exports = '/${fileName}';`, moduleType: 'js' };
+    },
+  },
+};
+
+/** Browsers read a long table sooner as data than as code. */
+const texts = {
+  name: 'texts',
+  load: {
+    filter: { id: /[\\/]ui-texts[\\/]\w+\.json$/ },
+    handler(path) {
+      const table = JSON.stringify(JSON.parse(readFileSync(path, 'utf8')));
+      return { code: `export default JSON.parse(${JSON.stringify(table)});`, moduleType: 'js' };
     },
   },
 };
@@ -124,6 +141,35 @@ const react = {
   },
 };
 
+/**
+ * React Native for the browser writes the rules of every style as soon as its file is loaded, and a start shows few of
+ * them: here a style gets its rules when something is first drawn with it.
+ */
+const styles = {
+  name: 'styles',
+  transform: {
+    filter: { id: /react-native-web[\\/]dist[\\/]exports[\\/]StyleSheet[\\/]index\.js$/ },
+    handler: (code) =>
+      [
+        ['compiledStyles = compileAndInsertAtomic(styleObj);', "compiledStyles = 'undrawn';"],
+        [
+          'var compiledStyle = staticStyleMap.get(style);',
+          `var compiledStyle = staticStyleMap.get(style);
+          if (compiledStyle === 'undrawn') {
+            compiledStyle = compileAndInsertAtomic(style);
+            staticStyleMap.set(style, compiledStyle);
+          }`,
+        ],
+      ].reduce(replaceOnce, code),
+  },
+};
+
+/** A new version of a package may read differently: that is to stop the build. */
+function replaceOnce(code, [known, better]) {
+  if (code.split(known).length !== 2) throw new Error(`Not found once: ${known}`);
+  return code.replace(known, better);
+}
+
 function neededBy(starts, graph) {
   const needed = new Set(starts.map((path) => resolve(path)));
   for (const path of needed)
@@ -184,7 +230,7 @@ export async function bundle(target, { withGallery }) {
     treeshake: {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },
-    plugins: [react, leaveOut(withGallery), files, animations, importParts()],
+    plugins: [react, leaveOut(withGallery), files, texts, animations, importParts(), styles],
     logLevel: 'silent',
   });
   const { output } = await app.write({

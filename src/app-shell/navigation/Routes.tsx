@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { loadIcons } from '@/assets/icons/iconPaths';
 import { loadAllTexts } from '@/language/loadAllTexts';
 import { useLanguage } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
@@ -28,7 +29,12 @@ import { useFirstDay } from './useFirstDay';
 import { useLoaderTimeout } from './useLoaderTimeout';
 
 async function loadMainStack() {
-  const [{ MainStack }] = await Promise.all([import('./MainStack'), preloadScreens('start'), loadAllTexts()]);
+  const [{ MainStack }] = await Promise.all([
+    import('./MainStack'),
+    preloadScreens('start'),
+    loadAllTexts(),
+    loadIcons(),
+  ]);
   return MainStack;
 }
 

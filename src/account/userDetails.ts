@@ -2,6 +2,7 @@ import { t } from '@/language/t';
 import { create } from 'zustand';
 
 import { showAlert } from '@/design-system/kit/showAlert';
+import { afterSplash } from '@/platform/splash/afterSplash';
 import { storage } from '@/platform/storage/storage';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
 import { categorizeGoals } from '@/product-knowledge/skinGoals';
@@ -169,6 +170,7 @@ onLogout(() => userDetails.getState().resetDetails());
 
 /** Goes on behind the first screen: none of it changes what the user sees. */
 async function openAppSession(user: SignedInUser) {
+  await forSameAccount(new Promise<void>((resolve) => afterSplash(resolve)));
   const session = await forSameAccount(startAppSession(userDetails.getState().user_strapi_id));
   if (session) userDetails.setState({ session });
   await forSameAccount(syncProfile(userDetails.getState()));

@@ -9,6 +9,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/kit/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { whenIdle } from '@/platform/app-state/whenIdle';
 import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 
 const minute = 60_000;
@@ -16,8 +17,11 @@ const minute = 60_000;
 /** The server's message to everybody, shown once a run, at the first calm moment a while after it has arrived. */
 export function GlobalAlert() {
   const language = useLanguage();
+  const [canAsk, setCanAsk] = useState(false);
+  useEffect(() => whenIdle(() => setCanAsk(true)), []);
   const { data: message } = useQuery({
     ...globalMessageQuery(language),
+    enabled: canAsk,
     gcTime: 0,
     staleTime: 0,
     refetchInterval: 60 * minute,

@@ -9,23 +9,39 @@ import type { Page } from 'playwright-core';
 import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
+import { wait } from '../../src/platform/clock/durations';
 import { middleOf } from './measure';
 import { addThreeYears } from './threeYears';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
-/** Milliseconds from the request of the page until the splash has given way to what shows that the screen stands. */
+/** Notes the first frame in which the splash has given way to what shows that the screen stands. */
+const noteWhenItStands = (sign: string) => `{
+  const look = () => {
+    const splash = document.getElementById('splash');
+    const stands = (!splash || splash.style.opacity === '0') && document.querySelector('[role=${sign}]');
+    requestAnimationFrame(stands ? () => (globalThis.stoodAt = performance.now()) : look);
+  };
+  requestAnimationFrame(look);
+}`;
+
+/**
+ * Milliseconds from the request of the page until its screen stands. The test driver doesn't watch for that: its own
+ * script would take 50 ms of a slowed processor.
+ */
 async function timeToScreen(page: Page, sign: 'button' | 'heading', slowdown = 4): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await devTools.send('Page.enable');
+  // It goes with the session.
+  await devTools.send('Page.addScriptToEvaluateOnNewDocument', { source: noteWhenItStands(sign) });
   await page.goto('/', { waitUntil: 'commit' });
-  await page.waitForFunction((role) => {
-    const splash = document.getElementById('splash');
-    return (!splash || splash.style.opacity === '0') && document.querySelector(`[role=${role}]`);
-  }, sign);
-  const taken = await page.evaluate(
-    () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(performance.now()))),
-  );
+  let taken: unknown;
+  while (typeof taken !== 'number') {
+    await wait(100);
+    const { result } = await devTools.send('Runtime.evaluate', { expression: 'globalThis.stoodAt' });
+    taken = result.value;
+  }
   await devTools.detach();
   return taken;
 }
@@ -111,8 +127,8 @@ export async function bench() {
     return [
       { what: 'first screen, processor slowed four times', milliseconds: first, atMost: 2000 },
       { what: 'the same at the second visit', milliseconds: again, atMost: 2000 },
-      { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 900 },
-      { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 900 },
+      { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 700 },
+      { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 700 },
       { what: 'a change of colour mode', milliseconds: colors, atMost: 17 },
       { what: 'a second npm start, until the first screen', milliseconds: started, atMost: 5000 },
     ];

@@ -49,14 +49,16 @@ let isHand = false;
 function pressLikeAHand(page: Page) {
   if (isHand) return;
   isHand = true;
-  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click'>;
-  const { click } = locators;
+  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'dblclick'>;
   let lastPress = 0;
-  locators.click = async function (this: Locator, options) {
-    await new Promise((resolve) => setTimeout(resolve, lastPress + pauseOfAHand - Date.now()));
-    await click.call(this, options);
-    lastPress = Date.now();
-  };
+  for (const kind of ['click', 'dblclick'] as const) {
+    const press = locators[kind];
+    locators[kind] = async function (this: Locator, options) {
+      await new Promise((resolve) => setTimeout(resolve, lastPress + pauseOfAHand - Date.now()));
+      await press.call(this, options);
+      lastPress = Date.now();
+    };
+  }
 }
 
 /**

@@ -19,7 +19,7 @@ execFileSync(
 const family = pathToFileURL(join(fetched, 'node_modules/@phosphor-icons/core/assets/'));
 const target = new URL('../src/assets/icons/', import.meta.url);
 const drawn = JSON.parse(readFileSync(new URL('drawn.json', target), 'utf8'));
-const { regular, filled, properties, first } = JSON.parse(
+const { regular, filled, properties, first, tours } = JSON.parse(
   readFileSync(new URL('names.json', target), 'utf8'),
 );
 
@@ -30,10 +30,10 @@ function pathOf(variant, name) {
   return [...svg.matchAll(/ d="([^"]+)"/g)].map(([, path]) => path).join('');
 }
 
-function write(name, comment, variant, entries) {
-  const rows = entries.map(([icon, source]) => `  ${icon}: '${pathOf(variant, source)}',`);
+function write(name, comment, variant, entries, folder = target) {
+  const rows = entries.map(([icon, source]) => `  '${icon}': '${pathOf(variant, source)}',`);
   const text = `// Written by scripts/makeIcons.mjs.\n\n/** ${comment} */\nexport const ${name} = {\n${rows.join('\n')}\n} as const;\n`;
-  writeFileSync(new URL(`${name}.ts`, target), text);
+  writeFileSync(new URL(`${name}.ts`, folder), text);
 }
 
 const all = Object.entries(regular);
@@ -55,4 +55,11 @@ write(
   'What an ingredient does, loaded with the first ingredient that is opened.',
   'regular',
   Object.entries(properties),
+);
+write(
+  'tourIcons',
+  'What the pictures of the tours are made of.',
+  'fill',
+  tours.map((name) => [name, name]),
+  new URL('../local-server/pictures/', import.meta.url),
 );

@@ -1,12 +1,13 @@
-import { readFileSync } from 'node:fs';
-
 import { lighter } from './colors';
 import { svg } from './svg';
+import { tourIcons } from './tourIcons';
+
+type Icon = keyof typeof tourIcons;
 
 type Layout = 'rows' | 'ring' | 'pair' | 'week';
 
 /** What a slide of the app's tours shows: the layout of its card, the subject on it, and two small things beside it. */
-type Slide = readonly [layout: Layout, color: string, subject: string, first: string, second: string];
+type Slide = readonly [layout: Layout, color: string, subject: Icon, first: Icon, second: Icon];
 
 const violet = '#6366f1';
 const green = '#25a55a';
@@ -48,11 +49,9 @@ const slides: Readonly<Record<string, Slide>> = {
 };
 
 /** An icon of a family drawn on a square of 256, with its middle at a point. */
-function icon(name: string, x: number, y: number, size: number, color: string): string {
-  const file = readFileSync(require.resolve(`@phosphor-icons/core/fill/${name}-fill.svg`), 'utf8');
-  const outline = /<path.*\/>/.exec(file)?.[0] ?? '';
+function icon(name: Icon, x: number, y: number, size: number, color: string): string {
   const corner = `translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})`;
-  return `<g transform="${corner}" fill="${color}">${outline}</g>`;
+  return `<g transform="${corner}" fill="${color}"><path d="${tourIcons[name]}"/></g>`;
 }
 
 const card = (x: number, y: number, width: number, height: number, radius = 28) =>
@@ -64,7 +63,7 @@ const bar = (x: number, y: number, width: number, color: string) =>
 const disc = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
 
-const layouts: Readonly<Record<Layout, (color: string, subject: string) => string>> = {
+const layouts: Readonly<Record<Layout, (color: string, subject: Icon) => string>> = {
   rows: (color, subject) =>
     card(170, 60, 260, 280) +
     disc(300, 128, 44, lighter(color, 0.82)) +

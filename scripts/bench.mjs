@@ -1,8 +1,19 @@
+import './build/checkNode.mjs';
+
 import { readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import { needWebApp } from './build/buildWebApp.mjs';
+import { installPackages } from './build/installPackages.mjs';
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
+await installPackages({ withTools: true });
+if (!process.env.WEB_DIR) await needWebApp();
 
 // The server starts threads and loads parts of itself later: all of them must find its TypeScript.
-import 'tsx';
+await import('tsx');
 
 const load = createRequire(import.meta.url);
 const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name) =>

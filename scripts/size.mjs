@@ -1,19 +1,22 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import './build/checkNode.mjs';
+
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+
+import { needWebApp } from './build/buildWebApp.mjs';
+import { installPackages } from './build/installPackages.mjs';
 
 /** What a signed-out visitor's browser loads before the first screen, and the most that it may be. */
 const mostAtFirst = 290;
 
-const web = process.argv[2] ?? 'dist/web';
-const folder = join(web, 'js');
-if (!existsSync(folder)) {
-  console.error(
-    `There is no built app in ${web}. "npm start" builds it; "npm run size FOLDER" reads another.`,
-  );
-  process.exit(1);
+/** "npm run size FOLDER" reads another one. */
+const [, , web = 'dist/web'] = process.argv;
+if (web === 'dist/web') {
+  await installPackages();
+  await needWebApp();
 }
-
+const folder = join(web, 'js');
 const page = readFileSync(join(web, 'index.html'), 'utf8');
 const bundles = readdirSync(folder)
   .filter((name) => name.endsWith('.js'))

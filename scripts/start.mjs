@@ -4,26 +4,19 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-import { buildWebApp } from './build/buildWebApp.mjs';
+import { needWebApp } from './build/buildWebApp.mjs';
 import { installPackages } from './build/installPackages.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 
 await installPackages();
 
-async function build() {
-  const { code, output } = await buildWebApp();
-  if (code === 0) return;
-  console.error(`${output}\nThe app could not be built.`);
-  process.exit(1);
-}
-
 async function startDevelopment() {
   const { startFastRefresh } = await import('./build/startFastRefresh.mjs');
   await startFastRefresh();
 }
 
-const building = process.argv.includes('--dev') ? startDevelopment() : build();
+const building = process.argv.includes('--dev') ? startDevelopment() : needWebApp();
 
 // Lets Node.js read the server's TypeScript.
 await import('tsx');

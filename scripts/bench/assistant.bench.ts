@@ -41,7 +41,7 @@ async function readAlong(page: Page): Promise<number> {
 }
 
 export const bench = () =>
-  onDemoPhone('the assistant', '/', async (page) => {
+  onDemoPhone('/', async (page) => {
     await answerByHand(page, (answer) => void write(answer));
     // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
     let milliseconds = Infinity;

@@ -26,7 +26,7 @@ async function timeToTurnBack(page: Page, devTools: CDPSession): Promise<number>
 }
 
 export const bench = () =>
-  onDemoPhone('calendar', '/', async (page) => {
+  onDemoPhone('/', async (page) => {
     await addThreeYears(page);
     await page.goto('/RoutinesStack/CalendarTrackerScreen');
     await page.locator('[aria-live=polite]').last().waitFor();

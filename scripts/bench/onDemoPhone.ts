@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -12,14 +12,9 @@ const webDir = process.env.WEB_DIR ?? 'dist/web';
 
 /** Measures the built app as the demo account sees it, with a server and data of its own. */
 export async function onDemoPhone<Row>(
-  what: string,
   address: string,
   measure: (page: Page) => Promise<Row[]>,
 ): Promise<Row[]> {
-  if (!existsSync(join(webDir, 'index.html'))) {
-    console.log(`- ${what}: not measured, there is no built app in ${webDir}`);
-    return [];
-  }
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
   try {

@@ -27,7 +27,7 @@ async function openExplore(page: Page) {
 }
 
 export const bench = () =>
-  onDemoPhone('presses', '/', async (page) => {
+  onDemoPhone('/', async (page) => {
     const explore = await shortestOf(5, () => openExplore(page));
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });

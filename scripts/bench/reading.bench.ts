@@ -70,7 +70,7 @@ async function flingPosts(page: Page): Promise<number> {
 }
 
 export const bench = () =>
-  onDemoPhone('reading', '/', async (page) => {
+  onDemoPhone('/', async (page) => {
     const shortest = async (sample: (page: Page) => Promise<number>) =>
       Math.min(await sample(page), await sample(page), await sample(page));
     return [

@@ -43,7 +43,7 @@ async function photoToAnalysis(page: Page): Promise<number> {
 }
 
 export const bench = () =>
-  onDemoPhone('scanner', address, async (page) => {
+  onDemoPhone(address, async (page) => {
     await bringCamera(page);
     await page.goto(address);
     await page.getByText('Position product barcode').waitFor();

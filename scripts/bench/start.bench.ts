@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
@@ -90,10 +90,6 @@ async function npmStart(dataDir: string): Promise<number> {
 }
 
 export async function bench() {
-  if (!existsSync(join(webDir, 'index.html'))) {
-    console.log(`- first screen: not measured, there is no built app in ${webDir}`);
-    return [];
-  }
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir, log: () => undefined });
   const baseURL = `http://127.0.0.1:${server.port}`;

@@ -43,7 +43,7 @@ async function addThreeYears(page: Page) {
 }
 
 export const bench = () =>
-  onDemoPhone('today', address, async (page) => {
+  onDemoPhone(address, async (page) => {
     const before = await middleOf(7, () => timeToChecklist(page));
     await addThreeYears(page);
     const after = await middleOf(7, () => timeToChecklist(page));

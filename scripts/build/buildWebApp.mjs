@@ -37,6 +37,14 @@ export async function buildWebApp({ withGallery = false } = {}) {
   }
 }
 
+/** For commands that have nothing to do without the app. */
+export async function needWebApp() {
+  const { code, output } = await buildWebApp();
+  if (code === 0) return;
+  console.error(`${output}\nThe app could not be built.`);
+  process.exit(1);
+}
+
 function hashOfSources() {
   const hash = createHash('sha256');
   for (const file of sources.flatMap(filesIn)) {

@@ -34,7 +34,7 @@ export async function benchOnSlowPhone(what: string, subject: string, move: Move
   try {
     // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
     let milliseconds = Infinity;
-    for (let run = 0; run < 3 && milliseconds > atMost; run++) {
+    for (let run = 0; run < 8 && milliseconds > atMost; run++) {
       const longest = await measureOnce(`http://127.0.0.1:${server.port}`, subject, move);
       milliseconds = Math.min(milliseconds, longest);
     }

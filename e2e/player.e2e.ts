@@ -75,6 +75,8 @@ journey(
     await closeNews(page);
     await signIn(page);
     await playEvening(page);
+    // Nobody skips a step before having seen it.
+    await timer(page, '1:00');
     // The second tap would tick off a product that nobody has seen. On a busy machine it comes late: time waits.
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
     await page.getByRole('button', { name: 'Next', exact: true }).dblclick();

@@ -36,3 +36,21 @@ test('a row that flies past never asks for its picture; a broken one is replaced
   await act(async () => void (await refreshNetworkState()));
   await waitFor(() => expect(sources()).toEqual(['https://a/seen.png', missingLink]));
 });
+
+test('no picture is asked for while its list flies past', async () => {
+  const { container, rerender } = render(<div />);
+  const list = container.firstElementChild!;
+  const fly = async () => {
+    list.scrollTop += 1000;
+    fireEvent.scroll(list);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  };
+  rerender(<div>{rows(['https://a/first.png'])}</div>);
+  await fly();
+  await fly();
+  rerender(<div>{rows(['https://a/seen.png'])}</div>);
+  for (let frame = 0; frame < 10; frame++) await fly();
+  const picture = container.querySelector('img')!;
+  expect(picture.getAttribute('src')).toMatch(/^data:/);
+  await waitFor(() => expect(picture.getAttribute('src')).toBe('https://a/seen.png'));
+});

@@ -141,8 +141,11 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
   await server.allowAll();
   await page.reload();
-  const thanks = page.getByRole('heading', { name: 'Thank you! 💜' });
-  await thanks.waitFor();
+  // It can arrive before the screen stands; then a short message thanks for it.
+  await page
+    .getByText(/^Thank you!/)
+    .first()
+    .waitFor();
 
   // The server takes it, and its answer is lost.
   await page.goto('/ProfileStack/FeedbackCard');
@@ -157,7 +160,7 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   assert.equal(await page.getByText('Would you consider rating').count(), 0);
   await page.unroute('**/user-satisfactions/');
   await button(page, 'Try again').click();
-  await thanks.waitFor();
+  await page.getByRole('heading', { name: 'Thank you! 💜' }).waitFor();
   const sent = (await server.requests('/api/user-satisfactions')).filter(({ method }) => method === 'POST');
   assert.equal(sent.length, 1);
 });

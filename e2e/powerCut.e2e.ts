@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
-import { startServer } from './support/serverProcess';
+import { journey } from './support/journey';
 
 const documents = 'projects/velora-local/databases/(default)/documents';
 
-test('what the cloud answered for is there after a power cut', async () => {
-  // Only a process can be killed.
-  const server = await startServer({});
-  try {
+/** Only a process can be killed. */
+const ownProcess = { server: {} };
+
+journey(
+  'what the cloud answered for is there after a power cut',
+  async ({ server }) => {
     const post = async (path: string, body: object, headers = {}) => {
       const answer = await fetch(server.address + path, {
         method: 'POST',
@@ -47,7 +48,6 @@ test('what the cloud answered for is there after a power cut', async () => {
       [],
     );
     assert.equal(found.length, answered.length);
-  } finally {
-    await server.close();
-  }
-});
+  },
+  ownProcess,
+);

@@ -1,17 +1,19 @@
 // What users do, in a real browser:  node --import tsx scripts/journeys.mjs
-import { readdirSync, readFileSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 
-const files = readdirSync('e2e')
-  .filter((name) => name.endsWith('.e2e.ts'))
-  .map((name) => `e2e/${name}`);
-const journeysIn = (file) => readFileSync(file, 'utf8').match(/\bjourney\(/g)?.length ?? 0;
+const begun = mkdtempSync(join(tmpdir(), 'velora-journeys-'));
+process.on('exit', () => rmSync(begun, { recursive: true, force: true }));
+process.env.BEGUN_JOURNEYS = begun;
 
-// The longest first, or the others wait for it at the end.
-files.sort((one, other) => journeysIn(other) - journeysIn(one));
-// A file that has ended must not wait for what its server may have left open.
-run({ files, concurrency: 8, forceExit: true })
+/** Each has a browser, and takes the next journey when it has ended one. */
+const processes = 8;
+const files = Array.from({ length: processes }, () => 'e2e/support/shareJourneys.ts');
+// One that has ended must not wait for what its servers may have left open.
+run({ files, concurrency: processes, forceExit: true })
   .on('test:fail', () => (process.exitCode = 1))
   .compose(new Report())
   .pipe(process.stdout);

@@ -19,8 +19,9 @@ export function leaveCodeSlow() {
   args.push('--js-flags=--no-maglev --no-turbofan', '--v8-cache-options=none');
 }
 
-/** One browser for all phones of a file. */
-function openBrowser(): Promise<Browser> {
+/** One browser for all phones of a process, and another when it has crashed. */
+async function openBrowser(): Promise<Browser> {
+  if (browser && !(await browser).isConnected()) browser = undefined;
   browser ??= findBrowser().then((found) => chromium.launch({ ...found, args }));
   return browser;
 }

@@ -28,6 +28,20 @@ const picturesOfFailures = 'dist/journeys';
 leaveCodeSlow();
 after(closeBrowser);
 
+export interface PlannedJourney {
+  name: string;
+  /** Longer texts take longer. */
+  length: number;
+  go(): Promise<void>;
+}
+
+let planned: PlannedJourney[] | undefined;
+
+/** From now on, journeys don't start by themselves: they come into this list. */
+export const planJourneys = (): PlannedJourney[] => (planned = []);
+
+export const startJourney = ({ name, go }: PlannedJourney) => test(name, { timeout: 12 * patience }, go);
+
 /**
  * What a user does and sees, on a phone-sized page with a server of its own. When it fails, a picture of every
  * open page lies in dist/journeys.
@@ -37,7 +51,7 @@ export function journey(
   steps: (journey: Journey) => Promise<void>,
   options: JourneyOptions = {},
 ) {
-  test(name, { timeout: 12 * patience }, async () => {
+  const go = async () => {
     const { server: settings, ...browserOptions } = options;
     const server = await startServer(settings);
     const pages: Page[] = [];
@@ -69,5 +83,8 @@ export function journey(
       await Promise.all(pages.map((page) => page.context().close()));
       await server.close();
     }
-  });
+  };
+  const one = { name, length: String(steps).length, go };
+  if (planned) planned.push(one);
+  else void startJourney(one);
 }

@@ -17,7 +17,7 @@ export interface FacePoint {
 }
 
 export interface FaceTask extends ColorPicture {
-  /** Also tell whose face it is, which takes twice as long. */
+  /** Also tell whose face it is. */
   isCompared?: boolean;
 }
 
@@ -38,7 +38,8 @@ interface Detected {
 interface FaceLibrary {
   env: { setEnv(environment: object): void };
   tf: {
-    env(): { setPlatform(name: string, platform: object): void };
+    env(): { set(flag: string, value: boolean): void; setPlatform(name: string, platform: object): void };
+    setWasmPaths(folder: string): void;
     setBackend(name: string): Promise<boolean>;
     tensor3d(values: Uint8Array, shape: [number, number, number], type: 'int32'): { dispose(): void };
   };
@@ -52,14 +53,21 @@ interface FaceLibrary {
 
 const nets = ['tinyFaceDetector', 'faceLandmark68Net', 'faceRecognitionNet'] as const;
 
+const packageFolder = (name: string) => dirname(require.resolve(`${name}/package.json`));
+
+/** Machine code comes as a file where a browser would load it. */
+const fetchFile = async (path: string) =>
+  new Response(await readFile(path), { headers: { 'content-type': 'application/wasm' } });
+
 /**
  * The package comes as a script for browsers, and would look for more packages if it knew that it runs in Node.js.
  * It gets a stand-in for everything that draws or fetches in a browser.
  */
 async function openLibrary(): Promise<FaceLibrary> {
-  const home = dirname(require.resolve('@vladmandic/face-api/package.json'));
+  const home = packageFolder('@vladmandic/face-api');
   const script = readFileSync(join(home, 'dist/face-api.js'), 'utf8');
-  const library: FaceLibrary = new Function('process', `${script}; return faceapi;`)();
+  const load = new Function('process', 'fetch', `${script}; return faceapi;`);
+  const library: FaceLibrary = load(undefined, fetchFile);
   const nothing = () => ({});
   const classes = ['Canvas', 'CanvasRenderingContext2D', 'Image', 'ImageData', 'Video'];
   library.env.setEnv({
@@ -78,7 +86,10 @@ async function openLibrary(): Promise<FaceLibrary> {
     encode: (text: string) => new TextEncoder().encode(text),
     decode: (bytes: Uint8Array) => new TextDecoder().decode(bytes),
   });
-  await library.tf.setBackend('cpu');
+  // It knows only the threads of a browser.
+  library.tf.env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
+  library.tf.setWasmPaths(join(packageFolder('@tensorflow/tfjs-backend-wasm'), 'dist/'));
+  await library.tf.setBackend('wasm');
   for (const net of nets) await library.nets[net].loadFromDisk(join(home, 'model'));
   return library;
 }

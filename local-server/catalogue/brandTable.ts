@@ -1,6 +1,13 @@
 /** What a brand believes in: it decides what is in its jars, how it names them and how they look. */
 export type BrandStyle =
-  'pharmacy' | 'botanical' | 'actives' | 'seoul' | 'tokyo' | 'luxury' | 'everyday' | 'playful';
+  | 'pharmacy'
+  | 'botanical'
+  | 'actives'
+  | 'seoul'
+  | 'tokyo'
+  | 'luxury'
+  | 'everyday'
+  | 'playful';
 
 export type Specialty = 'skin' | 'body' | 'sun' | 'hair' | 'makeup' | 'men' | 'nails' | 'mouth' | 'scent';
 

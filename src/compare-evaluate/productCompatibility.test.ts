@@ -48,7 +48,7 @@ it('compares each product with each, in the order of their ids, and counts a pai
     // Found although the table lists it under retinol alone.
     [12, [[30, 1, 0], [7, 1, 0], [12, 0, 0]]],
     [30, [[30, 0, 0], [7, 0, 1], [12, 1, 0]]],
-  ]); // prettier-ignore
+  ]); // oxfmt-ignore
 });
 
 it('leaves out what nothing links, but not what is linked in an unclear way', () => {

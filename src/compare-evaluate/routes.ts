@@ -31,7 +31,8 @@ export type CompareRoutes = {
     /** With a list's name, the first of the products is compared with those on the list. */
     CompatibilityMatch: { products?: readonly ProductOrScan[]; compareWithList?: string } | undefined;
     CompatibilityMatchRoutine:
-      { products?: readonly CompatibilityEntry[]; from_routine?: boolean } | undefined;
+      | { products?: readonly CompatibilityEntry[]; from_routine?: boolean }
+      | undefined;
     /** Without products those of the routine, of the list, or of the shelf. */
     ProductListEvaluation:
       | {

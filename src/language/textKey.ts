@@ -3,7 +3,8 @@ import type english from '@/ui-texts/en.json';
 
 type Paths<Table> = {
   [Name in keyof Table & string]:
-    Name | (Table[Name] extends readonly unknown[] | string | null ? never : `${Name}.${Paths<Table[Name]>}`);
+    | Name
+    | (Table[Name] extends readonly unknown[] | string | null ? never : `${Name}.${Paths<Table[Name]>}`);
 }[keyof Table & string];
 
 type WithoutPluralEnding<Key extends string> = Key extends `${infer Base}_one` | `${infer Base}_other`

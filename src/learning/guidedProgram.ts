@@ -72,7 +72,8 @@ export const bySection = (entries: readonly FaqEntry[]): [section: string, entri
 
 /** One thing to do: a lesson comes before the quiz about it. */
 export type ScheduleItem =
-  { kind: 'program_lesson'; content: ProgramLessonRecord } | { kind: 'quiz'; content: ContentQuiz };
+  | { kind: 'program_lesson'; content: ProgramLessonRecord }
+  | { kind: 'quiz'; content: ContentQuiz };
 
 /** By session; one that is still being made is null at the server and empty here. */
 export const createSchedule = (sessions: readonly unknown[] | null | undefined): ScheduleItem[][] =>

@@ -1,5 +1,5 @@
 /** By melanin level, from 0 to 40. */
-// prettier-ignore
+// oxfmt-ignore
 export const skinTones = [
   '#fbf2ec', '#f9f2e8', '#f7eddf', '#f9ebe3', '#f7e5d9', '#f5ded0', '#f3d8c6',
   '#f1d1bd', '#efcbb3', '#edc4aa', '#ebbea1', '#e9b797', '#e7b18e', '#e5aa84',

@@ -3,7 +3,12 @@ import type { LifestyleTag } from './lifestyleTags';
 import type { ConcernKey, SkinType } from './skinModel';
 
 export type ProductTag =
-  LifestyleTag | 'tag_eu_banned' | 'tag_spf_15' | 'tag_spf_30' | 'tag_spf_50' | 'tag_uv_filter';
+  | LifestyleTag
+  | 'tag_eu_banned'
+  | 'tag_spf_15'
+  | 'tag_spf_30'
+  | 'tag_spf_50'
+  | 'tag_uv_filter';
 
 /** The scores, 0 to 1, that the server computed for a product; the app weighs them against the user's skin. */
 export type ProductScores = Partial<Record<SkinType | ConcernKey, number | null>> & {

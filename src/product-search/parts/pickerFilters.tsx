@@ -11,7 +11,12 @@ import type { SearchFilters } from '../searchFilters';
 import { withoutSunTags } from '../sunscreenFilters';
 
 type ListField =
-  'ingredient_filter' | 'consistency' | 'sub_group' | 'targetConcerns' | 'skinType' | 'regions';
+  | 'ingredient_filter'
+  | 'consistency'
+  | 'sub_group'
+  | 'targetConcerns'
+  | 'skinType'
+  | 'regions';
 
 const setValues = (values: Partial<SearchFilters>) => searchbarStore.getState().setValues(values);
 

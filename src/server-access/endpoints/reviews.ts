@@ -62,7 +62,12 @@ export const getRecentReviews = (page = 1, pageSize = 10): Answer<Collection<Pro
   });
 
 type AgreementQuestion =
-  'valueForMoney' | 'buyAgain' | 'improvedSkin' | 'absorption' | 'shine' | 'underMakeup';
+  | 'valueForMoney'
+  | 'buyAgain'
+  | 'improvedSkin'
+  | 'absorption'
+  | 'shine'
+  | 'underMakeup';
 type ChoiceQuestion =
   | 'whyStop'
   | 'feelingSkin'

@@ -97,7 +97,8 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   assert.equal(await page.getByText('Or at sunset?').count(), 1);
 });
 
-journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page }) => {
+journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page, server }) => {
+  await server.sayNothing();
   await standInForNotifications(page);
   await page.clock.install({ time: new Date('2027-03-05T18:00:00Z') });
   await signIn(page);
@@ -118,7 +119,6 @@ journey('seven tips come at the chosen hour, and a pressed one leaves the bell',
   await news(page).waitFor({ state: 'detached' });
   await page.clock.fastForward(26 * 3_600_000);
   await button(page, 'Close').click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await news(page).waitFor();
   await button(page, 'Notification Center').click();
   await button(page, /^Day 1/).click();

@@ -87,8 +87,7 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
 });
 
 journey('the time spent in the app is reported with the screens visited', async ({ page, server }) => {
-  // The message to everybody would come over the tabs at some moment of the ten minutes.
-  await server.refuse({ path: '/api/global-messages', status: 200, body: { data: [] } });
+  await server.sayNothing();
   await page.clock.install();
   await signIn(page);
   await page.waitForLoadState('networkidle');

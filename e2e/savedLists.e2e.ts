@@ -217,7 +217,8 @@ journey(
   { permissions: ['notifications'] },
 );
 
-journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
+journey('a pressed reminder opens the shelf and makes room for another one', async ({ page, server }) => {
+  await server.sayNothing();
   const notifications = await standInForNotifications(page);
   await page.clock.install();
   await signIn(page, { address: shelf });

@@ -97,7 +97,9 @@ journey(
 
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
   await page.clock.install();
+  const message = page.waitForResponse(/global-messages/);
   await signIn(page);
+  await message;
   // The server's message to everybody comes after a minute, but not in the middle of something.
   await page.getByRole('tab', { name: 'Search' }).click();
   await button(page, 'Oily Skin Balance').click();

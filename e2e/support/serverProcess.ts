@@ -79,6 +79,9 @@ export async function startServer(settings?: Record<string, string>) {
     /** Makes requests fail, wait or break until `allowAll`. */
     refuse: (requests: TestSwitch) => control('POST', 'switches', requests),
     allowAll: () => control('DELETE', 'switches'),
+    /** Its message to everybody comes over any screen once a minute has passed there. */
+    sayNothing: () =>
+      control('POST', 'switches', { path: '/api/global-messages', status: 200, body: { data: [] } }),
     /** The server's clock runs on from there; the page has one of its own: `page.clock`. */
     setClock: (now: string) => control('POST', 'clock', { now }),
     /** What the app has sent since `forgetRequests`, the newest last. */

@@ -91,3 +91,13 @@ journey(
       await otherPhone.getByRole('checkbox', { name: concern, checked: true }).waitFor();
   },
 );
+
+journey(
+  'a new user who answers none of the questions comes to the ways to a skin profile',
+  async ({ page }) => {
+    await signIn(page, { email });
+    await heading(page, 'Welcome! How should we call you?').waitFor();
+    for (let pages = 0; pages < 6; pages += 1) await shown(page, 'button', 'Skip').click();
+    await heading(page, 'Identify Your Skin Profile').waitFor();
+  },
+);

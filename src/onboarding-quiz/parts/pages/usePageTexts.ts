@@ -6,7 +6,8 @@ interface PageTexts {
   title: string;
   subtitle: string;
   emoji: string;
-  response: string;
+  /** Where the page has something to say to an answer. */
+  response?: string;
   response_empty: string;
   /** The options. */
   data: string[];
@@ -20,5 +21,6 @@ export function usePageTexts(page: 'name' | 'age' | 'gender' | 'discovery'): Pag
   const name = useUserName();
   const texts = t<PageTexts>(`onboarding.${page}`, { returnObjects: true, name });
   if (name) return texts;
-  return { ...texts, title: withoutName(texts.title), response: withoutName(texts.response) };
+  const { title, response } = texts;
+  return { ...texts, title: withoutName(title), response: response && withoutName(response) };
 }

@@ -94,6 +94,6 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
 const styles = StyleSheet.create({
   circle: { width: 30, height: 30, borderRadius: 15 },
   separator: { position: 'absolute', top: 15, left: '-50%', right: '50%', height: 1, marginHorizontal: 15 },
-  // Six of them share a narrow phone: their words may come close to each other.
-  label: { marginHorizontal: -4 },
+  // Six of them share a narrow phone: "sensibilidad" must not lose its last letter to a second line there.
+  label: { marginHorizontal: -4, letterSpacing: -0.3 },
 });

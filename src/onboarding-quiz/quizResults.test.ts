@@ -59,3 +59,13 @@ test('a dimension that stayed open is written as unknown, one that was not reach
     dimension_oiliness: { outcome: 'inconclusive', answers: { 1: 'A', 2: 'C', 3: 'Ac' }, concerns: [] },
   });
 });
+
+test('what was answered in two windows stays', () => {
+  app.forgetQuiz();
+  const windows = [app.resumeQuiz(), app.resumeQuiz()] as const;
+  press(windows[0], 'oiliness', [1, 1, 1]);
+  press(windows[1], 'sensitivity', [3, 1, 2]);
+  const { oiliness, sensitivity } = app.resumeQuiz().getState().dimensions;
+  expect(oiliness).toEqual(windows[0].getState().dimensions.oiliness);
+  expect(sensitivity).toEqual(windows[1].getState().dimensions.sensitivity);
+});

@@ -44,13 +44,12 @@ export const forgetQuiz = () => storage.remove(key);
 export function resumeQuiz(): QuizStore {
   const quiz = onboardingContext();
   const { chooseFn } = quiz.getState();
-  const { answers } = read();
-  for (const answer of answers) chooseFn(answer);
+  for (const answer of read().answers) chooseFn(answer);
   quiz.setState({
     chooseFn(answer) {
       chooseFn(answer);
-      answers.push(answer);
-      keep({ answers });
+      // Read anew: those of another window stay.
+      keep({ answers: [...read().answers, answer] });
     },
   });
   return quiz;

@@ -30,7 +30,7 @@ module.exports = {
         ...inBrowser.moduleNameMapper,
         '/browserStorage$': '<rootDir>/scripts/jest/browserStorage.js',
       },
-      testMatch: ['<rootDir>/{src,local-server}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,local-server,scripts}/**/*.test.ts'],
     },
     {
       ...inBrowser,

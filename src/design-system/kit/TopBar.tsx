@@ -13,7 +13,8 @@ interface TopBarProps {
 export const TopBar = ({ title, onClose }: TopBarProps) => (
   <View row centerV gap="sm" paddingH="sm" paddingV="xs" style={{ minHeight: headerHeight }}>
     <View style={{ width: 44 }} />
-    <View flex>
+    {/* A title of two lines grows the head, and stays clear of a sheet's grip. */}
+    <View flex paddingV="md">
       {!!title && (
         <Text type="text65M" center heading={2} numberOfLines={2} style={{ letterSpacing: 0.5 }}>
           {title}

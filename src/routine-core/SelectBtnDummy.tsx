@@ -14,6 +14,8 @@ export function SelectBtnDummy({ selected, label, color = '$backgroundGeneralLig
   return (
     <View
       center
+      // Who hears the days hears those that count.
+      aria-hidden={!selected}
       br="br100"
       paddingH="md"
       bg={ground}

@@ -16,7 +16,11 @@ export interface SeenFace {
 /** Why a photo can't be judged. */
 export type NoFace = 'no_face' | 'several_faces';
 
-const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'));
+const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'), {
+  // A face takes a fraction of a second: the last one in this row waits less than ten.
+  mostWaiting: 30,
+  mostSeconds: 20,
+});
 
 /** What a photo shows of a face's skin. */
 export async function lookAtFace(bytes: Buffer, { isCompared = false } = {}): Promise<SeenFace | NoFace> {

@@ -184,6 +184,11 @@ test('photos that show no face, or two, are refused with the reason; ten at once
   expect((await ana.post('user-face-scanners/scan', { data: { content: [] } })).status).toBe(400);
 });
 
+test('eight people who scan their faces in the same moment all get their answer', async () => {
+  const answers = await Promise.all(Array.from({ length: 8 }, () => scan('calm')));
+  expect(answers.map(({ status }) => status)).toEqual(Array(8).fill(200));
+});
+
 test('a comparison tells what changed, and keeps what it compared', async () => {
   const request = {
     first_urls: [address('red')],

@@ -92,7 +92,8 @@ journey(
       await (await chooser).setFiles(file);
     };
     await choose('package.json');
-    await page.getByText('Something went wrong').waitFor();
+    await page.getByText("This photo can't be opened").waitFor();
+    await button(page, 'Close').click();
     await choose('public/examples/front.jpg');
     await server.refuse({ path: '/v0/b', method: 'POST', status: 403 });
     await button(page, 'Done').click();

@@ -1,11 +1,14 @@
 import { useRef } from 'react';
 
 import { cropPicture } from '@/design-system/crop/cropPicture';
+import { showAlert } from '@/design-system/kit/showAlert';
+import { t } from '@/language/t';
 import type { CameraHandle } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
-import { showActionError } from '@/server-access/toasts/toasts';
+
+import { words } from './words';
 
 interface ShutterOptions {
   /** In points, of what is cut out; without it the user chooses the form too. */
@@ -27,7 +30,7 @@ export function useShutter({ output, withBase64, onPhoto }: ShutterOptions) {
       if (cut !== 'cancelled') onPhoto(cut);
     } catch (error) {
       console.error('The photo was not taken:', error);
-      showActionError();
+      showAlert(t(words.photoFailed));
     }
   };
   return {

@@ -18,8 +18,9 @@ journey('a popular post is read and felt about, and that is seen everywhere, als
   await button(page, /Skincare from the start/).waitFor();
   await checkAccessibility(page);
 
-  await button(page, /^What really helps against pimples/).click();
+  await button(page, /^What really helps against pimples/).dblclick();
   await heading(page, 'How do you feel about this post?').waitFor();
+  assert.equal(await page.evaluate(() => String(getSelection())), '');
   await checkAccessibility(page);
   assert.equal(await heading(page, 'How others reacted').count(), 0);
   await reaction(page, 'insightful').click();

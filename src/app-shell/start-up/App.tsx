@@ -14,6 +14,7 @@ import { ToastHost } from '@/design-system/toasts/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';
 import { dragRows } from '@/platform/mouse/dragRows';
+import { keepNewWordsUnmarked } from '@/platform/mouse/keepNewWordsUnmarked';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
@@ -67,6 +68,7 @@ export function App() {
     crashLog('App Init');
     scrollByKeys();
     dragRows();
+    keepNewWordsUnmarked();
     void firstLook.then(() => setReady(true));
   }, []);
 

@@ -63,8 +63,9 @@ export const dangerWords = {
 
   eaten: `swallowed, drank, ate some, ate my, ate the, ate a, licked, tragado, trago, comido, se comio, bebido, bebio,
     verschluckt, getrunken, gegessen`,
-  products: `cream, lotion, sunscreen, serum, shampoo, soap, perfume, toothpaste, acetone, polish,
-    crema, locion, protector solar, champu, jabon, acetona, creme, sonnencreme, seife, parfum, nagellack*`,
+  products: `cream, lotion, sunscreen, serum, shampoo, soap, perfume, toothpaste, acetone, polish, cleanser, toner, face wash, micellar, moisturi*, conditioner, remover, peel, deodorant,
+    crema, locion, protector solar, champu, jabon, acetona, tonico, limpiador*, agua micelar, quitaesmalte, desmaquillante, desodorante, perfume, acondicionador,
+    creme, sonnencreme, seife, parfum, nagellack*, gesichtswasser, mizellenwasser, reiniger, reinigung*, sonnenmilch, haarspulung, deo, duschgel`,
 
   inEye: `eye is red, eyes are red, eye burns, eyes burn, eye hurts, eyes hurt, eye stings, eyes sting, arden los ojos, arde el ojo, ojos rojos, ojo rojo, auge brennt, augen brennen, auge ist rot, in my eye, into my eye, in her eye, in his eye, in one eye, got in my eyes, got into my eyes,
     en el ojo, en un ojo, ins auge, im auge, in die augen bekommen, in die augen gekommen`,

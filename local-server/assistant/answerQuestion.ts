@@ -7,7 +7,7 @@ import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct } from './productAnswers';
 import { languageOf, type AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
-import { createSearchAnswers } from './searchAnswers';
+import { createSearchAnswers, isMention, isWish } from './searchAnswers';
 
 const examples = [
   'What does niacinamide do?',
@@ -33,23 +33,53 @@ const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
   },
 };
 
+const courtesies = [
+  {
+    greetings: 'hi, hello, hey, good morning, good evening',
+    hello: 'Hello! What would you like to know about your skin?',
+    thanks: 'thanks, thank you',
+    welcome: 'You are welcome.',
+    suggestions: examples,
+  },
+  {
+    greetings: 'hola, buenos dias, buenas tardes, buenas noches',
+    hello: '¡Hola! ¿Qué te gustaría saber de tu piel?',
+    thanks: 'gracias',
+    welcome: '¡De nada!',
+    suggestions: unknown.es.suggestions,
+  },
+  {
+    greetings: 'hallo, guten morgen, guten tag, guten abend',
+    hello: 'Hallo! Was möchtest du über deine Haut wissen?',
+    thanks: 'danke, vielen dank',
+    welcome: 'Gern geschehen.',
+    suggestions: unknown.de.suggestions,
+  },
+];
+
 function answerPoliteness(question: Question): Reply | undefined {
-  if (question.text.split(' ').length > 6) return undefined;
-  if (asksFor(question, 'thanks, thank you')) return { response: 'You are welcome.' };
-  if (!asksFor(question, 'hi, hello, hey, good morning, good evening')) return undefined;
-  return { response: 'Hello! What would you like to know about your skin?', suggestions: examples };
+  // "Hi, which toner?" wants to know something.
+  if (question.text.split(' ').length > 6 || asksFor(question, 'what, which, que, cual, was, welche*')) {
+    return undefined;
+  }
+  for (const { greetings, hello, thanks, welcome, suggestions } of courtesies) {
+    if (asksFor(question, thanks)) return { response: welcome };
+    if (asksFor(question, greetings)) return { response: hello, suggestions };
+  }
+  return undefined;
 }
 
 /** Answers from what the app knows, and says so when that isn't enough. */
 export function createAnswers(search: SearchIndexes): (question: Question) => Reply {
   const fields: readonly Answerer[] = [
     answerPoliteness,
-    createSearchAnswers(search),
+    createSearchAnswers(search, isWish),
     answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
     answerFromPostsWithCare,
+    createSearchAnswers(search, isMention),
   ];
   return (question) => {
     // The ingredient guide and the product answers are in English alone.

@@ -6,7 +6,11 @@ import type { Question, Reply } from './reply';
 const stems = (text: string) =>
   wordsOf(text)
     .filter((word) => !isSmallWord(word))
-    .map((word) => word.replace(/(ing|es|s)$/, ''));
+    .map((word) => word.replace(/(ing|es|s|e)$/, ''));
+
+/** The posts call acne what people see in the mirror. */
+const asPostsSay = (text: string) =>
+  text.replaceAll(' acne ', ' pimples granos ').replaceAll(' akne ', ' pickel ');
 
 const { 'app-contents': posts } = createPosts();
 
@@ -27,7 +31,7 @@ const topics = posts
 
 /** What a learning post says about the question: its beginning, and the page after it. */
 export function answerFromPosts({ text }: Question): Reply | undefined {
-  const asked = stems(text);
+  const asked = stems(asPostsSay(text));
   const language = languageOf(text);
   const own = topics.filter(({ locale }) => locale === language);
   const scores = own.map(

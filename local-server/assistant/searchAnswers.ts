@@ -1,5 +1,6 @@
 import { classesThatBurn } from '@/product-knowledge/strongClasses';
 
+import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { concernName, concernWords } from './concernWords';
 import { ingredientsIn } from './ingredientAnswers';
@@ -28,22 +29,54 @@ const skinTypes = ['oily', 'dry', 'normal', 'combination'];
 const wishes =
   'recommend*, suggest*, which, best, find, looking for, need, show, buy, want, something for, product*';
 
+/** The tags of what many avoid, and how people ask for products without it. */
+const choices: Readonly<Record<string, string>> = {
+  tag_vegan: 'vegan',
+  tag_parabens: 'paraben free, without parabens, no parabens',
+  tag_silicone: 'silicone free, without silicone*, no silicone*',
+  tag_sls: 'sulfate free, sulphate free, without sulfates, without sulphates, sls free, without sls',
+};
+
+/** "without alcohol", "alcohol-free" */
+const refusal = / (?:without|free of|free from|with no|has no) .*?(?= (?:with|for) |$)| \S+ free(?= )/;
+
+/** Whoever wants no alcohol wants none that is denatured either, and without retinol no retinal. */
+const alike = ({ name, classes }: Ingredient) =>
+  [...ingredientTable.values()]
+    .filter((other) => other.name.startsWith(name) || other.classes.some((key) => classes.includes(key)))
+    .map((other) => other.name);
+
+/** Somebody asks for products. */
+export const isWish = (question: Question) =>
+  (asksFor(question, wishes) || refusal.test(question.text)) && !asksFor(question, 'how, why, when');
+
+/** "Toner", "I have acne": what is wanted goes without saying. */
+export const isMention = (question: Question) =>
+  asksFor(question, 'i have, i ve got, my skin is, get rid') ||
+  (question.text.trim().split(' ').length <= 3 && !asksFor(question, 'what, is, are, do, does'));
+
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
 
 /** "Which cream helps against redness?": products of the catalogue, or the honest answer that there is none. */
-export function createSearchAnswers(search: SearchIndexes): Answerer {
+export function createSearchAnswers(
+  search: SearchIndexes,
+  isMeant: (question: Question) => boolean,
+): Answerer {
   return (question) => {
     const kind = keyIn(question, kinds);
     const concern = keyIn(question, concernWords);
-    if (!asksFor(question, wishes) || asksFor(question, 'how, why, when') || (!kind && !concern)) {
-      return undefined;
-    }
+    if (!isMeant(question) || (!kind && !concern)) return undefined;
 
-    const [ingredient] = ingredientsIn(question.text);
+    const [refused = ''] = refusal.exec(question.text) ?? [];
+    const unwanted = ingredientsIn(`${refused} `);
+    const excluded = unwanted.flatMap(alike);
+    const [ingredient] = ingredientsIn(question.text.replace(refused, ' '));
     // The guide says whose it is to choose one.
     if (ingredient?.facts.isMedicine) return undefined;
     const { isPregnant } = personIn(question);
+    const chosen = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
+    const extras = [...chosen, ...(isPregnant ? ['tag_pregnant'] : [])];
     if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
       return { response: pregnancyLines([ingredient!], 'en').join('') };
     }
@@ -55,7 +88,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(concern ? [`${concern} >= 0.7`] : []),
         ...(skinType ? [`${skinType} >= 0.7`] : []),
         ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
-        ...(isPregnant ? ['tag_pregnant = false'] : []),
+        ...(excluded.length > 0 ? [`ingredients_normalized NOT IN ${JSON.stringify(excluded)}`] : []),
+        ...extras.map((tag) => `${tag} = false`),
         ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
         'tag_eu_banned != true',
       ],
@@ -70,8 +104,10 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       isPregnant && 'pregnancy',
     ].filter(Boolean);
     const wish = [
+      ...chosen.map(concernName),
       kind ?? 'products',
       ingredient && `with ${ingredient.name}`,
+      unwanted.length > 0 && `without ${unwanted.map(({ name }) => name).join(' and ')}`,
       purposes.length > 0 && `for ${purposes.join(' and ')}`,
     ]
       .filter(Boolean)
@@ -96,7 +132,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         ...(concern && { [concern]: true }),
         ...(skinType && { skinType: [skinType] }),
         ...(ingredient && { include_ingredients: [ingredient.name] }),
-        ...(isPregnant && { extras: ['tag_pregnant'] }),
+        ...(excluded.length > 0 && { exclude_ingredients: excluded }),
+        ...(extras.length > 0 && { extras }),
         ...(burning.length > 0 && { exclude_ingredient_filter: burning }),
       },
     };

@@ -40,7 +40,8 @@ function explain(error: NodeJS.ErrnoException): string {
   if (error.code === 'EADDRINUSE') {
     return `Port ${port} is in use. Stop the program that uses it, or choose another: PORT=${port + 10} npm start`;
   }
-  if (error.syscall === 'listen') return `Port ${port} can't be opened (${error.message}).`;
+  if (error.syscall === 'listen' || error.syscall === 'getaddrinfo')
+    return `Port ${port} can't be opened (${error.message}).`;
   if (error.code)
     return `The data folder ${dataDir} can't be used (${error.message}). Set DATA_DIR to another one.`;
   return error.message;

@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
 
 import { expoProgram, expoSettings } from './expo.mjs';
 import { writeFirstTexts } from './writeFirstTexts.mjs';
@@ -8,6 +10,12 @@ const appPort = process.env.APP_PORT || '8081';
 
 /** The app straight from its sources, on a port of its own; its requests go to the local server. */
 export async function startFastRefresh() {
+  if (await isTaken(appPort)) {
+    console.error(
+      `Port ${appPort} is in use. Choose another for the app: APP_PORT=${+appPort + 10} npm run dev`,
+    );
+    process.exit(1);
+  }
   writeFirstTexts();
   const app = `http://localhost:${appPort}`;
   const child = spawn(process.execPath, [expoProgram, 'start', '--port', appPort], {
@@ -21,4 +29,14 @@ export async function startFastRefresh() {
   // It has said why on the console.
   child.on('exit', (code) => process.exit(code ?? 0));
   process.env.APP_ADDRESS = app;
+  while (!(await isTaken(appPort))) await pause(100);
 }
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const socket = connect(Number(port), 'localhost', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.on('error', () => resolve(false));
+  });

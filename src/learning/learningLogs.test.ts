@@ -48,6 +48,18 @@ test('a quiz has one log, whoever began it, and answers wait on the device until
   expect(now().logs).toMatchObject([whole]);
 });
 
+test('what arrives at the server after the list has left it is seen all the same', async () => {
+  const user_id = app.userDetails.getState().user_strapi_id!;
+  await app.quizLogCreate({ user_id, quiz_id: 3, start_date: '2027-01-02' });
+  await app.server.refuse({ path: logsPath, method: 'PUT', delayMilliseconds: 300 });
+  void app.queryClient.resetQueries();
+  const isSent = app.saveQuizLog(3, { completed: true });
+  await app.until(() => now().logs !== undefined);
+  await isSent;
+  await app.settled();
+  expect(now().logs).toMatchObject([{ quiz_id: 3, completed: true }]);
+});
+
 test('lesson 7 of a course is another one than lesson 7 of the program', async () => {
   const done = { completed: true };
   await Promise.all([

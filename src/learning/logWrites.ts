@@ -1,3 +1,5 @@
+import { partialMatchKey } from '@tanstack/react-query';
+
 import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
@@ -46,9 +48,10 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
     changeOf<AnyLog[]>(accessTo(said.kind).queryKey, (logs) => withLog(logs, said, answer)),
   ],
   // A list that was still on its way to the app has left the server without it.
-  refetch: ({ kind, about }) => {
+  refetch: ({ kind, about, fields }) => {
     const { queryKey } = accessTo(kind);
-    return queryClient.getQueryData<AnyLog[]>(queryKey)?.some(isAbout(about)) ? [] : [queryKey];
+    const log = queryClient.getQueryData<AnyLog[]>(queryKey)?.find(isAbout(about));
+    return partialMatchKey([log], [fields]) ? [] : [queryKey];
   },
 });
 

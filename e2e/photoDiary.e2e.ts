@@ -64,7 +64,7 @@ journey(
     const address = await sourceOf(other.getByRole('dialog').locator('img[src^="http"]').first());
     await checkAccessibility(other);
     await other.keyboard.press('Escape');
-    await button(other, 'Delete Photo').click();
+    await button(other, 'Delete: Front').click();
     await button(other, /^Delete$/).click();
     await other.getByText('Photo deleted successfully!').waitFor();
     await emptyFront(other).waitFor();

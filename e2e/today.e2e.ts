@@ -45,7 +45,7 @@ journey(
     await button(other, 'Slept well').waitFor();
     await logged(other, 1).first().click();
     await other.getByText('balanced oil, firm').waitFor();
-    await button(other, 'Are you sure you want to delete?').click();
+    await button(other, 'Delete: Great, ').click();
     await other.getByRole('button', { name: 'Delete', exact: true }).click();
     await logged(other, 1).nth(1).waitFor({ state: 'detached' });
   },

@@ -54,6 +54,7 @@ export function PhotoBox({ region, photo, onPress, onDelete, style }: PhotoBoxPr
       {onDelete && (
         <DeleteButton
           size="xSmall"
+          thing={name}
           deleteFn={onDelete}
           extraStyle={{ position: 'absolute', top: 4, right: 4, width: 32, height: 32, paddingHorizontal: 0 }}
         />

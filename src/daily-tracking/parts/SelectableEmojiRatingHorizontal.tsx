@@ -39,6 +39,7 @@ export function SelectableEmojiRatingHorizontal({
     deleteLog(id);
     onClose();
   };
+  const time = createdAt ? dayjs(createdAt).format('LT') : t('routines.history.justNow');
   const said = getSkinTagsText([{ skin_tags: tags }], t);
   return (
     <View
@@ -54,7 +55,7 @@ export function SelectableEmojiRatingHorizontal({
       </Text>
       <View flex>
         <Text type="text90R" color="$textNeutral">
-          {createdAt ? dayjs(createdAt).format('LT') : t('routines.history.justNow')}
+          {time}
         </Text>
         <Text type="text70M">{t(entry.label)}</Text>
         <Text type="text80R" italic color="$textNeutral">
@@ -65,6 +66,7 @@ export function SelectableEmojiRatingHorizontal({
         size="medium"
         title="globalModals.genericDelete.title"
         body="globalModals.genericDelete.body"
+        thing={`${t(entry.label)}, ${time}`}
         deleteFn={remove}
       />
     </View>

@@ -44,7 +44,7 @@ export function DeleteButton({
       color="$textDanger"
       disabled={isDisabled}
       label={withLabel ? t(title) : undefined}
-      aria-label={thing ? `${t(title)}: ${thing}` : t(title)}
+      aria-label={thing ? `${t(withLabel ? title : 'delete')}: ${thing}` : t(title)}
       icon={withIcon ? 'delete' : undefined}
       iconColor="$iconDanger"
       iconRight

@@ -52,7 +52,7 @@ export function PhotoCell({ region, photo, onPress, onDelete }: PhotoCellProps) 
           {state}
         </Text>
       </Card>
-      {photo && <DeleteButton size="xSmall" deleteFn={onDelete} extraStyle={bin} />}
+      {photo && <DeleteButton size="xSmall" thing={name} deleteFn={onDelete} extraStyle={bin} />}
     </View>
   );
 }

@@ -140,6 +140,30 @@ journey('the camera shows words the right way round, and its photos hold small p
   assert.deepEqual(size, [1600, 900]);
 });
 
+journey('the camera is off once its screen is left, however late it has begun', async ({ page }) => {
+  type Filming = Window & { tracks?: MediaStreamTrack[] };
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    const film = mediaDevices.getUserMedia.bind(mediaDevices);
+    const tracks: MediaStreamTrack[] = [];
+    (window as Filming).tracks = tracks;
+    mediaDevices.getUserMedia = async (wishes) => {
+      const begun = await film(wishes);
+      tracks.push(...begun.getTracks());
+      await new Promise((resolve) => setTimeout(resolve, 700));
+      return begun;
+    };
+  });
+  await signIn(page, { address: '/ProfileStack/FaceScanner' });
+  await button(page, '🔃 Front').click();
+  const states = () => page.evaluate(() => (window as Filming).tracks?.map(({ readyState }) => readyState));
+  await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
+  await button(page, 'Switch camera').click();
+  await eventually(async () => assert.deepEqual(await states(), ['live', 'live']));
+  await button(page, 'Go back').click();
+  await eventually(async () => assert.deepEqual(await states(), ['ended', 'ended']));
+});
+
 journey(
   'a typed list is judged too, and nothing that goes wrong leaves a loader',
   async ({ page, server }) => {

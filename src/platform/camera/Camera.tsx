@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Picture } from '../pictures/pictureSource';
 import { prepareBarcodeReader } from './barcodeReader';
-import { filmSize, prepareFilm } from './prepareFilm';
+import { filmSize, prepareFilm, turnOn } from './prepareFilm';
 
 export interface CameraHandle {
   /** A still picture without a sound. */
@@ -33,6 +33,7 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
   }, [readsBarcodes]);
 
   useEffect(() => prepareFilm(frame.current, facing), [facing]);
+  useEffect(() => turnOn(), []);
 
   // In the browser the camera goes on calling the first function that it was given.
   const latest = useRef(onBarcode);

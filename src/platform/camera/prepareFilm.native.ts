@@ -1,3 +1,4 @@
-/** Phones film in full detail by themselves, and say how large a picture is. */
+/** Phones film in full detail by themselves, turn the camera off, and say how large a picture is. */
 export const prepareFilm = () => () => undefined;
+export const turnOn = () => () => undefined;
 export const filmSize = () => undefined;

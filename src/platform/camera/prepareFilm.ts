@@ -22,3 +22,35 @@ export function filmSize(frame: unknown): { width: number; height: number } | un
   const video = videoIn(frame);
   return video ? { width: video.videoWidth, height: video.videoHeight } : undefined;
 }
+
+const films = new Set<MediaStream>();
+let cameras = 0;
+
+function endFilms(): void {
+  if (cameras > 0) return;
+  for (const film of films) for (const track of film.getTracks()) track.stop();
+  films.clear();
+}
+
+const devices = globalThis.navigator?.mediaDevices as MediaDevices | undefined;
+const beginFilm = devices?.getUserMedia.bind(devices);
+if (devices && beginFilm) {
+  devices.getUserMedia = async (wishes) => {
+    const film = await beginFilm(wishes);
+    films.add(film);
+    endFilms();
+    return film;
+  };
+}
+
+/**
+ * Gives the way to turn the camera off, and its light with it. The library forgets a film that begins after its screen
+ * was left, and the second one of a computer's only camera.
+ */
+export function turnOn(): () => void {
+  cameras += 1;
+  return () => {
+    cameras -= 1;
+    endFilms();
+  };
+}

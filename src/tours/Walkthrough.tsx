@@ -4,9 +4,9 @@ import { type TourKey, walkthroughTours } from '@/account/walkthroughTours';
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
-import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
 import { TourSlide } from './parts/TourSlide';
+import { useTourSize } from './parts/useTourSize';
 
 interface WalkthroughProps {
   activeKey?: string | null;
@@ -18,11 +18,11 @@ const slidesOf = (key?: string | null): readonly string[] => walkthroughTours[ke
 /** A tour through what the app can do, slide by slide. */
 export function Walkthrough({ activeKey, handleDismiss }: WalkthroughProps) {
   const [index, setIndex] = useState(0);
-  const height = (useScreenHeights().modalPadding * 5) / 6;
+  const size = useTourSize();
   const slides = slidesOf(activeKey);
   if (slides.length === 0) return <Spinner size="large" />;
   return (
-    <View style={{ height, width: '100%' }}>
+    <View style={size}>
       <Carousel index={index} onChangeIndex={setIndex}>
         {slides.map((tKey, place) => (
           <TourSlide

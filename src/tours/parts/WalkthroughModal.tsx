@@ -1,13 +1,11 @@
-import { useWindowDimensions } from 'react-native';
-
 import { useTranslate } from '@/language/useTranslate';
 import type { TourKey } from '@/account/walkthroughTours';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { Overlay } from '@/design-system/overlays/Overlay';
-import { useSlideWidth } from '@/design-system/pager/useSlideWidth';
 
 import { Walkthrough } from '../Walkthrough';
+import { useTourSize } from './useTourSize';
 
 interface WalkthroughModalProps {
   activeKey: TourKey;
@@ -17,8 +15,7 @@ interface WalkthroughModalProps {
 /** A tour above whatever screen it is about. */
 export function WalkthroughModal({ activeKey, onClose }: WalkthroughModalProps) {
   const t = useTranslate();
-  const { width } = useWindowDimensions();
-  const slideWidth = useSlideWidth();
+  const { width } = useTourSize();
   return (
     <Overlay
       isOpen
@@ -29,7 +26,7 @@ export function WalkthroughModal({ activeKey, onClose }: WalkthroughModalProps) 
       backdrop="blueGray10"
       backdropAlpha={0.9}
     >
-      <View right style={{ width: Math.min(slideWidth + 24, width) }} pointerEvents="box-none">
+      <View right style={{ width }} pointerEvents="box-none">
         <Button
           ghost
           icon="close"

@@ -65,6 +65,10 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await filterCount(page, 3);
   const narrowed = await resultCount(page, all);
   assert.ok(narrowed > 0 && narrowed < all, `${narrowed} of ${all}`);
+  await page.waitForURL(/chosen=/);
+  await page.reload();
+  await filterCount(page, 3);
+  assert.equal(await resultCount(page), narrowed);
 
   await button(page, /^Filters/).click();
   await button(page, 'Clear filters').click();

@@ -27,6 +27,8 @@ const search: LinkableRoute = {
   params: {
     query: text,
     typed: text,
+    chosen: json,
+    sunscreens: json,
     filters: json,
     disable: json,
     sortBy: json,

@@ -81,6 +81,19 @@ export const emptySearchFilters: SearchFilters = {
   number_of_comparisons: [],
 };
 
+/** The fields that hold something else than when the search began, as an address can keep them. */
+export function changedFilters(
+  filters: SearchFilters,
+  start: SearchFiltersInput,
+): SearchFiltersInput | undefined {
+  const before: SearchFiltersInput = { ...emptySearchFilters, ...start };
+  const changes = Object.entries(filters).filter(
+    ([field, value]) =>
+      value != null && JSON.stringify(value) !== JSON.stringify(before[field as keyof SearchFilters]),
+  );
+  return changes.length > 0 ? Object.fromEntries(changes) : undefined;
+}
+
 /** What to leave out by name; the ingredients that the user avoids stay out while the search says so. */
 export const withAvoided = (
   names: readonly string[],

@@ -11,6 +11,10 @@ export interface SearchParams {
   query?: string;
   /** What the user has typed since, which searches everything: a reloaded page goes on with it. */
   typed?: string;
+  /** The filters that the user has changed since, for the same reason. */
+  chosen?: SearchFiltersInput;
+  /** The properties of sunscreens among them, which the filters hold only by what they ask of a product. */
+  sunscreens?: readonly string[];
   filters?: SearchFiltersInput;
   /** Fields to leave empty instead of filling them for the user; `regions` when absent. */
   disable?: readonly PersonalField[];
@@ -69,6 +73,8 @@ export function readSearchParams(params: unknown): SearchParams {
   return {
     query: isText(given.query) ? given.query : undefined,
     typed: isText(given.typed) ? given.typed : undefined,
+    chosen: given.chosen === undefined ? undefined : readFilters(given.chosen),
+    sunscreens: texts(given.sunscreens),
     filters: given.filters === undefined ? undefined : readFilters(given.filters),
     disable: texts(given.disable) as PersonalField[] | undefined,
     sortBy: texts(given.sortBy),

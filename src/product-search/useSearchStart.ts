@@ -24,7 +24,7 @@ function useSearchAudience(): SearchAudience {
  * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
  * search among certain brands waits for their list. The search is there when it has started.
  */
-export function useSearchStart(params: SearchParams): Reading<true> {
+export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
   const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
   const brands = useLimitedBrands(limit);
@@ -40,18 +40,23 @@ export function useSearchStart(params: SearchParams): Reading<true> {
   const [search, setSearch] = useState<NewSearch>();
   if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limitedBrands));
 
-  const typed = useRef(params.typed);
+  const kept = useRef(params);
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {
     if (!search) return;
-    searchbarStore.getState().initializeNewSearch(search);
-    if (typed.current) searchbarStore.getState().setQueryTerm(typed.current);
+    const { initializeNewSearch, setQueryTerm, setValues, setSunscreenProperties } =
+      searchbarStore.getState();
+    const { typed, chosen, sunscreens } = kept.current;
+    initializeNewSearch(search);
+    if (typed) setQueryTerm(typed);
+    else if (chosen) setValues(chosen);
+    if (sunscreens) setSunscreenProperties(sunscreens);
     // oxlint-disable-next-line react/set-state-in-effect -- a list shown earlier would fetch the search before
     setIsStarted(true);
   }, [search]);
 
   return {
-    data: isStarted || undefined,
+    data: isStarted ? search : undefined,
     failureReason: isReady ? null : brands.failureReason,
     refetch: brands.refetch,
   };

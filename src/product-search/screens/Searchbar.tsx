@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Loaded } from '@/design-system/components/Loaded';
@@ -15,8 +16,9 @@ import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
 import { ProductList } from '../parts/ProductList';
 import type { SearchHit } from '../queries';
-import { searchbarStore } from '../searchbarStore';
-import { readSearchParams } from '../searchParams';
+import { type NewSearch, searchbarStore } from '../searchbarStore';
+import { changedFilters } from '../searchFilters';
+import { readSearchParams, type SearchParams } from '../searchParams';
 import { templateStep } from '../templateStep';
 import { useSearchStart } from '../useSearchStart';
 
@@ -33,19 +35,30 @@ function usePrefetchFilters() {
 /** Long enough not to write an address for every letter. */
 const pauseInTyping = 500;
 
-/** Keeps what is typed in the address of the screen. */
-function useTypedTerm(isStarted: boolean, known = '') {
+/** Keeps in the address of the screen what the user has typed or chosen since its search began. */
+function useKeptChanges(start: NewSearch | undefined, known: SearchParams) {
   const navigation = useNavigation();
   const isOpen = useIsFocused();
-  const typed = searchbarStore(({ meiliFilters, filters }) =>
-    meiliFilters === null ? filters.searchTerm : '',
+  const { filters, meiliFilters, sunscreenProperties } = searchbarStore(
+    useShallow(({ filters, meiliFilters, sunscreenProperties }) => ({
+      filters,
+      meiliFilters,
+      sunscreenProperties,
+    })),
   );
   useEffect(() => {
-    if (!isStarted || !isOpen || typed === known) return undefined;
-    const keep = () => navigation.setParams({ typed: typed || undefined } as never);
+    if (!start || !isOpen) return undefined;
+    const typed = (meiliFilters === null && filters.searchTerm) || undefined;
+    const chosen = typed ? undefined : changedFilters(filters, start.filters);
+    const sunscreens = chosen && sunscreenProperties.length > 0 ? sunscreenProperties : undefined;
+    const isKnown =
+      JSON.stringify([typed, chosen, sunscreens]) ===
+      JSON.stringify([known.typed, known.chosen, known.sunscreens]);
+    if (isKnown) return undefined;
+    const keep = () => navigation.setParams({ typed, chosen, sunscreens } as never);
     const timer = setTimeout(keep, pauseInTyping);
     return () => clearTimeout(timer);
-  }, [isStarted, isOpen, typed, known, navigation]);
+  }, [start, isOpen, filters, meiliFilters, sunscreenProperties, known, navigation]);
 }
 
 /** Product search: with its own field and filters as "Searchbar", as a list alone as "SearchbarCollection". */
@@ -58,7 +71,7 @@ export function Searchbar() {
   const params = useMemo(() => readSearchParams(route.params), [route.params]);
   const isCollection = route.name === 'SearchbarCollection';
   const start = useSearchStart(params);
-  useTypedTerm(start.data === true, params.typed);
+  useKeptChanges(start.data, params);
   usePrefetchFilters();
 
   const { fromTemplates, step, schedule, user_filters = [] } = params;

@@ -1,6 +1,16 @@
-import { createRequire } from 'node:module';
+import './build/checkNode.mjs';
 
-import 'tsx/cjs';
+import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import { installPackages } from './build/installPackages.mjs';
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
+await installPackages();
+
+// Lets Node.js read the server's TypeScript.
+await import('tsx/cjs');
 
 const require = createRequire(import.meta.url);
 

@@ -18,7 +18,11 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
  * processors; where that can't be, the first one on the PATH will do.
  */
 export async function findBrowser(): Promise<FoundBrowser> {
-  if (process.env.CHROMIUM) return { executablePath: process.env.CHROMIUM };
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) {
+    if (isProgram(CHROMIUM)) return { executablePath: CHROMIUM };
+    throw new Error(`CHROMIUM is "${CHROMIUM}", where no browser lies.`);
+  }
   try {
     return await fetchedBrowser();
   } catch (error) {

@@ -55,7 +55,8 @@ export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: 
   };
 
   function choose(): SkinProfileData & Pick<ShownProfile, 'source'> {
-    if (quiz) return { ...quiz, source: 'quiz' };
+    // Who has answered only some of its questions keeps the skin type that the profile knows.
+    if (quiz) return { ...quiz, skin_type: quiz.skin_type ?? user.skin_type, source: 'quiz' };
     if (!scan) return { ...user, source: 'profile' };
     if (prefersProfile && !isScanAlone) {
       const isAsScanned = !isAdapted && (scan.skinType ?? user.skin_type) === user.skin_type;

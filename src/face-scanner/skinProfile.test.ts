@@ -43,7 +43,7 @@ test('each page shows the skin as it is known there, and says from where', () =>
   expect(
     pages.map(({ source, skinType, concerns, isAdapted }) => [source, skinType, concerns.length, isAdapted]),
   ).toEqual([
-    ['quiz', null, 0, true],
+    ['quiz', 'oily', 0, true],
     ['profile', 'oily', 1, false],
     ['profile', 'oily', 1, true],
     ['scan', 'dry', 3, true],

@@ -82,11 +82,9 @@ export function SendBar({ draft, onSend, placeholder, maxLength, leading, attach
   );
 }
 
-/** Browsers let a field grow by a style of their own; phones do it by themselves. */
 const growing = (maxHeight: number) => ({
   minHeight: 42,
   maxHeight,
   paddingVertical: 10,
   lineHeight: 22,
-  ...({ fieldSizing: 'content' } as object),
 });

@@ -168,6 +168,11 @@ const styles = StyleSheet.create({
     fontSize: textSize(16),
     ...({ outlineStyle: 'none' } as object),
   },
-  lines: { minHeight: 96, textAlignVertical: 'top' },
+  lines: {
+    minHeight: 96,
+    textAlignVertical: 'top',
+    // Browsers let a field grow with its text by a style of their own; phones do it by themselves.
+    ...({ fieldSizing: 'content' } as object),
+  },
   clear: { width: 28, height: 44 },
 });

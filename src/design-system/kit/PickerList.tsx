@@ -132,6 +132,13 @@ function Choices<Value extends string | number>({
       data={matching(items, words)}
       keyExtractor={({ value }) => String(value)}
       renderItem={({ item }) => row(item)}
+      ListEmptyComponent={
+        words ? (
+          <Text center color="$textNeutral" paddingV="lg">
+            {t('nothingToShow')}
+          </Text>
+        ) : null
+      }
       initialNumToRender={20}
       keyboardShouldPersistTaps="handled"
       role={isMultiple ? 'group' : 'radiogroup'}

@@ -40,7 +40,9 @@ journey(
 journey('a refusal is told in words, and nothing typed is lost', async ({ page, server }) => {
   await openForm(page, 'Login');
   await field(page, 'Email').fill('demo@velora.example');
-  await field(page, 'Enter password').fill('not-the-one');
+  // Who presses the return key after the address writes on where something is missing.
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('not-the-one');
   await button(page, 'Login').click();
   await page.getByText('The password is invalid.').waitFor();
   assert.equal(await field(page, 'Email').inputValue(), 'demo@velora.example');

@@ -1,4 +1,5 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 
 import { validate, type FormErrors, type FormRules } from './formRules';
 
@@ -9,6 +10,8 @@ interface FormState {
   change(field: string, value: string): void;
   leave(field: string): void;
   submit(): void;
+  /** Where the cursor goes when the form can't be sent because of this field. */
+  keepInput(field: string, input: { focus(): void } | null): void;
 }
 
 const FormContext = createContext<FormState | null>(null);
@@ -37,6 +40,7 @@ export function Form<Values extends Record<string, string>>({
   const [values, setValues] = useState(initialValues);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [touched, setTouched] = useState<ReadonlySet<string>>(new Set());
+  const inputs = useRef(new Map<string, { focus(): void } | null>());
 
   const form: FormState = {
     values,
@@ -50,8 +54,15 @@ export function Form<Values extends Record<string, string>>({
       const found = validate(values, rules);
       setTouched(new Set(Object.keys(values)));
       setErrors(found);
-      if (Object.keys(found).length === 0) onSubmit(values);
+      const wrong = Object.keys(values).find((field) => found[field]);
+      if (wrong) {
+        inputs.current.get(wrong)?.focus();
+        return;
+      }
+      Keyboard.dismiss();
+      onSubmit(values);
     },
+    keepInput: (field, input) => void inputs.current.set(field, input),
   };
   return <FormContext value={form}>{children}</FormContext>;
 }

@@ -5,7 +5,7 @@ import { useForm } from './Form';
 
 interface FormFieldProps extends Omit<
   TextFieldProps,
-  'value' | 'defaultValue' | 'error' | 'onSubmitEditing'
+  'value' | 'defaultValue' | 'error' | 'onSubmitEditing' | 'ref'
 > {
   /** Of the form's value that is typed here. */
   name: string;
@@ -20,6 +20,7 @@ export function FormField({ name, onChangeText, onBlur, ...field }: FormFieldPro
     <TextField
       hasErrorRoom
       {...field}
+      ref={(input) => form.keepInput(name, input)}
       value={form.values[name]}
       error={error && t(error)}
       onChangeText={(value) => {
@@ -31,6 +32,8 @@ export function FormField({ name, onChangeText, onBlur, ...field }: FormFieldPro
         onBlur?.(event);
       }}
       onSubmitEditing={form.submit}
+      // It would take the cursor out of the field that the form has just put it into.
+      blurOnSubmit={false}
     />
   );
 }

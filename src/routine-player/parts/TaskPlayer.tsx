@@ -26,7 +26,8 @@ export function TaskPlayer() {
   const { tasks, currentTaskIndex, completedTasks, isPlaying, autoPlay, routineCompleted, ...player } =
     usePlayer();
   const { showMirrorMode: mirrorMode, onCameraFailure } = useMirrorMode();
-  const isSlim = useWindowDimensions().height < leastHeightOfRing || mirrorMode;
+  const isLow = useWindowDimensions().height < leastHeightOfRing;
+  const isSlim = isLow || mirrorMode;
   // Neither time nor camera go on under another screen.
   const isFocused = useIsFocused();
 
@@ -76,7 +77,8 @@ export function TaskPlayer() {
     >
       {mirrorMode ? (
         <MirrorCameraView isOn={isFocused} onFailure={onCameraFailure} header={now}>
-          <View flex={1.5} bottom marginB="lg">
+          {/* Where no face has room, the advice would rise over the name of its product. */}
+          <View flex={isLow ? undefined : 1.5} bottom marginV="lg">
             {advice}
           </View>
           {list}

@@ -95,6 +95,10 @@ journey(
     await page.getByText("This photo can't be opened").waitFor();
     await button(page, 'Close').click();
     await choose('public/examples/front.jpg');
+    const frame = page.getByRole('group', { name: 'Crop the photo' });
+    const whole = await frame.boundingBox();
+    await frame.press('Shift+ArrowLeft');
+    assert.ok((await frame.boundingBox())!.width < whole!.width);
     await server.refuse({ path: '/v0/b', method: 'POST', status: 403 });
     await button(page, 'Done').click();
     await page.getByText('Cannot save photo').waitFor();

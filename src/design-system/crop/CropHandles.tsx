@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
+import { useTranslate } from '@/language/useTranslate';
+
 import { View } from '../kit/View';
-import { createFrameDrag, type CropFrame, type CropHandle } from './cropFrame';
+import { createFrameDrag, frameAfterKey, type CropFrame, type CropHandle } from './cropFrame';
 
 interface CropHandlesProps {
   frame: CropFrame;
@@ -24,9 +26,17 @@ const corners = [
   ['right', 'bottom'],
 ] as const;
 
-/** The frame over a picture: its middle moves it, its corners pull it. */
+/** The frame over a picture: its middle moves it, its corners pull it, and the arrow keys do both. */
 export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) {
+  const t = useTranslate();
   const [motion] = useState(() => createFrameDrag(shape));
+  const least = { x: (2 * touchArea) / size.width, y: (2 * touchArea) / size.height };
+  const changeByKey = (event: KeyboardEvent) => {
+    const next = frameAfterKey(frame, event, least, shape);
+    if (!next) return;
+    event.preventDefault();
+    onChange(next);
+  };
   const drag = (handle: CropHandle) =>
     Gesture.Pan()
       .runOnJS(true)
@@ -34,7 +44,6 @@ export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) 
       .onStart(() => motion.begin(frame))
       .onUpdate(({ translationX, translationY }) => {
         const by = { x: translationX / size.width, y: translationY / size.height };
-        const least = { x: (2 * touchArea) / size.width, y: (2 * touchArea) / size.height };
         onChange(motion.move(handle, by, least));
       });
   const box = {
@@ -44,17 +53,25 @@ export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) 
     height: (frame.bottom - frame.top) * size.height,
   };
   return (
-    <View fill aria-hidden>
-      <View fill hidden pointerEvents="none">
+    <View fill>
+      <View fill hidden aria-hidden pointerEvents="none">
         <View style={[styles.frame, box]} />
       </View>
       <GestureDetector gesture={drag('middle')} touchAction="none">
-        <View collapsable={false} style={[styles.middle, box]} />
+        <View
+          collapsable={false}
+          role="group"
+          aria-label={t('controls.cropPhoto')}
+          tabIndex={0}
+          style={[styles.middle, box]}
+          {...({ onKeyDown: changeByKey } as object)}
+        />
       </GestureDetector>
       {corners.map(([side, end]) => (
         <GestureDetector key={`${side} ${end}`} gesture={drag([side, end])} touchAction="none">
           <View
             center
+            aria-hidden
             collapsable={false}
             style={[
               styles.corner,

@@ -1,6 +1,7 @@
 import {
   areaOf,
   dragFrame,
+  frameAfterKey,
   largestFrame,
   shapeWithin,
   wholePicture,
@@ -47,4 +48,16 @@ test('a frame with a form keeps it, lies within the picture and stays large enou
   expect(small.right - small.left).toBeGreaterThanOrEqual(least.x);
   expect(small.bottom - small.top).toBeGreaterThanOrEqual(least.y);
   expect(Math.min(large.left, large.top, 1 - large.right, 1 - large.bottom)).toBeGreaterThanOrEqual(0);
+});
+
+test('arrow keys move a frame, and pull it with the shift key, in its shape if it has one', () => {
+  const press = (key: string, shiftKey: boolean, shape?: number) =>
+    frameAfterKey(middle, { key, shiftKey }, least, shape);
+  expect(press('ArrowLeft', false)).toEqual({ ...middle, left: 0.23, right: 0.73 });
+  expect(press('ArrowDown', true)).toEqual({ ...middle, bottom: 0.77 });
+  for (const key of ['ArrowRight', 'ArrowDown']) {
+    expect(press(key, true, 1)).toEqual({ ...middle, right: 0.77, bottom: 0.77 });
+  }
+  expect(press('ArrowUp', true, 1)).toEqual({ ...middle, right: 0.73, bottom: 0.73 });
+  expect(press('Tab', false)).toBeUndefined();
 });

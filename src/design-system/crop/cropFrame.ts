@@ -77,6 +77,28 @@ export function dragFrame(
   };
 }
 
+const keyStep = 0.02;
+const directions: Readonly<Record<string, Distance>> = {
+  ArrowLeft: { x: -keyStep, y: 0 },
+  ArrowRight: { x: keyStep, y: 0 },
+  ArrowUp: { x: 0, y: -keyStep },
+  ArrowDown: { x: 0, y: keyStep },
+};
+
+/** Arrow keys move the frame; together with the shift key they pull its last corner. Undefined for other keys. */
+export function frameAfterKey(
+  frame: CropFrame,
+  { key, shiftKey }: { key: string; shiftKey: boolean },
+  least: Distance,
+  shape?: number,
+): CropFrame | undefined {
+  const by = directions[key];
+  if (!by || !shiftKey) return by && dragFrame(frame, 'middle', by, least, shape);
+  // A frame with a shape grows on both sides or on none.
+  const pulled = shape ? { x: by.x + by.y, y: (by.x + by.y) / shape } : by;
+  return dragFrame(frame, ['right', 'bottom'], pulled, least, shape);
+}
+
 /** One drag after the other; each counts from where it began, so that the frame keeps to the finger. */
 export function createFrameDrag(shape?: number) {
   let begun = wholePicture;

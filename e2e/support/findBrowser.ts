@@ -29,7 +29,11 @@ export async function findBrowser(): Promise<FoundBrowser> {
     const folders = (process.env.PATH ?? '').split(delimiter);
     const paths = folders.flatMap((folder: string) => names.map((name) => join(folder, name)));
     const executablePath = paths.find(isProgram);
-    if (!executablePath) throw error;
+    if (!executablePath) {
+      throw new Error(`There is no browser on the PATH. Set CHROMIUM to the path of one.\n${String(error)}`, {
+        cause: error,
+      });
+    }
     // Processes that this one starts don't try again.
     process.env.CHROMIUM = executablePath;
     return { executablePath };
@@ -59,7 +63,7 @@ async function fetchedBrowser(): Promise<FoundBrowser> {
 
 async function fetchBrowser(folder: string) {
   if (process.platform !== 'linux' || process.arch !== 'x64') {
-    throw new Error('There is no Chromium on the PATH. Set CHROMIUM to the path of one.');
+    throw new Error('None can be fetched for this machine.');
   }
   console.log('Fetching a browser…');
   const draft = `${folder}-${process.pid}`;

@@ -64,7 +64,7 @@ function RoutineReminders() {
   const t = useTranslate();
   const { navigate } = useNavigation();
   const [routine] = useManageCurrentRoutine();
-  if (!routine) return null;
+  if (!routine) return <Text color="$textNeutral">{t('nothingToShow')}</Text>;
   return (
     <ListRow
       isQuiet

@@ -23,7 +23,7 @@ export function UserName() {
         onPress={dialog.onOpen}
         style={{ minHeight: 44, justifyContent: 'center' }}
       >
-        <Text type="pageHeader" color="$textPrimary" heading={1} numberOfLines={1} scale>
+        <Text type="pageHeader" color="$textPrimary" heading={1} numberOfLines={name ? 1 : 2} scale>
           {name || question}
         </Text>
       </TouchableOpacity>

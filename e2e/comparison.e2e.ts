@@ -21,6 +21,11 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await columns(page).first().waitFor();
   const count = await columns(page).count();
   await checkAccessibility(page);
+  await page.waitForURL(/compared=/);
+  await page.reload();
+  await columns(page)
+    .nth(count - 1)
+    .waitFor();
 
   await server.refuse({ path: '/api/compare-products', method: 'POST', status: 500, times: 1 });
   for (const [attempt, told] of ['Refused by a test switch', 'Done'].entries()) {
@@ -39,6 +44,9 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await server.restart();
   await page.goto('/ProductListsStack/Compared');
   await list(page, 'Which one').click();
+  await columns(page).first().waitFor();
+  await page.reload();
+  await page.getByRole('heading', { name: 'Which one' }).waitFor();
   await columns(page).first().waitFor();
   assert.equal(await columns(page).count(), count - 1);
 });

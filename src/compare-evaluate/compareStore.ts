@@ -47,7 +47,7 @@ export type CompareStore = StoreApi<CompareState>;
 export const isOwn = (list: SavedComparison | null): boolean =>
   Boolean(list?.owner) && list?.owner === userDetails.getState().uid;
 
-const idsOf = (items: readonly ComparedRecord[]) => ({
+export const idsOf = (items: readonly ComparedRecord[]) => ({
   products: items.flatMap((item) => (isScanRecord(item) ? [] : item.id)),
   product_scans: items.flatMap((item) => (isScanRecord(item) ? item.id : [])),
 });

@@ -8,6 +8,10 @@ import {
   getCompareUserProductLists,
   updateCompareProductList,
 } from '@/server-access/endpoints/comparisons';
+import type { Answer, Single } from '@/server-access/endpoints/answers';
+import { getSingleProduct } from '@/server-access/endpoints/products';
+import { getScan } from '@/server-access/endpoints/scans';
+import { statusOf } from '@/server-access/httpClient';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
@@ -36,6 +40,33 @@ export const comparedListQuery = (slug: string) =>
   queryOptions({
     queryKey: ['comparedProduct', slug],
     queryFn: async () => (await getCompareProductSlug(slug)).data.data[0] ?? null,
+  });
+
+const isId = (value: unknown): value is number => Number.isSafeInteger(value);
+const idsIn = (value: unknown): number[] => (Array.isArray(value) ? value.filter(isId) : []);
+
+/** Nothing for what has been deleted since. */
+async function unlessGone<Found>(answer: Answer<Single<Found>>): Promise<Found[]> {
+  try {
+    return [(await answer).data.data];
+  } catch (error) {
+    if (statusOf(error) === 404) return [];
+    throw error;
+  }
+}
+
+/** The products and scans whose ids stand in an address. */
+export const comparedItemsQuery = (ids: unknown) =>
+  queryOptions({
+    queryKey: ['comparedItems', ids],
+    queryFn: async () => {
+      const { products, product_scans } = ids as Record<string, unknown>;
+      const [found, scans] = await Promise.all([
+        Promise.all(idsIn(products).map((id) => unlessGone(getSingleProduct(id, true)))),
+        Promise.all(idsIn(product_scans).map((id) => unlessGone(getScan(id)))),
+      ]);
+      return { products: found.flat(), product_scans: scans.flat() };
+    },
   });
 
 const keys = [['comparedLogSelf'], ['comparedProductLists'], ['comparedProduct']];

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { flag, id, plain, text } from '@/routing/addressParams';
+import { flag, id, json, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 import type { EffectEntry } from '@/product-knowledge/expectedEffects';
@@ -23,6 +23,8 @@ export type CompareRoutes = {
           product_scans?: readonly ComparedRecord[];
           filters?: { type: ComparisonAspect };
           hideActions?: boolean;
+          /** By their ids, as they are compared now: a reloaded page has only these. */
+          compared?: unknown;
         })
       | undefined;
     CompareSlide: undefined;
@@ -85,7 +87,7 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
         >;
         return String(id ?? slug ?? [products, product_scans].map((items) => items?.map((item) => item.id)));
       },
-      address: { params: { slug: text } },
+      address: { params: { slug: text, compared: json } },
     },
     CompareSlide: {
       screen: lazyScreen(() => import('./screens/CompareSlide').then((module) => module.CompareSlide)),

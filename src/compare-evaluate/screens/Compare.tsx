@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
@@ -16,8 +16,8 @@ import { showSuccess } from '@/server-access/toasts/toasts';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { CompareProvider, useCompareContext } from '../compareContext';
-import { comparedListQuery } from '../comparedLists';
-import { createCompareStore, isOwn, recordsOf } from '../compareStore';
+import { comparedItemsQuery, comparedListQuery } from '../comparedLists';
+import { createCompareStore, idsOf, isOwn, recordsOf } from '../compareStore';
 import { HeaderButtonRight } from '../parts/comparison/HeaderButtonRight';
 import { InnerTable } from '../parts/comparison/InnerTable';
 import { SearchBoxModal } from '../parts/comparison/SearchBoxModal';
@@ -27,9 +27,13 @@ type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'Compare'>;
 
 /** Products side by side; a link brings the saved comparison that it names. */
 export function Compare({ navigation, route: { params = {} } }: Props) {
-  const { products, product_scans, slug, filters } = params;
+  // What the address keeps of later changes is for a reloaded page.
+  const [{ products, product_scans, slug, compared }] = useState(params);
+  const { filters } = params;
   const isGiven = products !== undefined || product_scans !== undefined;
   const list = useQuery({ ...comparedListQuery(slug ?? ''), enabled: !isGiven && slug !== undefined });
+  const hasIds = !isGiven && typeof compared === 'object' && compared !== null;
+  const named = useQuery({ ...comparedItemsQuery(compared), enabled: hasIds });
   const items = useMemo(() => recordsOf({ products, product_scans }), [products, product_scans]);
 
   // The steps can be read while many products are judged.
@@ -44,6 +48,13 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
       <Comparison navigation={navigation} params={params} />
     </CompareProvider>
   );
+  if (hasIds) {
+    return (
+      <Loaded size="screen" query={named} skeleton={loader}>
+        {(found) => comparison({ items: recordsOf(found) })}
+      </Loaded>
+    );
+  }
   if (isGiven || slug === undefined) {
     const { owner, dynamicLink } = params;
     return comparison({ items, list: id && listName ? { id, listName, owner, dynamicLink } : null });
@@ -63,6 +74,11 @@ function Comparison({
   const { filters, hideActions = false } = params;
   const isWhole = filters === undefined;
   const { items, list, isByLink, isSaving, saveListName } = useCompareContext((state) => state);
+  useEffect(() => {
+    if (!isWhole) return;
+    const compared = list || items.length === 0 ? undefined : idsOf(items);
+    navigation.setParams(list?.slug ? { slug: list.slug, compared } : { compared });
+  }, [isWhole, items, list, navigation]);
   const naming = useDisclose();
   const { onToggle } = naming;
 

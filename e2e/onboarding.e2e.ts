@@ -34,6 +34,10 @@ journey(
     await page.getByRole('textbox').fill('  Ada ');
     await shown(page, 'button', 'Next').click();
     await heading(page, "When's your birthday, Ada?").waitFor();
+    // A mouse can't swipe.
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await shown(page, 'button', 'Next').click();
+    await heading(page, "When's your birthday, Ada?").waitFor();
     for (let pages = 0; pages < 5; pages += 1) await shown(page, 'button', 'Skip').click();
     await shown(page, 'button', 'Skin Quiz').click();
 

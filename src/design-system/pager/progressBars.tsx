@@ -1,10 +1,13 @@
-import type { DimensionValue } from 'react-native';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext } from 'react';
+import { StyleSheet, type DimensionValue } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { GroundToken } from '../colors/colorTable';
 import { ProgressBar } from '../components/ProgressBar';
+import { Button } from '../kit/Button';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import type { PagerBarProps } from './pagerRoute';
@@ -41,7 +44,11 @@ export function ProgressBarIndicator(bar: PagerBarProps) {
 }
 
 export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
+  const t = useTranslate();
   const { top } = useInsets();
+  // A header lies over the bar and would take the press.
+  const isCovered = Boolean(useContext(HeaderHeightContext));
+  const before = isCovered ? undefined : bar.routes[bar.index - 1];
   return (
     <View
       center
@@ -50,7 +57,22 @@ export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
       paddingH="2xl"
       style={{ marginTop: top ? Math.max(0, top / 2 - 3) : 28 }}
     >
+      {/* For those who can't swipe. */}
+      {before && (
+        <Button
+          ghost
+          icon="chev_left"
+          aria-label={t('goBack')}
+          onPress={() => bar.jumpTo(before.key)}
+          style={styles.back}
+        />
+      )}
       <Reached {...bar} width="90%" height={6} track="$backgroundPrimaryMedium" />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Level with the bar, which is 6 high.
+  back: { position: 'absolute', left: -16, top: -19 },
+});

@@ -4,7 +4,7 @@ import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
-import { answerAboutProduct } from './productAnswers';
+import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
 import { languageOf, type AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers, isMention, isWish } from './searchAnswers';
@@ -73,6 +73,7 @@ function answerPoliteness(question: Question): Reply | undefined {
 export function createAnswers(search: SearchIndexes): (question: Question) => Reply {
   const fields: readonly Answerer[] = [
     answerPoliteness,
+    answerWhatItHolds,
     createSearchAnswers(search, isWish),
     answerAboutPair,
     answerAboutIngredients,

@@ -69,6 +69,12 @@ export function ingredientsIn(text: string, language: AssistantLanguage = 'en'):
   return [...found].toSorted((one, other) => Number(!!other.facts.active) - Number(!!one.facts.active));
 }
 
+/** Whoever wants no alcohol wants none that is denatured either, and without retinol no retinal. */
+export const alike = ({ name, classes }: Ingredient) =>
+  [...ingredientTable.values()]
+    .filter((other) => other.name.startsWith(name) || other.classes.some((key) => classes.includes(key)))
+    .map((other) => other.name);
+
 export function answerAboutIngredients(question: Question): Reply | undefined {
   const [ingredient] = ingredientsIn(question.text);
   return ingredient && aboutIngredient(ingredient, question);

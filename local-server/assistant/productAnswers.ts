@@ -1,5 +1,5 @@
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
-import { adviceOn } from './ingredientAnswers';
+import { adviceOn, alike, ingredientsIn } from './ingredientAnswers';
 import { personIn, pregnancyLines } from './person';
 import { asksFor, type Question, type Reply } from './reply';
 import { concernName } from './concernWords';
@@ -32,6 +32,29 @@ const knownIn = (product: Question['product']): Ingredient[] =>
     (ingredient) => ingredientTable.get(String(ingredient)) ?? [],
   );
 
+const nameOf = (product: NonNullable<Question['product']>) =>
+  [product.brand, product.name].filter(Boolean).join(' ') || 'this product';
+
+/** "Does it contain alcohol?" asks about the product at hand, not what alcohol is. */
+export function answerWhatItHolds(question: Question): Reply | undefined {
+  const { product } = question;
+  const listed = listOf(product?.ingredients_normalized).map(String);
+  const asked = ingredientsIn(question.text);
+  if (!product || listed.length === 0 || asked.length === 0) return undefined;
+  if (!asksFor(question, 'contain*, does it have, inside, in it, free')) return undefined;
+  const wanted = asked.flatMap(alike);
+  const held = listed.filter((ingredient) => wanted.includes(ingredient));
+  const names = asked.map(({ name }) => name).join(' or ');
+  return {
+    response:
+      held.length > 0
+        ? [`**${nameOf(product)}** contains:`, ...held.map((ingredient) => `- ${ingredient}`)].join('\n')
+        : `The ingredient list of **${nameOf(product)}** names no ${names}.`,
+    thinking: "The answer goes through the product's ingredient list.",
+    suggestions: [`What does ${asked[0]!.name} do?`, 'How do I use it?'],
+  };
+}
+
 /** Questions about the product that the chat was opened for. */
 export function answerAboutProduct(question: Question): Reply | undefined {
   const reply = answerForAdults(question);
@@ -42,13 +65,14 @@ export function answerAboutProduct(question: Question): Reply | undefined {
 function answerForAdults(question: Question): Reply | undefined {
   const { product } = question;
   if (!product) return undefined;
-  const name = [product.brand, product.name].filter(Boolean).join(' ') || 'this product';
+  const name = nameOf(product);
   const actives = activesOf(product);
 
-  if (asksFor(question, 'ingredient*, inside, contain*, made of')) return aboutActives(name, actives);
+  if (asksFor(question, 'ingredient*, inside, in it, contain*, made of')) return aboutActives(name, actives);
   if (asksFor(question, 'suit*, good for, right for, for me, help*, my skin'))
     return aboutMatch(name, question);
-  if (!asksFor(question, 'use, apply, often, when, how')) return undefined;
+  if (!asksFor(question, 'use, apply, often, when, how') || asksFor(question, 'cost*, price'))
+    return undefined;
   const advice = [...new Set(actives.flatMap(adviceOn))].slice(0, 4);
   return {
     response: [

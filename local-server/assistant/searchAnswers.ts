@@ -1,9 +1,8 @@
 import { classesThatBurn } from '@/product-knowledge/strongClasses';
 
-import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { concernName, concernWords } from './concernWords';
-import { ingredientsIn } from './ingredientAnswers';
+import { alike, ingredientsIn } from './ingredientAnswers';
 import { personIn, pregnancyLines } from './person';
 import { asksFor, type Answerer, type Question } from './reply';
 
@@ -39,12 +38,6 @@ const choices: Readonly<Record<string, string>> = {
 
 /** "without alcohol", "alcohol-free" */
 const refusal = / (?:without|free of|free from|with no|has no) .*?(?= (?:with|for) |$)| \S+ free(?= )/;
-
-/** Whoever wants no alcohol wants none that is denatured either, and without retinol no retinal. */
-const alike = ({ name, classes }: Ingredient) =>
-  [...ingredientTable.values()]
-    .filter((other) => other.name.startsWith(name) || other.classes.some((key) => classes.includes(key)))
-    .map((other) => other.name);
 
 /** Somebody asks for products. */
 export const isWish = (question: Question) =>

@@ -40,6 +40,8 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['¡Hola!', '¡Hola!'],
   ['Danke', 'Gern geschehen'],
   ['¿Qué crema me ayuda contra las rojeces?', 'Eso no lo sé'],
+  ['¿Qué es el ácido hialurónico?', 'Eso no lo sé'],
+  ['¿Qué hace el ácido glicólico?', 'Qué hacen los ácidos'],
   ['Does it contain vitamin A?', 'contains:\n- Retinol', { product: cream }],
   ['Is this cream alcohol-free?', 'names no Alcohol', { product: cream }],
   ['How do I use it?', 'Begin with two evenings a week', { product: cream }],

@@ -8,9 +8,12 @@ const stems = (text: string) =>
     .filter((word) => !isSmallWord(word))
     .map((word) => word.replace(/(ing|es|s|e)$/, ''));
 
-/** The posts call acne what people see in the mirror. */
+/** The posts call acne what people see in the mirror, and acids what takes off dead cells. */
 const asPostsSay = (text: string) =>
-  text.replaceAll(' acne ', ' pimples granos ').replaceAll(' akne ', ' pickel ');
+  text
+    .replaceAll(' acne ', ' pimples granos ')
+    .replaceAll(' akne ', ' pickel ')
+    .replaceAll(' acido hialuronico ', ' hialuronico ');
 
 const { 'app-contents': posts } = createPosts();
 

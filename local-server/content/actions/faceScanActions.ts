@@ -109,7 +109,7 @@ export function compareFaces(before: SeenFace, now: SeenFace, concerns: Concerns
   };
 }
 
-/** The first photo with a whole face tells most; a part of one is judged when there is no other. */
+/** The first photo with a whole face tells most. When there is none, the one counts on which most can be judged. */
 async function findFace(
   addresses: readonly unknown[],
   photoAt: PhotoReader,
@@ -127,8 +127,10 @@ async function findFace(
     const face = photo && (await lookAtFace(photo, { isCompared }).catch(withoutPhoto));
     if (face === 'several_faces') return face;
     if (!face || face === 'no_face') continue;
-    if (face.isWhole) return face;
-    part ??= face;
+    const seen = face.signs.seen.length;
+    // A nose and a mouth can pass for a face, of which nothing can be judged.
+    if (face.isWhole && seen > 0) return face;
+    if (!part || seen > part.signs.seen.length) part = face;
   }
   return part ?? 'no_face';
 }

@@ -63,7 +63,9 @@ beforeAll(async () => {
   photos.calm = await face({});
   photos.red = await face({ redness: 1 });
   photos.shiny = await face({ shine: 1 });
-  photos.forehead = await photographDrawing(drawFacePhoto('forehead', { spots: 0, shine: 0, redness: 0 }));
+  const clear = { spots: 0, shine: 0, redness: 0 };
+  photos.forehead = await photographDrawing(drawFacePhoto('forehead', clear));
+  photos.mouth = await photographDrawing(drawFacePhoto('nose_mouth', clear));
   photos.landscape = await photographDrawing(drawScene('heat')!);
   photos.shelf = await photographShelf(cream, stranger, wash);
   photos.relatives = await photographShelf(wash, namesake, novelty, soap);
@@ -173,6 +175,8 @@ test('redness comes and goes with the photo; all else is left to the profile', a
     forehead: expect.any(String),
   });
   expect(forehead).not.toHaveProperty('cheeks');
+  // A photo that shows next to nothing of a face takes nothing away from the others.
+  expect((await scan('forehead', 'mouth')).body.output).toEqual(forehead);
 });
 
 test('photos that show no face, or two, are refused with the reason; ten at once too', async () => {

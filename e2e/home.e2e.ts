@@ -39,6 +39,9 @@ journey('a newcomer is led through the first steps', async ({ page }) => {
   await signInAsNewcomer(page);
   await button(page, 'Build Your Perfect Routine').waitFor();
   await checkAccessibility(page);
+  await button(page, /^Frequently Asked Questions/).click();
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Where do I begin?' }).waitFor();
+  await button(page, 'Close').click();
   await button(page, 'Show less').click();
   await button(page, /^Continue your progress/).click();
   await button(page, 'Personalize Your Experience').click();

@@ -9,10 +9,12 @@ import type { SearchIndexes } from '../search/searchIndexes';
 export function createWebsiteService(search: SearchIndexes): Service {
   return {
     name: 'websites',
-    async handle({ path, method }) {
+    async handle({ path, method, query }) {
       const [, site, ...names] = path.split('/');
       if ((site !== 'site' && site !== 'shops') || (method !== 'GET' && method !== 'HEAD')) return undefined;
       const [first = '', second = ''] = names.map(decodeURIComponent);
+      const isAboutQuestions = first === 'blog' && new URLSearchParams(query).get('keywords') === 'faq';
+      if (site === 'site' && isAboutQuestions) return blogPage(second, 'faq') ?? blogPage('faq', '');
       if (site === 'site') return blogPage(first, second) ?? ownPage;
       const page =
         first === 'brands'

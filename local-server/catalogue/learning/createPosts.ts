@@ -66,7 +66,7 @@ interface PostText {
 }
 
 /** A file holds one post in all languages: a heading, title, preview, and what there is to read. */
-function readTopics(folder: 'posts' | 'blog'): [topic: string, texts: PostText[]][] {
+function readTopics(folder: 'posts' | 'blog' | 'pages'): [topic: string, texts: PostText[]][] {
   return readdirSync(join(__dirname, folder))
     .sort()
     .map((file) => {
@@ -120,9 +120,9 @@ const createWebPost = ({ id, locale, category, emoji, title, preview }: PostText
   contentOrder: null,
 });
 
-/** What stands on a page of the blog, line by line. */
+/** What stands on a page of the blog, line by line. Those in "pages" are no posts that the app lists. */
 export const readBlogPost = (slug: string, locale: string): PostText | undefined =>
-  readTopics('blog')
+  [...readTopics('blog'), ...readTopics('pages')]
     .find(([topic]) => topic === slug)?.[1]
     .find((text) => text.locale === locale);
 

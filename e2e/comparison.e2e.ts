@@ -91,6 +91,10 @@ journey(
     // Only a routine has schedules: a reload doesn't fall back to the shelf.
     await page.reload();
     await page.getByText('with overlapping schedules').waitFor();
+    await button(page, 'Navigate to details: Skin Match Summary').click();
+    await page.getByRole('heading', { name: 'Compare products' }).waitFor();
+    await page.reload();
+    await page.getByText('with overlapping schedules').waitFor();
 
     await button(page, 'Navigate to details: Routine Goals').click();
     await button(page, /Oil Control/).click();

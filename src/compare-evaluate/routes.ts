@@ -87,7 +87,7 @@ export const compareRoutes: FeatureRoutes<CompareRoutes> = {
         >;
         return String(id ?? slug ?? [products, product_scans].map((items) => items?.map((item) => item.id)));
       },
-      address: { params: { slug: text, compared: json } },
+      address: { params: { slug: text, compared: json }, handedOver: ['filters'] },
     },
     CompareSlide: {
       screen: lazyScreen(() => import('./screens/CompareSlide').then((module) => module.CompareSlide)),

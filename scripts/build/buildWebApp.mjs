@@ -16,24 +16,28 @@ export async function buildWebApp({ withGallery = false } = {}) {
   const stamp = join(target, '.sources');
   writeFirstTexts();
   const version = hashOfSources();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === version) return { code: 0, output: '' };
+  const stampOf = (folder) => `${version} ${bytesIn(folder)}`;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === stampOf(target)) return { code: 0, output: '' };
 
   console.log('Building the app…');
   // Made beside the old app and then put in its place: a build that fails leaves the old one working.
   const draft = `${target}-${process.pid}`;
+  const removeDraft = () => rmSync(draft, { recursive: true, force: true });
+  // Also when the server can't start, or is stopped in the middle.
+  process.once('exit', removeDraft);
   try {
     // It needs packages, and on a fresh clone this file is loaded before there are any.
     const { bundle } = await import('./bundle.mjs');
     await bundle(draft, { withGallery });
     await makeSmall(filesIn(draft));
-    writeFileSync(join(draft, '.sources'), version);
+    writeFileSync(join(draft, '.sources'), stampOf(draft));
     rmSync(target, { recursive: true, force: true });
     renameSync(draft, target);
     return { code: 0, output: '' };
   } catch (error) {
     return { code: 1, output: `${error.stack}\n` };
   } finally {
-    rmSync(draft, { recursive: true, force: true });
+    removeDraft();
   }
 }
 
@@ -56,6 +60,12 @@ function hashOfSources() {
   }
   return hash.digest('hex');
 }
+
+/** A power cut can leave files without their content, and somebody may have tidied up. */
+const bytesIn = (folder) =>
+  filesIn(folder)
+    .filter((file) => !file.endsWith('.sources'))
+    .reduce((sum, file) => sum + statSync(file).size, 0);
 
 function filesIn(path) {
   const facts = statSync(path, { throwIfNoEntry: false });

@@ -37,6 +37,11 @@ journey(
       .locator('img[src*="/v0/b/"]')
       .waitFor();
 
+    const refusal = { output: 'error', reason: 'several_faces' };
+    await server.refuse({ path: comparisons, status: 200, body: refusal, times: 1 });
+    await button(page, 'Check Your Progress').click();
+    await page.getByText("There's more than one face in a photo").waitFor();
+    await button(page, 'Take a new photo').click();
     await server.refuse({ path: comparisons, status: 500 });
     await button(page, 'Check Your Progress').click();
     await button(page, 'Try again').waitFor();

@@ -53,7 +53,8 @@ export function useFaceScanCompare(photos: readonly string[], date: string | und
     enabled: lastScanExists && !stored && photos.length > 0 && Boolean(date),
     staleTime: ({ state }) => (state.data?.output === 'error' ? 0 : Infinity),
   });
-  const comparison: FaceComparison | undefined = stored ?? fresh.data;
+  // Why other photos were refused says nothing of those that haven't reached the server.
+  const comparison: FaceComparison | undefined = stored ?? (fresh.failureReason ? undefined : fresh.data);
   return {
     comparison,
     isLoading: isLoading || (fresh.isFetching && !fresh.failureReason && !readAnalysis(comparison?.output)),

@@ -58,11 +58,15 @@ export function FaceScannerComparison({ route, navigation }: Props) {
   }
   if (!shown) {
     const hasToday = item || photos.length > 0;
+    // The same photos would be refused again.
+    const way = comparison?.reason
+      ? { label: t('globalModals.takePhoto'), onPress: navigation.goBack }
+      : { label: t('tryAgain'), onPress: compareAgain };
     return (
       <ScanProblem
         reason={comparison?.reason}
         message={hasToday ? undefined : t('faceScanner.noScanToday')}
-        way={photos.length > 0 ? { label: t('tryAgain'), onPress: compareAgain } : undefined}
+        way={photos.length > 0 ? way : undefined}
       />
     );
   }

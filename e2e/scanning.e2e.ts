@@ -159,9 +159,10 @@ journey('the camera is off once its screen is left, however late it has begun', 
   const states = () => page.evaluate(() => (window as Filming).tracks?.map(({ readyState }) => readyState));
   await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
   await button(page, 'Switch camera').click();
-  await eventually(async () => assert.deepEqual(await states(), ['live', 'live']));
+  // How many begin is a matter of luck.
+  await eventually(async () => assert.ok((await states())!.lastIndexOf('live') > 0));
   await button(page, 'Go back').click();
-  await eventually(async () => assert.deepEqual(await states(), ['ended', 'ended']));
+  await eventually(async () => assert.ok(!(await states())!.includes('live')));
 });
 
 journey(

@@ -10,6 +10,7 @@ import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
 const scanner = '/ProfileStack/FaceScanner';
+const scans = '/api/user-face-scanners/scan';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 const heading = (page: Page, name: string | RegExp) =>
@@ -34,7 +35,7 @@ async function photograph(page: Page, region: string, picture: string) {
 
 journey(
   'two photos of a face become the profile, and the scan is found again, on a second phone too',
-  async ({ page, openPhone }) => {
+  async ({ page, server, openPhone }) => {
     const email = 'new@velora.example';
     await bringCamera(page);
     await signIn(page, { email, address: scanner });
@@ -47,6 +48,8 @@ journey(
     await button(page, '✅ Forehead').waitFor();
     await checkAccessibility(page);
 
+    // What the dialog says while the user waits goes with the answer.
+    await server.refuse({ path: scans, delayMilliseconds: 2000, times: 1 });
     await button(page, 'Analyze').click();
     await button(page, 'I remember').click();
     const type = heading(page, / skin$/);
@@ -75,7 +78,6 @@ journey('whatever goes wrong with a scan, the user is told what to do next', asy
   await button(page, 'Front: Try again').click();
   await button(page, '✅ Front').waitFor();
 
-  const scans = '/api/user-face-scanners/scan';
   await server.refuse({ path: scans, drop: true });
   await button(page, 'Analyze').click();
   await page.getByText("We can't reach the server").waitFor();

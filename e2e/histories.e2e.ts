@@ -26,8 +26,10 @@ journey(
     await checkAccessibility(page);
     const shampoo = /\(shampoo\)/;
     assert.doesNotMatch(await firstVisit(page), shampoo);
+    const isNoted = page.waitForResponse(/log-product-searches/);
     await button(page, shampoo).click();
     await button(page, 'Actions').waitFor();
+    await isNoted;
     await page.goBack();
     await page.getByText('You have visited 12 products.').waitFor();
     assert.match(await firstVisit(page), shampoo);

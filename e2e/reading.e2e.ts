@@ -33,10 +33,10 @@ journey('a popular post is read and felt about, and that is seen everywhere, als
   );
 
   // Whoever can't decide has said the last thing in the end, while the server takes its time.
-  await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 300 });
+  await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 1000 });
+  for (const name of ['love it', 'love it', 'emotional', 'too hard']) await reaction(page, name).click();
   const lastAnswer = page.waitForResponse((answer) => /"idea"/.test(answer.request().postData() ?? ''));
-  for (const name of ['love it', 'love it', 'emotional', 'too hard', 'insightful'])
-    await reaction(page, name).dispatchEvent('click');
+  await reaction(page, 'insightful').click();
   await lastAnswer;
   await server.allowAll();
   await server.restart();

@@ -65,7 +65,7 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await filterCount(page, 3);
   const narrowed = await resultCount(page, all);
   assert.ok(narrowed > 0 && narrowed < all, `${narrowed} of ${all}`);
-  await page.waitForURL(/chosen=/);
+  await page.waitForURL(/chosen=.*price/);
   await page.reload();
   await filterCount(page, 3);
   assert.equal(await resultCount(page), narrowed);

@@ -159,12 +159,12 @@ test('what was refused to somebody who has left is not sent in the name of the n
   await enter('demo@velora.example');
   storage.set('jwt', 'expired');
   await server.refuse({ path: '/api/users/me', delayMilliseconds: 300, times: 1 });
-  const late = app.updateMe({ os: 'android' });
+  const late = expect(app.updateMe({ os: 'android' })).rejects.toMatchObject({ response: { status: 401 } });
   await app.logout();
   await app.loginWithEmail('new@velora.example', password);
   storage.set('jwt', 'of the next');
   await server.forgetRequests();
-  await expect(late).rejects.toMatchObject({ response: { status: 401 } });
+  await late;
   const sent = (await server.requests()).map(({ path }) => path);
   // The installation is logged when the app has nothing else to do.
   expect(sent.filter((path) => path !== '/api/log-app-opens')).toEqual([]);

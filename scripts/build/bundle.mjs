@@ -195,6 +195,16 @@ const settings = () =>
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
     .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]);
 
+/**
+ * `shimMissingExports` is there for types, but also hides that two packages no longer fit together, until the app
+ * crashes in the browser. Types come from TypeScript files; react-native-sortables looks at run time which version of
+ * the gesture handler it has.
+ */
+function failOnMissingExport(_level, { code, message }) {
+  const isFine = /\.tsx?"\.\s*$|"useManualGesture"/.test(message);
+  if (code === 'SHIMMED_EXPORT' && !isFine) throw new Error(message);
+}
+
 /** Puts the browser app with all its files into a folder. */
 export async function bundle(target, { withGallery }) {
   const app = await rolldown({
@@ -204,8 +214,6 @@ export async function bundle(target, { withGallery }) {
     resolve: {
       alias: {
         'react-native': 'react-native-web',
-        // Headers ask a library of 8 KB for nothing but a colour's opacity.
-        color: resolve('scripts/build/color.js'),
         // Its compiled form asks for React Native as a whole.
         '@shopify/flash-list': resolve('node_modules/@shopify/flash-list/src/index.ts'),
       },
@@ -231,7 +239,7 @@ export async function bundle(target, { withGallery }) {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },
     plugins: [react, leaveOut(withGallery), files, texts, animations, importParts(), styles],
-    logLevel: 'silent',
+    onLog: failOnMissingExport,
   });
   const { output } = await app.write({
     dir: target,

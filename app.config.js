@@ -11,6 +11,6 @@ const withoutPush = (config) =>
 module.exports = ({ config }) => ({
   ...config,
   android: { ...config.android, googleServicesFile: process.env.GOOGLE_SERVICES_FILE },
-  // The last one of the list is heard first.
+  // Config plugins run from last to first.
   plugins: [withoutPush, ...config.plugins],
 });

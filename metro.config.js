@@ -6,11 +6,11 @@ const config = getDefaultConfig(__dirname);
 const root = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&');
 config.resolver.blockList = [new RegExp(`^${root}/(data|dist|e2e|local-server)/.*`)];
 
-// Settings are written into the code while it is translated: another setting must not meet what was kept of it.
+// Babel writes EXPO_PUBLIC_… variables into the code, so they are a part of the cache key.
 const buildSettings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = `${config.cacheVersion}${JSON.stringify(buildSettings.sort())}`;
 
-// The barcode reader's machine code travels as a file of the app's own.
+// The barcode reader's WebAssembly is bundled as an asset.
 config.resolver.assetExts.push('wasm');
 
 // The gallery of components is for development in the browser.

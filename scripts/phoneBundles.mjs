@@ -12,12 +12,12 @@ const hermes = join('node_modules/hermes-compiler/hermesc', hermesFolders[proces
 
 const folder = mkdtempSync(join(tmpdir(), 'velora-phones-'));
 
-/** Each must warm up first: beside other tests, eight of them do half as much work again. */
-const translators = ['--max-workers', '2'];
+/** Each Metro worker starts with a cold JIT: beside other tests, eight of them take half as much time again. */
+const metroWorkers = ['--max-workers', '2'];
 
 async function bundle() {
   const platforms = phones.flatMap((phone) => ['--platform', phone]);
-  const options = ['--no-minify', '--no-bytecode', ...translators, '--output-dir', folder];
+  const options = ['--no-minify', '--no-bytecode', ...metroWorkers, '--output-dir', folder];
   const result = await expo(['export', ...platforms, ...options]);
   if (result.code !== 0) throw new Error(result.output);
 }

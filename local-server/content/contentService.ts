@@ -82,7 +82,7 @@ export function createContentService(
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
-    // An account isn't published: it comes with all that is its own.
+    // Accounts have no `publishedAt`, and include the user's own drafts.
     const query = readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live');
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;

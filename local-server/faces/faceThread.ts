@@ -55,7 +55,7 @@ const nets = ['tinyFaceDetector', 'faceLandmark68Net', 'faceRecognitionNet'] as 
 
 const packageFolder = (name: string) => dirname(require.resolve(`${name}/package.json`));
 
-/** Machine code comes as a file where a browser would load it. */
+/** TensorFlow fetches its WebAssembly like a browser; here it is read from the disk. */
 const fetchFile = async (path: string) =>
   new Response(await readFile(path), { headers: { 'content-type': 'application/wasm' } });
 

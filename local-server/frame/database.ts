@@ -44,7 +44,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     mustBeOpen();
     let known = prepared.get(sql);
     if (!known) {
-      // Filters from outside make texts without end.
+      // Filters from clients make ever new statements: the cache must not keep them all.
       if (prepared.size >= mostStatements) prepared.clear();
       known = prepare(sql);
       prepared.set(sql, known);

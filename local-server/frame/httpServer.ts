@@ -42,7 +42,7 @@ export async function openHttpServer({
   const server = createServer((incoming, response) => {
     void serve(incoming, response, services, log);
   });
-  // Who takes up an earlier connection again must not find it just closed.
+  // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);

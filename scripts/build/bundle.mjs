@@ -46,7 +46,7 @@ const leaveOut = (withGallery) => ({
   load: { filter: { id: /^\0nothing$/ }, handler: () => 'module.exports = {};' },
 });
 
-/** Pictures, fonts and machine code: an import of such a file is its address. */
+/** Pictures, fonts and WebAssembly: importing such a file gives its URL. */
 const files = {
   name: 'files',
   load: {

@@ -31,7 +31,7 @@ export function createAccountPages(accounts: AccountStore): Service {
   };
 }
 
-/** Another site could lay the page under its own buttons. */
+/** Against clickjacking. */
 const unframed = (page: ServerAnswer): ServerAnswer => ({
   ...page,
   headers: { ...page.headers, 'content-security-policy': "frame-ancestors 'self'" },

@@ -87,7 +87,7 @@ export function createAccountRequests(
       if (attempts.isOver(email))
         refuse('TOO_MANY_ATTEMPTS_TRY_LATER : Too many failed sign-ins. Try again later.');
       const account = store.byEmail(email);
-      // Counted before the password is looked at: that takes time, in which others would be tried.
+      // Counted before the slow password check, or parallel attempts would get past the limit.
       attempts.count(email);
       if (!account?.password || !(await isPassword(String(body.password), account.password))) {
         if (hidesAccounts) refuse('INVALID_LOGIN_CREDENTIALS');

@@ -209,11 +209,11 @@ function withEverything(shape: Shape, populate: RecordQuery['populate']): Iterab
 function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
   const terms = sort.flatMap(([name, direction]) => {
     const member = memberOf(shape, name);
-    // An order tells what the records themselves don't show.
+    // Sorting by a private field would give its values away.
     if (['part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name)) return [];
     return [`${columnOf(shape, name, member).folded} ${direction}`];
   });
-  // Without a last word, records of the same moment could change places between two pages.
+  // The id breaks ties: records of the same moment could otherwise change places between two pages.
   return sql(`ORDER BY ${[...terms, `t.id ${sort.at(-1)?.[1] ?? 'ASC'}`].join(', ')}`);
 }
 

@@ -14,7 +14,7 @@ export function FirstWait({ isWaiting }: { isWaiting: boolean }) {
   const [isFirst, setFirst] = useState(true);
   const isBehindSplash = isWaiting && isFirst;
 
-  // With the very frame that the screen stands in, before what it does next.
+  // In a layout effect, so that the splash goes in the same frame in which the screen appears.
   useLayoutEffect(() => {
     if (!isBehindSplash) splash.hide();
   }, [isBehindSplash]);

@@ -47,7 +47,7 @@ function Content({ userExists, authedUser }: SignedIn) {
   const session = authedUser?.data;
   if (userExists === 'timeout') return <AuthStack initialRoute="OfflineScreen" />;
   if (!userExists || !session?.userId) return <AuthStack />;
-  // The answer may be older than the onboarding that was finished since.
+  // `session` may be cached from before the onboarding; `onboardingId` is up to date.
   const isNew = session.firstTime && !session.userData?.log_onboarding?.id && !onboardingId;
   return <MainStack initialRoute={isNew ? 'OnboardingStack' : 'HomeStack'} />;
 }

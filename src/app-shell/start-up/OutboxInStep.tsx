@@ -20,7 +20,7 @@ export function OutboxInStep() {
   useEffect(() => {
     if (user === null || !isOnline) return undefined;
     send();
-    // Whoever puts the phone away after the last tick may look at another one next.
+    // In the background, send at once: the user may go on with another phone.
     return onAppStateChange((state) => {
       if (state !== 'active') send(({ isRefused }) => !isRefused);
     });

@@ -26,7 +26,7 @@ const sizes = {
   huge: { minHeight: 64, paddingHorizontal: 32, gap: 12 },
 } as const;
 
-/** What a small button lacks of a finger's 44 points, around it. */
+/** Extends the touch area of small buttons to 44 points. */
 const touchRoom = { xSmall: 8, small: 4, medium: 0, large: 0, huge: 0 } as const;
 
 const labelTypes = { xSmall: 'sm', small: 'sm', medium: 'sm', large: 'md', huge: 'xl' } as const;

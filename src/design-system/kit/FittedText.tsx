@@ -18,7 +18,7 @@ const isCut = ({ element }: Fitting) =>
 
 let waiting: Fitting[] = [];
 
-/** Before the browser paints, and all at once: each look at one text alone would lay out the whole page. */
+/** All texts are measured in one batch before the next paint: one by one, each would force a layout of the whole page. */
 function fit(text: Fitting) {
   if (waiting.length === 0) queueMicrotask(fitAll);
   waiting.push(text);
@@ -64,7 +64,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
     const observer = new ResizeObserver(([parent]) => {
       const before = width;
       width = parent?.contentRect.width;
-      // It also calls at its start, when the text has just been fitted.
+      // A ResizeObserver also calls back once when it starts.
       if (before !== undefined && before !== width) fitAgain();
     });
     observer.observe(element.parentElement ?? element);

@@ -9,7 +9,6 @@ import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import type { DailyLog } from '@/server-access/endpoints/dailyLogs';
 import { orGone, statusOf } from '@/server-access/httpClient';
 import { shownReason } from '@/server-access/shownReason';
-import { adoptEntries } from '@/server-access/outbox/adoptEntries';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
@@ -45,8 +44,6 @@ export interface SaidLog {
   /** Of the log that it changes; a new one has none. */
   id?: number;
   fields: LogFields;
-  /** In entries of earlier versions: the newest log of the day when this one was first sent. */
-  sentAfter?: number;
 }
 
 const isSame = (log: object, fields: object) =>
@@ -70,8 +67,8 @@ export const saidLogs = createOutbox<SaidLog, DailyLog>({
     }
     return (await create(body)).data.data;
   },
-  findSent: async ({ kind, fields, sentAfter = 0 }) =>
-    (await readDayLogs(kind, fields.log_date)).filter((log) => log.id > sentAfter && isSame(log, fields)),
+  findSent: async ({ kind, fields }) =>
+    (await readDayLogs(kind, fields.log_date)).filter((log) => isSame(log, fields)),
   async findEarlier({ kind, id, fields }) {
     const day = fields.log_date;
     const known =
@@ -141,20 +138,3 @@ export const useManageNotesLog = (day?: Moment) => useSaveLog('notes', day);
 export const useDeleteSkinRatingLog = (day?: Moment) => useDeleteLog('skin_ratings', day);
 export const useDeleteMoodLog = (day?: Moment) => useDeleteLog('moods', day);
 export const useDeleteNotesLog = (day?: Moment) => useDeleteLog('notes', day);
-
-interface FormerLog extends SaidLog {
-  key: string;
-  others?: number[];
-  isRefused?: boolean;
-}
-
-// Stored by versions that kept logs by themselves.
-adoptEntries('unsentLogs', (stored: FormerLog[]) =>
-  stored.map(({ key, isRefused, others = [], ...content }) => ({
-    kind: 'dailyLogs',
-    key: content.id === undefined ? key : `${content.kind}-${content.id}`,
-    content,
-    ...(content.sentAfter !== undefined && { triedAt: Date.now(), others }),
-    isRefused,
-  })),
-);

@@ -9,7 +9,6 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { inTurn } from '@/server-access/inTurn';
-import { adoptEntries } from '@/server-access/outbox/adoptEntries';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';
 import { whyItFailed } from '@/server-access/shownReason';
@@ -122,15 +121,6 @@ function savePhoto({ local_uri, region }: NewPhoto): Promise<unknown> {
   const photo = { photos: [local_uri], region, created_at: new Date().toISOString() };
   return takenPhotos.add(photo, { key: idOf(photo) });
 }
-
-// Stored by versions that kept photos by themselves.
-adoptEntries('photosUnderway', (stored: Record<string, NewPhoto & { created_at: string }>) =>
-  Object.entries(stored).map(([key, { local_uri, ...photo }]) => ({
-    kind: 'photos',
-    key,
-    content: { ...photo, photos: [local_uri] },
-  })),
-);
 
 async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
   const { uid } = userDetails.getState();

@@ -1,4 +1,3 @@
-import { adoptEntries } from '@/server-access/outbox/adoptEntries';
 import { entryOf, keepEntry, useEntriesOf } from '@/server-access/outbox/entries';
 
 import {
@@ -21,15 +20,6 @@ export interface UnsentMarks {
 
 /** Of the marks in the outbox, which stand there by their date. */
 export const kindOfMarks = 'routineMarks';
-
-// Stored by versions that kept marks by themselves.
-adoptEntries('unsentMarks', (stored: Record<string, Omit<UnsentMarks, 'date'>>) =>
-  Object.entries(stored).map(([date, marks]) => ({
-    kind: kindOfMarks,
-    key: date,
-    content: { date, ...marks },
-  })),
-);
 
 export const unsentMarks = (date: string): UnsentMarks | undefined =>
   entryOf<UnsentMarks>(kindOfMarks, date)?.content;

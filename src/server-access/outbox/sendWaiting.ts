@@ -1,13 +1,9 @@
-import { storage } from '@/platform/storage/storage';
-
 import { sendBeforeLogout } from '../refusedWrites';
 import { allEntries, idOf, type Entry } from './entries';
 
 /** Where the outbox of a kind is made, to be loaded when something waits for it. */
 export interface OutgoingKind {
   load: () => Promise<unknown>;
-  /** The storage key under which earlier versions of the app kept such entries. */
-  formerKey?: string;
 }
 
 const outgoing = new Map<string, OutgoingKind>();
@@ -20,10 +16,8 @@ export const declareSender = (kind: string, send: (key: string) => Promise<unkno
   senders.set(kind, send);
 
 async function loadSenders(): Promise<void> {
-  const isNeeded = (kind: string, formerKey?: string) =>
-    allEntries().some((entry) => entry.kind === kind) || Boolean(formerKey && storage.contains(formerKey));
-  const needed = [...outgoing].filter(([kind, { formerKey }]) => isNeeded(kind, formerKey));
-  await Promise.all(needed.map(([, { load }]) => load()));
+  const kinds = new Set(allEntries().map(({ kind }) => kind));
+  await Promise.all([...kinds].map((kind) => outgoing.get(kind)?.load()));
 }
 
 /** Sends one entry; nothing is left to do when it has arrived already. */

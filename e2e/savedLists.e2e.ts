@@ -117,7 +117,7 @@ journey(
     await page.getByRole('button', { name: 'Close' }).last().click();
     await editor.getByRole('button', { name: 'Opening date: select date' }).click();
     await openingDate.getByRole('button', { name: 'Save' }).click();
-    await editor.getByLabel('PAO (in month)').fill('2');
+    await editor.getByLabel('PAO (in months)').fill('2');
     await checkAccessibility(page);
     await editor.getByRole('button', { name: '14 days before' }).click();
     await editor.getByText('remind you of it 14 days before').waitFor();
@@ -200,7 +200,7 @@ journey(
   async ({ page }) => {
     await signIn(page, { address: shelf });
     await row(page, 'Garden Path').click();
-    await page.getByLabel('PAO (in month)').fill('14');
+    await page.getByLabel('PAO (in months)').fill('14');
     await page.getByRole('button', { name: '30 days before' }).click();
     await page.getByText('remind you of it 30 days before').waitFor();
     await page.waitForLoadState('networkidle');
@@ -212,7 +212,7 @@ journey(
     await page.reload();
     await row(page, 'Garden Path').click();
     await page.getByRole('button', { name: '30 days before' }).waitFor();
-    assert.equal(await page.getByLabel('PAO (in month)').inputValue(), '14');
+    assert.equal(await page.getByLabel('PAO (in months)').inputValue(), '14');
   },
   { permissions: ['notifications'] },
 );

@@ -47,7 +47,14 @@ export function RoutineEvaluation({ routineEval, evalText }: RoutineEvaluationPr
       <Consistency icon="day" label={t(words.calibration.am)} value={am} />
       <Consistency icon="night" label={t(words.calibration.pm)} value={pm} />
       {used.map(([step, value]) => (
-        <Consistency key={step} icon="product" label={t(words.calibration.useOf, { step })} value={value} />
+        <Consistency
+          key={step}
+          icon="product"
+          label={t(words.calibration.useOf, {
+            step: t(`categories.${step}`, { count: 1, defaultValue: step }),
+          })}
+          value={value}
+        />
       ))}
       {used.length === 0 && <Missing>{t(words.calibration.noRoutine)}</Missing>}
     </Wrapper>

@@ -38,8 +38,8 @@ export function AdviceCard({ evaluation, routes }: EvaluationCardProps) {
         <SquareRowText
           top={t('listEval.advice.top_improve')}
           squares={[
-            { count: count('must_have'), text: t('listEval.advice.must_have'), addNeutral: true },
-            { count: count('nice_to_have'), text: t('listEval.advice.nice_to_have'), addNeutral: true },
+            { count: count('must_have'), text: 'listEval.advice.must_have', addNeutral: true },
+            { count: count('nice_to_have'), text: 'listEval.advice.nice_to_have', addNeutral: true },
           ]}
           bottom={t('listEval.advice.bottom_improve')}
         />

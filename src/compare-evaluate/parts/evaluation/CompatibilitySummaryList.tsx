@@ -25,8 +25,8 @@ export function CompatibilitySummaryList({ evaluation, from_routine, routes }: E
       <SquareRowText
         top={t('listEval.compatibilityMatch.detected')}
         squares={[
-          { count: totalPositive, text: t('listEval.compatibilityMatch.positive') },
-          { count: totalNegative, text: t('listEval.compatibilityMatch.negative') },
+          { count: totalPositive, text: 'listEval.compatibilityMatch.positive' },
+          { count: totalNegative, text: 'listEval.compatibilityMatch.negative' },
         ]}
         bottom={t('listEval.compatibilityMatch.interactions') + schedules}
       />

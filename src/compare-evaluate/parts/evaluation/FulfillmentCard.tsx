@@ -22,8 +22,8 @@ export function FulfillmentCard({ evaluation: { scores }, routes }: EvaluationCa
       <SquareRowText
         top={t('listEval.routineGoals.subtitle')}
         squares={[
-          { count: fulfilled, text: t('listEval.routineGoals.fulfilled_txt') },
-          { count: missing, text: t('listEval.routineGoals.not_fulfilled_txt') },
+          { count: fulfilled, text: 'listEval.routineGoals.fulfilled_txt' },
+          { count: missing, text: 'listEval.routineGoals.not_fulfilled_txt' },
         ]}
         bottom={t(`listEval.routineGoals.${verdict}`)}
       />

@@ -38,8 +38,8 @@ export function LifestyleChoicesSummary({ evaluation, routes }: EvaluationCardPr
     <SummaryCard tKey="lifestyleSummary" detailsFn={() => navToCompare('lifestyle')}>
       <SquareRowText
         squares={[
-          { count: choices.length - conflicts.length, text: t('listEval.lifestyleMatch.lifestyleMatched') },
-          { count: conflicts.length, text: t('listEval.lifestyleMatch.lifestyleUnMatched') },
+          { count: choices.length - conflicts.length, text: 'listEval.lifestyleMatch.lifestyleMatched' },
+          { count: conflicts.length, text: 'listEval.lifestyleMatch.lifestyleUnMatched' },
         ]}
         bottom={t('listEval.lifestyleMatch.match')}
       />

@@ -21,8 +21,8 @@ export function MatchSummary({ evaluation, routes: { navToCompare } }: Evaluatio
       <SquareRowText
         top={t('listEval.overall.top')}
         squares={[
-          { count: promising, text: t('listEval.overall.promising') },
-          { count: uncertain, text: t('listEval.overall.uncertain') },
+          { count: promising, text: 'listEval.overall.promising' },
+          { count: uncertain, text: 'listEval.overall.uncertain' },
         ]}
         bottom={t('listEval.overall.bottom')}
       />

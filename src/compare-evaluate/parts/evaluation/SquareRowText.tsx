@@ -1,10 +1,12 @@
+import type { TextKey } from '@/language/textKey';
+import { useTranslate } from '@/language/useTranslate';
 import { FigureTile } from '@/design-system/components/FigureTile';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface Square {
   count: number;
-  text: string;
+  text: TextKey;
   /** More of it is no bad news. */
   addNeutral?: boolean;
 }
@@ -18,13 +20,18 @@ interface SquareRowTextProps {
 
 /** Two counts in a sentence. */
 export function SquareRowText({ top, bottom, squares: [good, bad] }: SquareRowTextProps) {
+  const t = useTranslate();
   const isHarmless = bad.count === 0 || bad.addNeutral;
   return (
     <View gap="lg">
       {!!top && <Text center>{top}</Text>}
       <View row wrap gap="md">
-        <FigureTile figure={good.count} label={good.text} tone="success" />
-        <FigureTile figure={bad.count} label={bad.text} tone={isHarmless ? 'neutral' : 'danger'} />
+        <FigureTile figure={good.count} label={t(good.text, { count: good.count })} tone="success" />
+        <FigureTile
+          figure={bad.count}
+          label={t(bad.text, { count: bad.count })}
+          tone={isHarmless ? 'neutral' : 'danger'}
+        />
       </View>
       {!!bottom && <Text center>{bottom}</Text>}
     </View>

@@ -33,8 +33,8 @@ export function UserIngredientsSummary({ evaluation, routes }: EvaluationCardPro
                 : undefined
           }
           squares={[
-            { count: favourites.length, text: t('whitelistedShort') },
-            { count: avoided.length, text: t('blacklistedShort') },
+            { count: favourites.length, text: 'whitelistedShort' },
+            { count: avoided.length, text: 'blacklistedShort' },
           ]}
         />
       )}

@@ -20,7 +20,7 @@ export function FollowUs({ openWebView }: { openWebView: (address: string) => vo
     ['TikTok', 'black', ofApp(language === 'es/' ? channels.tiktokSpanish : channels.tiktok)],
     ['Instagram', 'pink30', ofApp(channels.instagram)],
     ['Reddit', 'orange30', ofApp(channels.reddit)],
-    ['Youtube', 'red30', ofApp(channels.youtube)],
+    ['YouTube', 'red30', ofApp(channels.youtube)],
     ['Substack', 'orange30', ofApp(channels.substack)],
   ];
   return (

@@ -63,3 +63,17 @@ journey('the app opens also when the code that its screens share comes last', as
   await page.reload();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+journey('a page that was open during an update of the app still finds its screens', async ({ page }) => {
+  await signIn(page, { address: '/HomeStack/HomeScreen/ProfileTab' });
+  let isOutdated = true;
+  await page.route(/\/AppSettings-/, (route) =>
+    isOutdated ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOutdated = false;
+  });
+  await page.getByRole('button', { name: 'App settings' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Notification Settings' }).waitFor();
+});

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { lazyScreen } from './lazyScreen';
 
+jest.mock('@/platform/web-pages/reloadPage', () => ({ reloadPage: async () => false }));
+
 const Hello = ({ name }: { name: string }) => <p>Hello {name}</p>;
 
 beforeAll(() => {

@@ -10,6 +10,7 @@ import {
 } from 'react';
 
 import { onNetworkBack } from '@/platform/network/network';
+import { reloadPage } from '@/platform/web-pages/reloadPage';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';
 
 import { ScreenBoundary } from './parts/ScreenBoundary';
@@ -48,7 +49,10 @@ export function lazyScreen<Props extends object>(
     }, [Shown, attempt]);
     const hasFailed = failed === attempt;
     useNextChance(hasFailed, tryAgain);
-    if (hasFailed) return <ScreenFailure onRetry={tryAgain} />;
+    const retry = async () => {
+      if (!(await reloadPage())) tryAgain();
+    };
+    if (hasFailed) return <ScreenFailure onRetry={() => void retry()} />;
     return Shown ? <Shown {...props} /> : <ScreenLoading />;
   }
 

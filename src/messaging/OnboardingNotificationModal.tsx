@@ -56,7 +56,12 @@ export function OnboardingNotificationModal({ isOpen, onClose }: OnboardingNotif
 
   return (
     <>
-      <SimpleModal isOpen={isOpen && !isChoosing} onClose={onClose} bg="$backgroundGeneralLight">
+      <SimpleModal
+        label={t('onboardingNotificationModal.title')}
+        isOpen={isOpen && !isChoosing}
+        onClose={onClose}
+        bg="$backgroundGeneralLight"
+      >
         <View centerH gap="lg" paddingH="lg" paddingT="md">
           <View center br="br70" bg="$backgroundPrimaryMedium" style={{ width: 88, height: 88 }}>
             <Icon group="icons.filled" name="notification" size={48} color="$iconPrimary" />

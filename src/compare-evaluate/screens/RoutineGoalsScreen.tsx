@@ -56,7 +56,11 @@ export function RoutineGoalsScreen({ route: { params } }: Props) {
           />
         ))}
       </View>
-      <SimpleModal isOpen={open !== undefined} onClose={() => setOpen(undefined)}>
+      <SimpleModal
+        label={open && t(skinGoals[open].goal_short)}
+        isOpen={open !== undefined}
+        onClose={() => setOpen(undefined)}
+      >
         {open && <GoalExplanationList goal={open} score={scoreOf.get(open)} />}
       </SimpleModal>
     </Page>

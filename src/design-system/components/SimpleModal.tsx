@@ -11,6 +11,8 @@ interface SimpleModalProps {
   isOpen?: boolean;
   onClose?: () => void;
   header?: string;
+  /** Its name for screen readers, when the content brings the title. */
+  label?: string;
   /** Blurs the page behind the dialog. */
   enableModalBlur?: boolean;
   bg?: GroundToken;
@@ -22,6 +24,7 @@ export function SimpleModal({
   isOpen = false,
   onClose,
   header = '',
+  label,
   enableModalBlur = false,
   bg,
   children,
@@ -33,6 +36,7 @@ export function SimpleModal({
       isOpen={isOpen}
       onClose={onClose}
       title={header}
+      label={header || label}
       isBlurred={enableModalBlur}
       bg={useGetBackgroundColor(bg ?? '$backgroundElevatedLight')}
       containerStyle={{ paddingBottom }}

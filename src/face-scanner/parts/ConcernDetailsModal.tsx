@@ -54,7 +54,7 @@ export function ConcernDetailsModal({ concern, isOpen, onClose }: ConcernDetails
     }))
     .filter(({ lines }) => lines.length > 0);
   return (
-    <SimpleModal isOpen={isOpen} bg="$backgroundGeneralLight" onClose={onClose}>
+    <SimpleModal label={asTitle(t(concern))} isOpen={isOpen} bg="$backgroundGeneralLight" onClose={onClose}>
       <View gap="lg" padding="sm" paddingB="xl">
         <View centerH gap="xs">
           <Text aria-hidden style={{ fontSize: 56, lineHeight: 70 }}>

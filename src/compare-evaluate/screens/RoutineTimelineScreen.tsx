@@ -2,6 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { useKitMode } from '@/design-system/colors/colorMode';
+import { fillIn } from '@/design-system/colors/readable';
 import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
 import { Page } from '@/design-system/components/Page';
 import { TextBold } from '@/design-system/components/TextBold';
@@ -18,6 +20,7 @@ type Props = NativeStackScreenProps<CompareRoutes['ProductListsStack'], 'Routine
 /** What the routine will do, by the week in which it shows. */
 export function RoutineTimelineScreen({ route: { params } }: Props) {
   const t = useTranslate();
+  const mode = useKitMode();
   const effects = params?.data ?? [];
   const weeks = [...new Set(effects.map((entry) => entry.weeks))].sort((one, other) => one - other);
   return (
@@ -31,7 +34,11 @@ export function RoutineTimelineScreen({ route: { params } }: Props) {
       />
       {weeks.map((week) => (
         <View key={week} gap="md" marginH="pagePad">
-          <View br="br40" padding="md" bg="$backgroundPrimaryHeavy">
+          <View
+            br="br40"
+            padding="md"
+            style={{ backgroundColor: fillIn(mode, '$backgroundPrimaryHeavy', '$textDefaultLight') }}
+          >
             <Text type="text60M" center color="$textDefaultLight" heading={2}>
               {week === 0 ? t('listEval.timeline.right_away') : t('listEval.timeline.week', { week })}
             </Text>

@@ -8,7 +8,7 @@ import { IngredientTable } from './IngredientTable';
 /** The product's UV filters, and against which rays each protects. */
 export function UVFilters({ height = 50 }: { height?: number }) {
   const t = useTranslate();
-  const columnWidth = useScreenMetrics().w(12);
+  const columnWidth = useScreenMetrics().w(15);
   const { uvData, ingredients } = useGetUVFilterIngredientsInformation();
   const mark = (value: string, heading?: string) => ({
     heading,

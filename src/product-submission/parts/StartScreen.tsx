@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { PictureName } from '@/assets/pictures/pictures';
+import { useKitMode } from '@/design-system/colors/colorMode';
+import { fillIn } from '@/design-system/colors/readable';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
@@ -114,14 +116,21 @@ interface StartButtonProps {
 
 /** Both lead to the same end, so neither is the smaller one. */
 function StartButton({ picture, icon, label, onPress }: StartButtonProps) {
+  const mode = useKitMode();
   return (
     <Card flex hidden padding={0} br="br60" shadow="sh20" onPress={onPress}>
       <View center padding="lg">
         <Image picture={picture} style={styles.picture} />
       </View>
-      <View row center gap="md" paddingH="md" bg="violet30" style={styles.label}>
-        <Icon name={icon} color="white" />
-        <Text type="text70M" scale shrink center color="white">
+      <View
+        row
+        center
+        gap="md"
+        paddingH="md"
+        style={[styles.label, { backgroundColor: fillIn(mode, '$backgroundPrimaryHeavy', '$white') }]}
+      >
+        <Icon name={icon} color="$white" />
+        <Text type="text70M" scale shrink center color="$white">
           {label}
         </Text>
       </View>

@@ -58,7 +58,7 @@ export const trackingRoutes: FeatureRoutes<TrackingRoutes> = {
     },
   },
   RoutinesStack: {
-    TodayScreen: { screen: TodayScreen, address: plain },
+    TodayScreen: { screen: TodayScreen, header: 'clear', address: plain },
     TakeFacePhotoScreen: {
       screen: lazyScreen(() =>
         import('./screens/TakeFacePhotoScreen').then((module) => module.TakeFacePhotoScreen),

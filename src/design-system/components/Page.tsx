@@ -21,7 +21,7 @@ interface PageProps extends Pick<
   header?: ReactNode;
   /** Stays below it: an `ActionBar`. */
   footer?: ReactNode;
-  /** The sky of the hour behind everything: for the screens of the tab bar. */
+  /** The sky of the hour behind everything, also behind a header: for the screens of the tab bar. */
   hasSky?: boolean;
   /** The navigator's header floats over the content. */
   isUnderHeader?: boolean;
@@ -55,7 +55,8 @@ export function Page({
   const { top: statusBar } = useInsets();
   const offset = useHeaderOffset();
   const isBelowHeader = use(HeaderShownContext);
-  const top = isUnderHeader ? offset.top : isBelowHeader ? 0 : statusBar;
+  const isCovered = isUnderHeader || (hasSky && isBelowHeader);
+  const top = isCovered ? offset.top : isBelowHeader ? 0 : statusBar;
   const contentTop = header ? 0 : top;
   const sections = (refreshControl?: ScrollViewProps['refreshControl']) => (
     <ScrollView

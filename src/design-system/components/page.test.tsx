@@ -21,6 +21,7 @@ test.each([
   ['a route without a header', false, {}, 50],
   ['a route with one', true, {}, 0],
   ['a route whose header floats', true, { isUnderHeader: true }, 106],
+  ['a sky behind the header', true, { hasSky: true }, 106],
 ])('%s keeps its page clear of the status bar once', (_name, hasHeader, props, room) => {
   render(
     <SafeAreaInsetsContext value={phone}>

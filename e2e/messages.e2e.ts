@@ -26,20 +26,27 @@ journey(
     await button(page, seeded).click();
     await page.getByText('Give it five minutes').waitFor();
     const messageId = new URL(page.url()).searchParams.get('id');
+    async function answer(message: object) {
+      const { status } = await fetch(`${server.address}/api/staff/messages`, {
+        method: 'POST',
+        headers: { authorization: 'Staff talk' },
+        body: JSON.stringify({ messageId, ...message }),
+      });
+      assert.equal(status, 200);
+    }
+    // Opened again, a conversation shows what has come since: from then on it counts as read.
+    await button(page, 'Go back').click();
+    await answer({ text: 'Or ten.' });
+    await button(page, seeded).click();
+    await page.getByText('Or ten.').waitFor();
     await page.goto('/');
     await button(page, 'Notification Center').waitFor();
     await news(page).waitFor({ state: 'detached' });
 
-    const answer = await fetch(`${server.address}/api/staff/messages`, {
-      method: 'POST',
-      headers: { authorization: 'Staff talk' },
-      body: JSON.stringify({
-        messageId,
-        text: 'This one: ![A tube](/pictures/products/30/list.svg) https://velora.example',
-        button: ['ExploreStack', 'ProductDetails', { item: 30 }],
-      }),
+    await answer({
+      text: 'This one: ![A tube](/pictures/products/30/list.svg) https://velora.example',
+      button: ['ExploreStack', 'ProductDetails', { item: 30 }],
     });
-    assert.equal(answer.status, 200);
     await page.reload();
     await news(page).waitFor();
     await button(page, 'Notification Center').click();

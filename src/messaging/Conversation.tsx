@@ -38,9 +38,10 @@ export function Conversation({
   const isFollowing = useRef(true);
   const shown = useRef(0);
   const follow = () => {
-    if (count !== shown.current) isFollowing.current = true;
+    const isNew = count !== shown.current;
+    if (isNew) isFollowing.current = true;
     // The first ones stand where they belong at once.
-    if (isFollowing.current) scroller.current?.scrollToEnd({ animated: shown.current > 0 });
+    if (isFollowing.current) scroller.current?.scrollToEnd({ animated: isNew && shown.current > 0 });
     shown.current = count;
   };
   const last = useRef({ y: 0, room: 0 });
@@ -48,7 +49,7 @@ export function Conversation({
     const room = contentSize.height - layoutMeasurement.height;
     // On its own way down it is far from the end as well, and a changed size moves it too.
     if (y > room - near) isFollowing.current = true;
-    else if (room === last.current.room && y < last.current.y) isFollowing.current = false;
+    else if (room >= last.current.room && y < last.current.y) isFollowing.current = false;
     last.current = { y, room };
   };
   const messages = (refreshControl?: React.ComponentProps<typeof ScrollView>['refreshControl']) => (
@@ -57,7 +58,7 @@ export function Conversation({
       tabIndex={0}
       keyboardShouldPersistTaps="handled"
       refreshControl={refreshControl}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => watch(nativeEvent)}
       onContentSizeChange={follow}
       onLayout={follow}

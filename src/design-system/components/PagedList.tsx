@@ -27,12 +27,7 @@ export interface RowsReading<Row> extends Reading<readonly Row[]> {
 
 interface PagedListProps<Row> extends Pick<
   FlashListProps<Row>,
-  | 'extraData'
-  | 'getItemType'
-  | 'onScroll'
-  | 'ItemSeparatorComponent'
-  | 'keyboardShouldPersistTaps'
-  | 'maintainVisibleContentPosition'
+  'extraData' | 'getItemType' | 'onScroll' | 'ItemSeparatorComponent' | 'keyboardShouldPersistTaps'
 > {
   ref?: Ref<FlashListRef<Row>>;
   query: RowsReading<Row>;
@@ -57,6 +52,8 @@ interface PagedListProps<Row> extends Pick<
 }
 
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
+/** Otherwise a new first row would stand out of sight, above the one that was first until then. */
+const showsNewRows = { disabled: true };
 const keyOfRecord = (row: unknown) => String((row as { id: unknown }).id);
 
 interface ListRowProps<Row> extends Pick<PagedListProps<Row>, 'renderRow'> {
@@ -111,6 +108,7 @@ export function PagedList<Row>({
           <View flex style={{ opacity: isOutdated ? 0.5 : 1 }}>
             <FlashList
               tabIndex={0}
+              maintainVisibleContentPosition={showsNewRows}
               {...list}
               data={rows}
               renderItem={renderItem}

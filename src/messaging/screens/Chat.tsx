@@ -17,8 +17,9 @@ import { ThreadRow } from '../parts/ThreadRow';
 import { threadKey, useGetAllMessages } from '../queries';
 import { words } from '../words';
 
+/** One that was just sent has no date yet: "9" stands after every year. */
 const latestFirst = (one: SupportThread, other: SupportThread) =>
-  (other.updatedAt ?? '~').localeCompare(one.updatedAt ?? '~');
+  (other.updatedAt ?? '9').localeCompare(one.updatedAt ?? '9');
 
 const skeleton = (
   <View gap="md" marginH="pagePad">
@@ -38,9 +39,9 @@ export function Chat() {
     ?.filter((thread) => !waiting.some(({ content }) => holds(thread, content)))
     .sort(latestFirst);
 
-  const open = ({ id, read }: SupportThread) => {
-    // Somebody has answered since it was last read here.
-    if (read === false) void queryClient.invalidateQueries({ queryKey: threadKey(id) });
+  const open = ({ id }: SupportThread) => {
+    // Somebody may have answered since it was last read here, even since the list came.
+    void queryClient.invalidateQueries({ queryKey: threadKey(id) });
     void markAsRead(id).catch(() => undefined);
     navigate('ProfileStack', { screen: 'Thread', params: { id } });
   };

@@ -20,7 +20,6 @@ import { useGetSearchHistory } from '../histories';
 import { words } from '../words';
 
 const noConcerns: string[] = [];
-const shiftsRows = { disabled: true };
 
 function GoneProduct({ createdAt }: ProductHistoryEntry) {
   const t = useTranslate();
@@ -86,8 +85,6 @@ export function ProductSearchHistory() {
           />
         }
         keyboardShouldPersistTaps="handled"
-        // Whoever comes back from a product finds it on top.
-        maintainVisibleContentPosition={shiftsRows}
       />
     </Page>
   );

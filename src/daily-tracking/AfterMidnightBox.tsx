@@ -57,7 +57,7 @@ function useUsageOf(date: string): RoutineUsage | undefined {
     return due && withLoggedUsage(withLoggedUsage(due, log.routine_log), unsent);
   }, [log, unsent, products, product_order, date]);
   useEffect(() => {
-    if (lists) calculateProductUsage(undefined, lists, date);
-  }, [lists, calculateProductUsage, date]);
+    if (lists) calculateProductUsage(log?.routine_log, lists, date);
+  }, [log, lists, calculateProductUsage, date]);
   return lists && countUsage(lists, {});
 }

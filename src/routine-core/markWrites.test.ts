@@ -32,13 +32,13 @@ const logs = async () => (await app.getRoutineLogByDate({ user_id: user_id(), to
 const isLogRequest = ({ path }: { path: string }) => path.startsWith('/api/log-tracker-routines');
 
 /** As a start of the app does it. */
-function showRoutine() {
-  const stored = [1, 2].map((id) => ({
+function showRoutine(ids = [1, 2]) {
+  const stored = ids.map((id) => ({
     id,
     routine_id: 9,
     product_id: 100 + id,
     product: { id: 100 + id, name: `Gel ${id}` },
-    schedule: { freq: 'daily', am: true, pm: id === 2 },
+    schedule: { freq: 'daily', am: true, pm: id !== 1 },
   }));
   const routine_products = stored as unknown as StoredRoutineProduct[];
   app.useRoutineProductsStore
@@ -101,6 +101,39 @@ test('all ticks of a day complete it and raise the streak by one, unticking take
     false,
     { today: false, streak: 4 },
   ]);
+});
+
+test('a morning that was done stays done, and in the diary, when the routine changes at noon', async () => {
+  tick(1);
+  tick(2);
+  await app.sendMarks(today);
+  showRoutine([1, 3]);
+  const [morning] = await logs();
+  const count = () =>
+    app.useRoutineProductsStore.getState().calculateProductUsage(morning!.routine_log, lists(), today);
+  count();
+  tick(3, 'pmList');
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect(await logs()).toMatchObject([
+    {
+      routine_log: { amList: { 1: true, 2: true }, pmList: { 3: true } },
+      product_log: [{ id: 1 }, { id: 3 }, { id: 2 }],
+    },
+  ]);
+  expect(await app.getDailyStats(uid, today)).toMatchObject({
+    am: { used: 2, missed: 0 },
+    routine_done: true,
+  });
+
+  // A tick that is taken back opens the morning again, at once and for all that is due now.
+  tick(1);
+  count();
+  await app.processBatchedUpdates();
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 0, total: 2 } });
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 1, total: 3 } });
 });
 
 test('what the server refuses stays ticked, also after a restart, until it is sent again', async () => {

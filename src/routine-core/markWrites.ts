@@ -9,8 +9,8 @@ import { queryClient } from '@/server-access/queryClient';
 
 import { routineLogKey } from './dailySchedule';
 import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
-import { countUsage } from './productUsage';
-import { withMarks, type DayUsage } from './routineLog';
+import { countLog } from './productUsage';
+import { withMarks, withNewMarks, type DayUsage } from './routineLog';
 import type { DayLists, DayProductEntry } from './routineProduct';
 import { useRoutineProductsStore } from './routineProductsStore';
 import { keepMark, kindOfMarks, type UnsentMarks } from './unsentMarks';
@@ -49,11 +49,8 @@ export function keepAsUsed(product: DayProductEntry, half: keyof DayLists): void
   keepMark(log_date, half, id, { ...lists, [half]: entries });
 }
 
-function countDay(date: string, due: DayUsage, log: DayUsage): Promise<void> {
-  const entries = (half: keyof DayUsage) => Object.keys(due[half]).map((id) => ({ id: Number(id) }));
-  const usage = countUsage({ amList: entries('amList'), pmList: entries('pmList') }, log);
-  return updateDailyStats(userDetails.getState().uid, date, { ...usage }, true);
-}
+const countDay = (date: string, log: DayUsage): Promise<void> =>
+  updateDailyStats(userDetails.getState().uid, date, { ...countLog(log) }, true);
 
 /** Another phone may have ticked other products meanwhile: these marks stay. */
 async function readLog(date: string): Promise<Partial<RoutineLog>> {
@@ -65,18 +62,17 @@ async function readLog(date: string): Promise<Partial<RoutineLog>> {
 
 const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
   kind: kindOfMarks,
-  async send({ date, marks, due, product_log }) {
-    const log = await readLog(date);
-    const routine_log = withMarks(withMarks(due, log.routine_log), marks);
-    const written = await writeRoutineLog({ log_date: date, routine_log, product_log });
-    await countDay(date, due, routine_log);
+  async send({ date, ...unsent }) {
+    const day = withNewMarks(await readLog(date), unsent);
+    const written = await writeRoutineLog({ log_date: date, ...day });
+    await countDay(date, day.routine_log);
     return written;
   },
-  async findSent({ date, marks, due }) {
+  async findSent({ date, marks }) {
     const log = await readLog(date);
     const routine_log = withMarks(log.routine_log, marks);
     if (hashKey([routine_log]) !== hashKey([withMarks(log.routine_log, undefined)])) return [];
-    await countDay(date, due, routine_log);
+    await countDay(date, routine_log);
     return [log];
   },
   turn: ({ date }) => `marks of ${date}`,

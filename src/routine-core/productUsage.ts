@@ -1,6 +1,6 @@
 import type { HalfUsage } from '@/daily-stats/dailyStats';
 
-import { flagsOf, type DayUsage } from './routineLog';
+import { flagsOf, type DayUsage, type UsedFlags } from './routineLog';
 import type { DayLists, DayProductEntry } from './routineProduct';
 
 export interface RoutineUsage {
@@ -22,6 +22,18 @@ export function countUsage(
   };
   return { am: count('amList'), pm: count('pmList') };
 }
+
+const countFlags = (flags: UsedFlags = {}): HalfUsage => {
+  const marks = Object.values(flags);
+  const used = marks.filter(Boolean).length;
+  return { used, missed: marks.length - used, total: marks.length };
+};
+
+/** How much was used of all that a log names. */
+export const countLog = ({ amList, pmList }: Partial<DayUsage>): RoutineUsage => ({
+  am: countFlags(amList),
+  pm: countFlags(pmList),
+});
 
 /** Lists with what a log says was used. Some logs call the halves "am" and "pm". */
 export function withLoggedUsage({ amList, pmList }: DayLists, log: unknown): DayLists {

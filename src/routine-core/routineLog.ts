@@ -78,6 +78,43 @@ export function generateProductLog({ amList, pmList }: DayLists): ProductLogEntr
   return [...entries.values()];
 }
 
+/**
+ * Who has used all that was due in a half of the day is done with it, whatever the routine asks for afterwards, until
+ * they mark something there again.
+ */
+export function isDone(flags: UsedFlags = {}, newMarks: UsedFlags = {}): boolean {
+  const known = Object.values(flags);
+  return known.length > 0 && known.every(Boolean) && Object.keys(newMarks).length === 0;
+}
+
+interface DayRecord {
+  routine_log: DayUsage;
+  product_log: ProductLogEntry[];
+}
+
+/**
+ * The record of a day with new marks. The routine may have changed since the last ones: what was used stays in the
+ * record, also when it isn't due any more.
+ */
+export function withNewMarks(
+  log: Partial<RoutineLog>,
+  { marks, due, product_log }: { marks: DayUsage; due: DayUsage; product_log: ProductLogEntry[] },
+): DayRecord {
+  const before = usageOf(log.routine_log);
+  const flags = (half: keyof DayLists): UsedFlags => {
+    const known = Object.entries(before[half] ?? {}).filter(([id, used]) => used || id in due[half]);
+    const asked = isDone(before[half], marks[half]) ? {} : due[half];
+    return { ...asked, ...Object.fromEntries(known), ...marks[half] };
+  };
+  const routine_log = { amList: flags('amList'), pmList: flags('pmList') };
+  const dueIds = new Set(product_log.map(({ id }) => id));
+  const earlier = Array.isArray(log.product_log) ? log.product_log.filter(isRecord) : [];
+  const usedBefore = (earlier as unknown as ProductLogEntry[]).filter(
+    ({ id }) => !dueIds.has(id) && (routine_log.amList[id] || routine_log.pmList[id]),
+  );
+  return { routine_log, product_log: [...product_log, ...usedBefore] };
+}
+
 function loggedProducts({ product_log: products, routine_log: log }: RoutineLog): LoggedProduct[] {
   if (Array.isArray(products)) {
     const { amList, pmList } = usageOf(log);

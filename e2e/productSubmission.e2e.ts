@@ -152,3 +152,22 @@ journey('a refused submission says why, and is sent in again', async ({ page, se
   const methods = (await server.requests(submissions)).map(({ method }) => method);
   assert.ok(!methods.includes('POST'));
 });
+
+journey(
+  'what a photo says late neither replaces a typed name nor turns the page',
+  async ({ page, server }) => {
+    await addUnknown(page, 777_778);
+    await button(page, 'Add manually').click();
+    await server.refuse({ path: '/api/product-bulk-analyses', delayMilliseconds: 4000, times: 1 });
+    const isRead = page.waitForResponse(/product-bulk-analyses/);
+    await photograph(page, 'front', frontOf({ brand: 'Norrlyn', name: 'Velvetine Rose Lotion' }));
+    await button(page, /^Page 2/).click();
+    await button(page, /^Page 3/).click();
+    const name = page.getByRole('textbox', { name: 'Product Name' });
+    await name.fill('Velvetine Rose Balm');
+    await isRead;
+    await button(page, /^Page 2/).click();
+    await button(page, /^Page 3/).click();
+    assert.equal(await name.inputValue(), 'Velvetine Rose Balm');
+  },
+);

@@ -45,7 +45,7 @@ test('a person has one review of a product, which stands on the list and in the 
   await send(1, { overall: 3 });
   expect(await reviews()).toMatchObject([
     { product_id: 2, overall: 2 },
-    { product_id: 1, overall: 3, texture: 11, productCategory: 'cleanser' },
+    { product_id: 1, overall: 3, texture: null, productCategory: 'cleanser' },
   ]);
   await until(() => now().onList?.length === 1);
   expect([now().onList, now().draft, toasts()]).toEqual([[1], {}, []]);

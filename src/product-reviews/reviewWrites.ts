@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import { inBackground } from '@/platform/crash-reports/inBackground';
+import { reviewQuestions } from '@/product-knowledge/reviewQuestions';
 import { putOnList } from '@/saved-products/putOnList';
 import { loadSaved } from '@/saved-products/queries';
 import { cachedProducts } from '@/saved-products/savedCache';
@@ -125,10 +126,19 @@ const keyOf = (productId: number) => `product-${productId}`;
 const send = (written: WrittenReview): void =>
   void reviews.add(written, { key: keyOf(written.product.id) }).catch(() => undefined);
 
+const noAnswers = Object.fromEntries(
+  reviewQuestions
+    .flatMap(({ key, extra }) => (extra ? [key, extra.key] : [key]))
+    .filter((key) => key !== 'productCategory' && key !== 'texturePhoto')
+    .map((key) => [key, null]),
+);
+
 /** Sends the draft; `review` is the one that is changed. */
 export function sendReview(product: SavedItem, review: ProductReview | null): void {
   const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
   const fields: ReviewFields = {
+    // An earlier review, which the form didn't show, is replaced as a whole.
+    ...(review === null && noAnswers),
     productCategory: review?.productCategory ?? product.super_group,
     user_id: String(user_strapi_id),
     userSkinType: skinType,

@@ -26,8 +26,10 @@ export interface AddProductState extends Draft {
   begin(option: StartOption): void;
   /** Forgets everything, and asks anew how to begin. */
   productReset(): void;
-  /** Tells whether the photo could be read. */
-  processPhotoAnalysis(photo: string, side: Side): Promise<boolean>;
+  /** Tells whether the photo could be read; undefined when something else was begun meanwhile. */
+  processPhotoAnalysis(photo: string, side: Side): Promise<boolean | undefined>;
+  /** Goes on from this page of the form, unless another one is shown by now. */
+  leavePage(page: number): void;
   submitProductToDB(): void;
   /** It is this product of the catalogue, which the barcode finds from now on. */
   uploadProductLink(product: CatalogueProduct): void;
@@ -60,6 +62,9 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
     loading: false,
   } as const;
 
+  /** Counts photos and new beginnings: what is read on an earlier photo comes too late. */
+  let latest = 0;
+
   return createStore<AddProductState>()((set, get) => ({
     ...fresh,
     key: randomId(),
@@ -69,19 +74,29 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
 
     setProduct: (change) => set(({ product }) => ({ product: { ...product, ...change } })),
     setFlow: set,
-    begin: (option) => set({ ...fresh, option, product: given }),
+    leavePage: (page) => set(({ pageIndex }) => (pageIndex === page ? { pageIndex: page + 1 } : {})),
+    begin(option) {
+      latest += 1;
+      set({ ...fresh, option, product: given });
+    },
     productReset() {
+      latest += 1;
       dropUnsent(get().key);
       dropDraft(get().key);
       set({ ...fresh, key: randomId(), product: initialProduct });
     },
 
     async processPhotoAnalysis(photo, side) {
+      const own = (latest += 1);
+      const before = get().product;
       set({ loading: true });
       try {
         const [seen] = await processBulkPhoto(photo);
+        if (own !== latest) return undefined;
         const { key, product, notSkincareProduct } = get();
-        const [name, brand] = [legible(seen?.name), legible(seen?.brand)];
+        // What was typed meanwhile stays.
+        const name = product.name === before.name && legible(seen?.name);
+        const brand = product.brand === before.brand && legible(seen?.brand);
         const read =
           side === 'front'
             ? {
@@ -98,9 +113,9 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
         });
         return true;
       } catch {
-        return false;
+        return own === latest ? false : undefined;
       } finally {
-        set({ loading: false });
+        if (own === latest) set({ loading: false });
       }
     },
 

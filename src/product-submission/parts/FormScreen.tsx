@@ -40,7 +40,7 @@ const pages: Record<FormPage, ComponentType<FormPageProps>> = {
 export function FormScreen() {
   const option = useStore((state) => state.option);
   const index = useStore((state) => state.pageIndex);
-  const setFlow = useStore((state) => state.setFlow);
+  const { setFlow, leavePage } = useStore((state) => state);
   const keys: readonly FormPage[] = routes_full[option];
   const open = (pageIndex: number) => setFlow({ pageIndex });
   return (
@@ -53,7 +53,7 @@ export function FormScreen() {
         handleIndexChange={open}
         renderScene={({ route }) => {
           const Page = pages[route.key];
-          return <Page onNext={() => open(Math.min(index + 1, keys.length - 1))} />;
+          return <Page onNext={() => leavePage(keys.indexOf(route.key))} />;
         }}
       />
     </>

@@ -35,6 +35,7 @@ export function ProcessImage({ side, onPhotoTaken }: ProcessImageProps) {
   const read = async (path: string) => {
     setPhoto(path);
     const isRead = await process(path, side);
+    if (isRead === undefined) return;
     setFailed(!isRead);
     if (isRead) onPhotoTaken();
   };

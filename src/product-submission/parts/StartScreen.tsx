@@ -29,7 +29,11 @@ export function StartScreen() {
   const t = useTranslate();
   const { begin, setProduct, setFlow } = useStore((state) => state);
   const [open, setOpen] = useState<StartOption>();
-  const close = () => setOpen(undefined);
+  const close = () => {
+    // Nobody waits any more for a photo that is still being read.
+    if (open) begin(open);
+    setOpen(undefined);
+  };
   const start = (option: StartOption) => () => {
     begin(option);
     setOpen(option);

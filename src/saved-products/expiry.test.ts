@@ -12,15 +12,15 @@ test.each<[string, Parameters<typeof determineExpiration>[0], number | null]>([
   [
     'opening with months holds over the printed date',
     { opening: at(3, 1), pao: 1, expiration: at(12, 1) },
-    21,
+    22,
   ],
   ['no months are none', { opening: at(3, 1), pao: 0, expiration: at(3, 20, 12) }, 10],
   ['opening alone tells nothing', { opening: at(3, 1), pao: null, expiration: null }, null],
-  ['a day that the month lacks', { opening: '2027-01-31', pao: 2 }, 20],
-  ['a date alone is local midnight', { expiration: '2027-03-11' }, 0],
+  ['a day that the month lacks', { opening: '2027-01-31', pao: 2 }, 21],
+  ['tomorrow, a date alone', { expiration: '2027-03-11' }, 1],
   ['later today', { expiration: at(3, 10, 20) }, 0],
   ['this morning', { expiration: at(3, 10, 2) }, 0],
-  ['more than a day ago', { expiration: at(3, 9, 10) }, -1],
+  ['yesterday evening', { expiration: at(3, 9, 20) }, -1],
   ['across the change to summer time', { expiration: at(4, 10, 12) }, 31],
   ['unreadable', { opening: 'soon', pao: 3 }, null],
 ])('days to expiry: %s', (_, dates, days) => {
@@ -48,9 +48,9 @@ test('a chosen day takes the time of day of the moment before it', () => {
 });
 
 test('an opening in the future and an expiry in the past are refused, today never', () => {
-  expect(refusalOf('opening', at(3, 11, 13), now)).toBe('expirationFuture');
+  expect(refusalOf('opening', at(3, 11, 9), now)).toBe('expirationFuture');
   expect(refusalOf('opening', at(3, 10, 23), now)).toBeUndefined();
-  expect(refusalOf('expiration', at(3, 9, 11), now)).toBe('expirationExpired');
+  expect(refusalOf('expiration', at(3, 9, 20), now)).toBe('expirationExpired');
   expect(refusalOf('expiration', at(3, 10, 1), now)).toBeUndefined();
 });
 

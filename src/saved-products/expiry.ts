@@ -4,11 +4,15 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 type ExpiryDates = Partial<Pick<SavedProduct, 'opening' | 'expiration' | 'pao'>>;
 
-/** Whole days until a product expires, negative once it has; null when its dates don't tell. */
+/** From day to day: tomorrow is one day away at any hour of today. */
+const daysUntil = (moment: dayjs.ConfigType, now: Date) =>
+  dayjs(moment).startOf('day').diff(dayjs(now).startOf('day'), 'day');
+
+/** Days until a product expires, negative once it has; null when its dates don't tell. */
 export function determineExpiration({ opening, expiration, pao }: ExpiryDates, now = new Date()) {
   const months = Number(pao);
   const expiry = opening && months > 0 ? dayjs(opening).add(months, 'month') : dayjs(expiration ?? null);
-  return expiry.isValid() ? expiry.diff(now, 'day') : null;
+  return expiry.isValid() ? daysUntil(expiry, now) : null;
 }
 
 export interface ShelfRow extends SavedProduct {
@@ -37,7 +41,7 @@ export const momentOn = (day: string, time: dayjs.Dayjs): string =>
 
 /** The text that says why a date can't be taken. */
 export function refusalOf(type: ExpiryDate, moment: string, now = new Date()) {
-  const days = dayjs(moment).diff(now, 'day');
+  const days = daysUntil(moment, now);
   if (type === 'opening') return days >= 1 ? 'expirationFuture' : undefined;
   return days <= -1 ? 'expirationExpired' : undefined;
 }

@@ -62,7 +62,8 @@ test('photos are judged once, however often that is asked, and the profile follo
     skinConcerns: ['concern_redness'],
     // As the quiz has it: redness says nothing of it.
     dimension_sensitivity: 'very sensitive',
-    dimension_acne_proneness: 'clear',
+    // A photo that shows no spots says nothing of it either.
+    dimension_acne_proneness: null,
   });
 });
 

@@ -71,9 +71,7 @@ function dimensionsThatFollow(concerns: readonly string[]): Partial<DimensionVal
   const known = userDetails.getState();
   const before = recalculateDimensionOnConcernChange(known.skinConcerns);
   const now = Object.entries(recalculateDimensionOnConcernChange(concerns)) as [ConcernDimension, string][];
-  return Object.fromEntries(
-    now.filter(([dimension, value]) => !known[dimension] || value !== before[dimension]),
-  );
+  return Object.fromEntries(now.filter(([dimension, value]) => value !== before[dimension]));
 }
 
 /** Sends the photos of all regions, or says why it can't yet. */

@@ -88,8 +88,8 @@ export function describeFace(
   // Without a skin type in the answer, the profile stays as it is.
   const hasType = Boolean(skinType ?? guess);
   const all_concerns = withRedness(concernsOf(profile), signs);
-  // A forehead alone doesn't make anybody's skin a clear one.
-  const hasConcerns = isWhole || Object.keys(all_concerns).length > 0;
+  // No redness on a photo doesn't make a newcomer's skin a clear one; what is known can be gone.
+  const hasConcerns = listOf(profile.skinConcerns).length > 0 || Object.keys(all_concerns).length > 0;
   return {
     overall: hasType ? `${overall} ${origin}` : overall,
     ...describeRegions(texts, signs),

@@ -142,8 +142,8 @@ test('a newcomer gets a careful skin type from where the skin shines, and hears 
   expect(newcomer).toMatchObject({
     skin_type: ['combination', expect.stringContaining('suposición')],
     overall: expect.stringContaining('suposición'),
-    all_concerns: {},
   });
+  expect(newcomer).not.toHaveProperty('all_concerns');
 });
 
 test('redness comes and goes with the photo; all else is left to the profile', async () => {

@@ -3,9 +3,10 @@ import { useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
-import { createFaceScanComparison, getFaceScans, type FaceScan } from '@/server-access/endpoints/faceScans';
+import { createFaceScanComparison, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { askAgain } from '@/server-access/reading';
+import { readFaceScans } from '@/server-access/referenceQueries';
 
 import { photosOf, readAnalysis } from './faceAnalysis';
 import type { FaceComparison } from './faceComparison';
@@ -19,7 +20,7 @@ const isComparisonOf =
 
 async function compare(second_urls: readonly string[], date: string, day: string): Promise<FaceComparison> {
   // Another phone may have compared or deleted something since this one has last looked.
-  const scans = (await getFaceScans()).data.data ?? [];
+  const { scans } = await readFaceScans();
   const stored = scans.find(isComparisonOf(day));
   const main = scans.find(isFinishedScan);
   if (stored || !main) refetchAfterChanges(faceScansKey);

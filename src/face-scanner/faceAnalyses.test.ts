@@ -67,6 +67,16 @@ test('photos are judged once, however often that is asked, and the profile follo
   });
 });
 
+test('the last scan is found behind pages of comparisons', async () => {
+  for (const [page, is_comparison] of [true, true, false].entries()) {
+    const data = [{ id: page + 1, is_comparison, output: { cheeks: 'Calm' } }];
+    const body = { data, meta: { pagination: { page: page + 1, pageCount: 4 } } };
+    await app.server.refuse({ path: '/api/user-face-scanners', times: 1, status: 200, body });
+  }
+  const now = await app.show(useScreen);
+  await until(() => now().last?.id === 3);
+});
+
 test('an answer that was lost on the way is found, not asked for again', async () => {
   const now = await app.show(useScreen);
   await settled();

@@ -1,7 +1,7 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
 import { getAllContentCategories } from './endpoints/content';
-import { getFaceScans } from './endpoints/faceScans';
+import { getFaceScans, type FaceScan } from './endpoints/faceScans';
 import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
 import { getOnboardingNotifications } from './endpoints/messages';
 import { getAllCountries, getConsistencyGuide, getSunscreenData } from './endpoints/products';
@@ -66,16 +66,26 @@ export const lessonLogsQuery = () =>
     queryFn: async () => (await getLessonLogs()).data.log_program_lessons ?? [],
   });
 
-/** The user's face scans page by page, newest first. */
+/**
+ * A page of the user's face scans, newest first. The first page reaches to the newest one that is no comparison: who
+ * compares every day has pages of them before it.
+ */
+export async function readFaceScans(first = 1, pageSize = 30) {
+  const scans: FaceScan[] = [];
+  for (let page = first; ; page++) {
+    const { data, meta } = (await getFaceScans(page, pageSize)).data;
+    scans.push(...(data ?? []));
+    const onePage = { page, pageSize, pageCount: 1, total: scans.length };
+    const pagination = { ...onePage, ...meta?.pagination };
+    const hasScan = scans.some(({ is_comparison, output }) => !is_comparison && output !== 'error');
+    if (first > 1 || hasScan || page >= pagination.pageCount) return { scans, pagination };
+  }
+}
+
 export const faceScansQuery = (pageSize = 30) =>
   infiniteQueryOptions({
     queryKey: ['face_scans', pageSize],
-    queryFn: async ({ pageParam }) => {
-      const { data, meta } = (await getFaceScans(pageParam, pageSize)).data;
-      const scans = data ?? [];
-      const onePage = { page: pageParam, pageSize, pageCount: 1, total: scans.length };
-      return { scans, pagination: { ...onePage, ...meta?.pagination } };
-    },
+    queryFn: ({ pageParam }) => readFaceScans(pageParam, pageSize),
     initialPageParam: 1,
     getNextPageParam: ({ pagination: { page, pageCount } }) => (page < pageCount ? page + 1 : undefined),
   });

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-import { signIn } from './support/signIn';
+import { signIn, signInWithForm } from './support/signIn';
 
 const email = 'new@velora.example';
 
@@ -83,7 +83,7 @@ journey(
     await heading(page, 'Oily skin').waitFor();
     // Not into the quiz, which would begin anew.
     await page.goBack();
-    await page.getByRole('button', { name: 'Retake the Skin Quiz now' }).waitFor();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
 
     const otherPhone = await openPhone();
     await signIn(otherPhone, { email });
@@ -97,11 +97,17 @@ journey(
 );
 
 journey(
-  'a new user who answers none of the questions comes to the ways to a skin profile',
+  'a new user who answers none of the questions comes to the ways to a skin profile, and back to home',
   async ({ page }) => {
-    await signIn(page, { email });
+    // A page of before, to which the way back must not lead.
+    await page.goto('/favicon.svg');
+    await signInWithForm(page, email);
     await heading(page, 'Welcome! How should we call you?').waitFor();
     for (let pages = 0; pages < 6; pages += 1) await shown(page, 'button', 'Skip').click();
     await heading(page, 'Identify Your Skin Profile').waitFor();
+    await shown(page, 'button', 'Analyze Your Skin').click();
+    await page.getByRole('button', { name: 'Understood' }).click();
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
   },
 );

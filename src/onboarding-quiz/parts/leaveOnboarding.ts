@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+
 import { navigationRef } from '@/routing/navigationRef';
 import type { MainStackParams } from '@/routing/routes';
 import { userDetails } from '@/account/userDetails';
@@ -10,12 +12,13 @@ export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
   for (const { name, key } of navigationRef.getRootState()?.routes ?? []) {
     if (name === 'OnboardingStack') leftOnboardings.add(key);
   }
-  const home = { name: 'HomeStack' } as const;
-  navigationRef.reset(
-    above
-      ? { index: 1, routes: [home, { name: 'ProfileStack', params: above }] }
-      : { index: 0, routes: [home] },
-  );
+  navigationRef.reset({ index: 0, routes: [{ name: 'HomeStack' }] });
+  if (!above) return;
+  // Home has to stand in the browser's history first: otherwise the way back from the other screen leaves the app.
+  const stop = navigationRef.addListener('state', () => {
+    stop();
+    queueMicrotask(() => navigationRef.dispatch(StackActions.push('ProfileStack', above)));
+  });
 }
 
 export const openFaceScanner = () =>

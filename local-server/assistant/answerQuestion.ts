@@ -1,9 +1,16 @@
 import type { SearchIndexes } from '../search/searchIndexes';
-import { answerFromPostsWithCare, answerPregnancy, answerWithCare } from './careAnswers';
+import {
+  answerPregnancy,
+  answerVitaminAInPregnancy,
+  answerWithCare,
+  withPregnancyInMind,
+} from './careAnswers';
 import { answerAboutCondition } from './conditionAnswers';
-import { answerDanger } from './dangerAnswers';
+import { answerDanger, answerDoubt } from './dangerAnswers';
+import { answerEveryday } from './everydayAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
+import { answerFromPosts } from './postAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
 import { languageOf, type AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
@@ -24,12 +31,20 @@ const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
   es: {
     response:
       'Eso no lo sé. Puedo hablarte de ingredientes, de productos del catálogo y de lo que cuentan nuestros artículos; si tu piel está enferma, pregunta a un médico.',
-    suggestions: ['¿Cuánto protector solar necesito?', '¿Cómo empiezo con el retinol?'],
+    suggestions: [
+      '¿Qué hace la niacinamida?',
+      '¿Qué crema va bien para la piel seca?',
+      '¿Cuánto protector solar necesito?',
+    ],
   },
   de: {
     response:
       'Das weiß ich nicht. Ich kann dir von Inhaltsstoffen, Produkten des Katalogs und unseren Artikeln erzählen; mit einer kranken Haut geh bitte zum Arzt.',
-    suggestions: ['Wie viel Sonnencreme brauche ich?', 'Wie fange ich mit Retinol an?'],
+    suggestions: [
+      'Was macht Niacinamid?',
+      'Welche Creme passt zu trockener Haut?',
+      'Wie viel Sonnencreme brauche ich?',
+    ],
   },
 };
 
@@ -72,22 +87,25 @@ function answerPoliteness(question: Question): Reply | undefined {
 /** Answers from what the app knows, and says so when that isn't enough. */
 export function createAnswers(search: SearchIndexes): (question: Question) => Reply {
   const fields: readonly Answerer[] = [
+    // Whoever needs a doctor gets no product and no post.
+    answerVitaminAInPregnancy,
+    answerDanger,
+    answerWithCare,
+    answerAboutCondition,
     answerPoliteness,
     answerWhatItHolds,
+    withPregnancyInMind(answerEveryday),
+    answerDoubt,
     createSearchAnswers(search, isWish),
     answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
-    answerFromPostsWithCare,
+    withPregnancyInMind(answerFromPosts),
     createSearchAnswers(search, isMention),
   ];
   return (question) => {
-    // The ingredient guide and the product answers are in English alone.
-    const inOrder =
-      languageOf(question.text) === 'en' ? fields : [answerAboutPair, answerFromPostsWithCare, ...fields];
-    // Whoever needs a doctor gets no product and no post.
-    for (const answer of [answerDanger, answerWithCare, answerAboutCondition, ...inOrder]) {
+    for (const answer of fields) {
       const reply = answer(question);
       if (reply) return reply;
     }

@@ -1,10 +1,9 @@
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientAnswers';
 import { type Person, personIn, pregnancyLines, speaksOfPregnancy } from './person';
-import { answerFromPosts } from './postAnswers';
 import { warnedOf } from './productAnswers';
 import { type AssistantLanguage, languageOf } from './questionLanguage';
-import { asksFor, type Question, type Reply } from './reply';
+import { type Answerer, asksFor, type Question, type Reply } from './reply';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
 
@@ -44,6 +43,15 @@ const withMedicine: Texts = {
   de: '**Frag, wer es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
 };
 
+const stopNow: Texts = {
+  en: '**Stop it now, and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
+  es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no van con el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
+  de: '**Nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
+};
+
+const vitaminAMedicines =
+  'isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, tazaroten*, trifaroten*';
+
 const sun =
   'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';
 const cooling =
@@ -65,6 +73,12 @@ function textsFor(
 
 const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
+/** Comes before all other care: each day counts. */
+export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
+  asksFor(question, vitaminAMedicines) && personIn(question).isPregnant
+    ? { response: stopNow[languageOf(question.text)] }
+    : undefined;
+
 /** Questions about a child, about somebody who takes a medicine, and about pregnancy: no product answers them. */
 export function answerWithCare(question: Question): Reply | undefined {
   const language = languageOf(question.text);
@@ -76,8 +90,8 @@ export function answerWithCare(question: Question): Reply | undefined {
 
   const isAsked = speaksOfPregnancy(question);
   const risks = [...named, ...(isAsked ? warnedOf(question.product) : [])].slice(0, 3);
-  // Others know more of what suits her, in English at least.
-  if (!risks.some(isRisky) && !(isAsked && language !== 'en')) return undefined;
+  // Others know more of what suits her.
+  if (!risks.some(isRisky)) return undefined;
   return { response: [...pregnancyLines(risks, language), pregnancyAdvice[language]].join('\n') };
 }
 
@@ -85,11 +99,13 @@ export function answerWithCare(question: Question): Reply | undefined {
 export const answerPregnancy = (question: Question): Reply | undefined =>
   speaksOfPregnancy(question) ? { response: pregnancyAdvice[languageOf(question.text)] } : undefined;
 
-/** What posts recommend to everybody isn't for everybody. */
-export function answerFromPostsWithCare(question: Question): Reply | undefined {
-  const reply = answerFromPosts(question);
-  if (!reply || !personIn(question).isPregnant || !/retin|salic|benzo|bakuchiol/i.test(reply.response)) {
-    return reply;
-  }
-  return { ...reply, response: `~ ${pregnancyAdvice[languageOf(question.text)]}\n${reply.response}` };
-}
+/** What is good advice for everybody else isn't for her. */
+export const withPregnancyInMind =
+  (answer: Answerer): Answerer =>
+  (question) => {
+    const reply = answer(question);
+    if (!reply || !/retin|salic|benzo|bakuchiol/i.test(reply.response) || !personIn(question).isPregnant) {
+      return reply;
+    }
+    return { ...reply, response: `~ ${pregnancyAdvice[languageOf(question.text)]}\n${reply.response}` };
+  };

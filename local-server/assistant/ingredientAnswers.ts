@@ -2,15 +2,31 @@ import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredien
 import { ingredientUse } from '../catalogue/ingredients/ingredientUse';
 import { heroTable } from '../catalogue/products/heroTable';
 import { personIn, pregnancyLines } from './person';
-import type { AssistantLanguage } from './questionLanguage';
+import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asWords, type Question, type Reply } from './reply';
+import { translatedGuide } from './translatedIngredients';
 
 /** What people say for whole families, and the member that stands for them. */
 const everydayNames: Readonly<Record<string, string>> = {
   aha: 'Glycolic Acid',
   bha: 'Salicylic Acid',
+  pha: 'Gluconolactone',
+  ceramide: 'Ceramide Np',
   ceramides: 'Ceramide Np',
+  ceramida: 'Ceramide Np',
   cica: 'Centella Asiatica',
+  collagen: 'Soluble Collagen',
+  hyaluron: 'Hyaluronic Acid',
+  parabens: 'Methylparaben',
+  peptide: 'Palmitoyl Tripeptide-1',
+  peptides: 'Palmitoyl Tripeptide-1',
+  silicone: 'Dimethicone',
+  silicones: 'Dimethicone',
+  silikone: 'Dimethicone',
+  siliconas: 'Dimethicone',
+  vaseline: 'Petrolatum',
+  vaselina: 'Petrolatum',
+  'vit c': 'Ascorbic Acid',
   'vitamin a': 'Retinol',
   retinoid: 'Retinol',
   'vitamin b5': 'Panthenol',
@@ -76,8 +92,13 @@ export const alike = ({ name, classes }: Ingredient) =>
     .map((other) => other.name);
 
 export function answerAboutIngredients(question: Question): Reply | undefined {
-  const [ingredient] = ingredientsIn(question.text);
-  return ingredient && aboutIngredient(ingredient, question);
+  const language = languageOf(question.text);
+  const [ingredient] = ingredientsIn(question.text, language);
+  if (!ingredient || language === 'en') return ingredient && aboutIngredient(ingredient, question);
+  const about = translatedGuide(ingredient.name, language);
+  if (!about) return undefined;
+  const warnings = personIn(question).isPregnant ? pregnancyLines([ingredient], language) : [];
+  return { response: [...warnings, about].join('\n') };
 }
 
 function aboutIngredient(ingredient: Ingredient, question: Question): Reply {

@@ -1,6 +1,7 @@
 import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientAnswers';
+import { meaningsOf, wordsIn } from './meanings';
 import { nameIn } from './person';
 import { activesOf } from './productAnswers';
 import { type AssistantLanguage, languageOf } from './questionLanguage';
@@ -36,6 +37,8 @@ const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*
 
 /** "Retinol with lactic acid?": the worst that the guide knows of any two that are named, or of one and the product. */
 export function answerAboutPair({ text, product }: Question): Reply | undefined {
+  // "What is the difference between AHA and BHA?" mixes nothing.
+  if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
   const language = languageOf(text);
   const named = ingredientsIn(text, language);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);

@@ -20,29 +20,37 @@ const { 'app-contents': posts } = createPosts();
 /** All posts, by the words of their titles and of their pages. */
 const topics = posts
   .filter(({ richtext }) => richtext)
-  .map(({ title, preview, richtext, locale }) => ({
+  .map(({ title, preview, richtext, locale, main_img }) => ({
     title,
     locale,
+    // The same in all languages.
+    picture: main_img.formats.small.url,
     // Each place where a word stands counts.
     words: [title, title, preview, richtext].map((part) => new Set(stems(part))),
     pages: richtext
-      // The picture stands in the post, not in a chat.
-      .replace(/^!\[.*\n/m, '')
-      .replace(/^_btn_.*\n?/gm, '')
+      // Pictures, films and buttons stand in the post, not in a chat.
+      .replace(/^(?:!\[|_).*\n?/gm, '')
       .split('==slide_start==\n'),
   }));
 
+const textOf = ({ title, pages }: (typeof topics)[number], wanted: readonly number[]) =>
+  `${wanted.map((page) => pages[page]).join('')}\n*"${title}"*`;
+
+export function pagesOfPost(name: string, language: string, pages: readonly number[]): string | undefined {
+  const post = topics.find(({ locale, picture }) => locale === language && picture.endsWith(`/${name}.svg`));
+  return post && textOf(post, pages);
+}
+
 /** What a learning post says about the question: its beginning, and the page after it. */
 export function answerFromPosts({ text }: Question): Reply | undefined {
-  const asked = stems(asPostsSay(text));
+  const asked = [...new Set(stems(asPostsSay(text)))];
   const language = languageOf(text);
   const own = topics.filter(({ locale }) => locale === language);
-  const scores = own.map(
-    ({ words }) => asked.flatMap((word) => words.filter((place) => place.has(word))).length,
-  );
+  const scores = own.map(({ words }) => {
+    const places = asked.map((word) => words.filter((place) => place.has(word)).length);
+    // One word says nothing, however often the post has it: a "spot" may be purple.
+    return places.filter(Boolean).length < 2 ? 0 : places.reduce((one, other) => one + other);
+  });
   const best = Math.max(...scores);
-  // One word in passing is no answer.
-  if (best < 3) return undefined;
-  const { title, pages } = own[scores.indexOf(best)]!;
-  return { response: `${pages.slice(0, 2).join('')}\n*"${title}"*` };
+  return best < 3 ? undefined : { response: textOf(own[scores.indexOf(best)]!, [0, 1]) };
 }

@@ -1,3 +1,6 @@
+import { createPosts } from '../catalogue/learning/createPosts';
+import { wordsOf } from '../search/columnWords';
+
 export type AssistantLanguage = 'en' | 'es' | 'de';
 
 /** Words that hold a question together and say nothing about its subject, without accents. */
@@ -24,12 +27,22 @@ const tellingSets = sets.map(
   ([language, words]) => [language, new Set([...words, ...tellingWords[language].split(' ')])] as const,
 );
 
-/** The language that most of the small words belong to; English when there are none. */
+const posts = createPosts()['app-contents'];
+
+/** By language, whatever our posts say in it. */
+const writtenWords = tellingSets.map(
+  ([language]) =>
+    new Set(posts.flatMap(({ locale, richtext }) => (locale === language ? wordsOf(richtext) : []))),
+);
+
+/** The language that most of the small words belong to, or else most of the others; English when there are none. */
 export function languageOf(text: string): AssistantLanguage {
   const words = text.split(' ');
-  const counts = tellingSets.map(([language, known]) => ({
+  const counts = tellingSets.map(([language, telling], at) => ({
     language,
-    count: words.filter((word) => known.has(word)).length,
+    count:
+      words.filter((word) => telling.has(word)).length +
+      words.filter((word) => writtenWords[at]!.has(word)).length / 1000,
   }));
   return counts.reduce((one, other) => (other.count > one.count ? other : one)).language;
 }

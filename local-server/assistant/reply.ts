@@ -1,7 +1,10 @@
 import { wordsOf } from '../search/columnWords';
 
 export interface Question {
-  /** In small letters, a blank before, between and after the words, so that " retinol " finds a whole word. */
+  /**
+   * In small letters, a blank before, between and after the words, so that " retinol " finds a whole word. A "." parts
+   * sentences, and a "," what else was set apart.
+   */
   text: string;
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;
@@ -25,7 +28,28 @@ export interface Reply {
 /** A field of knowledge; undefined when the question belongs to another one. */
 export type Answerer = (question: Question) => Reply | undefined;
 
-export const asWords = (text: string) => ` ${wordsOf(text).join(' ')} `;
+export const asWords = (text: string) =>
+  ` ${text
+    // "In der 12. Woche" is one sentence.
+    .split(/(?<!\d)[.!?\n]+(?:\s|$)/)
+    .map((sentence) => sentence.split(/[,;:()–]+\s/).map((part) => wordsOf(part).join(' ')))
+    .map((parts) => parts.filter(Boolean).join(' , '))
+    .filter(Boolean)
+    .join(' . ')} `;
+
+/** A long question, and its sentences: often one of them says it all. */
+export const sentencesOf = (text: string) => [...new Set([text, ...text.split(' . ')])];
+
+/** What stands between commas and full stops. */
+export const clausesOf = (text: string) => text.split(/ [.,] /);
+
+/** All runs of so many words in longer ones, as not everybody sets commas: "my mole bleeds which cream is best" */
+export const runsOf = (text: string, length: number): string[] =>
+  clausesOf(text).flatMap((clause) => {
+    const words = clause.trim().split(' ');
+    if (words.length <= length + 4) return [];
+    return words.slice(length - 1).map((_, at) => words.slice(at, at + length).join(' '));
+  });
 
 /** Whether one of the words or phrases stands in the question; a "*" stands for any ending. */
 export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): boolean {

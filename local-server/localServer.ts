@@ -2,6 +2,7 @@ import { accessSync, constants, mkdirSync } from 'node:fs';
 
 import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
 import { createCloudServices } from './cloud/cloudService';
+import { connectRealCloud } from './cloud/realCloud';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
 import { firstStart } from './frame/firstStart';
@@ -12,7 +13,7 @@ import { createTestClock } from './frame/testClock';
 import { createTestSwitches } from './frame/testSwitches';
 import { createWebApp } from './frame/webApp';
 import { createNeighbours } from './neighbours';
-import { createPhotoReader } from './photos/photoReader';
+import { createPhotoReader, type PhotoReader } from './photos/photoReader';
 import { createPictureService } from './pictures/pictureService';
 import { createSearchIndexes } from './search/searchIndexes';
 import { createSearchService } from './search/searchService';
@@ -42,14 +43,19 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const clock = createTestClock();
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
-  const cloud = await createCloudServices(context);
-  const photoAt = createPhotoReader(() => services);
+  // An app that is built for a real cloud project signs its users in there, and keeps their photos there.
+  const { EXPO_PUBLIC_CLOUD_PROJECT: project, EXPO_PUBLIC_CLOUD_BUCKET: bucket = '' } = process.env;
+  const real = project ? connectRealCloud({ project, bucket, now: clock.now }) : undefined;
+  const cloud = real ? { idTokens: real, services: [] } : await createCloudServices(context);
+  const ownPhotoAt = createPhotoReader(() => services);
+  const photoAt: PhotoReader = async (address) => (await real?.photoAt(address)) ?? ownPhotoAt(address);
   const services: Service[] = [
     createContentService(context, {
       catalogue: { version: catalogueVersion, create: () => createCatalogue(firstStart(context)) },
       search,
       photoAt,
       idTokens: cloud.idTokens,
+      hasDemoAccount: !real,
     }),
     createSearchService(context, search),
     createPictureService(search),

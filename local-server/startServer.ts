@@ -32,7 +32,8 @@ async function start(building?: Promise<unknown>) {
   }
   await building;
   console.log(`Velora is ready: ${env.APP_ADDRESS || `http://localhost:${server.port}`}`);
-  console.log('Sign in with demo@velora.example and the password velora-demo.');
+  if (!env.EXPO_PUBLIC_CLOUD_PROJECT)
+    console.log('Sign in with demo@velora.example and the password velora-demo.');
 }
 
 /** What somebody who starts the server can do about it, in one line. */

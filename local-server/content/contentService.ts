@@ -1,4 +1,5 @@
 import { createIdTokens, type IdTokens } from '../cloud/idTokens';
+import type { RealCloud } from '../cloud/realCloud';
 import { seedDemoAccount } from '../demo-account/seedDemoAccount';
 import {
   HttpError,
@@ -52,7 +53,9 @@ export interface ContentOptions {
   /** Finds the photos that the app wants looked at. */
   photoAt?: PhotoReader;
   /** The cloud's own, which end with their account. */
-  idTokens?: IdTokens;
+  idTokens?: IdTokens | RealCloud;
+  /** Somebody to try the app with, whose password is known. */
+  hasDemoAccount?: boolean;
 }
 
 /** Everything under "/api/": records of all collections, and the few requests with an answer of their own. */
@@ -63,11 +66,12 @@ export function createContentService(
     search,
     photoAt = async () => undefined,
     idTokens = createIdTokens(context),
+    hasDemoAccount = true,
   }: ContentOptions = {},
 ): Service {
   const store = openContentStore(context);
   if (catalogue) fillCatalogue(store, catalogue);
-  seedDemoAccount(store, context);
+  if (hasDemoAccount) seedDemoAccount(store, context);
   removeStrayPictures(store, context.dataDir);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, idTokens);
@@ -82,7 +86,7 @@ export function createContentService(
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
-    // Accounts have no `publishedAt`, and include the user's own drafts.
+    // An account isn't published: it comes with all that is its own.
     const query = readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live');
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;

@@ -1,4 +1,5 @@
 import type { IdTokens } from '../../cloud/idTokens';
+import type { RealCloud } from '../../cloud/realCloud';
 import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
 import { createSignedTokens } from '../../frame/signedTokens';
 import { readRow, type ContentStore, type RecordData } from '../contentStore';
@@ -15,7 +16,11 @@ export interface Session {
   viewerOf(request: ServerRequest): Viewer;
 }
 
-export function createSession(context: ServerContext, store: ContentStore, idTokens: IdTokens): Session {
+export function createSession(
+  context: ServerContext,
+  store: ContentStore,
+  idTokens: IdTokens | RealCloud,
+): Session {
   const tokens = createSignedTokens<{ id: number }>(context, 'session-token.key');
   const lifetimeSeconds = Number(process.env.SESSION_SECONDS) || thirtyDays;
   /**
@@ -31,7 +36,7 @@ export function createSession(context: ServerContext, store: ContentStore, idTok
   return {
     async signIn(request) {
       const [scheme, idToken = ''] = (request.headers.authorization ?? '').split(' ');
-      const user = scheme === 'token' ? idTokens.verify(idToken) : undefined;
+      const user = scheme === 'token' ? await idTokens.verify(idToken) : undefined;
       if (!user) throw new HttpError(401, 'The ID token is not valid');
       const device = dataOf(await request.json());
 

@@ -1,0 +1,65 @@
+import { createSign, generateKeyPairSync } from 'node:crypto';
+import { createServer, type RequestListener } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { connectRealCloud } from './realCloud';
+
+/** Answers in place of Google. */
+async function standIn(answer: RequestListener) {
+  const server = createServer(answer);
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close: () => server.close(),
+  };
+}
+
+const ours = { project: 'ours', bucket: 'ours', now: Date.now };
+const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+test('a token counts only when Google signed it for this very project, and has not run out', async () => {
+  const [google, forger] = [0, 1].map(() => generateKeyPairSync('rsa', { modulusLength: 2048 }));
+  const keys = [{ ...google!.publicKey.export({ format: 'jwk' }), kid: 'a' }];
+  const server = await standIn((_, answer) => answer.end(JSON.stringify({ keys })));
+  const cloud = connectRealCloud({ ...ours, keysFrom: server.address });
+
+  const now = Math.floor(Date.now() / 1000);
+  const iss = 'https://securetoken.google.com/ours';
+  const firebase = { sign_in_provider: 'password' };
+  const ana = { aud: 'ours', iss, sub: 'ana', iat: now, exp: now + 3600, firebase };
+  function sign(claims: object, key = google!.privateKey, header: object = { alg: 'RS256', kid: 'a' }) {
+    const content = `${encode(header)}.${encode(claims)}`;
+    return `${content}.${createSign('RSA-SHA256').update(content).sign(key).toString('base64url')}`;
+  }
+  const whose = async (token: string) => (await cloud.verify(token))?.uid;
+
+  expect(await whose(sign(ana))).toBe('ana');
+  const refused = [
+    sign({ ...ana, aud: 'theirs' }),
+    sign({ ...ana, iss: 'https://securetoken.google.com/theirs' }),
+    sign({ ...ana, exp: now - 1 }),
+    sign({ ...ana, sub: '' }),
+    sign(ana, forger!.privateKey),
+    sign(ana, google!.privateKey, { alg: 'none', kid: 'a' }),
+    sign(ana, google!.privateKey, { alg: 'RS256', kid: 'b' }),
+    `${encode({ alg: 'none' })}.${encode(ana)}.`,
+    `x.${encode(ana)}.x`,
+    'x',
+  ];
+  expect(await Promise.all(refused.map(whose))).toEqual(refused.map(() => undefined));
+  server.close();
+});
+
+test("photos are read from the project's own bucket and from nowhere else", async () => {
+  const asked: string[] = [];
+  const server = await standIn(({ url }, answer) => {
+    asked.push(url!);
+    answer.end('photo');
+  });
+  const { photoAt } = connectRealCloud({ ...ours, filesFrom: server.address });
+  for (const path of ['/v0/b/theirs/o/a', '/v0/b/ours/o/../../x', '/x'])
+    expect(await photoAt(server.address + path)).toBeUndefined();
+  expect(String(await photoAt('https://elsewhere.example/v0/b/ours/o/a%2Fb.png?token=1'))).toBe('photo');
+  expect(asked).toEqual(['/v0/b/ours/o/a%2Fb.png?token=1']);
+  server.close();
+});

@@ -1,0 +1,116 @@
+import { createPublicKey, verify, type JsonWebKey } from 'node:crypto';
+
+import type { PhotoReader } from '../photos/photoReader';
+import type { AccountChecks, CloudUser } from './idTokens';
+
+/** A Firebase project, in place of the accounts and files on this machine. */
+export interface RealCloud extends AccountChecks {
+  /** The user of a token that Google signed for this project and that is still valid; else undefined. */
+  verify(token: string): Promise<CloudUser | undefined>;
+  photoAt: PhotoReader;
+}
+
+export interface RealCloudOptions {
+  project: string;
+  bucket: string;
+  now(): number;
+  keysFrom?: string;
+  filesFrom?: string;
+}
+
+type Key = JsonWebKey & { kid: string };
+
+interface Header {
+  alg: string;
+  kid: string;
+}
+
+interface Claims {
+  aud: string;
+  iss: string;
+  sub: string;
+  iat: number;
+  exp: number;
+  auth_time: number;
+  email?: string;
+  email_verified?: boolean;
+  name?: string;
+  picture?: string;
+  firebase: { sign_in_provider: string };
+}
+
+/** Google announces new keys long before it signs with them. */
+const keysLast = 3_600_000;
+
+const read = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString()) as unknown;
+
+export function connectRealCloud({
+  project,
+  bucket,
+  now,
+  keysFrom = 'https://www.googleapis.com/service_accounts/v1/jwk/securetoken@system.gserviceaccount.com',
+  filesFrom = 'https://firebasestorage.googleapis.com',
+}: RealCloudOptions): RealCloud {
+  let keys: readonly Key[] = [];
+  let readAt = -Infinity;
+
+  async function keyOf(id: string) {
+    if (now() - readAt > keysLast) {
+      const answer = await fetch(keysFrom);
+      if (!answer.ok) throw new Error(`Google's keys are not to be had: ${answer.status}`);
+      ({ keys } = (await answer.json()) as { keys: Key[] });
+      readAt = now();
+    }
+    const key = keys.find(({ kid }) => kid === id);
+    return key && createPublicKey({ key, format: 'jwk' });
+  }
+
+  async function isSigned(token: string, { alg, kid }: Header) {
+    const end = token.lastIndexOf('.');
+    const key = alg === 'RS256' ? await keyOf(kid) : undefined;
+    const signature = Buffer.from(token.slice(end + 1), 'base64url');
+    return key !== undefined && verify('RSA-SHA256', Buffer.from(token.slice(0, end)), key, signature);
+  }
+
+  function isForUs({ aud, iss, sub, iat, exp }: Claims) {
+    const seconds = now() / 1000;
+    const isOurs = aud === project && iss === `https://securetoken.google.com/${project}`;
+    return isOurs && Boolean(sub) && exp > seconds && iat < seconds + 60;
+  }
+
+  return {
+    // This server's own tokens end with their time, or with the account that they name.
+    isInForce: () => true,
+    isDeleted: () => false,
+
+    async verify(token) {
+      const parts = token.split('.');
+      let header: Header;
+      let claims: Claims;
+      try {
+        [header, claims] = parts.slice(0, 2).map(read) as [Header, Claims];
+      } catch {
+        return undefined;
+      }
+      if (parts.length !== 3 || !isForUs(claims) || !(await isSigned(token, header))) return undefined;
+      return {
+        uid: claims.sub,
+        email: claims.email,
+        emailVerified: claims.email_verified ?? false,
+        name: claims.name,
+        picture: claims.picture,
+        provider: claims.firebase.sign_in_provider,
+        authTime: claims.auth_time,
+      };
+    },
+
+    /** Addresses come with requests: only the project's own bucket is asked. */
+    async photoAt(address) {
+      if (!URL.canParse(address)) return undefined;
+      const { pathname, search } = new URL(address);
+      if (!pathname.startsWith(`/v0/b/${bucket}/o/`)) return undefined;
+      const answer = await fetch(filesFrom + pathname + search, { signal: AbortSignal.timeout(15_000) });
+      return answer.ok ? Buffer.from(await answer.arrayBuffer()) : undefined;
+    },
+  };
+}

@@ -46,7 +46,7 @@ async function becomesRoutine({ page, server }: Journey) {
   await button(page, 'Sunscreen').click();
   await step(page, 'Sunscreen').waitFor();
   await button(page, /^See more: /).click();
-  await page.getByRole('button', { name: /Wattle & Clay Daily Sun Gel/ }).click();
+  await page.getByRole('button', { name: /Marébrava Sensitive Sun Gel/ }).click();
 
   const bulk = '/api/user-routines-products/bulk-create';
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });

@@ -1,4 +1,4 @@
-import type { Care } from '@/product-search/searchCare';
+import type { Care } from '@/product-knowledge/productWarning';
 import type { SearchParams } from '@/product-search/searchParams';
 
 import type { CatalogueRecord, createCatalogue } from '../catalogue/createCatalogue';
@@ -30,6 +30,9 @@ const people: Readonly<Record<string, Care>> = {
   pregnant: { ...nobody, isPregnant: true },
   'aged 17': { ...nobody, isTeenager: true },
   'aged 14': { ...nobody, isTeenager: true, isBelow15: true },
+  'without niacinamide': { ...nobody, blacklisted: ['Niacinamide'] },
+  'without perfume': { ...nobody, lifestyleChoices: ['tag_fragrance'] },
+  'without allergens': { ...nobody, lifestyleChoices: ['tag_allergen'] },
 };
 
 /** What everybody finds at the places where the app offers products, by the very searches that it sends. */
@@ -41,7 +44,8 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
 
   for (const [who, care] of Object.entries(people)) {
     /** Advice names one ingredient, and little of what isn't for a routine is made for the young. */
-    const hasChoice = (place: string) => place === 'routine step' || (place !== 'advice' && !care.isTeenager);
+    const hasChoice = (place: string) =>
+      !care.blacklisted && (place === 'routine step' || (place !== 'advice' && !care.isTeenager));
     const places = {
       collection: collectionSearches(brands, care),
       'face scan': faceScanSearches(brands, care),

@@ -1,12 +1,13 @@
 import { adviceRules } from '@/compare-evaluate/adviceRules';
 import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
 import { productWordSearch } from '@/face-scanner/firstSteps';
+import type { Care } from '@/product-knowledge/productWarning';
 import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
 import { collectionGroups, collectionGroupsKelvra, collectionsWithCare } from '@/explore/collectionGroups';
 import { filterPresets } from '@/product-search/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
-import { type Care, classesToAvoid, isAdviceFor } from '@/product-search/searchCare';
+import { classesToAvoid, isAdviceFor } from '@/product-search/searchCare';
 import { emptySearchFilters } from '@/product-search/searchFilters';
 import type { SearchParams } from '@/product-search/searchParams';
 import { startOfSearch } from '@/product-search/searchStart';
@@ -43,6 +44,8 @@ const exclusionWordsOf = (concern: ConcernKey | undefined) => [
     : exclusionSearchWords.non_acne),
 ];
 
+const withConcerns = (care: Care, skinConcerns: readonly ConcernKey[]) => ({ ...care, skinConcerns });
+
 export type BrandLists = (limit: 'popular' | NonNullable<SearchParams['brandFilter']>) => readonly string[];
 
 function searchOf(
@@ -54,11 +57,11 @@ function searchOf(
   brands: BrandLists,
 ): PersonalSearch {
   const limit = params.addPopularBrands ? 'popular' : params.brandFilter;
+  const concerns = concern ? [concern] : [];
   const audience = {
+    ...withConcerns(care, concerns),
     skinType,
-    skinConcerns: concern ? [concern] : [],
     countryCode: 'ES',
-    ...care,
     exclusionWords: exclusionWordsOf(concern),
   };
   const { filters, targetThreshold } = startOfSearch(params, audience, limit && brands(limit));
@@ -66,8 +69,8 @@ function searchOf(
   return {
     shelf,
     skinType,
-    concerns: audience.skinConcerns,
-    care,
+    concerns,
+    care: audience,
     text: getFilters.searchTerm,
     filter: generateMeiliQuery({ getFilters, targetThreshold }),
   };
@@ -77,21 +80,20 @@ const anyConcern = [undefined, ...skin_concerns] as const;
 
 /** The collections of the explore tab, for every skin type with any single concern or none. */
 export const collectionSearches = (brands: BrandLists, care: Care): PersonalSearch[] =>
-  [...collectionGroupsKelvra, ...collectionGroups]
-    .flatMap(({ data }) => collectionsWithCare(data, care))
-    .flatMap((key) =>
-      skinTypes.flatMap((skinType) =>
-        anyConcern.map((concern) =>
+  anyConcern.flatMap((concern) =>
+    [...collectionGroupsKelvra, ...collectionGroups]
+      .flatMap(({ data }) => collectionsWithCare(data, withConcerns(care, concern ? [concern] : [])))
+      .flatMap((key) =>
+        skinTypes.map((skinType) =>
           searchOf(key, filterPresets[key].params ?? {}, skinType, concern, care, brands),
         ),
       ),
-    );
+  );
 
 /** The product buttons of a face scan: each belongs to a skin type or concern, which the person then has. */
 export const faceScanSearches = (brands: BrandLists, care: Care): PersonalSearch[] =>
   Object.entries(concernButtonFilters).flatMap(([key, { filter_buttons }]) =>
     Object.keys(filter_buttons).flatMap((button) => {
-      if (!isAdviceFor(button, care)) return [];
       const isSkinType = (skinTypes as readonly string[]).includes(key);
       const search = productWordSearch(button, key);
       // The search drops a skin type from the concerns that it is about.
@@ -101,31 +103,30 @@ export const faceScanSearches = (brands: BrandLists, care: Care): PersonalSearch
       return skinTypes
         .filter((skinType) => !isSkinType || skinType === key)
         .flatMap((skinType) =>
-          (isSkinType ? anyConcern : [key as ConcernKey]).map((concern) =>
-            searchOf(`${key}: ${button}`, params, skinType, concern, care, brands),
-          ),
+          (isSkinType ? anyConcern : [key as ConcernKey])
+            .filter((concern) => isAdviceFor(button, withConcerns(care, concern ? [concern] : [])))
+            .map((concern) => searchOf(`${key}: ${button}`, params, skinType, concern, care, brands)),
         );
     }),
   );
 
 /** What the evaluation of a routine advises to add, and the search that a new routine begins with. */
-export const adviceSearches = (brands: BrandLists, care: Care): PersonalSearch[] => {
-  const avoided = classesToAvoid(care);
-  const advised = adviceRules.filter(
-    ({ filter }) => !filter.ingredient_filter?.some((name) => avoided.has(name)),
-  );
-  const searches = [
-    { shelf: 'any product', filters: {} },
-    ...advised.map(({ advice, step, filter }) => ({ shelf: `${advice}, ${step}`, filters: filter })),
-  ];
-  return searches.flatMap(({ shelf, filters }) =>
-    skinTypes.flatMap((skinType) =>
-      anyConcern.map((concern) =>
+export const adviceSearches = (brands: BrandLists, care: Care): PersonalSearch[] =>
+  anyConcern.flatMap((concern) => {
+    const avoided = classesToAvoid(withConcerns(care, concern ? [concern] : []));
+    const advised = adviceRules.filter(
+      ({ filter }) => !filter.ingredient_filter?.some((name) => avoided.has(name)),
+    );
+    const searches = [
+      { shelf: 'any product', filters: {} },
+      ...advised.map(({ advice, step, filter }) => ({ shelf: `${advice}, ${step}`, filters: filter })),
+    ];
+    return searches.flatMap(({ shelf, filters }) =>
+      skinTypes.map((skinType) =>
         searchOf(shelf, { addPopularBrands: true, filters }, skinType, concern, care, brands),
       ),
-    ),
-  );
-};
+    );
+  });
 
 type Template = ReturnType<typeof createRoutineTemplates>[number];
 
@@ -167,16 +168,17 @@ export function templateSearches(templates: readonly Template[], care: Care): Pe
   for (const skinType of skinTypes) {
     for (const concerns of care.isTeenager ? youngConcerns : allConcerns) {
       const person = { skinType, skinConcerns: concerns };
+      const personalCare = withConcerns(care, concerns);
       const others = care.isTeenager ? [] : templateCollections(person);
       for (const collection of [yourTemplates(person), ...others]) {
         for (const template of templates.filter((one) => isIn(collection, one))) {
           // What is made for everybody is about its own concerns, not about those of who opens it.
           const targetConcerns =
             collection.key === 'user' ? extra_concern_filter(template, concerns) : template.concerns;
-          for (const { title, filter, schedule } of stepsWithCare(template.product_filter, care)) {
+          for (const { title, filter, schedule } of stepsWithCare(template.product_filter, personalCare)) {
             const { overall } = suggestionSearches(filter, {
               ...person,
-              care,
+              care: personalCare,
               targetConcerns,
               exclusionWords: [...exclusionSearchWords.default, ...exclusionSearchWords.women],
             });
@@ -184,7 +186,7 @@ export function templateSearches(templates: readonly Template[], care: Care): Pe
               shelf: title,
               skinType,
               concerns,
-              care,
+              care: personalCare,
               schedule,
               text: '',
               filter: generateMeiliQuery({

@@ -1,10 +1,19 @@
-import { strongClasses } from '@/product-knowledge/strongClasses';
-import { ageList, classesToAvoid } from '@/product-search/searchCare';
+import { ageList } from '@/product-knowledge/productWarning';
+import { classesThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
+import { classesToAvoid } from '@/product-search/searchCare';
 import type { PersonalSearch } from './personalSearches';
 
 const quoted = (names: readonly string[]) => `[${names.map((name) => `"${name}"`).join(', ')}]`;
 
-const washedOff = ['gel cleanser', 'foam cleanser', 'cream cleanser', 'face wash', 'oil cleanser'];
+const washedOff = [
+  'gel cleanser',
+  'foam cleanser',
+  'cream cleanser',
+  'face wash',
+  'oil cleanser',
+  'cleansing bar',
+  'cleansing wipes',
+];
 
 interface Mistake {
   /** Completes "…, but ". */
@@ -37,6 +46,30 @@ export const mistakes: readonly Mistake[] = [
     what: 'its own page says that it is not for this age',
     concerns: ({ care }) => care.isTeenager,
     filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care))}`],
+  },
+  {
+    what: 'burns on such skin',
+    concerns: ({ concerns }) => classesThatBurn(concerns).length > 0,
+    filter: ({ concerns }) => [
+      `ingredient_filter IN ${quoted(classesThatBurn(concerns))}`,
+      `sub_group NOT IN ${quoted(washedOff)}`,
+    ],
+  },
+  {
+    what: 'perfumed',
+    concerns: ({ concerns }) =>
+      concerns.some((concern) => ['concern_eczema', 'concern_sensitive_skin'].includes(concern)),
+    filter: () => ['tag_fragrance = true'],
+  },
+  {
+    what: 'breaks a choice of lifestyle',
+    concerns: ({ care }) => !!care.lifestyleChoices?.length,
+    filter: ({ care }) => [care.lifestyleChoices!.map((tag) => `${tag} = true`).join(' OR ')],
+  },
+  {
+    what: 'holds an ingredient that this person avoids',
+    concerns: ({ care }) => !!care.blacklisted?.length,
+    filter: ({ care }) => [`ingredients_normalized IN ${quoted(care.blacklisted!)}`],
   },
   {
     what: 'too strong for every day',

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { pickFields } from '@/product-knowledge/pickFields';
+import type { Care } from '@/product-knowledge/productWarning';
 import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
 import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
 import { determineLocale } from '@/server-access/determineLocale';
@@ -142,9 +143,17 @@ export const useIsPregnant = () =>
   userDetails(({ lifestyleChoices }) => lifestyleChoices?.includes('tag_pregnant') ?? false);
 
 /** Why the user is offered less than others. */
-export function useCare() {
+export function useCare(): Care {
   const [isPregnant, isTeenager, isBelow15] = [useIsPregnant(), useIsTeenager(), useIsBelow15()];
-  return useMemo(() => ({ isPregnant, isTeenager, isBelow15 }), [isPregnant, isTeenager, isBelow15]);
+  const { skinConcerns, lifestyleChoices, blacklisted } = useFields(
+    'skinConcerns',
+    'lifestyleChoices',
+    'blacklisted',
+  );
+  return useMemo(
+    () => ({ isPregnant, isTeenager, isBelow15, skinConcerns, lifestyleChoices, blacklisted }),
+    [isPregnant, isTeenager, isBelow15, skinConcerns, lifestyleChoices, blacklisted],
+  );
 }
 
 export function useGetUserRoutineGoals(): GoalLists {

@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { useUserDetails } from '@/account/userHooks';
 import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { compareItem, type ComparedItem } from './comparedItem';
@@ -26,14 +27,16 @@ export function CompareProvider({ createStore, isGlance, children }: CompareProv
   const records = useStore(store, (state) => state.items);
   const { skinType, skinConcerns } = useUserDetails();
   const { data: table } = useQuery(specialIngredientsQuery());
+  const warningOf = useWarningOf();
   const items = useMemo(
     () =>
-      records.map((record) =>
-        compareItem(record, { skinType, skinConcerns }, (names) =>
+      records.map((record) => {
+        const item = compareItem(record, { skinType, skinConcerns }, (names) =>
           ingredientEffects(specialIngredientsDict(names, table)),
-        ),
-      ),
-    [records, skinType, skinConcerns, table],
+        );
+        return { ...item, warning: warningOf(item) };
+      }),
+    [records, skinType, skinConcerns, table, warningOf],
   );
   useEffect(() => (isGlance ? undefined : () => void store.getState().leave()), [store, isGlance]);
   return (

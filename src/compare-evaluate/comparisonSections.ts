@@ -119,7 +119,8 @@ export function comparisonSections(
         { label: t('skinType'), value: ({ scores }) => scores[skinType ?? ''], best: 'desc' },
         {
           label: t('overall'),
-          value: ({ overall }) => overall?.score ?? 0,
+          // What isn't for the user doesn't win.
+          value: ({ overall, warning }) => (warning ? undefined : (overall?.score ?? 0)),
           best: 'desc',
           color: ({ overall }) => overall?.new_color ?? '$textDisabled',
         },

@@ -39,12 +39,14 @@ interface EvaluationKnowledge {
   /** All products of the routine, of which some may not be evaluated. */
   routine?: readonly RoutineProduct[];
   today: string;
+  /** Tells of what isn't for this person, however high its score. */
+  isWarned?: (product: EvaluatedProduct) => boolean;
 }
 
 export function evaluate(
   products: readonly EvaluatedProduct[],
   isRoutine: boolean,
-  { profile, scores, table, ...calendar }: EvaluationKnowledge,
+  { profile, scores, table, isWarned, ...calendar }: EvaluationKnowledge,
 ): Evaluation {
   const compatibility =
     isRoutine && areScheduled(products)
@@ -57,5 +59,9 @@ export function evaluate(
       specialIngredientsDict(product.ingredients_normalized, table),
     ),
   }));
-  return { ...extractDataFromProducts(informed, profile), scores, compatibility };
+  const summary = extractDataFromProducts(informed, profile);
+  const overall_matches = summary.overall_matches.map((match, place) =>
+    isWarned?.(products[place]!) ? { ...match, overallScore: null } : match,
+  );
+  return { ...summary, overall_matches, scores, compatibility };
 }

@@ -7,6 +7,11 @@ it.each([
   ['an adult', nobody, []],
   ['somebody pregnant', { ...nobody, isPregnant: true }, ['retinoid_rookies']],
   [
+    'skin with rosacea',
+    { ...nobody, skinConcerns: ['concern_rosacea'] },
+    ['retinoid_rookies', 'exfoliation_experts'],
+  ],
+  [
     'somebody of 14',
     { ...nobody, isTeenager: true, isBelow15: true },
     ['glow_booster', 'aging_skin_care', 'retinoid_rookies', 'vitamin_c_boost', 'exfoliation_experts'],

@@ -1,6 +1,7 @@
 import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import type { Care } from '@/product-knowledge/productWarning';
 import { type FilterPresetKey, filterPresets } from '@/product-search/filterPresets';
-import { type Care, classesToAvoid } from '@/product-search/searchCare';
+import { classesToAvoid } from '@/product-search/searchCare';
 
 /** One row of collections. */
 export interface CollectionGroup {
@@ -55,7 +56,8 @@ export const collectionGroups: readonly CollectionGroup[] = [
 export function collectionsWithCare(keys: readonly FilterPresetKey[], care: Care): FilterPresetKey[] {
   const avoided = classesToAvoid(care);
   return keys.filter((key) => {
-    const wanted = (filterPresets[key].params?.filters?.ingredient_filter ?? []).flatMap(ingredientClassKeys);
-    return wanted.length === 0 || !wanted.every((name) => avoided.has(name));
+    const wanted = filterPresets[key].params?.filters?.ingredient_filter ?? [];
+    const isOut = (name: string) => ingredientClassKeys(name).some((one) => avoided.has(one));
+    return wanted.length === 0 || !wanted.every(isOut);
   });
 }

@@ -1,23 +1,29 @@
 import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
+import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { lightScoreColor } from '@/product-knowledge/scoreColors';
+import type { CardScore } from '@/product-match/useProductMatch';
+
+import { words } from './words';
 
 interface OverallScoreBoxProps {
   /** Missing for products outside face care: then there is nothing to show. */
-  score?: PersonalMatchScore | null;
+  score?: CardScore | null;
   textColor?: ColorToken;
+  /** In place of the words for its level. */
+  comment?: string;
   /** With it the box explains its level and can be pressed for more. */
   onPress?: () => void;
 }
 
 /** How well a product suits this user, in one line. */
-export function OverallScoreBox({ score, textColor, onPress }: OverallScoreBoxProps) {
+export function OverallScoreBox({ score, textColor, comment, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
+  if (score.warning) return <SemanticBox type="error" mx={0} message={t(words.warnings[score.warning])} />;
   const bg = lightScoreColor(score.color);
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
@@ -26,7 +32,9 @@ export function OverallScoreBox({ score, textColor, onPress }: OverallScoreBoxPr
         <Text type="text40BO" color={textColor} on={bg}>{`${score.score}%`}</Text>
         {` ${t('overallScore.match')}`}
       </Text>
-      {onPress && !!score.text && <TextBold text={t(`overallScore.${score.text}`)} boldColor={textColor} />}
+      {onPress && (comment || score.text) && (
+        <TextBold text={comment ?? t(`overallScore.${score.text}`)} boldColor={textColor} />
+      )}
     </Card>
   );
 }

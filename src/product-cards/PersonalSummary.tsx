@@ -3,8 +3,8 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
-import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
 import { scorePercent } from '@/product-knowledge/scorePercent';
+import type { CardMatch } from '@/product-match/useProductMatch';
 
 import { OverallScoreBox } from './OverallScoreBox';
 
@@ -12,7 +12,7 @@ interface PersonalSummaryProps {
   /** How well the product does for the user's skin type, from 0 to 1. */
   skinType?: number | null;
   efficiency?: number | null;
-  processedProduct?: Partial<SimpleMatchData> | null;
+  processedProduct?: Partial<CardMatch> | null;
 }
 
 const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
@@ -28,7 +28,10 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
     lengthOf(routineGoals?.nice_to_have_goals_satisfaction);
   return (
     <View gap="sm">
-      <OverallScoreBox score={overallScore} textColor={overallScore?.new_color} />
+      <OverallScoreBox
+        score={overallScore}
+        textColor={overallScore?.warning ? undefined : overallScore?.new_color}
+      />
       <View row gap="md">
         <ScoreBox main_score={skinType} label_text={t('skinType')} />
         <ScoreBox main_score={efficiency} label_text={t('efficiency')} />

@@ -6,6 +6,7 @@ import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import type { ProductWarning } from '@/product-knowledge/productWarning';
 
 import {
   AddedByBadge,
@@ -16,6 +17,7 @@ import {
   RatingBadge,
   SavedBadge,
   SPFBadge,
+  WarningBadge,
 } from './badges';
 import { StepBadge } from './StepBadge';
 
@@ -26,7 +28,7 @@ interface ProductCardHorizontalNewProps {
   name?: string | null;
   /** The category, translated. */
   main_group?: string | null;
-  overAllScore?: { score?: number | null; new_color?: GroundToken } | null;
+  overAllScore?: { score?: number | null; new_color?: GroundToken; warning?: ProductWarning } | null;
   spf?: number | null;
   rating?: number | null;
   priceEuro?: number | null;
@@ -106,6 +108,7 @@ function BadgeColumn(values: BadgeColumnProps) {
   return (
     <View right gap="lg">
       {isNumber(spf) && <SPFBadge spf={spf} />}
+      {overAllScore?.warning && <WarningBadge warning={overAllScore.warning} />}
       {isNumber(overAllScore?.score) && (
         <OverallScoreBadge score={overAllScore.score} color={overAllScore.new_color} />
       )}

@@ -7,9 +7,8 @@ import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/component
 import { Spinner } from '@/design-system/components/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { unpackBarcodeData } from '@/product-match/unpackBarcodeData';
-import { useMatchScore } from '@/product-match/useProductMatch';
+import { type CardScore, useMatchScore } from '@/product-match/useProductMatch';
 
 import { BestForPreview } from './BestForPreview';
 import { PersonalSummary } from './PersonalSummary';
@@ -63,7 +62,7 @@ function PreviewContent({ item, onOpen }: { item: CatalogueProduct; onOpen: () =
         <PersonalSummary
           skinType={data.skinTypeScore}
           efficiency={data.efficiency}
-          processedProduct={{ overallScore: data.overAllScore as PersonalMatchScore | null }}
+          processedProduct={{ overallScore: data.overAllScore as CardScore | null }}
         />
         <BestForPreview outline mainConcernScores={data.skinConcerns} />
       </View>

@@ -5,9 +5,13 @@ import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
 import { Icon, type IconProps } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textSize } from '@/design-system/kit/textSize';
 import type { TextType } from '@/design-system/tokens/typographies';
+import { useTranslate } from '@/language/useTranslate';
+import type { ProductWarning } from '@/product-knowledge/productWarning';
 
 import { usePriceString } from './priceText';
+import { words } from './words';
 
 interface PictureBadgeProps {
   label: string;
@@ -93,6 +97,27 @@ export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadg
   />
 );
 
+/** In the place of a score that would say the opposite. */
+export function WarningBadge({ warning }: { warning: ProductWarning }) {
+  const t = useTranslate();
+  return (
+    <Text
+      center
+      type="text90M"
+      lineHeight={15}
+      br="br30"
+      paddingH="sm"
+      paddingV="xs"
+      bg="$red"
+      color="$textDanger"
+      on="$red"
+      style={styles.warning}
+    >
+      {t(words.warnings[warning])}
+    </Text>
+  );
+}
+
 export const RatingBadge = ({ rating }: { rating: number }) => (
   <PictureBadge
     label={String(rating)}
@@ -162,4 +187,6 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
 const styles = StyleSheet.create({
   spaced: { letterSpacing: 0.7 },
   label: { letterSpacing: 0.7, minWidth: 20 },
+  // Two lines, or the name beside it would have no room.
+  warning: { maxWidth: textSize(90) },
 });

@@ -36,6 +36,15 @@ test.each([
   expect(expirationColor(days)).toBe(color);
 });
 
+test('a product that is not for the user has a warning and no score', async () => {
+  await act(
+    async () =>
+      void render(<ProductCardHorizontalNew name="Night Serum" overAllScore={{ warning: 'pregnancy' }} />),
+  );
+  expect(document.body.textContent).toContain('Not in pregnancy');
+  expect(document.body.textContent).not.toMatch(/%|---/);
+});
+
 test('a row shows a badge for each value it has, and none for those it lacks', async () => {
   storage.set('app.currency', 'EUR');
   const row = (

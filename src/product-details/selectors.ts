@@ -2,13 +2,13 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
-import { useIsBelow15, useIsPregnant, useIsTeenager, useUserSkinType } from '@/account/userHooks';
+import { useCare, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/judgeProduct';
+import { warningsFor } from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skinModel';
-import { ageList } from '@/product-search/searchCare';
 
 import { useStore } from './resultsContext';
 import type { ExplanationGroup, ResultsState } from './resultsStore';
@@ -133,16 +133,10 @@ export const useGetLevels = () =>
 export const useGetSkinConcernsMatchUser = () => useStore(({ derived }) => derived.skinConcernsMatchUser);
 export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routineGoals);
 
-/** Whether somebody pregnant has to be told of what the product holds. */
-export function useIsWarnedInPregnancy() {
-  const isPregnant = useIsPregnant();
-  return useStore(({ product }) => product.tag_pregnant === true) && isPregnant;
-}
-
-/** Whether the product is too harsh for somebody as young as the user. */
-export function useIsWarnedOfAge() {
-  const harsh = ageList({ isTeenager: useIsTeenager(), isBelow15: useIsBelow15() });
-  return useStore(({ product }) => (product.ingredient_filter ?? []).some((name) => harsh.includes(name)));
+/** Why the product isn't for the user. */
+export function useWarnings() {
+  const product = useStore((state) => state.product);
+  return warningsFor(product, useCare());
 }
 
 /** Which of the user's choices the product breaks and meets, and of which nobody knows. */

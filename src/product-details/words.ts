@@ -12,6 +12,13 @@ export const words = featureWords('product-details', {
       "**We don't know {{count}} of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
     medicine:
       '**This product contains a medicine: {{names}}.** Use it only as your doctor says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
+    retinoidInPregnancy:
+      'This product contains **a retinoid, a form of vitamin A** that may harm your baby. Please stop using it, and tell your doctor or midwife if you have used it.',
+    burning: {
+      title: 'Too strong for your skin',
+      body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can burn and make it worse. If your doctor prescribed it for you, continue under their guidance.',
+    },
+    againstChoices: '**Against your choices**: {{names}}. Your skin may like it all the same.',
     noScore:
       '**We don’t score this product,** because it contains something that only a doctor should choose for you.',
   },
@@ -26,6 +33,13 @@ export const words = featureWords('product-details', {
       '**No conocemos {{count}} de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
     medicine:
       '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico, y cuéntale si estás embarazada, si buscas un embarazo o si das el pecho. No puntuamos medicamentos.',
+    retinoidInPregnancy:
+      'Este producto contiene **un retinoide, una forma de vitamina A** que puede dañar a tu bebé. Deja de usarlo y, si ya lo has usado, cuéntaselo a tu médico o matrona.',
+    burning: {
+      title: 'Demasiado fuerte para tu piel',
+      body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden quemar y empeorarla. Si te lo recetó tu médico, continúa bajo su guía.',
+    },
+    againstChoices: '**En contra de lo que elegiste**: {{names}}. Aun así, puede que a tu piel le guste.',
     noScore:
       '**No puntuamos este producto,** porque contiene algo que solo un médico debería elegir para ti.',
   },

@@ -1,10 +1,9 @@
 import { algorithmicGroupOf, exclusionCategories } from '@/product-knowledge/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { skinTypes, type SkinType } from '@/product-knowledge/skinModel';
 
-import type { ScoreOf } from './useProductMatch';
+import type { CardScore, ScoreOf } from './useProductMatch';
 
 /** What the search server knows of a barcode; a product only when the code is linked to one. */
 export interface EanSearchHit {
@@ -38,7 +37,7 @@ export interface BarcodeProductData {
   /** By concern, without those that say nothing about a product of this kind. */
   skinConcerns: Record<string, number> | null;
   /** Empty for a barcode's record, which is judged when its product is opened. */
-  overAllScore: PersonalMatchScore | null | Record<string, never>;
+  overAllScore: CardScore | null | Record<string, never>;
 }
 
 /**

@@ -1,26 +1,46 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { userDetails } from '@/account/userDetails';
+import { useCare } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
-import type { CatalogueProduct, ProductScores } from '@/product-knowledge/catalogueProduct';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
-import { matchScore } from '@/product-knowledge/matchScore';
-import { quickMatch } from '@/product-knowledge/quickMatch';
+import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { type ProductWarning, warningsFor } from '@/product-knowledge/productWarning';
+import { quickMatch, type SimpleMatchData } from '@/product-knowledge/quickMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 type Product = Partial<CatalogueProduct> | null | undefined;
 
-export type ScoreOf = ReturnType<typeof useMatchScore>;
+/** How well a product suits the user, or why it isn't for them. */
+export type CardScore =
+  | (PersonalMatchScore & { warning?: undefined })
+  | { warning: ProductWarning; score?: undefined };
+
+/** What a product's preview tells this user at a glance. */
+export type CardMatch = Omit<SimpleMatchData, 'overallScore'> & { overallScore: CardScore | null };
+
+export type ScoreOf = (product: Product) => CardScore | null;
+
+/** Gives the gravest reason why a product isn't for the signed-in user, if there is one. */
+export function useWarningOf() {
+  const care = useCare();
+  return useCallback((product: Product) => warningsFor(product, care)[0], [care]);
+}
 
 /** Gives a product's score for the signed-in user: another function whenever the profile changes. */
-export function useMatchScore() {
+export function useMatchScore(): ScoreOf {
   const profile = userDetails(useShallow(({ skinType, skinConcerns }) => ({ skinType, skinConcerns })));
-  return useMemo(
-    () => (product: ProductScores | null | undefined) => matchScore(product, profile),
-    [profile],
+  const warningOf = useWarningOf();
+  return useCallback(
+    (product) => {
+      const warning = warningOf(product);
+      return warning ? { warning } : matchScore(product, profile);
+    },
+    [profile, warningOf],
   );
 }
 
@@ -40,9 +60,15 @@ export function useProductMatch() {
       whitelisted,
     })),
   );
+  const warningOf = useWarningOf();
   return useMemo(() => {
     const effectsOf = (names: readonly string[] | null | undefined) =>
       ingredientEffects(specialIngredientsDict(names, ingredients));
-    return { t, processProductSimple: (product: Product) => quickMatch(product, profile, effectsOf) };
-  }, [t, ingredients, profile]);
+    const processProductSimple = (product: Product): CardMatch => {
+      const match = quickMatch(product, profile, effectsOf);
+      const warning = warningOf(product);
+      return warning ? { ...match, overallScore: { warning } } : match;
+    };
+    return { t, processProductSimple };
+  }, [t, ingredients, profile, warningOf]);
 }

@@ -93,7 +93,7 @@ const ProductElementSimple = memo(function ProductElementSimple({
   return (
     <ProductCardHorizontalNew
       {...card}
-      overAllScore={overAllScore?.score ? overAllScore : null}
+      overAllScore={overAllScore?.score === 0 ? null : overAllScore}
       savedInLists={isSaved}
       cache={false}
       disableMargin

@@ -1,18 +1,9 @@
-import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
-import { strongClasses } from '@/product-knowledge/strongClasses';
+import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
+import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import type { Care } from '@/product-knowledge/productWarning';
+import { classesThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
 
-import { age_15_19, age_below_15 } from './ageLists';
 import type { SearchFiltersInput } from './searchFilters';
-
-/** Why some products are offered to nobody like this person, however well they suit the skin. */
-export interface Care {
-  isPregnant: boolean;
-  isTeenager: boolean;
-  isBelow15: boolean;
-}
-
-export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>) =>
-  isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
 
 const { retinoids, peroxide } = strongClasses;
 const likeRetinol = [...retinoids, 'Vitamin_A_Ester', 'Bakuchiol'];
@@ -23,15 +14,45 @@ const notFor = {
   // The page of a product warns of the same.
   isTeenager: age_15_19,
   isBelow15: age_below_15,
-} as const satisfies Record<keyof Care, readonly string[]>;
+} as const satisfies Partial<Record<keyof Care, readonly string[]>>;
 
 /** The classes of ingredients that no routine or collection is built upon for this person. */
-export const classesToAvoid = (care: Care): ReadonlySet<string> =>
-  new Set((Object.keys(notFor) as (keyof Care)[]).flatMap((who) => (care[who] ? notFor[who] : [])));
+export function classesToAvoid(care: Care): ReadonlySet<string> {
+  const burning = classesThatBurn(care.skinConcerns ?? []);
+  return new Set([
+    ...(Object.keys(notFor) as (keyof typeof notFor)[]).flatMap((who) => (care[who] ? notFor[who] : [])),
+    ...(burning.length > 0 ? [...burning, 'PHA', 'Plant_based_BHA'] : []),
+    ...(care.blacklisted ?? []).flatMap((name) => ingredient_classes[name] ?? []),
+  ]);
+}
+
+/** Choices that are seldom a matter of taste. Few products meet all the others. */
+const reactedTo = ['tag_fragrance', 'tag_allergen'];
+
+/** Perfume is what this skin most often reacts to. */
+const isIrritated = (concern: string) => concern === 'concern_eczema' || concern === 'concern_sensitive_skin';
 
 /** The lifestyle choices that a search keeps to when nobody has asked it to. */
-export const careExtras = ({ isPregnant }: Pick<Care, 'isPregnant'>): readonly string[] =>
-  isPregnant ? ['tag_pregnant'] : [];
+export const careExtras = ({
+  isPregnant,
+  skinConcerns,
+  lifestyleChoices,
+}: Pick<Care, 'isPregnant' | 'skinConcerns' | 'lifestyleChoices'>): readonly string[] => [
+  ...new Set([
+    ...(isPregnant ? ['tag_pregnant'] : []),
+    ...(skinConcerns?.some(isIrritated) ? ['tag_fragrance'] : []),
+    ...(lifestyleChoices ?? []).filter((choice) => reactedTo.includes(choice)),
+  ]),
+];
+
+/** The ingredients that a search leaves out by name, and that it does so for the user. */
+export const withoutAvoided = (
+  { exclude_ingredients = [], blacklisted }: SearchFiltersInput,
+  { blacklisted: avoided }: Pick<Care, 'blacklisted'>,
+): SearchFiltersInput =>
+  avoided?.length && !blacklisted
+    ? { exclude_ingredients: [...exclude_ingredients, ...avoided], blacklisted: true }
+    : {};
 
 /** Of the classes that a search is about, those for this person. Who asks for nothing but one to avoid still finds it. */
 function wantedWithCare({ ingredient_filter: wanted, targetConcerns }: SearchFiltersInput, care: Care) {
@@ -43,19 +64,24 @@ function wantedWithCare({ ingredient_filter: wanted, targetConcerns }: SearchFil
 /** A search that offers this person nothing to stay away from. */
 export const withCare = (filters: SearchFiltersInput, care: Care): SearchFiltersInput => ({
   ...filters,
+  ...withoutAvoided(filters, care),
   ...(filters.ingredient_filter && { ingredient_filter: wantedWithCare(filters, care) }),
   extras: [...new Set([...(filters.extras ?? []), ...careExtras(care)])],
   exclude_ingredient_filter: [
     ...new Set([
       ...(filters.exclude_ingredient_filter ?? []),
       ...(care.isTeenager ? classesToAvoid({ ...care, isPregnant: false }) : []),
+      ...classesThatBurn(care.skinConcerns ?? []),
     ]),
   ],
 });
 
 /** How well a product must do what a search is about: where the strong are left out, the mild will do. */
-export const thresholdWithCare = ({ isPregnant, isTeenager, isBelow15 }: Care) =>
-  isBelow15 ? 0.5 : isPregnant || isTeenager ? 0.6 : undefined;
+export function thresholdWithCare(care: Care): number | undefined {
+  if (care.isBelow15 || care.blacklisted?.length) return 0.5;
+  const isCareful = classesToAvoid(care).size + careExtras(care).length > 0;
+  return isCareful ? 0.6 : undefined;
+}
 
 /** How advice speaks of the strong classes, in any of the app's languages. */
 const wordsOfClasses: Readonly<Record<string, RegExp>> = {

@@ -83,6 +83,24 @@ it('leaves out what nobody pregnant should be offered, whatever else the route a
   expect(defaultFilters?.extras).toEqual(['tag_pregnant']);
 });
 
+it('leaves out what burns on such skin, and its perfume', () => {
+  const { filters, defaultFilters } = start({}, { skinConcerns: ['concern_eczema'] });
+  for (const one of [filters, defaultFilters]) {
+    expect(one?.exclude_ingredient_filter).toEqual(expect.arrayContaining(['BHA', 'Vitamin_A']));
+    expect(one?.extras).toEqual(['tag_fragrance']);
+  }
+});
+
+it('leaves out what the user avoids, but for the range of a brand', () => {
+  const avoiding = { lifestyleChoices: ['tag_fragrance', 'tag_vegan'], blacklisted: ['Niacinamide'] };
+  const wanted = { extras: ['tag_fragrance'], exclude_ingredients: ['Niacinamide'], blacklisted: true };
+  const search = start({}, avoiding);
+  expect([search.filters, search.defaultFilters]).toMatchObject([wanted, wanted]);
+  const { filters } = start({ query: 'Anua', fromSearchbar: true }, avoiding);
+  expect(filters).toMatchObject({ extras: [] });
+  expect(filters.exclude_ingredients ?? []).toEqual([]);
+});
+
 it('lets the later of categories and sub-groups hold', () => {
   const groups = (filters: SearchParams['filters']) => start({ filters }).filters.sub_group;
   expect(groups({ categories: ['toner', 'unknown', 'exfoliator'] })).toEqual([

@@ -1,9 +1,11 @@
 import { productCategories } from '@/product-knowledge/productCategories';
+import { ageList, type Care } from '@/product-knowledge/productWarning';
+import { classesThatBurn } from '@/product-knowledge/strongClasses';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { default_subsets } from './defaultSubsets';
 import type { NewSearch } from './searchbarStore';
-import { ageList, type Care, careExtras, thresholdWithCare, withCare } from './searchCare';
+import { careExtras, thresholdWithCare, withCare, withoutAvoided } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
@@ -48,11 +50,13 @@ export function startOfSearch(
   limitedBrands: readonly string[] | undefined,
 ): NewSearch {
   const { fromSearchbar, addPopularBrands, disable = ['regions'] } = params;
-  const route = withCare(routeRecord(params.filters), audience);
+  // A brand's own range is no suggestion: only what harms is left out of it.
+  const care = fromSearchbar ? { ...audience, lifestyleChoices: [], blacklisted: [] } : audience;
+  const route = withCare(routeRecord(params.filters), care);
   const term = params.query || route.searchTerm || '';
   const isOff = (field: PersonalField) => disable.includes(field);
   const number_of_shares = addPopularBrands ? [5] : [];
-  const exclude_ingredient_filter = ageList(audience);
+  const exclude_ingredient_filter = [...ageList(audience), ...classesThatBurn(audience.skinConcerns)];
 
   const defaultFilters: Partial<SearchFilters> = {
     skinType: audience.skinType ? [audience.skinType] : [],
@@ -63,6 +67,7 @@ export function startOfSearch(
     exclude_ingredient_filter,
     number_of_shares,
     extras: careExtras(audience),
+    ...withoutAvoided({}, audience),
   };
   const brandOfTerm = term ? [term] : [];
   const filters: SearchFiltersInput = {

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { storage } from '@/platform/storage/storage';
+import { pickFields } from '@/product-knowledge/pickFields';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
@@ -95,6 +96,8 @@ function changed<Values extends Partial<SearchbarValues>>(
   ) as Partial<Values>;
 }
 
+const careFields = ['extras', 'exclude_ingredient_filter', 'exclude_ingredients'] as const;
+
 const popularSort = { sort: ['number_of_reviews:desc', 'number_of_shares:desc'] };
 const newestSort = { sort: ['createdAt:desc'] };
 
@@ -159,8 +162,8 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
   setSortBy: (mode, sort, keepFilters = false) => {
     const { filters, defaultFilters, meiliFilters } = get();
     // What a person should be offered nowhere stays out; a name that is typed finds everything.
-    const extras = filters.searchTerm ? [] : defaultFilters.extras;
-    const filtersLeft = keepFilters ? {} : { meiliFilters: meiliFiltersOf({ extras }) };
+    const care = filters.searchTerm ? {} : pickFields(defaultFilters, careFields);
+    const filtersLeft = keepFilters ? {} : { meiliFilters: meiliFiltersOf(care) };
     if (mode === 'popular') set({ sortBy: popularSort, ...filtersLeft });
     else if (mode === 'new') set({ sortBy: newestSort, ...filtersLeft });
     else if (mode === 'freeForm') set({ sortBy: { sort: sort ?? [] } });
@@ -169,7 +172,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
       const { skinType, skinConcerns, name_tokens } = defaultFilters;
       set({
         sortBy: createDefaultSort(skinType?.[0], skinConcerns, undefined),
-        meiliFilters: meiliFiltersOf({ name_tokens, extras }),
+        meiliFilters: meiliFiltersOf({ name_tokens, ...care }),
       });
     }
   },

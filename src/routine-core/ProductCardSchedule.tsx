@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
+import { WarningMark } from '@/product-cards/WarningMark';
 import { useToday } from '@/platform/clock/useToday';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
@@ -45,7 +46,12 @@ export function ProductCardSchedule({ product, renderCompact }: ProductCardSched
   );
 }
 
-const pictured = ({ name, brand, image_thumbnail_link: image }: RoutineProduct) => ({ name, brand, image });
+const pictured = (product: RoutineProduct) => ({
+  name: product.name,
+  brand: product.brand,
+  image: product.image_thumbnail_link,
+  warning: <WarningMark product={product} />,
+});
 
 function timeKey({ am, pm }: Partial<ProductSchedule>) {
   if (am && pm) return 'builder.preview.morning_evening';

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -12,6 +14,8 @@ interface SimpleProductCardProps extends SimpleProduct {
   addPadding?: boolean;
   /** For eyes an arm's length away. */
   isLarge?: boolean;
+  /** Beside the brand. */
+  warning?: ReactNode;
 }
 
 /** The least line that tells which product it is. */
@@ -21,18 +25,23 @@ export function SimpleProductCard({
   brand,
   addPadding = true,
   isLarge = false,
+  warning,
 }: SimpleProductCardProps) {
   return (
     <View flex row centerV gap="lg" paddingV={addPadding ? 'lg' : undefined}>
       <Thumbnail source={image} width={isLarge ? 40 : 25} />
       <View flex>
-        <Text
-          type={isLarge ? 'text80R' : 'text90R'}
-          color={isLarge ? '$textNeutralHeavy' : '$textNeutral'}
-          numberOfLines={1}
-        >
-          {brand}
-        </Text>
+        <View row centerV gap="md">
+          <Text
+            shrink
+            type={isLarge ? 'text80R' : 'text90R'}
+            color={isLarge ? '$textNeutralHeavy' : '$textNeutral'}
+            numberOfLines={1}
+          >
+            {brand}
+          </Text>
+          {warning}
+        </View>
         <Text type={isLarge ? 'text70M' : 'text80M'} numberOfLines={1}>
           {name}
         </Text>

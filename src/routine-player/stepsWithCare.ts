@@ -1,5 +1,6 @@
 import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
-import { type Care, classesToAvoid } from '@/product-search/searchCare';
+import type { Care } from '@/product-knowledge/productWarning';
+import { classesToAvoid } from '@/product-search/searchCare';
 
 import { type TemplateStep, withOwnNames } from './routineTemplate';
 
@@ -84,6 +85,7 @@ export function stepsWithCare(steps: readonly TemplateStep[], care: Care): Templ
           'Salicylic Acid',
           'Retinal/Retinol',
           'Vitamin A/Retinol Derivatives',
+          'Dibenzoyl Peroxide',
         ],
         sub_group: step.filter.sub_group?.filter((kind) => !kind.includes('peeling')),
       },

@@ -1,6 +1,7 @@
 import { priceConverter } from '@/product-knowledge/prices';
+import type { Care } from '@/product-knowledge/productWarning';
 import { createDefaultSort } from '@/product-search/defaultSort';
-import { type Care, thresholdWithCare, withCare } from '@/product-search/searchCare';
+import { thresholdWithCare, withCare } from '@/product-search/searchCare';
 import type { SearchFiltersInput } from '@/product-search/searchFilters';
 
 /** Whose skin the products of a step have to suit. */

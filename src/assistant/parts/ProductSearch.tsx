@@ -11,7 +11,7 @@ import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { ProductPreview } from '@/product-cards/ProductPreview';
-import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import type { SearchHit } from '@/product-search/queries';
 
 import { useSuggestedProducts } from '../suggestedProducts';
@@ -22,6 +22,7 @@ export function ProductSearch({ filters }: { filters: object }) {
   const t = useTranslate();
   const navigation = useNavigation();
   const { query, search } = useSuggestedProducts(filters);
+  const scoreOf = useMatchScore();
   const [chosen, setChosen] = useState<SearchHit>();
   if (query.data?.length === 0) return null;
 
@@ -61,7 +62,7 @@ export function ProductSearch({ filters }: { filters: object }) {
                   image={product.image_thumbnail_link}
                   brand={product.brand}
                   name={product.name}
-                  overAllScore={calculateOverallScoreSimplified(product)}
+                  overAllScore={scoreOf(product)}
                   onPress={() => setChosen(product)}
                 />
               </View>

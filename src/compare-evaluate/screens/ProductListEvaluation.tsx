@@ -16,6 +16,7 @@ import { useScrollToSection } from '@/design-system/components/useScrollToSectio
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { productsToEvaluate } from '@/routine-core/productsToEvaluate';
 import { useShownProducts } from '@/routine-core/queries';
@@ -41,6 +42,7 @@ import { SkinNeedsSummary } from '../parts/evaluation/SkinNeedsSummary';
 import { TimelineSummary } from '../parts/evaluation/TimelineSummary';
 import { useEvaluationRoutes } from '../parts/evaluation/useEvaluationRoutes';
 import { UserIngredientsSummary } from '../parts/evaluation/UserIngredientsSummary';
+import { WarnedProducts } from '../parts/evaluation/WarnedProducts';
 import type { CompareRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<CompareRoutes['ProductListsStack'], 'ProductListEvaluation'>;
@@ -152,6 +154,7 @@ interface EvaluationPageProps {
 function EvaluationPage({ products, scores, table, from_routine, routine }: EvaluationPageProps) {
   const today = useToday();
   const { skinType, skinConcerns } = useUserDetails();
+  const warningOf = useWarningOf();
   const { scroller, placeOf, scrollToCard } = useScrollToSection<Section>();
   const routes = useEvaluationRoutes(products, from_routine);
   const evaluation = useMemo(
@@ -162,8 +165,9 @@ function EvaluationPage({ products, scores, table, from_routine, routine }: Eval
         table,
         routine,
         today,
+        isWarned: (product) => warningOf(product) !== undefined,
       }),
-    [products, from_routine, skinType, skinConcerns, scores, table, routine, today],
+    [products, from_routine, skinType, skinConcerns, scores, table, routine, today, warningOf],
   );
   return (
     <Page
@@ -172,6 +176,7 @@ function EvaluationPage({ products, scores, table, from_routine, routine }: Eval
       ref={scroller}
       header={<ScrollViewShortcuts data={shortcuts} scrollToCard={scrollToCard} />}
     >
+      <WarnedProducts products={products} />
       {sections.map(([key, Summary], index) => (
         <View key={key} ref={placeOf(key)} gap="xl">
           {index > 0 && <SwirlSeparator height={80} />}

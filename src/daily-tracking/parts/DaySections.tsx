@@ -3,6 +3,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { RoutineWarning } from '@/routine-core/RoutineWarning';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
 import type { DaySection, PreviewEntry } from '../daySchedule';
@@ -54,7 +55,12 @@ export function DaySections({ sections, isMarked }: DaySectionsProps) {
             <Card paddingV="xs">
               {products.map((entry) => (
                 <View key={entry.id} row centerV gap="md">
-                  <SimpleProductCard image={entry.image} brand={entry.brand} name={entry.name} />
+                  <SimpleProductCard
+                    image={entry.image}
+                    brand={entry.brand}
+                    name={entry.name}
+                    warning={<RoutineWarning id={entry.id} />}
+                  />
                   {isMarked(entry) && <UsedMark isUsed={'used' in entry && entry.used === true} />}
                 </View>
               ))}

@@ -8,6 +8,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import type { DayProductEntry } from '@/routine-core/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { RoutineWarning } from '@/routine-core/RoutineWarning';
 import { orderWithPartners } from '@/routine-core/rotations';
 
 import { formatTime, groupBySteps } from '../checklist';
@@ -52,6 +53,7 @@ const ProductRow = memo(function ProductRow({ product, onToggle }: ProductRowPro
           {' • '}
           {name}
         </Text>
+        <RoutineWarning id={product.id} />
       </View>
       <Text type="text80M" color={used ? '$textNeutral' : '$textPrimary'}>
         {formatTime(duration + wait_time)}

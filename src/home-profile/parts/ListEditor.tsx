@@ -18,10 +18,12 @@ interface ListEditorProps {
   field: 'lifestyleChoices' | 'skinConcerns';
   Picker: ComponentType<ListPickerProps>;
   explanation: string;
+  /** Told what the server has taken. */
+  onSaved?: (added: readonly string[]) => void;
 }
 
 /** Edits a list of the profile. What the server has taken closes the screen; anything else stays chosen in it. */
-export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
+export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorProps) {
   const t = useTranslate();
   const navigation = useNavigation();
   const [before] = useState<readonly string[]>(() => userDetails.getState()[field]);
@@ -31,12 +33,14 @@ export function ListEditor({ field, Picker, explanation }: ListEditorProps) {
   const save = async (items: string[]) => {
     setChosen(items);
     setSaving(true);
+    const added = items.filter((item) => !before.includes(item));
     const isSaved = await changeProfileList(field, {
-      add: items.filter((item) => !before.includes(item)),
+      add: added,
       remove: before.filter((item) => !items.includes(item)),
     });
     setSaving(false);
     if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (isSaved) onSaved?.(added);
   };
 
   return (

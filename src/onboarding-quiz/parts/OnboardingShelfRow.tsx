@@ -12,6 +12,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
+import { WarningMark } from '@/product-cards/WarningMark';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
 import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
 import type { SavedItem, SavedProduct } from '@/server-access/endpoints/savedProducts';
@@ -98,6 +99,7 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
         <Text center type="text90R" numberOfLines={1} style={{ width: width - 12 }}>
           {name}
         </Text>
+        <WarningMark center product={product} />
       </TouchableOpacity>
       <DeleteButton
         withLabel

@@ -13,6 +13,7 @@ import {
   RatingBadge,
   SavedBadge,
   SPFBadge,
+  WarningBadge,
 } from '../badges';
 import { CandidateRow } from '../CandidateRow';
 import { PickerItem, PickerItemProduct } from '../PickerItem';
@@ -58,6 +59,7 @@ function ProductRows() {
         {[92, 45, 8].map((score) => (
           <OverallScoreBadge key={score} score={score} color={matchOf(score).new_color} />
         ))}
+        <WarningBadge warning="pregnancy" />
         <OverallScoreBadge />
         <RatingBadge rating={4.5} />
         <PriceBadge priceEuro={12.5} />

@@ -13,8 +13,9 @@ import { labelDoubt } from '@/product-knowledge/labelDoubt';
 
 import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
-import { useIsFaceCare, useIsWarnedInPregnancy, useIsWarnedOfAge } from '../selectors';
+import { useIsFaceCare, useWarnings } from '../selectors';
 import { AgeBox } from './AgeBox';
+import { BurningBox } from './BurningBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
 import { InfoBox } from './InfoBox';
 import { LabelNote } from './LabelNote';
@@ -32,7 +33,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
-  const isWarned = [useIsWarnedInPregnancy(), useIsWarnedOfAge()].includes(true);
+  const isWarned = useWarnings().length > 0;
   const { isPending } = useDetailsRequest();
   // What the list already knew is drawn at once, the cards below it right after.
   const hasOpened = useDeferredValue(true, false);
@@ -75,6 +76,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
         <TopCard isFaceCare={isFaceCare} />
         <AgeBox />
         <PregnancyBox />
+        <BurningBox />
         <LabelNote />
       </View>
       {isFaceCare ? (

@@ -6,6 +6,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackReviewData } from '@/product-match/unpackReviewData';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 
 const marked = ['valueForMoney', 'buyAgain', 'improvedSkin'] as const;
@@ -50,12 +51,14 @@ export const RenderReviewPreviewCard = memo(function RenderReviewPreviewCard({
   onPress,
 }: ReviewPreviewCardProps) {
   const { product, overall } = unpackReviewData({ ...review }, skinType);
+  const warning = useWarningOf()(review.product);
   return (
     <ProductCardHorizontalNew
       disableMargin
       image={product.image}
       brand={product.brand}
       name={product.name}
+      overAllScore={warning && { warning }}
       rating={overall}
       generateIconRow={<Markers review={review} />}
       onPress={review.product ? () => onPress(review) : undefined}

@@ -6,13 +6,13 @@ import { PersonalSummary } from '@/product-cards/PersonalSummary';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import { SaveOrNavigate } from '@/product-cards/SaveOrNavigate';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import type { SimpleMatchData } from '@/product-knowledge/quickMatch';
 import { unpackBarcodeData, type EanSearchHit } from '@/product-match/unpackBarcodeData';
+import type { CardMatch } from '@/product-match/useProductMatch';
 
 interface ProductHitProps {
   hit: EanSearchHit;
   product: CatalogueProduct;
-  match: SimpleMatchData;
+  match: CardMatch;
   onOpen: () => void;
 }
 

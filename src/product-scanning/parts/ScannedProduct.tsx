@@ -61,7 +61,10 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
   return (
     <View shrink>
       {match.overallScore && (
-        <GradientView mainColor={match.overallScore.new_color} extraStyle={styles.light} />
+        <GradientView
+          mainColor={match.overallScore.warning ? '$backgroundDangerHeavy' : match.overallScore.new_color}
+          extraStyle={styles.light}
+        />
       )}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {hit && product ? (

@@ -7,11 +7,11 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
+import { WarningMark } from '@/product-cards/WarningMark';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
 interface BuilderProductCardProps {
-  name?: string | null;
-  brand?: string | null;
-  image?: string | null;
+  product: Partial<CatalogueProduct>;
   isNotScheduled?: boolean;
   orderNumber?: number;
   /** Its partner beside it shows the number of both. */
@@ -23,27 +23,29 @@ interface BuilderProductCardProps {
 
 /** A product of a routine, with its place or the word that it has no schedule yet. */
 export function BuilderProductCard({
-  name,
-  brand,
-  image,
+  product,
   isNotScheduled,
   orderNumber,
   hasRotation,
   isHalf,
   onPress,
 }: BuilderProductCardProps) {
+  const { name, brand } = product;
   const badge = isNotScheduled ? (
     <UnscheduledBadge />
   ) : (
     !hasRotation && !!orderNumber && <StepOrderBadge orderNumber={orderNumber} />
   );
-  const picture = <Thumbnail source={image} width={36} />;
+  const picture = <Thumbnail source={product.image_thumbnail_link} width={36} />;
   const texts = (
-    <Text flex={!isHalf} type="text80R" numberOfLines={isHalf ? 2 : 1}>
-      {!!brand && <Text type="text80M">{brand}</Text>}
-      {brand && name && ' • '}
-      {name}
-    </Text>
+    <View flex={!isHalf}>
+      <Text type="text80R" numberOfLines={isHalf ? 2 : 1}>
+        {!!brand && <Text type="text80M">{brand}</Text>}
+        {brand && name && ' • '}
+        {name}
+      </Text>
+      <WarningMark product={product} />
+    </View>
   );
   const Box = onPress ? TouchableOpacity : View;
   return isHalf ? (

@@ -45,9 +45,7 @@ interface BuilderRowProps extends Pick<BuilderStepProps, 'onPressProduct'> {
 function BuilderRow({ product, onPressProduct }: BuilderRowProps) {
   const { rotation_product: partner, orderNumber } = product;
   const card = (one: RoutineProduct) => ({
-    name: one.name,
-    brand: one.brand,
-    image: one.image_thumbnail_link,
+    product: one,
     isNotScheduled: isProductNotScheduled(one.schedule),
     orderNumber,
     onPress: () => onPressProduct(one.id),

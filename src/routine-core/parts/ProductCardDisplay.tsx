@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
@@ -20,6 +20,7 @@ interface ProductFacts {
 }
 
 interface ProductCardDisplayProps extends ProductFacts {
+  warning?: ReactNode;
   image?: string | null;
   brand?: string | null;
   name?: string | null;
@@ -34,6 +35,7 @@ export function ProductCardDisplay({
   brand,
   name,
   added_at,
+  warning,
   navigateToProduct,
   ...facts
 }: ProductCardDisplayProps) {
@@ -82,6 +84,7 @@ export function ProductCardDisplay({
           <Text type="text65M" numberOfLines={1} heading={1}>
             {name}
           </Text>
+          {warning}
         </View>
       </Card>
       <SimpleModal

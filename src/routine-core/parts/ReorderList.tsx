@@ -97,17 +97,7 @@ const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
         <Sortable.Handle style={{ flexDirection: 'row', alignItems: 'center', paddingLeft: 12 }}>
           <StepBadgeShort scheduleStep={product.schedule.step || undefined} />
           <View flex>
-            {[product, partner].map(
-              (one) =>
-                one && (
-                  <BuilderProductCard
-                    key={one.id}
-                    name={one.name}
-                    brand={one.brand}
-                    image={one.image_thumbnail_link}
-                  />
-                ),
-            )}
+            {[product, partner].map((one) => one && <BuilderProductCard key={one.id} product={one} />)}
           </View>
           <Icon name="reorder" size={20} />
         </Sortable.Handle>

@@ -39,12 +39,7 @@ export function AddKelvraProducts({ route }: Props) {
           query={products}
           renderRow={(product) => (
             <Card padding={0} br="br30">
-              <BuilderProductCard
-                name={product.name}
-                brand={product.brand}
-                image={product.image_thumbnail_link}
-                onPress={() => add(product)}
-              />
+              <BuilderProductCard product={product} onPress={() => add(product)} />
             </Card>
           )}
           skeleton={<ProductSkeleton />}

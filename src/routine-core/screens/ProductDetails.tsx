@@ -16,6 +16,7 @@ import { View } from '@/design-system/kit/View';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
+import { WarningMark } from '@/product-cards/WarningMark';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -117,6 +118,7 @@ export function ProductDetails({ navigation, route }: Props) {
           image={product.image_main_link}
           brand={product.brand}
           name={product.name}
+          warning={<WarningMark product={product} />}
           added_at={'created_at' in product ? product.created_at : undefined}
           sub_group={product.sub_group}
           specialIngredientsData={product.specialIngredientsData}

@@ -1,5 +1,6 @@
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { RoutineWarning } from '@/routine-core/RoutineWarning';
 
 import { isWait, type PlayerTask } from '../playerTasks';
 
@@ -29,6 +30,7 @@ export function CurrentTaskView({ taskData: task, isSlim }: CurrentTaskViewProps
       >
         {task.name}
       </Text>
+      {!isWait(task) && <RoutineWarning id={task.id} center />}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { BlurredPage } from '@/design-system/overlays/BlurredPage';
+import { RoutineWarning } from '@/routine-core/RoutineWarning';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
 import { isWait, type PlayerTask } from '../playerTasks';
@@ -48,7 +49,7 @@ function TaskRow({ task, place, isDone }: TaskRowProps) {
         </>
       ) : (
         <>
-          <SimpleProductCard isLarge addPadding={false} {...task} />
+          <SimpleProductCard isLarge addPadding={false} {...task} warning={<RoutineWarning id={task.id} />} />
           {place === 'before' ? (
             <DoneMark isDone={isDone} />
           ) : (

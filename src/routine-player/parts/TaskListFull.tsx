@@ -5,6 +5,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { pageWidth } from '@/platform/device/screen';
+import { RoutineWarning } from '@/routine-core/RoutineWarning';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
 import { isWait, type PlayerTask } from '../playerTasks';
@@ -43,7 +44,12 @@ export function TaskListFull({ tasks, completedTasks }: TaskListFullProps) {
               outline="$outlineDefault"
               style={{ height }}
             >
-              <SimpleProductCard isLarge addPadding={false} {...task} />
+              <SimpleProductCard
+                isLarge
+                addPadding={false}
+                {...task}
+                warning={<RoutineWarning id={task.id} />}
+              />
               <DoneMark isDone={completedTasks.includes(task.id)} size={32} />
             </Card>
           ),

@@ -7,7 +7,8 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { OverallScoreBadge, PriceBadge } from '@/product-cards/badges';
+import { OverallScoreBadge, PriceBadge, WarningBadge } from '@/product-cards/badges';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import type { FilterCheckResult } from '@/product-search/validateProductByFilters';
 
 import type { Candidate } from '../routineTemplateStore';
@@ -76,6 +77,7 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const { w } = useScreenMetrics();
   const { product, judgement, skinType, isSelected } = props;
   const { overallScore, skinConcernsMatch, routineGoals, check } = judgement;
+  const warning = useWarningOf()(product);
   const isOwn = Boolean(product.customGroup && !product.fromScroll);
   const isInvalid = isOwn && !check.valid;
   // Paler by its colours: at half opacity the words could not be read.
@@ -101,7 +103,11 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
           </Text>
         </View>
         <View right gap="xs">
-          {overallScore && <OverallScoreBadge score={overallScore.score} color={overallScore.new_color} />}
+          {warning ? (
+            <WarningBadge warning={warning} />
+          ) : (
+            overallScore && <OverallScoreBadge score={overallScore.score} color={overallScore.new_color} />
+          )}
           <PriceBadge priceEuro={product.price_euro_affiliates} />
         </View>
       </View>

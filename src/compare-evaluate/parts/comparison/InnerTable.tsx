@@ -12,6 +12,7 @@ import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { WarningMark } from '@/product-cards/WarningMark';
 
 import { useCompareContext, useComparedItems } from '../../compareContext';
 import type { ComparedItem } from '../../comparedItem';
@@ -26,6 +27,8 @@ interface Cell {
 }
 
 const picture = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_link} width={50} />;
+
+const warningCell = ({ item }: Cell) => <WarningMark center product={item} />;
 
 const verdictCell =
   (verdict: NonNullable<ComparedRow['verdict']>) =>
@@ -110,6 +113,9 @@ export function InnerTable({ aspect }: InnerTableProps) {
           numberOfLines={2}
         />
         <ComparisonTableRow height={66} data={items} cellContent={picture} />
+        {items.some(({ warning }) => warning) && (
+          <ComparisonTableRow height={50} data={items} cellContent={warningCell} />
+        )}
         <ComparisonTableRow height={31} data={items} headerCellContent={t('brand')} comparing="brand" />
         {sections.map(({ title, subtitle, rows, empty }, index) =>
           rows.length === 0 && !empty ? null : (

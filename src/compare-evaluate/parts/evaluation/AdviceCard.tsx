@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useCare, useGetUserRoutineGoals, useUserConcerns, useUserSkinType } from '@/account/userHooks';
+import { useCare, useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Text } from '@/design-system/kit/Text';
-import { classesInPlenty, classesThatBurn } from '@/product-knowledge/strongClasses';
+import { classesInPlenty } from '@/product-knowledge/strongClasses';
 import { classesToAvoid } from '@/product-search/searchCare';
 
 import { fulfilledOf, generateAdvice } from '../../generateAdvice';
@@ -22,11 +22,10 @@ export function AdviceCard({ evaluation, routes }: EvaluationCardProps) {
     useGetUserRoutineGoals();
   const { scores, active_ingredients: held } = evaluation;
   const care = useCare();
-  const concerns = useUserConcerns();
   const advice = useMemo(() => {
-    const avoided = [...classesInPlenty(held), ...classesToAvoid(care), ...classesThatBurn(concerns)];
+    const avoided = [...classesInPlenty(held), ...classesToAvoid(care)];
     return generateAdvice(scores, mustHave, niceToHave, avoided);
-  }, [scores, mustHave, niceToHave, held, care, concerns]);
+  }, [scores, mustHave, niceToHave, held, care]);
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 
   const goals = [...mustHave, ...niceToHave];

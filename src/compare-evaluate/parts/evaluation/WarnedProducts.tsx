@@ -1,0 +1,28 @@
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { WarningMark } from '@/product-cards/WarningMark';
+import { useWarningOf } from '@/product-match/useProductMatch';
+
+import type { EvaluatedProduct } from '../../evaluation';
+import { words } from '../../words';
+
+/** The products that aren't for the user, before all that is good about them. */
+export function WarnedProducts({ products }: { products: readonly EvaluatedProduct[] }) {
+  const t = useTranslate();
+  const warned = products.filter(useWarningOf());
+  if (warned.length === 0) return null;
+  return (
+    <SemanticBox type="error" mx={12} message={t(words.warned, { count: warned.length })}>
+      {warned.map((product) => (
+        <View key={product.id}>
+          <Text type="text80R" on="$red">
+            {product.brand} {product.name}
+          </Text>
+          <WarningMark on="$red" product={product} />
+        </View>
+      ))}
+    </SemanticBox>
+  );
+}

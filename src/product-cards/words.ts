@@ -1,0 +1,18 @@
+import { featureWords } from '@/language/featureWords';
+
+export const words = featureWords('product-cards', {
+  en: {
+    warnings: {
+      pregnancy: 'Not in pregnancy',
+      age: 'Not for your age',
+      burning: 'Can burn your skin',
+    },
+  },
+  es: {
+    warnings: {
+      pregnancy: 'No en el embarazo',
+      age: 'No para tu edad',
+      burning: 'Puede quemarte la piel',
+    },
+  },
+});

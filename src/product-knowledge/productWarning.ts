@@ -1,0 +1,38 @@
+import { age_15_19, age_below_15 } from './ageLists';
+import type { CatalogueProduct } from './catalogueProduct';
+import { findRoutineStepAndDataIndex } from './routineStepOfProduct';
+import { classesThatBurn } from './strongClasses';
+
+/** Why some products are offered to nobody like this person, however well they suit the skin. */
+export interface Care {
+  isPregnant: boolean;
+  isTeenager: boolean;
+  isBelow15: boolean;
+  skinConcerns?: readonly string[];
+  /** Tags of what the person avoids. */
+  lifestyleChoices?: readonly string[] | null;
+  /** Names of ingredients that the person avoids. */
+  blacklisted?: readonly string[];
+}
+
+export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>) =>
+  isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
+
+export type ProductWarning = 'pregnancy' | 'age' | 'burning';
+
+type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'>;
+
+/** Why a product isn't for a person, the gravest reason first. */
+export function warningsFor(product: WarnedProduct | null | undefined, care: Care): ProductWarning[] {
+  const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
+  const holds = (classes: readonly string[]) =>
+    classes.length > 0 && !!ingredient_filter?.some((name) => classes.includes(name));
+  // A cleanser is gone before it burns.
+  const staysOn = findRoutineStepAndDataIndex(sub_group ?? '').step !== 'cleansing';
+  const warnings: [ProductWarning, boolean][] = [
+    ['pregnancy', care.isPregnant && tag_pregnant === true],
+    ['age', holds(ageList(care))],
+    ['burning', staysOn && holds(classesThatBurn(care.skinConcerns ?? []))],
+  ];
+  return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));
+}

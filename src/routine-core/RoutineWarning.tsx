@@ -1,0 +1,14 @@
+import { WarningMark, type WarningMarkProps } from '@/product-cards/WarningMark';
+
+import { useRoutineProductsStore } from './routineProductsStore';
+
+interface RoutineWarningProps extends Omit<WarningMarkProps, 'product'> {
+  /** The product's place in the routine. */
+  id: number;
+}
+
+/** Why a product of the routine isn't for the user. */
+export function RoutineWarning({ id, ...look }: RoutineWarningProps) {
+  const product = useRoutineProductsStore(({ products }) => products.find((one) => one.id === id));
+  return <WarningMark product={product} {...look} />;
+}

@@ -112,8 +112,12 @@ journey(
     await button(page, 'Search').last().click();
     await button(page, /\d%/).first().waitFor();
     const [request] = await server.requests('/search/indexes/product-filter');
-    assert.match(request!.body, /Zinc Oxide/);
-    assert.doesNotMatch(request!.body, /Octocrylene/);
+    const { filter } = JSON.parse(request!.body) as { filter: string[] };
+    const listed = (sign: string) =>
+      filter.find((rule) => rule.startsWith(`ingredients_normalized ${sign} `));
+    assert.match(listed('IN')!, /Zinc Oxide/);
+    assert.doesNotMatch(listed('IN')!, /Octocrylene/);
+    assert.match(listed('NOT IN')!, /Octocrylene/);
   },
 );
 

@@ -23,13 +23,25 @@ export const toggleAnswer = (selected: readonly SunAnswer[], answer: SunAnswer):
     ? selected.filter((other) => other !== answer)
     : [...selected.filter((other) => other !== rivals[answer]), answer];
 
+const answers = (filter: UvFilterInfo, answer: SunAnswer) =>
+  Object.entries(checkboxesVals[answer]).every(
+    ([field, value]) => filter[field as keyof UvFilterInfo] === value,
+  );
+
 /** The filters that answer everything as asked, and the others. */
 export function splitFilters(filters: readonly UvFilterInfo[], selected: readonly SunAnswer[]) {
-  const criteria = selected.flatMap((answer) => Object.entries(checkboxesVals[answer]));
-  const fits = (filter: UvFilterInfo) =>
-    criteria.every(([field, value]) => filter[field as keyof UvFilterInfo] === value);
+  const fits = (filter: UvFilterInfo) => selected.every((answer) => answers(filter, answer));
   return {
     suitable: filters.filter(fits),
     notSuitable: filters.filter((filter) => !fits(filter)),
   };
+}
+
+/**
+ * The filters that no product may hold besides a suitable one. Those that merely protect from one kind of rays aren't
+ * among them: every good sunscreen has one for each.
+ */
+export function filtersToAvoid(filters: readonly UvFilterInfo[], selected: readonly SunAnswer[]) {
+  const worries = selected.filter((answer) => answer !== 'uva' && answer !== 'uvb');
+  return splitFilters(filters, worries).notSuitable;
 }

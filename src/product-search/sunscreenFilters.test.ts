@@ -16,7 +16,12 @@ const filters = [
 
 it.each([
   [['tag_spf_50'], [], [], ['tag_spf_50']],
-  [['mineral', 'pregnant'], ['Zinc Oxide'], ['Avobenzone', 'Octocrylene', 'Parsol'], []],
+  [
+    ['mineral', 'pregnant'],
+    ['Zinc Oxide'],
+    ['Titanium Dioxide', 'Avobenzone', 'Octocrylene', 'CI 77891', 'Parsol'],
+    [],
+  ],
   [['chemical'], ['Avobenzone', 'Octocrylene', 'Parsol'], ['Zinc Oxide', 'Titanium Dioxide', 'CI 77891'], []],
   // Both types: products with either, none ruled out.
   [
@@ -25,7 +30,7 @@ it.each([
     [],
     ['tag_uv_filter'],
   ],
-  [['uvb', 'endocrine_disrupting'], ['Zinc Oxide', 'Titanium Dioxide', 'CI 77891'], [], []],
+  [['uvb', 'endocrine_disrupting'], ['Zinc Oxide', 'Titanium Dioxide', 'CI 77891'], ['Octocrylene'], []],
 ])('%j asks for %j without %j, tagged %j', (chosen, include_ingredients, exclude_ingredients, extras) =>
   expect(sunscreenChoice(filters, chosen)).toEqual({ include_ingredients, exclude_ingredients, extras }),
 );

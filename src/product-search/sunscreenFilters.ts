@@ -81,11 +81,13 @@ export function sunscreenChoice(
   const [wantsMineral, wantsChemical] = [properties.includes('mineral'), properties.includes('chemical')];
   // Whoever chooses both types wants products of either, so neither rules the other out.
   const unwanted = wantsMineral === wantsChemical ? undefined : wantsMineral ? 'chemical' : 'mineral';
+  // A sunscreen has several filters: a harmless one makes the others no better.
+  const isUnwanted = (filter: UvFilterView) =>
+    (unwanted !== undefined && filter.physical_or_chemical === unwanted) ||
+    worries.some((worry) => properties.includes(worry) && filter[worry]);
   return {
     include_ingredients: properties.length > 0 ? matchingIngredients(filters, properties) : [],
-    exclude_ingredients: unwanted
-      ? withSynonyms(filters.filter((filter) => filter.physical_or_chemical === unwanted))
-      : [],
+    exclude_ingredients: withSynonyms(filters.filter(isUnwanted)),
     extras: chosen.filter(isTag),
   };
 }

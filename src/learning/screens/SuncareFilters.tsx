@@ -14,12 +14,13 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { uvFilterView, withSynonyms } from '@/product-search/sunscreenFilters';
 import type { UvFilterInfo } from '@/server-access/endpoints/products';
 import { uvFiltersQuery } from '@/server-access/referenceQueries';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import type { LearningRoutes } from '../routes';
-import { splitFilters, sunAnswers, toggleAnswer, type SunAnswer } from '../sunFilters';
+import { filtersToAvoid, splitFilters, sunAnswers, toggleAnswer, type SunAnswer } from '../sunFilters';
 import { UVinfoInner } from '../UVinfoInner';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'SuncareFilters'>;
@@ -33,7 +34,8 @@ export function SuncareFilters({ navigation }: Props) {
   const query = useQuery(uvFiltersQuery());
   const [selected, setSelected] = useState<SunAnswer[]>([]);
   const [opened, open] = useState<UvFilterInfo>();
-  const { suitable, notSuitable } = splitFilters(query.data ?? nothing, selected);
+  const filters = query.data ?? nothing;
+  const { suitable, notSuitable } = splitFilters(filters, selected);
   const search = () =>
     navigation.getParent()?.navigate('HomeStack', {
       screen: 'Searchbar',
@@ -42,6 +44,7 @@ export function SuncareFilters({ navigation }: Props) {
         filters: {
           sub_group: ['sun protection', 'day cream spf'],
           include_ingredients: suitable.map(({ name }) => name),
+          exclude_ingredients: withSynonyms(filtersToAvoid(filters, selected).map(uvFilterView)),
         },
       },
     });

@@ -34,7 +34,8 @@ it('has safe words for a product that nothing is known of', () => {
 it.each([
   ['serum', 14, 'Apply twice daily (morning and evening)'],
   ['oil cleanser', 7, 'Apply once daily in the evening'],
-  ['day cream spf', 7, 'Apply once daily in the morning'],
+  ['night cream', 7, 'Apply once daily in the evening'],
+  ['foundation', 7, 'Apply once daily in the morning'],
   ['peeling exfoliator', null, 'Apply once every 3 days'],
   ['scrub', null, 'Apply once a week'],
   ['sheet mask', null, 'Apply once every 3 weeks'],
@@ -63,6 +64,7 @@ it.each([
   ['sheet mask', 7, null, 'Apply once every 3 weeks'],
   ['oil cleanser', 14, 7, 'Apply once daily in the evening'],
   ['sun protection', 3, 7, t('routineGoals.comments.fallback_daily')],
+  ['day cream spf', 3, 7, t('routineGoals.comments.fallback_daily')],
   ['serum', 3, 3, 'As it suits you'],
 ])(
   'keeps a %s to its own rhythm where an ingredient allows %d times a week',
@@ -103,6 +105,13 @@ it.each(['serum', 'body cream'])('keeps a %s that is for the evening out of the 
     recommendation: 'Apply once daily in the evening',
   });
 });
+
+it.each(['cleansing wipes', 'cleansing bar', 'concealer'])('counts no peas of a %s', (sub_group) =>
+  expect(guide({}, sub_group).application).toMatchObject({
+    steps: 'Apply as directed on the product packaging.',
+    amountKey: null,
+  }),
+);
 
 it('tells how long to wait, how much to take and where it belongs', () => {
   const highestWaitingTimeData = [

@@ -26,7 +26,8 @@ export interface ProductUsageGuide {
     waitingTimeText: string;
     steps: string;
     isWashOff: boolean;
-    amountKey: string;
+    /** Null where only the packaging knows. */
+    amountKey: string | null;
     amountEmoji: string;
   };
   results: {
@@ -50,10 +51,15 @@ type Frequency = ProductUsageGuide['frequency'];
 
 const comments = 'routineGoals.comments';
 
+const makeUp: readonly string[] = ['foundation', 'concealer', 'bb and cc cream'];
+const forTheNight: readonly string[] = ['night cream', 'treatment mask'];
+
+/** They share a step with creams and gels, and are applied otherwise. */
+const unlikeTheirStep: readonly string[] = [...makeUp, 'cleansing wipes', 'cleansing bar'];
+
 function timeOfDay(
   usage: Usage,
   sub_group: string | undefined,
-  subStep: string | undefined,
   t: Translate,
 ): ProductUsageGuide['timeOfDay'] {
   const strongest = usage.highestAmNumberData?.[0];
@@ -62,6 +68,9 @@ function timeOfDay(
       strongest ? `${comments}.am_comment.am_only` : `${comments}.application.sunscreen`,
     );
     return { morning: true, evening: false, recommendation };
+  }
+  if (makeUp.includes(sub_group ?? '')) {
+    return { morning: true, evening: false, recommendation: t(`${comments}.application.am`) };
   }
   if (strongest) {
     const { am_number, am_comment } = strongest;
@@ -73,7 +82,7 @@ function timeOfDay(
       recommendation: t(`${comments}.am_comment.${advice}`, { comment }),
     };
   }
-  const isForTheNight = subStep === 'sleeping_mask';
+  const isForTheNight = forTheNight.includes(sub_group ?? '');
   return {
     morning: !isForTheNight,
     evening: true,
@@ -125,16 +134,17 @@ function mostPerWeek(
 
 /**
  * The most sensitive ingredient says how often, but never more often than the step itself: an acid may be used three
- * times a week, a clay mask with it may not, and a sunscreen is always for every day.
+ * times a week, a clay mask with it may not, and what protects from the sun is always for every day.
  */
 function frequency(
   usage: Usage,
   usual: Frequency,
+  sub_group: string | undefined,
   subStep: string | undefined,
   entry: RoutineSubStep | undefined,
   t: Translate,
 ): Frequency {
-  if (subStep === 'sunscreen') return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
+  if (isSunCare(sub_group)) return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
   if (!rarest || rarest.usageFrequencyPerWeek > mostPerWeek(subStep, entry, usual)) return usual;
   return {
@@ -177,11 +187,12 @@ export function generateProductUsageGuide(
   const subStep = sub_group && subGroupToSubStepMap[sub_group];
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
-  const steps = subStep && routine_step_advice[subStep];
-  const when = timeOfDay(usage, sub_group, subStep, t);
+  const isUnlikeStep = unlikeTheirStep.includes(sub_group ?? '');
+  const steps = isUnlikeStep ? undefined : subStep && routine_step_advice[subStep];
+  const when = timeOfDay(usage, sub_group, t);
   return {
     timeOfDay: when,
-    frequency: frequency(usage, usualFrequency(subStep, entry, when, t), subStep, entry, t),
+    frequency: frequency(usage, usualFrequency(subStep, entry, when, t), sub_group, subStep, entry, t),
     application: {
       waitingTime,
       waitingTimeText:
@@ -190,8 +201,8 @@ export function generateProductUsageGuide(
           : t(`${comments}.application.no_waiting`),
       steps: t(steps ?? `${comments}.application.as_directed`),
       isWashOff: !!subStep && washOffSteps.includes(subStep),
-      amountKey: entry?.amount_key ?? 'builder.explanation.amounts.drops',
-      amountEmoji: entry?.amount_emoji ?? '💧',
+      amountKey: isUnlikeStep ? null : (entry?.amount_key ?? 'builder.explanation.amounts.drops'),
+      amountEmoji: isUnlikeStep ? '👉' : (entry?.amount_emoji ?? '💧'),
     },
     results: {
       is_sunscreen: subStep === 'sunscreen',

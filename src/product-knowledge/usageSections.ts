@@ -94,11 +94,11 @@ function routinePlacementSection({ routine }: ProductUsageGuide, t: Translate): 
 
 function howToApplySection({ application, routine }: ProductUsageGuide, t: Translate): UsageSection {
   const { amountKey, amountEmoji, steps } = application;
-  const amount = t(amountKey);
   const title = t(`${guideText}.howToApply`);
+  const amount = amountKey ? t(amountKey) : title;
   const look = { key: 'howToApply', title, emoji: amountEmoji, keyword: amount } as const;
   // Nobody counts drops of shower gel: outside the steps of a routine only the packaging knows how much.
-  if (!routine.currentCategory) return { ...look, value: steps, content: '' };
+  if (!routine.currentCategory || !amountKey) return { ...look, value: steps, content: '' };
   return { ...look, value: amount, content: steps };
 }
 

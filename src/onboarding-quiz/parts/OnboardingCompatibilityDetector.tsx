@@ -9,13 +9,15 @@ import { View } from '@/design-system/kit/View';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
+import { words } from '../words';
+
 interface OnboardingCompatibilityDetectorProps {
   products: readonly SavedProduct[];
   navToCompatibility: () => void;
   shelfCompleted: boolean;
 }
 
-/** Says how often the ingredients of the user's products work with or against each other, if they do. */
+/** Warns of ingredients that work against each other, or else says that the products go well together. */
 export function OnboardingCompatibilityDetector({
   products,
   navToCompatibility,
@@ -23,24 +25,25 @@ export function OnboardingCompatibilityDetector({
 }: OnboardingCompatibilityDetectorProps) {
   const t = useTranslate();
   const { data: table } = useQuery(specialIngredientsQuery());
-  const totalInteractions = useMemo(() => {
+  const { totalNegative, totalPositive } = useMemo(() => {
     const details = products.map(({ product_details }) => product_details);
-    const { totalNegative, totalPositive } = getProductCompatibilityCount(details, table);
-    return totalNegative + totalPositive;
+    return getProductCompatibilityCount(details, table);
   }, [products, table]);
-  if (totalInteractions === 0) return null;
+  if (totalNegative + totalPositive === 0) return null;
+  const warning = { totalInteractions: totalNegative, count: totalNegative };
   return (
     <View marginH="pagePad" gap="md">
       <IconCard
         addRow
-        icon="alert_info"
-        variant="warning"
+        icon={totalNegative > 0 ? 'alert_info' : 'sparkle'}
+        variant={totalNegative > 0 ? 'warning' : 'success'}
         scheme={shelfCompleted ? 'light' : 'strong'}
         title="extendedOnboarding.compatibility.warningTitle"
-        subtitle={t('extendedOnboarding.compatibility.warning', {
-          totalInteractions,
-          count: totalInteractions,
-        })}
+        subtitle={
+          totalNegative > 0
+            ? t('extendedOnboarding.compatibility.warning', warning)
+            : t(words.goodPairs, { count: totalPositive })
+        }
         onPress={navToCompatibility}
       />
       {!shelfCompleted && (

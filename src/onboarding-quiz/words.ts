@@ -1,0 +1,12 @@
+import { featureWords } from '@/language/featureWords';
+
+export const words = featureWords('onboarding-quiz', {
+  en: {
+    goodPairs_one: 'Your products go well together: one pair of ingredients boosts each other. 💚',
+    goodPairs_other: 'Your products go well together: {{count}} pairs of ingredients boost each other. 💚',
+  },
+  es: {
+    goodPairs_one: 'Tus productos combinan bien: un par de ingredientes se potencia. 💚',
+    goodPairs_other: 'Tus productos combinan bien: {{count}} pares de ingredientes se potencian. 💚',
+  },
+});

@@ -36,6 +36,21 @@ test.each<[added: string, helps: string, hurts: string]>([
   expect(withIt[hurts]).toBeLessThan(without[hurts]!);
 });
 
+test('the milder a cleansing agent is, the better it suits sensitive skin', () => {
+  const scoreOf = (agents: string) =>
+    analyseIngredients(`Water, ${agents}, Glycerin, Citric Acid`, 'gel cleanser', 'gel')
+      .concern_sensitive_skin as number;
+  const scores = [
+    'Sodium Cocoyl Glutamate',
+    'Coco-glucoside, Cocamidopropyl Betaine',
+    'Sodium Laureth Sulfate',
+    'Sodium Lauryl Sulfate',
+    'Sodium Palmate, Sodium Cocoate',
+  ].map(scoreOf);
+  expect(scores).toEqual(scores.toSorted((one, other) => other - one));
+  expect(new Set(scores).size).toBe(scores.length);
+});
+
 test('flags what people avoid, with the ingredients behind it', () => {
   const analysis = analyseIngredients(
     'Water, Cera Alba, Isobutylparaben, Dimethicone, Fragrance',

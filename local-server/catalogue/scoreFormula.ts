@@ -173,6 +173,7 @@ function reasonsOf(ingredients: readonly LabelIngredient[], consistency: string 
     for (const key of new Set([...classes.map((key) => key.replaceAll(' ', '_')), ...traits]))
       add(key, position, dose);
     if (facts.allergen) add(`c_Allergen_${facts.allergen}`, position, dose);
+    if (facts.surfactant) add(`Surfactant_irritation_${facts.surfactant.irritation}`, position, dose);
     if ((facts.comedogenic ?? 0) >= 4) add('c_Comedogenic_>4', position, dose);
     else if ((facts.comedogenic ?? 0) >= 3) add('c_Comedogenic_>2', position, dose);
     if (name === 'Water' && position === 0) add('ing_Water', position, 1);

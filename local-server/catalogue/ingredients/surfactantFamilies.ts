@@ -76,7 +76,7 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
     traits: 'Cleansing',
     surfactant: {
       type: 'amphoteric',
-      irritation: 2,
+      irritation: 1,
       pros: 'rich foam, cleans well',
       cons: 'a possible allergen, can dry skin',
     },

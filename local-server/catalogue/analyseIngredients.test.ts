@@ -109,10 +109,46 @@ test.each([
   ['a cortisone that nobody knows', 'Water, Glycerin, Halobetasol Propionate', { medicine_ingredients: [2] }],
   ['a medicine in Spanish', 'Tretinoína 0,05% crema. Excipientes: agua purificada', { tag_pregnant: true }],
   ['a medicine in French', 'Crème à la trétinoïne. Excipients: eau', { tag_pregnant: true, base_score: -1 }],
+  [
+    'a medicine that nobody knows',
+    'Xyzolac Sodium Topical Gel, 1%\nInactive ingredients: carbomer, glycerin, alcohol, purified water',
+    { medicine_ingredients: [0], tag_pregnant: undefined },
+  ],
+  [
+    'one below its heading',
+    'Active ingredients: Zinc Oxide 10%, Xyzolac 1%. Inactive ingredients: water, glycerin, petrolatum',
+    { medicine_ingredients: [1] },
+  ],
+  ['one that the photo cuts off', 'Excipients: water, glycerin, petrolatum', { medicine_ingredients: [0] }],
+  [
+    'a strong peel',
+    'Water, Glycolic Acid (70% unbuffered)',
+    { burning_ingredients: [1], tag_pregnant: true },
+  ],
+  ['a strong peel in Spanish', 'Ácido salicílico al 30 %, alcohol, agua', { burning_ingredients: [0] }],
+  [
+    'a peel named above',
+    'Peel with 40% Mandelic Acid\nINCI: Mandelic Acid, Aqua',
+    { burning_ingredients: [0] },
+  ],
+  ['two acids of one kind', 'Glycolic Acid 10%, Lactic Acid 10%, Water', { burning_ingredients: [0, 1] }],
+  ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
 ])('nobody is told how well %s suits them', (_, label, found) => {
   const analysis = analyseIngredients(label, 'night cream', 'cream');
   expect(analysis).toMatchObject(found);
   expect(analysis.normal).toBeUndefined();
   expect(analysis.concern_wrinkles).toBeUndefined();
+});
+
+test.each([
+  'Active ingredient: Salicylic Acid 2%. Inactive ingredients: water, glycerin, panthenol',
+  'Drug Facts\nActive ingredient (in each gram) Purpose\nZinc Oxide 20% ..... Sunscreen\nInactive ingredients water, squalane',
+  'Acme SPF 50, 100% mineral\nZinc Oxide 20%\nInactive ingredients: water, squalane, glycerin',
+  'Wirkstoffe: Panthenol, Xyzol-Komplex. Weitere Inhaltsstoffe: Aqua, Glycerin, Squalane',
+  'Aloe Barbadensis Leaf Juice 70%, Glycolic Acid 5%, Water',
+  'Water, Glycolic Acid, 70% Aloe Barbadensis Leaf Juice',
+  'Water, Lactic Acid, Glycerin. 98% of it is natural',
+])('what people may use by themselves has a score: %s', (label) => {
+  expect(analyseIngredients(label, 'serum', 'cream').normal).toEqual(expect.any(Number));
 });

@@ -44,16 +44,17 @@ export function analyseLabel(
   const reading = {
     unknown_ingredients: positionsWhere(ingredients, ({ known }) => !known),
     medicine_ingredients: positionsWhere(ingredients, ({ isMedicine }) => isMedicine),
+    burning_ingredients: positionsWhere(ingredients, (ingredient) => isBurning(ingredient, ingredients)),
   };
   const doubt = labelDoubt({ ...reading, ingredients_normalized: names });
-  const isHalfRead =
-    labelDoubt({ ...reading, medicine_ingredients: [], ingredients_normalized: names }) === 'halfRead';
+  const { unknown_ingredients } = reading;
+  const isHalfRead = labelDoubt({ unknown_ingredients, ingredients_normalized: names }) === 'halfRead';
   const { scores, explanations } = doubt
     ? { scores: {}, explanations: {} }
     : scoreFormula(ingredients, sub_group, consistency);
   const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, doubt !== undefined);
   const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
-  const { tags, tagIngredients } = readTags(ingredients, isHalfRead);
+  const { tags, tagIngredients } = readTags(ingredients, isHalfRead, reading.burning_ingredients);
 
   return {
     reading,
@@ -87,6 +88,14 @@ export function analyseLabel(
       uv_filter_ingredients_information: informationBy(ingredients, uvFilterInformation),
     },
   };
+}
+
+/** Whether there is more of it than skin bears. Acids that share a limit add up. */
+function isBurning({ known }: LabelIngredient, all: readonly LabelIngredient[]): boolean {
+  const most = known?.facts.mostAtHome;
+  if (most === undefined) return false;
+  const together = all.filter((other) => other.known?.facts.mostAtHome === most);
+  return most === 0 || together.reduce((sum, { percent = 0 }) => sum + percent, 0) > most;
 }
 
 type Facts = NonNullable<LabelIngredient['known']>['facts'];
@@ -129,12 +138,14 @@ function informationBy<Information>(
  * The tags, and the positions of the ingredients that set them. Beside unknown names a tag that nothing sets stays
  * open: nobody can call a label safe that he couldn't read. Cruelty is a matter of the brand, not of the label.
  */
-function readTags(ingredients: readonly LabelIngredient[], isHalfRead: boolean) {
+function readTags(ingredients: readonly LabelIngredient[], isHalfRead: boolean, burning: readonly number[]) {
   const tagIngredients = Object.fromEntries(
     tagIngredientLists.map((list) => [list, [] as number[]]),
   ) as Record<(typeof tagIngredientLists)[number], number[]>;
   ingredients.forEach(({ kinds }, position) => {
-    for (const kind of kinds) tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
+    // Nobody should peel in pregnancy, not even with an acid that is harmless in a toner.
+    const all = burning.includes(position) ? new Set([...kinds, 'pregnant']) : kinds;
+    for (const kind of all) tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
   });
   const isAllKnown = ingredients.every(({ known }) => known);
   const valueOf = (tag: string) => {

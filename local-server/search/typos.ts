@@ -14,16 +14,18 @@ export function typosBetween(asked: string, word: string, unfinished: boolean): 
   if (asked.length - word.length > forgiven || (!unfinished && word.length - asked.length > forgiven)) {
     return undefined;
   }
-  const typos = editDistance(asked, word.slice(0, asked.length + forgiven), unfinished) + firstLetter;
+  const beginning = word.slice(0, asked.length + forgiven);
+  const typos = editDistance(asked, beginning, unfinished, forgiven) + firstLetter;
   return typos <= forgiven ? typos : undefined;
 }
 
-/** Letters to add, drop, change or swap with their neighbour. */
-function editDistance(asked: string, word: string, toAnyBeginning: boolean): number {
+/** Letters to add, drop, change or swap with their neighbour; Infinity as soon as there must be more than `most`. */
+function editDistance(asked: string, word: string, toAnyBeginning: boolean, most: number): number {
   let beforeLast: number[] = [];
   let last = Array.from({ length: word.length + 1 }, (_, column) => column);
   for (let row = 1; row <= asked.length; row += 1) {
     const current = [row];
+    let fewest = row;
     for (let column = 1; column <= word.length; column += 1) {
       const change = asked[row - 1] === word[column - 1] ? 0 : 1;
       let cost = Math.min(last[column]! + 1, current[column - 1]! + 1, last[column - 1]! + change);
@@ -31,7 +33,9 @@ function editDistance(asked: string, word: string, toAnyBeginning: boolean): num
         cost = Math.min(cost, beforeLast[column - 2]! + 1);
       }
       current.push(cost);
+      fewest = Math.min(fewest, cost);
     }
+    if (fewest > most) return Infinity;
     beforeLast = last;
     last = current;
   }

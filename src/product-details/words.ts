@@ -19,6 +19,8 @@ export const words = featureWords('product-details', {
       body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can burn and make it worse. If your doctor prescribed it for you, continue under their guidance.',
     },
     againstChoices: '**Against your choices**: {{names}}. Your skin may like it all the same.',
+    tooStrong:
+      '**This strength belongs in a practice: {{names}}.** It can burn. We don’t score what nobody should use alone.',
     noScore:
       '**We don’t score this product,** because it contains something that only a doctor should choose for you.',
   },
@@ -40,6 +42,8 @@ export const words = featureWords('product-details', {
       body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden quemar y empeorarla. Si te lo recetó tu médico, continúa bajo su guía.',
     },
     againstChoices: '**En contra de lo que elegiste**: {{names}}. Aun así, puede que a tu piel le guste.',
+    tooStrong:
+      '**Esta concentración es solo para una consulta médica: {{names}}.** Puede quemar la piel. No puntuamos lo que nadie debería usar por su cuenta.',
     noScore:
       '**No puntuamos este producto,** porque contiene algo que solo un médico debería elegir para ti.',
   },

@@ -24,7 +24,7 @@ import { type ProductUsageGuide, generateProductUsageGuide } from './usageGuide'
 
 /** A catalogue product, or a scan with its own analysis. */
 export type ProductRecord = Partial<CatalogueProduct> &
-  Pick<LabelReading, 'unknown_ingredients' | 'medicine_ingredients'> &
+  Omit<LabelReading, 'ingredients_normalized'> &
   Partial<Omit<ProductDetails, keyof CatalogueProduct>> & {
     is_scan?: boolean | null;
     isScan?: boolean | null;

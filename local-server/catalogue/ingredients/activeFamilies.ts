@@ -3,6 +3,8 @@ import type { IngredientFamily } from './ingredientFacts';
 const limitOfRetinol =
   'The EU allows up to three tenths of a percent on the face and a twentieth of a percent in body lotions.';
 
+const mostFruitAcid = 15;
+
 const bannedVitaminD = {
   quality: -3,
   kinds: 'eu_banned',
@@ -25,6 +27,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     pregnant: 2,
     members: {
       'Salicylic Acid': {
+        mostAtHome: 3,
         restrictions: 'The EU allows up to two percent in products that stay on the face.',
       },
       'Betaine Salicylate': {},
@@ -62,6 +65,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
       'Exfoliates_outer_skin_layer Can_accelerate_skin_turnover Brightens_skin Smoothens_skin Can_worsen_rosacea',
     quality: 2,
     active: true,
+    mostAtHome: mostFruitAcid,
     members: {
       'Glycolic Acid': {
         classes: 'AHA, Glycolic Acid',
@@ -79,7 +83,11 @@ export const activeFamilies: readonly IngredientFamily[] = [
       'Malic Acid': { quality: 1 },
       'Tartaric Acid': { quality: 1 },
       'Pyruvic Acid': { quality: 1 },
-      'Saccharum Officinarum Extract': { quality: 1, traits: 'Exfoliates_outer_skin_layer Smoothens_skin' },
+      'Saccharum Officinarum Extract': {
+        quality: 1,
+        traits: 'Exfoliates_outer_skin_layer Smoothens_skin',
+        mostAtHome: undefined,
+      },
     },
   },
   {
@@ -89,6 +97,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     traits: 'Exfoliates_outer_skin_layer Brightens_skin Smoothens_skin Antimicrobial_acne Controls_melanin',
     quality: 2,
     active: true,
+    mostAtHome: mostFruitAcid,
     members: { 'Mandelic Acid': {}, 'Benzilic Acid': { quality: 1 } },
   },
   {
@@ -291,7 +300,34 @@ export const activeFamilies: readonly IngredientFamily[] = [
     active: true,
     pregnant: 2,
     restrictions: 'In the EU it is sold as a medicine, not as a cosmetic.',
+    mostAtHome: 10,
     members: { 'Dibenzoyl Peroxide': { synonyms: 'Benzoyl Peroxide' } },
+  },
+  {
+    functions: 'Antimicrobial, Oxidising, Bleaching',
+    about: 'kills germs, bleaches hair and teeth, and slows the healing of wounds.',
+    opinion: 'It does pimples no good that a gentler ingredient wouldn’t.',
+    traits: 'Can_worsen_dry_skin',
+    quality: -2,
+    restrictions: 'The EU allows up to four percent on skin.',
+    mostAtHome: 4,
+    members: { 'Hydrogen Peroxide': {} },
+  },
+  {
+    functions: 'Keratolytic',
+    about: 'burns skin away, down to where scars begin. Doctors peel with it.',
+    opinion: 'Not at home, in no strength.',
+    traits: 'Avoid_during_pregnancy_and_breastfeeding',
+    kinds: 'eu_banned',
+    quality: -3,
+    active: true,
+    pregnant: 3,
+    restrictions: 'Banned in cosmetics in the EU.',
+    mostAtHome: 0,
+    members: {
+      'Trichloroacetic Acid': { synonyms: 'Tca' },
+      Phenol: { synonyms: 'Carbolic Acid' },
+    },
   },
   {
     functions: 'Antiseborrhoeic, Antimicrobial, Keratolytic',

@@ -18,6 +18,8 @@ export interface IngredientFacts {
   quality?: number;
   /** Works in small amounts, so its place far down the label says little. */
   active?: true;
+  /** With more percent than this it burns, and only a practice should use it. */
+  mostAtHome?: number;
   /** How well known it is as an allergen, from 1 to 3. */
   allergen?: number;
   /** How likely it clogs pores, from 0 to 5. */

@@ -51,6 +51,14 @@ export function findIngredient(printed: string): Ingredient | undefined {
 /** Letters are misread; a digit or a single letter tells one substance from another. */
 const distinction = (key: string) => (key.match(/\d+|(?<!\p{L})\p{L}(?!\p{L})/gu) ?? []).join(' ');
 
+/** By their first letter, which is seldom misread. */
+const namesFrom = new Map<string, (readonly [name: string, ingredient: Ingredient])[]>();
+for (const [name, { ingredient }] of names) {
+  const letter = name.slice(0, 1);
+  if (!namesFrom.has(letter)) namesFrom.set(letter, []);
+  namesFrom.get(letter)!.push([name, ingredient]);
+}
+
 /** A photo's text has "Glycerln" or "Glycer1n" for glycerin. Short names are too much alike to guess. */
 function findMisread(printed: string): Ingredient | undefined {
   const key = keyOf(printed.replace(brackets, ' ')).replace(/(?<=\p{L})[01](?=\p{L})/gu, (digit) =>
@@ -58,8 +66,8 @@ function findMisread(printed: string): Ingredient | undefined {
   );
   if (key.length < 7) return undefined;
   let best: { ingredient: Ingredient; typos: number } | undefined;
-  for (const [known, { ingredient }] of names) {
-    if (Math.abs(known.length - key.length) > 2 || known[0] !== key[0]) continue;
+  for (const [known, ingredient] of namesFrom.get(key.slice(0, 1)) ?? []) {
+    if (Math.abs(known.length - key.length) > 2) continue;
     const typos = typosBetween(key, known, false);
     if (typos === undefined || (best && typos >= best.typos) || distinction(known) !== distinction(key))
       continue;

@@ -8,6 +8,9 @@ Salicylic Acid: acido salicilico, salicylsaure, acide salicylique
 Glycolic Acid: acido glicolico, glykolsaure, acide glycolique
 Lactic Acid: acido lactico, milchsaure, acide lactique, acido lattico
 Mandelic Acid: acido mandelico, mandelsaure, acide mandelique
+Trichloroacetic Acid: acido tricloroacetico, trichloressigsaure, acide trichloroacetique
+Phenol: fenol, fenolo
+Hydrogen Peroxide: peroxido de hidrogeno, agua oxigenada, wasserstoffperoxid, peroxyde d hydrogene, perossido di idrogeno
 Azelaic Acid: acido azelaico, azelainsaure, acide azelaique
 Ascorbic Acid: acido ascorbico, ascorbinsaure, acide ascorbique, vitamina c, vitamine c
 Kojic Acid: acido kojico, kojisaure, acide kojique
@@ -31,12 +34,12 @@ Betamethasone: betametasona, valerato de betametasona, dipropionato de betametas
 Mometasone Furoate: furoato de mometasona, mometasonfuroat
 Mercury: mercurio, quecksilber, mercure, cloruro de mercurio, yoduro de mercurio
 Petrolatum: vaselina, vaselina blanca, vaselina filante, weißes vaselin, vaselin, vaselina bianca
-Paraffinum Liquidum: parafina liquida, dickflussiges paraffin, dunnflussiges paraffin, paraffine liquide, paraffina liquida, aceite mineral
+Paraffinum Liquidum: light mineral oil, parafina liquida, dickflussiges paraffin, dunnflussiges paraffin, paraffine liquide, paraffina liquida, aceite mineral
 Stearic Acid: acido estearico, stearinsaure, acide stearique, acido stearico
 Stearyl Alcohol: alcohol estearilico, stearylalkohol, alcool stearylique
 Cetyl Alcohol: alcohol cetilico, cetylalkohol, alcool cetylique
-Cetearyl Alcohol: alcohol cetoestearilico, cetylstearylalkohol, alcool cetostearylique
-Alcohol Denat.: etanol, alcohol etilico, ethanol, alcool
+Cetearyl Alcohol: cetostearyl alcohol, alcohol cetoestearilico, cetylstearylalkohol, alcool cetostearylique
+Alcohol Denat.: ethyl alcohol, etanol, alcohol etilico, ethanol, alcool
 Isopropyl Alcohol: alcohol isopropilico, isopropanol, alcool isopropylique
 Propylene Glycol: propilenglicol, propylenglycol, propylene glycol
 Urea: harnstoff, uree

@@ -12,7 +12,7 @@ const headings = anyOf(`
   ingr[eé]dients?(?:\\s+(?:in)?actifs|\\s+(?:non\\s+)?m[eé]dicinaux)?
   ingredientes?(?:\\s+(?:in)?activos)?|principios?\\s+activos?|excipientes
   principes?\\s+actifs?|excipients|ingredienti|inci|sk[lł]adniki
-  inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|(?:wirk|aktiv)stoffe?|hilfsstoffe
+  (?:(?:sonstige|weitere)\\s+)?inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|(?:wirk|aktiv)stoffe?|hilfsstoffe
 `);
 
 /** Ordinary words: they announce something with a colon only. */
@@ -49,6 +49,10 @@ const secondList = 'in-?active\\s+ingredients?(?!\\p{L})';
 const isSecondList =
   /^\s*(?:in-?active|other|non-?medicinal|excip|hilfs|sonstige|weitere|ingr\S+ (?:inac|non))/i;
 
+/** Cosmetics have "other ingredients" as well; these are for what has an active one. */
+const isInactiveList =
+  /^\s*(?:in-?active|non-?medicinal|excip|hilfs|sonstige\s+bestandteile|ingr\S+ (?:inac|non))/i;
+
 const inLine = new RegExp(`(?<!\\p{L}|-|(?:not|no|nicht|free)\\s)(?:${withColon}|${secondList})`, 'giu');
 const startsList = new RegExp(
   `^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`,
@@ -69,6 +73,9 @@ function isBarcode(line: string): boolean {
   return /^(\d{8}|\d{12,14})$/.test(figures);
 }
 
+/** Dots that lead from a name to its amount. A few of them tell as much, and patterns read on from each. */
+const longLeader = /(?:[.…]\s*){3,}(?=[.…])/g;
+
 export interface PackText {
   /** What the headings announce. */
   list: string;
@@ -76,17 +83,23 @@ export interface PackText {
   before: string;
   /** Whether they announce the rest of what the text before them begins with. */
   isRest: boolean;
+  /** Where the active ingredients stand, on a pack that has inactive ones. */
+  actives?: string;
 }
 
 /** Finds the ingredients in the text of a pack, which also praises, warns and names its maker. */
 export function readPack(text: string): PackText {
   const found = { list: [] as string[], before: [] as string[], other: [] as string[] };
+  const actives: string[] = [];
   let part: keyof typeof found = 'before';
   let isInClaim = false;
   let isRest = false;
+  let isActive = false;
+  let hasInactive = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
   const lines = text
     .replace(/[^\S\n]+/g, ' ')
+    .replace(longLeader, '..')
     .replace(/drug facts/gi, '\n')
     .split(/\n\s*/);
   const plain = lines.filter((line) => !isBarcode(line)).join('\n');
@@ -99,14 +112,24 @@ export function readPack(text: string): PackText {
     if (isClaimed) continue;
 
     if (heading && found.list.length === 0) isRest = isSecondList.test(heading[0]);
-    if (heading) part = 'list';
-    else if (addition) part = found.list.length > 0 ? 'list' : 'before';
+    if (heading) {
+      isActive = !isInactiveList.test(heading[0]);
+      hasInactive ||= !isActive;
+      part = 'list';
+    } else if (addition) part = found.list.length > 0 ? 'list' : 'before';
     else if (startsOther.test(statement)) {
       // "Made in Spain" may also stand above a list that nothing announces.
       if (part === 'before' && !found.before.some((line) => line.includes(','))) continue;
       part = 'other';
     }
-    found[part].push(opener ? statement.slice(opener[0].length) : statement);
+    const text = opener ? statement.slice(opener[0].length) : statement;
+    found[part].push(text);
+    if (part === 'list' && isActive) actives.push(text);
   }
-  return { list: found.list.join('\n'), before: found.before.join('\n'), isRest };
+  return {
+    list: found.list.join('\n'),
+    before: found.before.join('\n'),
+    isRest,
+    actives: hasInactive ? (actives.length > 0 ? actives : found.before).join('\n') : undefined,
+  };
 }

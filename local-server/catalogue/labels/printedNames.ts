@@ -4,7 +4,7 @@ const longestName = 120;
 const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
-const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|i\.?u\.?\b)(?:\s*\(?w\/[wv]\)?)?`;
+const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|(?:i\.?u\.?|units)\b(?:\/g)?)(?:\s*\(?w\/[wv]\)?)?`;
 /** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
 const amount = new RegExp(
   String.raw`\(\s*${number}${unit}\s*\)|(?:\s+(?:al|at|zu|à))?[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
@@ -14,8 +14,13 @@ const amount = new RegExp(
 const amountOfNano = new RegExp(String.raw`(?:${amount.source})\s*\(nano\)`, 'giu');
 
 /** What an ingredient is there for: medicines print it beside the amount. */
-const purpose =
-  /(?<=^|[;\n])\s*(?:purposes?(?:[^\S\n]+\S+){0,2}|sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|antiseptic)[\s.]*(?=$|[;\n])/gi;
+const purposes = [
+  String.raw`(?:\(in each \w+\)\s*)?purposes?(?:[^\S\n]+\S+){0,2}`,
+  'sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|(?:wart|corn) remover',
+  '(?:first aid )?(?:antiseptic|antibiotic)|antifungal|anti-?(?:itch|dandruff|perspirant|cavity)',
+  '(?:(?:topical|external|local) )?(?:analgesic|anesthetic)',
+].join('|');
+const purpose = new RegExp(String.raw`(?<=^|[;\n])[\s.…]*\(?(?:${purposes})\)?[\s.]*(?=$|[;\n])`, 'gi');
 
 /** A comma between digits belongs to a name (1,2-hexanediol), but not in a list of colours (77491,77492). */
 const separator = /[;•·●|]|(?<!(?:^|[\s(/,])\d{1,2}),|,(?!\d)|\s[-–—]\s|\.\s|\.$/;

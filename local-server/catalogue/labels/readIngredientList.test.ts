@@ -1,4 +1,5 @@
 import { readIngredientList, showsIngredients } from './readIngredientList';
+import { longestLabel } from './readLabel';
 
 /** The names in the catalogue, those that nobody knows with a "?". */
 const read = (label: string) =>
@@ -116,6 +117,14 @@ test.each<[kind: string, label: string, names: string]>([
   ['a name a line', 'Water\nMadeupium Extract\nGlycerin', 'Water, ?Madeupium Extract, Glycerin'],
 ])('reads %s: %s', (_, label, names) => {
   expect(read(label)).toBe(names);
+});
+
+test('a text made to hold the server up is read at once', () => {
+  const start = performance.now();
+  for (const part of ['… ', 'Ingredients: ', 'xyzolate, '])
+    readIngredientList(part.repeat(longestLabel / part.length));
+  readIngredientList('.'.repeat(100 * longestLabel));
+  expect(performance.now() - start).toBeLessThan(3000);
 });
 
 test('knows particles by their brackets', () => {

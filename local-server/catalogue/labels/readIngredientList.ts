@@ -1,8 +1,8 @@
 import type { Ingredient } from '../ingredients/ingredientTable';
-import { findIngredient, ingredientCalled } from './findIngredient';
-import { isMedicineByName, kindsByName } from './kindsByName';
+import { findIngredient } from './findIngredient';
+import { kindsByName } from './kindsByName';
 import { readPack } from './packText';
-import { printedNames } from './printedNames';
+import { fewestInList, isMedicine, type LabelText, readLabel } from './readLabel';
 
 export interface LabelIngredient {
   /** As printed. */
@@ -13,24 +13,32 @@ export interface LabelIngredient {
   known: Ingredient | undefined;
   /** The product tags it sets, without "tag_". */
   kinds: ReadonlySet<string>;
+  /** How much of it there is, where the label says so. */
+  percent?: number;
   isMedicine: boolean;
 }
 
 /** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
 export function readIngredientList(list: string | readonly string[]): LabelIngredient[] {
+  const { names, unknownActives, strengths }: LabelText =
+    typeof list === 'string' ? readLabel(list) : { names: list };
   const seen = new Set<string>();
-  return (typeof list === 'string' ? namesOnPack(list) : list).flatMap((label) => {
+  return names.flatMap((label) => {
     const known = findIngredient(label);
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
-    return [{ label, name, known, kinds: known?.kinds ?? kindsByName(name), isMedicine: isMedicine(label) }];
+    return [
+      {
+        label,
+        name,
+        known,
+        kinds: known?.kinds ?? kindsByName(name),
+        percent: strengths?.get(name),
+        isMedicine: isMedicine(label, known) || unknownActives?.includes(label) === true,
+      },
+    ];
   });
-}
-
-function isMedicine(label: string): boolean {
-  const known = findIngredient(label);
-  return known ? (known.facts.isMedicine ?? false) : isMedicineByName(label);
 }
 
 /** "Peg-40 Stearate": every word begins with a capital and has no other. */
@@ -40,22 +48,6 @@ const normalizeName = (label: string) =>
     .split(/\s+/)
     .map((word) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
-
-const isKnown = (name: string) => ingredientCalled(name) !== undefined;
-
-/** The front of a pack names an ingredient or two at most. */
-const fewestInList = 4;
-
-function namesOnPack(text: string): string[] {
-  const { before, list, isRest } = readPack(text);
-  const [above, listed] = [before, list].map((part) => printedNames(part, isKnown)) as [string[], string[]];
-  const isList = listed.length === 0 || above.filter(isKnown).length >= fewestInList;
-  // "Tretinoin 0.05% cream. Excipients: …" names what counts above its list.
-  const actives = above
-    .map((name) => name.replace(/^.*:\s*/, ''))
-    .filter((name) => isMedicine(name) || (isRest && isKnown(name)));
-  return [...(isList ? above : actives), ...listed];
-}
 
 /** Whether a photo's text is the back of a pack. */
 export const showsIngredients = (text: string): boolean =>

@@ -43,7 +43,8 @@ test('a pasted list becomes a scan with its analysis, listed once it is saved', 
   expect(await listed()).toEqual([]);
   await ana.put(`product-scans/${id}`, { data: { name: 'Mine', publishedAt: '2026-01-01', output: null } });
   expect(await listed()).toMatchObject([{ id, name: 'Mine', output }]);
-  expect((await ana.post('product-scan/paste', { ...paste, ingredients_text: ' ' })).status).toBe(400);
+  for (const ingredients_text of [' ', 'Aqua, '.repeat(4000)])
+    expect((await ana.post('product-scan/paste', { ...paste, ingredients_text })).status).toBe(400);
   const noList = { ...paste, mode: 'saveScan', ingredients_text: 'Dear diary, my cat sat here' };
   expect((await ana.post('product-scan/paste', noList)).body.output).toBeNull();
   expect(await listed()).toHaveLength(1);

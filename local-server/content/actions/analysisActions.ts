@@ -1,5 +1,5 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
-import { readIngredientList } from '../../catalogue/labels/readIngredientList';
+import { longestLabel } from '../../catalogue/labels/readLabel';
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow } from '../contentStore';
@@ -26,9 +26,14 @@ export const analysisActions: Actions = {
       given.name,
       given.brand,
     ].map(textOrNull);
-    if (!text?.trim()) throw new HttpError(400, 'ingredients_text must hold an ingredient list');
-    const isList = readIngredientList(text).some(({ known }) => known);
+    if (!text?.trim() || text.length > longestLabel)
+      throw new HttpError(
+        400,
+        `ingredients_text must hold an ingredient list of up to ${longestLabel} characters`,
+      );
     const analysis = analyseIngredients(text, category ?? undefined, consistency ?? undefined);
+    const { ingredients_normalized: names, unknown_ingredients: unknown } = analysis;
+    const isList = (names?.length ?? 0) > (unknown?.length ?? 0);
     const output = isList ? { product_DB: { ...analysis, name, brand }, filter_DB: {} } : null;
     const scan = store.insert(
       'product-scans',

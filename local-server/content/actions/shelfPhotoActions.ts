@@ -45,7 +45,9 @@ const detected = (pack: RecognizedPack) => ({
 async function readBack(store: ContentStore, text: string) {
   const label = text.split('\n').map((line) => ({ text: line, height: 1 }));
   const [pack] = await findPacks([label], packsOf(store));
-  const ingredients = readIngredientList(text).map(({ label: name }) => name);
+  const ingredients = readIngredientList(text).map(({ label: name, percent }) =>
+    percent ? `${name} ${percent}%` : name,
+  );
   return {
     ...detected(pack ?? { name: unknown, brand: unknown, is_skincare_product: true }),
     barcode: findBarcode(text),

@@ -17,9 +17,11 @@ export function LabelNote() {
     (positions ?? []).flatMap((position) => names[position] ?? []);
   const unknown = namesAt(product.unknown_ingredients);
   const medicines = namesAt(product.medicine_ingredients);
+  const burning = namesAt(product.burning_ingredients);
 
   if (medicines.length > 0)
     return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;
+  if (burning.length > 0) return <InfoBox text={t(words.tooStrong, { names: burning.join(', ') })} isWarning />;
   if (product.normal === null) return <InfoBox text={t(words.noScore)} isWarning />;
   if (labelDoubt(product)) {
     const known = names.length - unknown.length;

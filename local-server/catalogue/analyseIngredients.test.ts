@@ -98,8 +98,21 @@ test.each<[label: string, tag: string, value: boolean | undefined]>([
   ['Avobenzone 3%, Homosalate 10%, Oxybenzone 6%', 'tag_pregnant', true],
   ['Water, Parfum/Fragrance', 'tag_fragrance', true],
   ['Tretinoin, Water, Stearic Acid', 'tag_pregnant', true],
+  ['Water, p-Phenylenediamine, Resorcinol', 'tag_allergen', true],
+  ['HEMA, Di-HEMA Trimethylhexyl Dicarbamate', 'tag_allergen', true],
+  ['Trimethylbenzoyl Diphenylphosphine Oxide', 'tag_eu_banned', true],
 ])('%s: %s is %s', (label, tag, value) => {
   expect(tagsOf(label)[tag]).toBe(value);
+});
+
+test('a pack that names eighty scents, as the EU wants it, can be read whole', () => {
+  const scents =
+    'Parfum, Linalool, Linalyl Acetate, Terpineol, Vanillin, Pinene, Beta-Caryophyllene, Hexamethylindanopyran, Tetramethyl Acetyloctahydronaphthalenes, Rose Ketones, Benzaldehyde, Carvone, Geranyl Acetate, Rose Flower Oil/Extract, Lavandula Oil/Extract, Jasmine Oil/Extract, 6-Methyl Coumarin';
+  expect(tagsOf(`${cream}, ${scents}`)).toMatchObject({ unknown_ingredients: [], tag_fragrance: true });
+  // The perfume is the same as on an older pack.
+  const [older, newer] = ['Parfum, Linalool', 'Parfum, Linalool, Rose Ketones, Vanillin, Pinene'];
+  const scoreOf = (perfume: string) => tagsOf(`${cream}, ${perfume}`).concern_sensitive_skin;
+  expect(scoreOf(newer)).toBe(scoreOf(older));
 });
 
 test.each([

@@ -166,8 +166,9 @@ function reasonsOf(ingredients: readonly LabelIngredient[], consistency: string 
     reason.strength = 1 - (1 - reason.strength) * (1 - dose * 0.85);
     reasons.set(key, reason);
   };
+  const isPerfumed = ingredients.some(({ name }) => name === 'Fragrance');
   ingredients.forEach(({ name, known }, position) => {
-    if (!known) return;
+    if (!known || (isPerfumed && known.facts.isPartOfPerfume)) return;
     const { facts, classes, traits } = known;
     const dose = doseAt(position, facts.active ?? false);
     for (const key of new Set([...classes.map((key) => key.replaceAll(' ', '_')), ...traits]))

@@ -54,7 +54,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     traits: 'Humectant Moisturizing',
     quality: 2,
     names:
-      'Sodium Pca, Sodium Lactate, Betaine, Trehalose, Sorbitol, Xylitol, Xylitylglucoside, Anhydroxylitol, Inositol, Mannitol, Erythritol, Fructose, Glucose, Sucrose, Maltose, Saccharide Isomerate, Saccharide Hydrolysate, Hydroxyethyl Urea, Lactitol, Galactoarabinan, Polyglutamic Acid, Glyceryl Glucoside, Hydrogenated Starch Hydrolysate, Raffinose, Ceratonia Siliqua Fruit Extract, Polyquaternium-51, Zinc Pca, Magnesium Pca, Calcium Pca, Pca',
+      'Sodium Pca, Sodium Lactate, Potassium Lactate, Betaine, Trehalose, Sorbitol, Xylitol, Xylitylglucoside, Anhydroxylitol, Inositol, Mannitol, Erythritol, Fructose, Glucose, Sucrose, Maltose, Saccharide Isomerate, Saccharide Hydrolysate, Hydroxyethyl Urea, Lactitol, Galactoarabinan, Polyglutamic Acid, Glyceryl Glucoside, Hydrogenated Starch Hydrolysate, Raffinose, Ceratonia Siliqua Fruit Extract, Polyquaternium-51, Zinc Pca, Magnesium Pca, Calcium Pca, Pca',
     members: {
       Urea: {
         quality: 3,
@@ -104,7 +104,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Viscosity controlling, Emulsion stabilising, Gel forming',
     about: 'gives a formula its body and keeps water and oil from parting.',
     names:
-      'Xanthan Gum, Gellan Gum, Guar Gum, Sclerotium Gum, Biosaccharide Gum-1, Cellulose Gum, Hydroxyethylcellulose, Hydroxypropyl Methylcellulose, Microcrystalline Cellulose, Carrageenan, Agar, Algin, Pectin, Pullulan, Dehydroxanthan Gum, Caesalpinia Spinosa Gum, Cyamopsis Tetragonoloba Gum, Hydroxypropyl Guar, Acacia Senegal Gum, Chondrus Crispus Powder, Tamarindus Indica Seed Gum, Ceratonia Siliqua Gum, Xanthan Gum Crosspolymer, Cellulose Acetate, Hydroxypropylcellulose, Hydroxypropyl Starch, Maltodextrin, Dextrin, Dextrin Palmitate, Cyclodextrin, Amylopectin, Potassium Chloride, Magnesium Chloride, Calcium Chloride, Lithium Magnesium Sodium Silicate, Propylene Carbonate, Glycol Distearate, Glycol Stearate, Sodium Carrageenan, Sodium Chloride, Magnesium Sulfate, Magnesium Aluminum Silicate, Tapioca Starch, Corn Starch Modified, Sodium Starch Octenylsuccinate, Aluminum Starch Octenylsuccinate',
+      'Xanthan Gum, Gellan Gum, Guar Gum, Sclerotium Gum, Biosaccharide Gum-1, Cellulose Gum, Hydroxyethylcellulose, Hydroxypropyl Methylcellulose, Microcrystalline Cellulose, Carrageenan, Agar, Algin, Pectin, Pullulan, Dehydroxanthan Gum, Caesalpinia Spinosa Gum, Cyamopsis Tetragonoloba Gum, Hydroxypropyl Guar, Acacia Senegal Gum, Chondrus Crispus Powder, Tamarindus Indica Seed Gum, Ceratonia Siliqua Gum, Xanthan Gum Crosspolymer, Cellulose Acetate, Hydroxypropylcellulose, Hydroxypropyl Starch, Maltodextrin, Dextrin, Dextrin Palmitate, Cyclodextrin, Amylopectin, Potassium Chloride, Magnesium Chloride, Calcium Chloride, Lithium Magnesium Sodium Silicate, Propylene Carbonate, Glycol Distearate, Glycol Stearate, Sodium Carrageenan, Sodium Chloride, Sodium Sulfate, Magnesium Sulfate, Magnesium Aluminum Silicate, Tapioca Starch, Corn Starch Modified, Sodium Starch Octenylsuccinate, Aluminum Starch Octenylsuccinate',
     members: {
       Gelatin: { animal: 3 },
     },

@@ -34,6 +34,8 @@ export interface IngredientFacts {
   isMedicine?: true;
   /** Names under which labels print it as well. */
   synonyms?: string;
+  /** A part of perfumes that only new packs name beside them: it says nothing that the perfume hasn't said. */
+  isPartOfPerfume?: true;
   surfactant?: SurfactantFacts;
   uvFilter?: UvFilterFacts;
 }

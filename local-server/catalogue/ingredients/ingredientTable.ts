@@ -2,6 +2,7 @@ import { activeFamilies } from './activeFamilies';
 import { baseFamilies } from './baseFamilies';
 import { botanicalFamilies } from './botanicalFamilies';
 import { emollientFamilies } from './emollientFamilies';
+import { hairAndNailFamilies } from './hairAndNailFamilies';
 import type { IngredientFacts } from './ingredientFacts';
 import { medicineFamilies } from './medicineFamilies';
 import { preservativeFamilies } from './preservativeFamilies';
@@ -38,6 +39,7 @@ function readFamilies(): Map<string, Ingredient> {
     ...preservativeFamilies,
     ...uvFilterFamilies,
     ...medicineFamilies,
+    ...hairAndNailFamilies,
   ];
   for (const { names, members = {}, ...common } of families) {
     const named = listed(names).map((name) => [name, {}] as const);

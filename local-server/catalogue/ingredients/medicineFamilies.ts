@@ -97,6 +97,12 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     isMedicine: true,
     names: 'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Dapsone, Clascoterone',
     members: {
+      'Coal Tar': {
+        about: 'slows skin that grows too fast. It holds substances that cause cancer.',
+        kinds: 'eu_banned',
+        pregnant: 3,
+        synonyms: 'Coal Tar Solution, Coal Tar Extract, Pix Lithanthracis',
+      },
       Minoxidil: { pregnant: 3, kinds: 'eu_banned' },
       Lidocaine: { kinds: 'eu_banned' },
       Spironolactone: { pregnant: 3, kinds: 'eu_banned' },

@@ -83,6 +83,13 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
       'The EU considers this ingredient hazardous to the environment and especially to aquatic life',
     ],
     names: 'Methylisothiazolinone, Methylchloroisothiazolinone',
+    members: {
+      Benzisothiazolinone: {
+        about: 'is a preservative for paints and cleaners that makes many people allergic.',
+        opinion: 'It has no place in a cosmetic.',
+        restrictions: 'It isn’t among the preservatives that the EU allows in cosmetics.',
+      },
+    },
   },
   {
     functions: 'Preservative, Antimicrobial',
@@ -92,7 +99,43 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     allergen: 2,
     restrictions:
       'The EU allows a hundredth of a percent in what stays on skin, and none for children under three.',
-    members: { 'Iodopropynyl Butylcarbamate': { synonyms: 'Ipbc' } },
+    members: {
+      'Iodopropynyl Butylcarbamate': { synonyms: 'Ipbc' },
+      'Polyaminopropyl Biguanide': {
+        about:
+          'keeps germs out of a product; some people are allergic to it, and nobody should breathe it in.',
+        synonyms: 'Phmb',
+        restrictions: 'The EU allows a tenth of a percent, and none in sprays.',
+      },
+    },
+  },
+  {
+    functions: 'Antidandruff, Antimicrobial, Preservative',
+    about: 'slows the yeast that causes dandruff.',
+    kinds: 'preservative',
+    members: {
+      Climbazole: {
+        restrictions: 'The EU allows a fifth of a percent in creams, and two percent in dandruff shampoos.',
+      },
+      'Zinc Pyrithione': {
+        kinds: 'preservative eu_banned environmental',
+        traits: 'Avoid_during_pregnancy_and_breastfeeding',
+        quality: -3,
+        pregnant: 3,
+        restrictions: 'Banned in the EU since 2022, because it may harm unborn children.',
+        synonyms: 'Pyrithione Zinc',
+      },
+    },
+  },
+  {
+    functions: 'Antimicrobial, Buffering',
+    about: 'is a mild disinfectant of old, which may harm fertility and unborn children.',
+    kinds: 'eu_banned',
+    traits: 'Avoid_during_pregnancy_and_breastfeeding',
+    quality: -3,
+    pregnant: 3,
+    restrictions: 'Banned in cosmetics in the EU.',
+    members: { 'Boric Acid': { isMedicine: true }, 'Sodium Borate': { synonyms: 'Borax' } },
   },
   {
     functions: 'Antimicrobial, Deodorant, Preservative',

@@ -53,6 +53,38 @@ export const scentFamilies: readonly IngredientFamily[] = [
   },
   {
     functions: 'Perfuming',
+    about: 'is a scent that a few people are allergic to.',
+    opinion:
+      'New packs in the EU name some eighty scents, older ones two dozen: the longer list needn’t be the stronger perfume.',
+    kinds: 'fragrance',
+    active: true,
+    allergen: 1,
+    isPartOfPerfume: true,
+    restrictions: mustBeNamed,
+    names:
+      'Acetyl Cedrene, Amyl Salicylate, Amylcinnamyl Alcohol, Anethole, Benzaldehyde, Beta-caryophyllene, Carvone, Dimethyl Phenethyl Acetate, Eugenyl Acetate, Geranyl Acetate, Hexadecanolactone, Linalyl Acetate, Salicylaldehyde, Santalol, Sclareol, Terpinolene, Trimethylbenzenepropanol, Trimethylcyclopentenyl Methylisopentenol, 6-methyl Coumarin, 3-propylidenephthalide',
+    members: {
+      'Alpha-terpinene': { synonyms: 'Terpinene' },
+      Pinene: { synonyms: 'Alpha-pinene, Beta-pinene' },
+      Terpineol: { synonyms: 'Alpha-terpineol' },
+      'Tetramethyl Acetyloctahydronaphthalenes': { synonyms: 'Iso E Super' },
+      Vanillin: { about: 'smells of vanilla. A few people are allergic to it.' },
+      Hexamethylindanopyran: {
+        about: 'is a musk that smells of clean laundry. It stays in rivers and fish for a long time.',
+        environment: [
+          'The EU considers this ingredient hazardous to the environment and especially to aquatic life',
+        ],
+        synonyms: 'Galaxolide',
+      },
+      'Isoeugenyl Acetate': { allergen: 2 },
+      'Rose Ketones': {
+        allergen: 2,
+        synonyms: 'Alpha-damascone, Beta-damascone, Delta-damascone, Gamma-damascone, Damascenone',
+      },
+    },
+  },
+  {
+    functions: 'Perfuming',
     about: 'is a scent that quite a few people are allergic to.',
     kinds: 'fragrance allergen',
     quality: -2,
@@ -69,6 +101,12 @@ export const scentFamilies: readonly IngredientFamily[] = [
         pregnant: 3,
         synonyms: 'Lilial',
         restrictions: 'Banned in the EU since 2022 because it may harm fertility.',
+      },
+      Turpentine: { synonyms: 'Turpentine Oil, Pinus Palustris Oil' },
+      'Myroxylon Pereirae Oil/extract': {
+        about: 'is the balsam of Peru, which doctors test for because so many people are allergic to it.',
+        synonyms:
+          'Myroxylon Pereirae Resin, Myroxylon Pereirae Oil, Myroxylon Pereirae Extract, Balsam Of Peru',
       },
       'Hydroxyisohexyl 3-cyclohexene Carboxaldehyde': {
         quality: -3,
@@ -87,8 +125,29 @@ export const scentFamilies: readonly IngredientFamily[] = [
     active: true,
     traits: 'Can_worsen_rosacea May_worsen_eczema',
     names:
-      'Lavandula Angustifolia Oil, Citrus Aurantium Dulcis Peel Oil, Pelargonium Graveolens Flower Oil, Rosa Damascena Flower Oil, Cananga Odorata Flower Oil, Rosmarinus Officinalis Leaf Oil, Cymbopogon Schoenanthus Oil, Jasminum Grandiflorum Flower Extract, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Citrus Aurantium Amara Flower Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil',
+      'Pelargonium Graveolens Flower Oil, Rosmarinus Officinalis Leaf Oil, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil, Juniperus Virginiana Oil, Laurus Nobilis Leaf Oil, Mentha Viridis Leaf Oil, Pinus Pumila, Lippia Citriodora Absolute',
     members: {
+      // One name stands for all species of a kind on packs in the EU.
+      'Lavandula Angustifolia Oil': {
+        synonyms: 'Lavandula Oil/extract, Lavandula Hybrida Oil, Lavandula Intermedia Oil',
+      },
+      'Citrus Aurantium Dulcis Peel Oil': { synonyms: 'Citrus Aurantium Peel Oil, Citrus Sinensis Peel Oil' },
+      'Citrus Aurantium Amara Flower Oil': {
+        synonyms: 'Citrus Aurantium Flower Oil, Citrus Aurantium Dulcis Flower Oil',
+      },
+      'Rosa Damascena Flower Oil': {
+        synonyms: 'Rose Flower Oil/extract, Rose Flower Oil, Rosa Centifolia Flower Oil',
+      },
+      'Cananga Odorata Flower Oil': { synonyms: 'Cananga Odorata Oil/extract, Ylang Ylang Oil' },
+      'Cymbopogon Schoenanthus Oil': {
+        synonyms: 'Lemongrass Oil, Cymbopogon Citratus Leaf Oil, Cymbopogon Flexuosus Oil',
+      },
+      'Jasminum Grandiflorum Flower Extract': {
+        synonyms: 'Jasmine Oil/extract, Jasminum Officinale Oil, Jasminum Officinale Flower Extract',
+      },
+      'Cedrus Atlantica Oil/extract': { synonyms: 'Cedrus Atlantica Bark Oil, Cedrus Atlantica Wood Oil' },
+      'Narcissus Extract': { synonyms: 'Narcissus Poeticus Flower Extract, Narcissus Poeticus Extract' },
+      'Pinus Mugo': { synonyms: 'Pinus Mugo Leaf Oil, Pinus Mugo Twig Oil' },
       'Citrus Limon Peel Oil': {
         ...burnsInSunlight,
         synonyms: 'Lemon Oil, Lemon Peel Oil, Citrus Medica Limonum Peel Oil',
@@ -103,7 +162,8 @@ export const scentFamilies: readonly IngredientFamily[] = [
       'Angelica Archangelica Root Oil': burnsInSunlight,
       'Eugenia Caryophyllus Bud Oil': {
         allergen: 3,
-        synonyms: 'Clove Oil, Eugenia Caryophyllus Leaf Oil, Syzygium Aromaticum Bud Oil, Clove Bud Oil',
+        synonyms:
+          'Clove Oil, Eugenia Caryophyllus Oil, Eugenia Caryophyllus Leaf Oil, Syzygium Aromaticum Bud Oil, Clove Bud Oil',
       },
       'Cinnamomum Zeylanicum Bark Oil': {
         allergen: 3,

@@ -1,6 +1,7 @@
 import { typosBetween } from '../../search/typos';
 import { type Ingredient, ingredientTable, listed } from '../ingredients/ingredientTable';
 import { namesElsewhere } from './otherLanguages';
+import { otherNames } from './otherNames';
 
 /** Makers write hyphens, accents, brackets and capitals as they like. */
 const keyOf = (name: string) =>
@@ -28,6 +29,14 @@ const names: ReadonlyMap<string, KnownName> = new Map<string, KnownName>([
   ...ingredients.map((ingredient) => [keyOf(ingredient.name), { ingredient, isOwn: true }] as const),
 ]);
 
+const wordsOfNames = new Set([...names.keys(), ...otherNames.map(keyOf)].flatMap((name) => name.split(' ')));
+
+/** Whether it is made of words that names have: "Ethyl Lactate" is no "Ethyl Acetate" that was misread. */
+const isSpeltWell = (printed: string) =>
+  keyOf(printed)
+    .split(' ')
+    .every((word) => wordsOfNames.has(word));
+
 const brackets = /[([{]([^()[\]{}]*)[)\]}]?/g;
 
 /** The ingredient that is called so, without guessing. */
@@ -43,7 +52,10 @@ export function ingredientCalled(printed: string): Ingredient | undefined {
 export function findIngredient(printed: string): Ingredient | undefined {
   const exact = ingredientTable.get(printed);
   if (exact) return exact;
-  const known = ingredientCalled(printed) ?? findMisread(printed) ?? findWarning(printed);
+  const known =
+    ingredientCalled(printed) ??
+    (isSpeltWell(printed) ? undefined : findMisread(printed)) ??
+    findWarning(printed);
   if (!known || known.kinds.has('nano') || !/\bnano\b/i.test(printed)) return known;
   return { ...known, kinds: new Set([...known.kinds, 'nano']) };
 }

@@ -38,6 +38,9 @@ const hide = (text: string) =>
   );
 const show = (text: string) => hiding.reduce((shown, [mark, stand]) => shown.replaceAll(stand, mark), text);
 
+/** The comma of "Toluene-2,5-diamine" belongs to it, unlike the first of "Ceteareth-20,1,2-hexanediol". */
+const commaWithin = /(?<=-\d),(?=\d-)/g;
+
 /** Sentences speak to somebody; names don't. */
 const isSentence = (name: string) =>
   name.split(' ').length > 3 &&
@@ -52,7 +55,8 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
       .replace(amountOfNano, ' (nano);')
       .replace(amount, ';')
       .replace(purpose, ';')
-      .replace(/[†‡°®™¹²³]+/g, ''),
+      .replace(/[†‡°®™¹²³]+/g, '')
+      .replace(commaWithin, '\uE000'),
   );
   const names = list.split(separator);
   return (names.length > 1 ? names.flatMap((name) => splitLines(name, isKnown)) : list.split('\n'))

@@ -102,6 +102,16 @@ test.each<[kind: string, label: string, names: string]>([
     'Benzophenone-9, Quaternium-18, Laureth-9',
     '?Benzophenone-9, Quaternium-18, ?Laureth-9',
   ],
+  [
+    'names of which others are only a letter or two away',
+    'Sodium Sulfate, Ethyl Lactate, Maleic Acid, Formic Acid',
+    'Sodium Sulfate, ?Ethyl Lactate, ?Maleic Acid, ?Formic Acid',
+  ],
+  [
+    'a comma within a name',
+    'Toluene-2,5-Diamine, Ceteareth-20,1,2-Hexanediol',
+    'Toluene-2,5-diamine, Ceteareth-20, 1,2-hexanediol',
+  ],
   ['a warning in an unknown name', 'Encapsulated Retinol, Natural Fragrance', 'Retinol, Fragrance'],
   [
     "a camera's errors",

@@ -4,6 +4,7 @@ import { useLanguage } from '@/language/useTranslate';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 
 import { featureStartUps } from './featureStartUps';
+import { FreshAfterPause } from './FreshAfterPause';
 import { OutboxInStep } from './OutboxInStep';
 
 /** One feature after the other, so that the screen in front always has the line to itself soon. */
@@ -20,6 +21,7 @@ export function SignedInServices() {
   return (
     <>
       <OutboxInStep />
+      <FreshAfterPause />
       {featureStartUps.map(({ KeepInStep }, index) => KeepInStep && <KeepInStep key={index} />)}
     </>
   );

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { exchangeSession } from '@/account/session/exchangeSession';
+import { useLanguage } from '@/language/useTranslate';
+import { onAppStateChange } from '@/platform/app-state/appState';
+import { currentCloudUser } from '@/platform/cloud/auth';
+import { userRoutinesKey } from '@/routine-core/routineCache';
+import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
+import { queryClient } from '@/server-access/queryClient';
+
+const longPause = 15 * 60_000;
+
+/** While this phone lay aside, another one may have changed the profile, the routine or the shelf. Shows nothing. */
+export function FreshAfterPause() {
+  const language = useLanguage();
+  useEffect(() => {
+    let left: number | undefined;
+    return onAppStateChange((state) => {
+      if (state !== 'active') {
+        left ??= Date.now();
+        return;
+      }
+      const isFresh = left === undefined || Date.now() - left < longPause;
+      left = undefined;
+      const user = currentCloudUser();
+      if (isFresh || !user) return;
+      void exchangeSession(user, language).catch(() => undefined);
+      for (const queryKey of [userRoutinesKey, savedProductsKey, savedListsKey])
+        void queryClient.invalidateQueries({ queryKey });
+    });
+  }, [language]);
+  return null;
+}

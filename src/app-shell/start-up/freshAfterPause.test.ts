@@ -1,0 +1,47 @@
+import type { AppActivity } from '@/platform/app-state/appState';
+
+import { openTestApp } from '../../../scripts/jest/openTestApp';
+
+let moveApp: (state: AppActivity) => void;
+jest.mock('@/platform/app-state/appState', () => ({
+  isAppActive: () => true,
+  onAppStateChange: (listener: typeof moveApp) => {
+    moveApp = listener;
+    return () => undefined;
+  },
+}));
+// Nothing of what waits for a quiet moment belongs to the test.
+jest.mock('@/platform/app-state/whenIdle', () => ({ whenIdle: () => undefined }));
+
+const app = openTestApp(async () => ({
+  ...(await import('@/account/session/exchangeSession')),
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/server-access/endpoints/account')),
+  ...(await import('./FreshAfterPause')),
+}));
+
+const minute = 60_000;
+
+function returnAfter(pause: number) {
+  moveApp('background');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + pause);
+  moveApp('active');
+  clock.mockRestore();
+}
+
+test('after a long pause the app knows what another phone has changed', async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  await app.exchangeSession(app.currentCloudUser()!, 'en');
+  await app.show(() => app.FreshAfterPause());
+  const name = () => app.userDetails.getState().name;
+  const signIns = async () =>
+    (await app.server.requests()).filter(({ path }) => path === '/api/firebase/auth');
+
+  await app.setUserData(app.userDetails.getState().user_details_id!, { name: 'Ana' });
+  await app.server.forgetRequests();
+  returnAfter(minute);
+  await app.settled();
+  expect(await signIns()).toEqual([]);
+  returnAfter(20 * minute);
+  await app.until(() => name() === 'Ana');
+});

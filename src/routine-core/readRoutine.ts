@@ -3,6 +3,7 @@ import {
   specialIngredientsDict,
   type SpecialIngredient,
 } from '@/product-knowledge/ingredientUsage';
+import { routineOrder } from '@/product-knowledge/routineOrder';
 import type { StoredRoutineProduct, TrackingProps, UserRoutine } from '@/server-access/endpoints/routines';
 import { formatDateToShortTime } from '@/language/dates';
 
@@ -90,12 +91,21 @@ function readRoutineProduct(
   };
 }
 
+/** Until the user sorts them: a serum that was added first still comes after the cleanser. */
+function inOrderOfSteps(products: readonly StoredRoutineProduct[]): StoredRoutineProduct[] {
+  const placeOf = ({ schedule }: StoredRoutineProduct) => {
+    const place = routineOrder.findIndex(({ step }) => step === schedule?.step);
+    return place < 0 ? routineOrder.length : place;
+  };
+  return [...products].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
 /** A routine as the server keeps it, ready to be planned and shown. */
 export function readRoutine(routine: UserRoutine, knowledge: RoutineKnowledge): RoutineContent {
   const stored = routine.routine_products ?? [];
   const product_order = routine.product_order?.length
     ? routine.product_order
-    : stored.filter(({ schedule }) => !schedule?.isRotationProduct).map(({ id }) => id);
+    : inOrderOfSteps(stored.filter(({ schedule }) => !schedule?.isRotationProduct)).map(({ id }) => id);
   const places = new Map(product_order.map((id, place) => [id, place + 1]));
   const products = stored
     .map((product) => readRoutineProduct(product, places.get(product.id) ?? 0, knowledge))

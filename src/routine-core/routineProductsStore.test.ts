@@ -74,6 +74,19 @@ it('holds every product that the server names, also one that the catalogue has l
   expect(store().getRoutineProductIdByProductId('101', true)).toBe(3);
 });
 
+it('orders products by their steps until the user sorts them', () => {
+  const inStep = (id: number, step: string) => stored(id, { schedule: { ...daily, step } });
+  const added = routine(inStep(1, 'treatment'), stored(2), inStep(3, 'protection'), inStep(4, 'cleansing'));
+  const due = () => store().products_for_today.amList.map(({ id }) => id);
+  store().setRoutine(added);
+  expect([store().product_order, due()]).toEqual([
+    [4, 1, 3, 2],
+    [4, 1, 3, 2],
+  ]);
+  store().setRoutine({ ...added, product_order: [1, 2, 3, 4] });
+  expect(due()).toEqual([1, 2, 3, 4]);
+});
+
 it('keeps the partners of a rotation in step', () => {
   const turns = { ...daily, freq: 'rotation', isRotationProduct: true, rotation_products: [1], interval: 1 };
   store().setRoutine(routine(stored(1), stored(2), stored(3)));

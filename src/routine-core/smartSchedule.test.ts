@@ -29,7 +29,11 @@ test.each([
   ['serum', known(14), 1, 'daily am pm'],
   ['sun protection', known(14, true), 1, 'daily am'],
   ['day cream spf', known(14), 1, 'daily am'],
-  ['serum', undefined, 1, 'am'],
+  ['serum', undefined, 1, 'daily am pm'],
+  ['clay and mud mask', known(3), 1, 'interval pm'],
+  ['treatment mask', undefined, 1, 'need pm'],
+  ['night cream', known(0, true), 1, 'daily pm'],
+  ['sun protection', known(2), 1, 'daily am'],
 ])('%s with %j at place %d is used: %s', (sub_group, specialIngredientsData, position, expected) => {
   const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position);
   expect(inShort(schedule)).toBe(expected);

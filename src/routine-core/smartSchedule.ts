@@ -1,5 +1,6 @@
 import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
 import { findRoutineStepAndDataIndex, isSunCare } from '@/product-knowledge/routineStepOfProduct';
+import { routineSteps, type RoutineSubStep } from '@/product-knowledge/routineSteps';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays } from './routineProduct';
@@ -23,6 +24,31 @@ function spreadWeekDays(timesPerWeek: number, position: number, chosen: readonly
   return days.map((day) => weekDays[(first + day) % 7]!);
 }
 
+const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as const;
+
+/** How a product is used when nothing in it asks for less than its step does. */
+const usualUse = (
+  { am = false, pm = false, freq, interval, interval_unit }: RoutineSubStep,
+  isForEvenings: boolean,
+) => ({
+  am: am && !isForEvenings,
+  pm: pm || isForEvenings,
+  freq: freq ? needed[freq] : ('' as const),
+  weekDays: [],
+  interval: interval ?? null,
+  interval_unit: interval_unit ?? null,
+});
+
+/** Has no step of its own. How often is for its package to say. */
+const treatmentMask: RoutineSubStep = { step: 'treatment_mask', pm: true, freq: 'as_needed' };
+
+/** How often a step is done: a clay mask isn't for three times a week, whatever its ingredients allow. */
+function timesPerWeekOf({ am, pm, freq, interval, interval_unit }: RoutineSubStep): number {
+  if (freq === 'as_needed') return 1;
+  if (interval) return (interval_unit === 'week' ? 1 : 7) / interval;
+  return 7 * (Number(am) + Number(pm));
+}
+
 interface ProductFacts {
   sub_group?: string | null;
   specialIngredientsData?: KnownIngredientsData | null;
@@ -34,13 +60,20 @@ export function smartSchedule(
   { sub_group, specialIngredientsData: known }: ProductFacts,
   position: number,
 ): ProductSchedule {
-  const { step, sub_step, duration, wait_time } = findRoutineStepAndDataIndex(sub_group ?? '');
+  const found = findRoutineStepAndDataIndex(sub_group ?? '');
+  const { step, sub_step, duration, wait_time } = found;
+  const usual =
+    sub_group === 'treatment mask'
+      ? treatmentMask
+      : routineSteps[found.routineStepIndex]?.data[found.dataIndex];
   const isForTheDay = isSunCare(sub_group);
   const timesPerWeek = known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
   const am = isForTheDay || !known?.highestAmNumberData?.length;
   const isTwiceDaily = timesPerWeek === 14;
   const isDaily = isTwiceDaily || timesPerWeek === 7;
+  // A sunscreen is for every day, whatever else is in it.
+  const asUsual = usual && (isForTheDay || timesPerWeek === 0 || timesPerWeek >= timesPerWeekOf(usual));
   return {
     ...schedule,
     step: step ?? '',
@@ -52,6 +85,8 @@ export function smartSchedule(
     weekDays: spreadWeekDays(timesPerWeek, position, schedule.weekDays),
     interval: null,
     interval_unit: null,
+    ...(asUsual && usualUse(usual, !am)),
+    ...(isForTheDay && { pm: false }),
     offset: 0,
     isRotationProduct: false,
     rotation_products: schedule.rotation_products ?? [],

@@ -118,6 +118,9 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Save').click();
   await button(page, 'Add to your current routine').click();
   await page.getByText('Product added to your routine').waitFor();
+  // How it is used can be told at once.
+  await button(page, 'Smart Schedule').waitFor();
+  await button(page, 'Save').click();
   await button(page, 'Save').click();
   await button(page, 'Edit saved scan').click();
   await button(page, 'Delete Product').click();

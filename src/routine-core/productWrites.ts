@@ -7,6 +7,7 @@ import { specialIngredientsSingleProduct } from '@/product-match/cachedIngredien
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
 import { isScanned } from '@/product-knowledge/isScanned';
+import { navigateWithRef } from '@/routing/navigationRef';
 import { forSameAccount } from '@/server-access/accountScope';
 import {
   addRoutineProduct,
@@ -27,6 +28,7 @@ import { notStored, withoutRefused } from './routineChanges';
 import { routineItems } from './routineItems';
 import { emptyTrackingProps } from './routineProduct';
 import { useRoutineProductsStore } from './routineProductsStore';
+import { smartSchedule } from './smartSchedule';
 import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
@@ -46,18 +48,21 @@ const nothingKnown = {
   expectationTime: null,
 };
 
-/** The product as it enters a routine: without a schedule, but with the wait that its ingredients ask for. */
+/** The product as it enters a routine: scheduled as its category and ingredients ask for, if they are known. */
 function prepare(product: ProductToAdd): AddedProduct {
   const specialIngredientsData = product.ingredients_normalized
     ? processIngredientData(specialIngredientsSingleProduct(product.ingredients_normalized))
     : nothingKnown;
+  const position = useRoutineProductsStore.getState().products.length + 1;
   const wait_time = ingredientWaitingTime(specialIngredientsData.highestWaitingTimeData);
-  const tracking_props = { ...emptyTrackingProps, wait_time };
+  const blank = { ...readSchedule(null), tracking_props: { ...emptyTrackingProps, wait_time } };
+  const filledIn = smartSchedule(blank, { ...product, specialIngredientsData }, position);
+  const schedule = filledIn.freq ? filledIn : blank;
   return {
     ...product,
     is_scan: isScanned(product),
-    schedule: { ...readSchedule(null), tracking_props },
-    tracking_props,
+    schedule,
+    tracking_props: schedule.tracking_props,
     specialIngredientsData,
   };
 }
@@ -110,13 +115,21 @@ async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResu
   }
 }
 
+function offerTemplates() {
+  const openTemplates = () => navigateWithRef('HomeStack', { screen: 'RoutineTemplatesList' });
+  showAlert(t('routines.createFirst'), undefined, [
+    { text: t('close'), style: 'cancel' },
+    { text: t('routines.exploreTemplates'), onPress: openTemplates, isPreferred: true },
+  ]);
+}
+
 /** Adds a product to the routine on the screen, the one that the user follows unless it shows another. */
 export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
   if (!product) return { added: false };
   try {
     const routine_id = await routineToFill();
     if (routine_id) return await addTo(routine_id, product);
-    showAlert(t('routines.createFirst'));
+    offerTemplates();
   } catch (error) {
     showActionError(shownReason(error));
   }

@@ -181,6 +181,13 @@ describe('with a routine', () => {
     expect(routine().product_order).toEqual(stored.map(({ id }) => id));
   });
 
+  test('what is added from anywhere is due from then on, as products of its kind are used', async () => {
+    await act(async () => void (await app.addProductToRoutine({ ...gel(1), sub_group: 'oil cleanser' })));
+    await app.settled();
+    const { amList, pmList } = routine().products_for_today;
+    expect([amList, pmList.map(({ name }) => name)]).toEqual([[], ['Gel 1']]);
+  });
+
   test('a product can be added while the routine is still on its way, as after a reload', async () => {
     app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
     app.queryClient.removeQueries({ queryKey: ['userRoutines', String(now().current[0])] });

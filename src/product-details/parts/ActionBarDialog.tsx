@@ -7,10 +7,9 @@ import { useDisclose } from '@/design-system/components/useDisclose';
 import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { pickFields } from '@/product-knowledge/pickFields';
-import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
+import { useAddToRoutine } from '@/routine-core/useAddToRoutine';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { showSuccess } from '@/server-access/toasts/toasts';
 
 import { correctableFields } from '../mistakeReport';
 import { useGetProductChat } from '../selectors';
@@ -43,7 +42,7 @@ export function ActionBarDialog({ isOpen, onClose, ...actions }: ActionBarDialog
 function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBarDialogProps, 'isOpen'>) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const addToRoutine = useAddUserRoutineProduct();
+  const addToRoutine = useAddToRoutine();
   const product = useGetProductChat() as SavedItem;
   const report = useDisclose();
   const products = [{ ...product, is_scan: isScan }];
@@ -52,10 +51,9 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
     onClose();
     act();
   };
-  const add = async () => {
+  const add = () => {
     simpleClick('addToRoutine_fromProduct');
-    const { added } = await addToRoutine({ ...product, is_scan: isScan });
-    if (added) showSuccess(t('controls.messages.addedToRoutine'));
+    void addToRoutine({ ...product, is_scan: isScan });
   };
   const goToCompare = () => {
     simpleClick('quickAction_fromProduct');
@@ -80,7 +78,7 @@ function Actions({ onClose, isScan, isRoutineProduct, scan_edit }: Omit<ActionBa
         label={t(isRoutineProduct ? 'modals.inRoutine' : 'modals.addToRoutine')}
         isQuiet={isRoutineProduct}
         disabled={isRoutineProduct}
-        onPress={closeAnd(() => void add())}
+        onPress={closeAnd(add)}
       />
       <SaveProductElement asRow product_id={product.id} product={product} isScan={isScan} />
       <ActionRow icon="compare" label={t('modals.compare')} onPress={closeAnd(goToCompare)} />

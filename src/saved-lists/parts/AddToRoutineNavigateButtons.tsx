@@ -1,39 +1,39 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
-import { useAddUserRoutineProduct } from '@/routine-core/productWrites';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useAddToRoutine } from '@/routine-core/useAddToRoutine';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
-import { showSuccess } from '@/server-access/toasts/toasts';
 
 interface AddToRoutineNavigateButtonsProps {
   product: SavedItem;
   isScan: boolean;
+  /** Both buttons lead to another screen, below the editor. */
+  close: () => void;
   navigateToProduct: () => void;
 }
 
 export function AddToRoutineNavigateButtons({
   product,
   isScan,
+  close,
   navigateToProduct,
 }: AddToRoutineNavigateButtonsProps) {
   const t = useTranslate();
   const isInRoutine = useRoutineProductsStore((routine) => routine.is_in_routine(product.id, isScan));
-  const addToRoutine = useAddUserRoutineProduct();
-  const [isAdding, setAdding] = useState(false);
+  const addToRoutine = useAddToRoutine();
 
-  async function add() {
+  function add() {
     if (isInRoutine) return showAlert(t('addScreen.alreadyExists'));
     simpleClick('addToRoutine_fromList');
-    setAdding(true);
-    const { added } = await addToRoutine({ ...product, is_scan: isScan });
-    setAdding(false);
-    if (added) showSuccess(t('controls.messages.addedToRoutine'));
-    else showAlert(t('genericError'));
+    close();
+    void addToRoutine({ ...product, is_scan: isScan });
+  }
+  function visit() {
+    close();
+    navigateToProduct();
   }
   return (
     <View row wrap gap="md">
@@ -42,19 +42,10 @@ export function AddToRoutineNavigateButtons({
         size="small"
         icon={isInRoutine ? { group: 'icons.filled', name: 'success' } : 'plus'}
         iconRight
-        disabled={isAdding}
-        label={t(isInRoutine && !isAdding ? 'routines.addedToRoutine' : 'routines.addToRoutine')}
-        onPress={() => void add()}
+        label={t(isInRoutine ? 'routines.addedToRoutine' : 'routines.addToRoutine')}
+        onPress={add}
       />
-      <Button
-        flex
-        size="small"
-        outline
-        icon="arrow_up"
-        iconRight
-        label={t('seeDetails')}
-        onPress={navigateToProduct}
-      />
+      <Button flex size="small" outline icon="arrow_up" iconRight label={t('seeDetails')} onPress={visit} />
     </View>
   );
 }

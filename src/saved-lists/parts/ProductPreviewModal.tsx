@@ -50,7 +50,6 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
   const { id, isScan = false, saved_lists, createdAt, updatedAt } = product;
   const saveAndClose = () => onClose(save());
   const openDetails = (item: SavedItem) => {
-    onClose(false);
     navigation.navigate('ExploreStack', {
       screen: 'ProductDetails',
       params: { mode: isScan ? 'scan' : 'getFull', item },
@@ -96,6 +95,7 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
               <AddToRoutineNavigateButtons
                 product={details}
                 isScan={isScan}
+                close={saveAndClose}
                 navigateToProduct={() => openDetails(details)}
               />
             </>

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { t } from '@/language/t';
+import { showSuccess } from '@/server-access/toasts/toasts';
+
+import { addProductToRoutine, type ProductToAdd } from './productWrites';
+import { useRoutineProductsStore } from './routineProductsStore';
+
+/** For screens outside the builder: adds a product to the routine, and opens its schedule above the screen. */
+export function useAddToRoutine() {
+  const navigation = useNavigation();
+  return async (product: ProductToAdd): Promise<void> => {
+    const { added, added_product } = await addProductToRoutine(product);
+    if (!added || !added_product) return;
+    // At the top: the schedule's buttons stand at the bottom.
+    showSuccess(t('controls.messages.addedToRoutine'), 'top');
+    // Whoever left the screen meanwhile is somewhere else now.
+    if (!navigation.isFocused()) return;
+    const product_index = useRoutineProductsStore.getState().products.length - 1;
+    const params = { product: added_product, from_add: true, product_index };
+    navigation.navigate('RoutinesStack', { screen: 'ProductDetails', params });
+  };
+}

@@ -1,9 +1,13 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, render } from '@testing-library/react';
 
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { storage } from '@/platform/storage/storage';
+import { savedProductsKey } from '@/saved-products/savedCache';
+import { queryClient } from '@/server-access/queryClient';
 
 import { expirationColor } from './badges';
+import { ExpiryWarning } from './ExpiryWarning';
 import { priceText } from './priceText';
 import { ProductCardHorizontalNew } from './ProductCardHorizontalNew';
 
@@ -43,6 +47,28 @@ test('a product that is not for the user has a warning and no score', async () =
   );
   expect(document.body.textContent).toContain('Not in pregnancy');
   expect(document.body.textContent).not.toMatch(/%|---/);
+});
+
+test('a product in use says so when the one on the shelf has expired or soon will', () => {
+  const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const saved = [-45, 3, 30].map((days, place) => ({
+    id: 10 + place,
+    isScan: false,
+    expiration: inDays(days),
+    product_details: { id: place + 1 },
+  }));
+  queryClient.setQueryData(savedProductsKey, saved);
+  const labelOf = (product_id: number) => {
+    const row = <ExpiryWarning product_id={product_id} is_scan={false} />;
+    const { container } = render(<QueryClientProvider client={queryClient}>{row}</QueryClientProvider>);
+    return container.querySelector('[role="img"]')?.getAttribute('aria-label');
+  };
+  expect([1, 2, 3, 4].map(labelOf)).toEqual([
+    'Your product has already expired! Please, do not use it anymore.',
+    expect.stringMatching(/^Your product will expire in \d days$/),
+    undefined,
+    undefined,
+  ]);
 });
 
 test('a row shows a badge for each value it has, and none for those it lacks', async () => {

@@ -6,6 +6,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 import type { DayProductEntry } from '@/routine-core/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
 import { RoutineWarning } from '@/routine-core/RoutineWarning';
@@ -55,6 +56,7 @@ const ProductRow = memo(function ProductRow({ product, onToggle }: ProductRowPro
         </Text>
         <RoutineWarning id={product.id} />
       </View>
+      <ExpiryWarning {...product} />
       <Text type="text80M" color={used ? '$textNeutral' : '$textPrimary'}>
         {formatTime(duration + wait_time)}
       </Text>

@@ -17,6 +17,7 @@ import { useIsFaceCare, useWarnings } from '../selectors';
 import { AgeBox } from './AgeBox';
 import { BurningBox } from './BurningBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
+import { ExpiryBox } from './ExpiryBox';
 import { InfoBox } from './InfoBox';
 import { LabelNote } from './LabelNote';
 import { OverallScore } from './OverallScore';
@@ -77,6 +78,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
         <AgeBox />
         <PregnancyBox />
         <BurningBox />
+        <ExpiryBox isScan={isScan} />
         <LabelNote />
       </View>
       {isFaceCare ? (

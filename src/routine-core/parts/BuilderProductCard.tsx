@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useTranslate } from '@/language/useTranslate';
 import { Thumbnail } from '@/design-system/components/Thumbnail';
 import { tones, type ToneName } from '@/design-system/components/tones';
@@ -18,6 +20,8 @@ interface BuilderProductCardProps {
   hasRotation?: boolean;
   /** Shares its row with another product: the texts take all of its width. */
   isHalf?: boolean;
+  /** What else is to know, beside the badge. */
+  warning?: ReactNode;
   onPress?: () => void;
 }
 
@@ -28,6 +32,7 @@ export function BuilderProductCard({
   orderNumber,
   hasRotation,
   isHalf,
+  warning,
   onPress,
 }: BuilderProductCardProps) {
   const { name, brand } = product;
@@ -52,7 +57,10 @@ export function BuilderProductCard({
     <Box flex gap="md" padding="lg" onPress={onPress}>
       <View row centerV spread>
         {picture}
-        {badge}
+        <View right gap="xs">
+          {badge}
+          {warning}
+        </View>
       </View>
       {texts}
     </Box>
@@ -60,6 +68,7 @@ export function BuilderProductCard({
     <Box row centerV gap="lg" padding="lg" onPress={onPress}>
       {picture}
       {texts}
+      {warning}
       {badge}
     </Box>
   );

@@ -6,6 +6,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 
 import { isProductNotScheduled } from '../isProductNotScheduled';
 import { unlinked, type BuilderSection } from '../builderSections';
@@ -48,6 +49,7 @@ function BuilderRow({ product, onPressProduct }: BuilderRowProps) {
     product: one,
     isNotScheduled: isProductNotScheduled(one.schedule),
     orderNumber,
+    warning: <ExpiryWarning {...one} />,
     onPress: () => onPressProduct(one.id),
   });
   if (!partner) return <BuilderProductCard {...card(product)} />;

@@ -6,6 +6,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { BlurredPage } from '@/design-system/overlays/BlurredPage';
+import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 import { RoutineWarning } from '@/routine-core/RoutineWarning';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 
@@ -50,6 +51,7 @@ function TaskRow({ task, place, isDone }: TaskRowProps) {
       ) : (
         <>
           <SimpleProductCard isLarge addPadding={false} {...task} warning={<RoutineWarning id={task.id} />} />
+          <ExpiryWarning {...task} />
           {place === 'before' ? (
             <DoneMark isDone={isDone} />
           ) : (

@@ -124,9 +124,13 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Save').click();
   await button(page, 'Edit saved scan').click();
   await button(page, 'Delete Product').click();
+  await page.getByText(/It will leave your routine/).waitFor();
   await button(page, 'Delete').click();
   await page.getByText('Farmacia Colón').waitFor();
-  assert.equal(await page.getByText('Night cream').count(), 0);
+  await page.getByText('Night cream').first().waitFor({ state: 'detached' });
+  await page.goto('/RoutinesStack/RoutineBuilderStack');
+  await button(page, 'Add Product').waitFor();
+  assert.equal(await page.getByText('No longer in our catalog').count(), 0);
 });
 
 journey('the camera shows words the right way round, and its photos hold small print', async ({ page }) => {

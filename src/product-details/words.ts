@@ -3,6 +3,8 @@ import { featureWords } from '@/language/featureWords';
 export const words = featureWords('product-details', {
   en: {
     whereToBuy: 'Where to buy',
+    alsoInRoutines_one: 'It will leave your routine {{names}} too.',
+    alsoInRoutines_other: 'It will leave your routines {{names}} too.',
     unknownIngredient: "We don't know anything about this ingredient yet.",
     halfRead:
       '**We know only {{known}} of these {{total}} ingredients.** That is too little to say how the product suits you, or what it is free from. Please check whether the list was read correctly.',
@@ -26,6 +28,8 @@ export const words = featureWords('product-details', {
   },
   es: {
     whereToBuy: 'Dónde comprar',
+    alsoInRoutines_one: 'También saldrá de tu rutina {{names}}.',
+    alsoInRoutines_other: 'También saldrá de tus rutinas {{names}}.',
     unknownIngredient: 'Todavía no sabemos nada de este ingrediente.',
     halfRead:
       '**Solo conocemos {{known}} de estos {{total}} ingredientes.** Es muy poco para decir cómo te va el producto o qué no lleva. Comprueba si la lista se ha leído bien.',

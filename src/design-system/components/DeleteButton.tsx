@@ -13,6 +13,8 @@ interface DeleteButtonProps {
   /** Keys of the question and its explanation. */
   title?: string;
   body?: string;
+  /** What else goes with it. */
+  note?: string;
   /** What is deleted, for a screen reader, where several such buttons stand on one screen. */
   thing?: string | null;
   extraStyle?: StyleProp<ViewStyle>;
@@ -27,13 +29,14 @@ export function DeleteButton({
   withIcon = true,
   title = 'globalModals.deletePhoto.title',
   body = 'globalModals.deletePhoto.body',
+  note,
   thing,
   extraStyle,
   size = 'large',
 }: DeleteButtonProps) {
   const t = useTranslate();
   const ask = () =>
-    showAlert(t(title), t(body), [
+    showAlert(t(title), [t(body), note].filter(Boolean).join('\n\n'), [
       { text: t('cancel'), style: 'cancel' },
       { text: t('delete'), style: 'destructive', onPress: deleteFn },
     ]);

@@ -9,10 +9,12 @@ import { TextField } from '@/design-system/kit/TextField';
 import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useUpdateScanProduct } from '@/product-scanning/productScans';
+import { removeScanFrom, useRoutinesWithScan } from '@/routine-core/scanInRoutines';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
 import { useSavedProduct } from '@/saved-products/queries';
 
 import { useStore } from '../resultsContext';
+import { words } from '../words';
 import { FrontImageBox } from './FrontImageBox';
 import { scanPhotos, useFrontPhoto } from './useFrontPhoto';
 
@@ -36,6 +38,8 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
   const savedProduct = useSavedProduct(id, true)?.id;
   const update = useUpdateScanProduct(savedProduct !== undefined);
   const removeFromLists = useDeleteProductFomList();
+  const routines = useRoutinesWithScan(id);
+  const names = routines.map(({ routineName }) => `“${routineName}”`).join(', ');
   const deletePhoto = useDeleteImageFirebaseByLink(scanPhotos);
 
   const save = () => {
@@ -51,6 +55,7 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
     await update.mutateAsync({ id, data: deleted });
     if (photo) inBackground(deletePhoto(photo), 'The photo of a deleted scan stays');
     if (savedProduct !== undefined) removeFromLists.mutate(savedProduct);
+    inBackground(removeScanFrom(routines, id), 'A deleted scan stays in a routine');
     onDeleted();
   };
 
@@ -63,6 +68,7 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
             <DeleteButton
               title="globalModals.deleteScan.title"
               body="globalModals.deleteScan.body"
+              note={names && t(words.alsoInRoutines, { count: routines.length, names })}
               isDisabled={update.isPending}
               deleteFn={() => inBackground(remove(), 'A scan was not deleted')}
             />

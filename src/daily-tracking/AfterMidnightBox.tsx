@@ -4,7 +4,7 @@ import { IconCard } from '@/design-system/components/IconCard';
 import { nextDateCheck } from '@/platform/clock/dayClock';
 import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
 import { useClock } from '@/platform/clock/useClock';
-import { setDailyScheduleByDate } from '@/routine-core/dailySchedule';
+import { scheduleOfPast } from '@/routine-core/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
 import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/productUsage';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
@@ -53,8 +53,10 @@ function useUsageOf(date: string): RoutineUsage | undefined {
   // What was finished and hasn't reached the server yet is finished all the same.
   const unsent = useUnsentMarks(date)?.marks;
   const lists = useMemo(() => {
-    const due = log && setDailyScheduleByDate(products, product_order, date);
-    return due && withLoggedUsage(withLoggedUsage(due, log.routine_log), unsent);
+    const due = log && scheduleOfPast(products, product_order, date);
+    // Who had no routine yet has missed nothing.
+    if (!due || due.amList.length + due.pmList.length === 0) return undefined;
+    return withLoggedUsage(withLoggedUsage(due, log.routine_log), unsent);
   }, [log, unsent, products, product_order, date]);
   useEffect(() => {
     if (lists) calculateProductUsage(log?.routine_log, lists, date);

@@ -2,7 +2,7 @@ import { localDate } from '@/platform/clock/dayClock';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { queryClient } from '@/server-access/queryClient';
 
-import { dayProductEntry, futureScheduleEntry, planRoutine } from './planRoutine';
+import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from './planRoutine';
 import { usageOf } from './routineLog';
 import type { DayLists, DayProductEntry, FutureScheduleEntry, RoutineProduct } from './routineProduct';
 import { withUnsentMarks } from './unsentMarks';
@@ -57,3 +57,11 @@ export function setDailyScheduleByDate(
     date,
   );
 }
+
+/** What was due on a day gone by, on which some products may not have been there yet. */
+export const scheduleOfPast = (products: readonly RoutineProduct[], order: readonly number[], date: string) =>
+  setDailyScheduleByDate(
+    products.filter((product) => (firstDateOf(product) ?? date) <= date),
+    order,
+    date,
+  );

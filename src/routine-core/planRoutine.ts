@@ -15,6 +15,12 @@ export interface PlanClock {
 /** What is applied on a date, in the routine's order. */
 export type RoutinePlan = (date: string) => RoutineProduct[];
 
+/** The date from which a schedule counts; unknown until the server has the product. */
+export const firstDateOf = (
+  { schedule, created_at }: RoutineProduct,
+  timeZone?: string,
+): string | undefined => schedule.first_day ?? (created_at && dateAt(created_at, timeZone));
+
 /**
  * Prepares a routine once, to be asked for any number of dates. On its turn a partner stands in the place of the
  * main product, with that one's schedule.
@@ -24,8 +30,8 @@ export function planRoutine(
   order: readonly number[],
   { today, timeZone }: PlanClock,
 ): RoutinePlan {
-  const startOf = ({ created_at }: RoutineProduct) => {
-    const start = created_at ? dayOf(dateAt(created_at, timeZone)) : NaN;
+  const startOf = (product: RoutineProduct) => {
+    const start = dayOf(firstDateOf(product, timeZone) ?? '');
     return Number.isNaN(start) ? dayOf(today) : start;
   };
   const slots = displayProductsWithRotationsOrdered(products, order).map((product) => ({

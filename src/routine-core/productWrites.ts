@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { localDate } from '@/platform/clock/dayClock';
 import { specialIngredientsSingleProduct } from '@/product-match/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
@@ -67,6 +68,11 @@ function prepare(product: ProductToAdd): AddedProduct {
   };
 }
 
+const fromToday = (product: AddedProduct): AddedProduct => ({
+  ...product,
+  schedule: { ...product.schedule, first_day: localDate() },
+});
+
 /** The routine in the store. Right after the start the one that the user follows may still be on its way. */
 async function routineToFill(): Promise<number | null> {
   const { routine_id } = useRoutineProductsStore.getState();
@@ -84,7 +90,7 @@ export interface AddResult {
 /** Shows a product in a routine, then brings it to the server. One that the server refuses is taken back. */
 async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResult> {
   const { addProduct, is_in_routine, updateRoutineProduct: change } = useRoutineProductsStore.getState();
-  const added_product = prepare(product);
+  const added_product = fromToday(prepare(product));
   const { id: product_id, is_scan, schedule } = added_product;
   if (!addProduct(added_product, is_scan)) return { added: false, added_product };
 

@@ -25,6 +25,7 @@ const checks: Record<Exclude<keyof ProductSchedule, 'tracking_props'>, Check> = 
   interval_unit: isText,
   offset: isCount,
   isRotationProduct: isFlag,
+  first_day: isText,
 };
 
 /**

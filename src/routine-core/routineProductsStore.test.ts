@@ -117,6 +117,17 @@ it('follows the date wherever it goes, also back', () => {
   expect(dueOn('2020-03-04')).toEqual(['1 2020-03-04']);
 });
 
+it('asks nothing of the days before a product came', () => {
+  const yesterday = app.localDate(new Date(Date.now() - 86_400_000));
+  const since = (first_day: string) => ({ schedule: { ...daily, first_day } });
+  store().setRoutine(routine(stored(1, since(today)), stored(2, since(yesterday))));
+  const dueOn = (date: string) =>
+    store()
+      .getProductsForDate(date)
+      .pmList.map(({ id }) => id);
+  expect([dueOn(today), dueOn(yesterday)]).toEqual([[1, 2], [2]]);
+});
+
 it("writes what was used only when the day's log is known and the lists are of that day", async () => {
   const saved = async () => {
     await app.processBatchedUpdates();

@@ -14,7 +14,7 @@ import { evaluateRoutineIngredients, type UserRoutine } from '@/server-access/en
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
-import { routineLogKey, setDailyScheduleByDate } from './dailySchedule';
+import { routineLogKey, scheduleOfPast, setDailyScheduleByDate } from './dailySchedule';
 import { createDayCounters, type DayCounters } from './dayCounters';
 import { countLog, countUsage, withLoggedUsage, type RoutineUsage } from './productUsage';
 import { readRoutine, readRoutineDetails, type RoutineContent, type RoutineDetails } from './readRoutine';
@@ -179,7 +179,9 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
   getProductsForDate(date) {
     const { products, product_order, products_for_today } = get();
     const day = localDate(date);
-    return day === localDate() ? products_for_today : setDailyScheduleByDate(products, product_order, day);
+    if (day === localDate()) return products_for_today;
+    const plan = day < localDate() ? scheduleOfPast : setDailyScheduleByDate;
+    return plan(products, product_order, day);
   },
 
   addProduct(product, is_scan = false) {

@@ -79,6 +79,13 @@ test.each([
   expect(dueFrom(start, 4, [{ schedule: everyOther, created_at }], [], timeZone)).toEqual(['1', '', '1', '']);
 });
 
+it('keeps its days on a journey', () => {
+  const schedule = { ...everyOther, first_day: '2027-03-02' };
+  // Five in the morning in Berlin is still the evening before in New York.
+  const product = { schedule, created_at: '2027-03-02T04:00:00.000Z' };
+  expect(dueFrom('2027-03-02', 4, [product], [], 'America/New_York')).toEqual(['1', '', '1', '']);
+});
+
 it('loses no day when the clocks change', () => {
   const product = { schedule: everyOther, created_at: '2027-03-27T12:00:00.000Z' };
   const due = dueFrom('2027-03-27', 4, [product], [], 'Europe/Berlin');

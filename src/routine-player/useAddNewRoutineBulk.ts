@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import { calendarDataQuery } from '@/daily-stats/calendarData';
+import { localDate } from '@/platform/clock/dayClock';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';
 import { isScanned } from '@/product-knowledge/isScanned';
@@ -38,7 +39,7 @@ const storedAs = (product: TemplateProduct, routine_id: number, user_id: number 
   product_scan_id: isScanned(product) ? product.id : null,
   is_scan: isScanned(product),
   user_id,
-  schedule: product.schedule,
+  schedule: { ...product.schedule, first_day: localDate() },
   tracking_props: product.tracking_props,
 });
 

@@ -15,6 +15,7 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { View } from '@/design-system/kit/View';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
+import { localDate } from '@/platform/clock/dayClock';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { WarningMark } from '@/product-cards/WarningMark';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
@@ -50,7 +51,11 @@ export function ProductDetails({ navigation, route }: Props) {
   const idOfProduct = useGetRoutineProductIdByProductId();
   const routineProductId = isNew ? idOfProduct(product.id, isScan) : product.id;
 
-  const [before] = useState(() => readSchedule(product.schedule));
+  const created_at = 'created_at' in product ? product.created_at : undefined;
+  const [before] = useState<ProductSchedule>(() => ({
+    first_day: localDate(created_at),
+    ...readSchedule(product.schedule),
+  }));
   const [schedule, setSchedule] = useState(before);
   const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
   const setting = { schedule, update };
@@ -119,7 +124,7 @@ export function ProductDetails({ navigation, route }: Props) {
           brand={product.brand}
           name={product.name}
           warning={<WarningMark product={product} />}
-          added_at={'created_at' in product ? product.created_at : undefined}
+          added_at={created_at}
           sub_group={product.sub_group}
           specialIngredientsData={product.specialIngredientsData}
           navigateToProduct={openDetails}

@@ -30,6 +30,8 @@ export interface ProductSchedule {
   interval_unit: 'day' | 'week' | 'month' | null;
   offset: number | null;
   isRotationProduct: boolean;
+  /** "YYYY-MM-DD", as it was where the user chose it. Older schedules begin on the day the product was added. */
+  first_day?: string;
   tracking_props: TrackingProps;
 }
 

@@ -84,7 +84,9 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const ink = isInvalid ? '$textNeutral' : '$textDefault';
   // The cards stand side by side: what a screen reader hears of their buttons tells them apart.
   const named = (label: string) => ({ label, 'aria-label': `${label}: ${product.name}` });
-  const goals = [routineGoals.must_have_goals_satisfaction, routineGoals.nice_to_have_goals_satisfaction];
+  const { must_have_goals_satisfaction: needed, nice_to_have_goals_satisfaction: wished } = routineGoals;
+  const goals = [needed, wished].flatMap((satisfied) => satisfied || []).length;
+  const concerns = skinConcernsMatch.positive_match.length;
   return (
     <Card gap="lg" outline={isSelected ? '$outlinePrimary' : '$transparent'} style={{ width: w(65) }}>
       {isOwn && <Validity check={check} />}
@@ -115,14 +117,10 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
         <CountBox isQuiet={isInvalid} figure={`${judgement.suitability}%`} label={t(skinType)} />
         <CountBox
           isQuiet={isInvalid}
-          figure={skinConcernsMatch.positive_match.length}
-          label={t('results.positiveConcernsBox')}
+          figure={concerns}
+          label={t('results.positiveConcernsBox', { count: concerns })}
         />
-        <CountBox
-          isQuiet={isInvalid}
-          figure={goals.flatMap((satisfied) => satisfied || []).length}
-          label={t('results.routineGoalsBox')}
-        />
+        <CountBox isQuiet={isInvalid} figure={goals} label={t('results.routineGoalsBox', { count: goals })} />
       </View>
       <View row gap="md" style={{ marginTop: 'auto' }}>
         <Button

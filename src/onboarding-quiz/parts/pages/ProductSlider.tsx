@@ -52,26 +52,19 @@ export function ProductSlider({ routineSize, setRoutineSize }: ProductSliderProp
 function DisplayProductCount({ numberOfProd }: { numberOfProd: number | null }) {
   const t = useTranslate();
   const emoji = productCountEmojis.find(([limit]) => (numberOfProd ?? 0) < limit)?.[1] ?? '🦄';
-  const value =
+  const text =
     numberOfProd === null
-      ? t('extendedOnboarding.productCountSelect')
-      : numberOfProd === most
-        ? `${most - 1}+`
-        : numberOfProd;
+      ? `**${t('extendedOnboarding.productCountSelect')}**`
+      : t('extendedOnboarding.productCountValue', {
+          value: numberOfProd === most ? `${most - 1}+` : numberOfProd,
+          count: numberOfProd,
+        });
   return (
     <View centerH gap="md">
       <Text type="heading_xl" style={{ fontSize: 72, lineHeight: 88 }}>
         {emoji}
       </Text>
-      <TextBold
-        fontSize={22}
-        lineHeight={28}
-        textAlign="center"
-        text={t('extendedOnboarding.productCountValue', {
-          value,
-          count: typeof value === 'number' ? value : 3,
-        })}
-      />
+      <TextBold fontSize={22} lineHeight={28} textAlign="center" text={text} />
     </View>
   );
 }

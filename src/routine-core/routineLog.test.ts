@@ -43,6 +43,12 @@ it('brings a day back as it was logged, each product in the halves in which it w
   expect(evening!.data).toMatchObject([{ id: 1, am: false, pm: true, step: 'toning', used: false }]);
 });
 
+it('lists each half of a day in the order in which it was applied', () => {
+  const half = (...ids: number[]) => ids.map((id) => entry(id));
+  const log = generateProductLog({ amList: half(2, 5, 6), pmList: half(1, 2, 3, 4, 5, 7) });
+  expect(log.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6, 7]);
+});
+
 it('reads what the first versions wrote, and nothing from what it does not know', () => {
   const old = {
     routine_log: { am: { 7: true } },

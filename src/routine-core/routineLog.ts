@@ -70,12 +70,25 @@ export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
   return { amList: marks('amList'), pmList: marks('pmList') };
 }
 
+/** What was due on a day, each half in the order in which it is applied. */
 export function generateProductLog({ amList, pmList }: DayLists): ProductLogEntry[] {
-  const entries = new Map<number, ProductLogEntry>();
-  for (const { id, product_id, is_scan, step, sub_step, name, brand, image } of [...amList, ...pmList]) {
-    if (!entries.has(id)) entries.set(id, { id, product_id, is_scan, step, sub_step, name, brand, image });
+  const day = [...amList];
+  let next = day.length;
+  for (const entry of pmList.toReversed()) {
+    const known = day.findIndex(({ id }) => id === entry.id);
+    if (known >= 0) next = known;
+    else day.splice(next, 0, entry);
   }
-  return [...entries.values()];
+  return day.map(({ id, product_id, is_scan, step, sub_step, name, brand, image }) => ({
+    id,
+    product_id,
+    is_scan,
+    step,
+    sub_step,
+    name,
+    brand,
+    image,
+  }));
 }
 
 /**

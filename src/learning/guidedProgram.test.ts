@@ -1,5 +1,5 @@
 import { calculateCompletionRates, createSchedule, findNextAction, type Progress } from './guidedProgram';
-import { daysSince, openPhases, placeOf } from './practice';
+import { daysSince, openPhases, placeOf, startByLogs } from './practice';
 
 const lesson = { id: 7, title: 'Pores' };
 const quiz = { id: 7, title: 'What do you know of pores?' };
@@ -48,6 +48,14 @@ test('a day of the practice opens every midnight, also over the change to summer
   expect(open('2027-03-27')).toEqual([1]);
   expect(open('2027-03-28')).toEqual([1, 2]);
   expect(open('2027-03-30')).toEqual([1, 2, 4]);
+});
+
+test('a phone that has not seen the practice begin takes its start from the tasks that were done', () => {
+  const phases = [1, 2, 4].map((day) => ({ id: 100 + day, day, type: 'modal' }));
+  const done = (log_phase_id: number, log_date: string) => ({ id: 1, user_id: 1, log_phase_id, log_date });
+  expect(startByLogs(phases, [done(9, '2027-01-01')])).toBeUndefined();
+  // The second day's task was done two days late.
+  expect(startByLogs(phases, [done(102, '2027-03-30'), done(101, '2027-03-27')])).toBe('2027-03-27');
 });
 
 test('a task leads to its screen, and nowhere when the app no longer has it', () => {

@@ -1,4 +1,5 @@
-import { dayOf } from '@/platform/clock/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
+import type { PhaseLog } from '@/server-access/endpoints/learningLogs';
 
 /** One task of the weeks in which a module is put into practice. */
 export interface LogPhase {
@@ -26,6 +27,20 @@ export const daysSince = (start: string, today: string): number => dayOf(today) 
 /** A new task is there every day. */
 export const openPhases = (phases: readonly LogPhase[], elapsed: number): LogPhase[] =>
   phases.filter(({ day }) => day <= Math.max(elapsed, 0) + 1);
+
+/** When the practice began on another phone, as far as the tasks tell that were done there. */
+export function startByLogs(phases: readonly LogPhase[], logs: readonly PhaseLog[]): string | undefined {
+  const starts = logs.flatMap(({ log_phase_id, log_date, start_date }) => {
+    const phase = phases.find(({ id }) => id === log_phase_id);
+    const date = log_date ?? start_date;
+    return phase && date ? dayOf(date) - phase.day + 1 : [];
+  });
+  return starts.length > 0 ? dateOf(Math.min(...starts)) : undefined;
+}
+
+/** The task is done on another screen. */
+export const isDoneElsewhere = ({ type, action }: LogPhase): boolean =>
+  type !== 'affirmation' && action?.actionType === 'navTo';
 
 /** Where a task is done; nowhere for those whose screen the app no longer has. */
 export function placeOf({ type, prompt, action }: LogPhase): { stack: string; params: object } | undefined {

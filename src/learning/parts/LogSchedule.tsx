@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Button } from '@/design-system/kit/Button';
@@ -14,24 +16,28 @@ import type { Program } from '@/server-access/endpoints/programs';
 
 import { useGetLogPhaseLogs } from '../logQueries';
 import { saveLogPhase } from '../logWrites';
-import { daysSince, openPhases, placeOf, type LogPhase } from '../practice';
+import { daysSince, isDoneElsewhere, openPhases, placeOf, startByLogs, type LogPhase } from '../practice';
 import { words } from '../programWords';
+import { PracticeTask } from './PracticeTask';
 
 /** The weeks after the lessons: a small task on some of their days. */
 export function LogSchedule({ module }: { module: Program }) {
   const t = useTranslate();
   const today = useToday();
   const logs = useGetLogPhaseLogs();
-  const [start, setStart] = useStoredString(`kelvra.start_date_apply_log_module_${module.id}`);
+  const [kept, setStart] = useStoredString(`kelvra.start_date_apply_log_module_${module.id}`);
+  const [task, setTask] = useState<LogPhase>();
   const phases = (module.programs_log_phases ?? []) as LogPhase[];
-  const elapsed = start ? daysSince(start, today) : 0;
 
-  const open = (phase: LogPhase, isCompleted: boolean) => {
-    if (elapsed < 0) return showAlert(t(words.practice.tooEarly));
-    const place = placeOf(phase);
-    if (!place) return;
-    followPayload(place);
+  const leadOn = (phase: LogPhase) => {
+    setTask(undefined);
+    const isCompleted = logs.data?.some(({ log_phase_id }) => log_phase_id === phase.id);
     if (!isCompleted) inBackground(saveLogPhase(phase.id), 'The task waits on the device');
+    if (isDoneElsewhere(phase)) followPayload(placeOf(phase));
+  };
+  const open = (phase: LogPhase, elapsed: number) => {
+    if (elapsed < 0) showAlert(t(words.practice.tooEarly));
+    else if (placeOf(phase)) setTask(phase);
   };
 
   return (
@@ -44,9 +50,12 @@ export function LogSchedule({ module }: { module: Program }) {
           {t(words.practice.text)}
         </Text>
       </View>
-      {start ? (
-        <Loaded query={logs}>
-          {(done) => (
+      <Loaded query={logs}>
+        {(done) => {
+          const start = kept ?? startByLogs(phases, done);
+          if (!start) return <NotStarted onStart={() => setStart(today)} />;
+          const elapsed = daysSince(start, today);
+          return (
             <Card row wrap center gap="lg">
               {openPhases(phases, elapsed).map((phase) => {
                 const isCompleted = done.some(({ log_phase_id }) => log_phase_id === phase.id);
@@ -56,22 +65,28 @@ export function LogSchedule({ module }: { module: Program }) {
                     key={phase.id}
                     day={phase.day}
                     state={isCompleted ? 'completed' : isLate ? 'late' : 'due'}
-                    onPress={() => open(phase, isCompleted)}
+                    onPress={() => open(phase, elapsed)}
                   />
                 );
               })}
             </Card>
-          )}
-        </Loaded>
-      ) : (
-        <Card gap="lg">
-          <Text lineHeight={25}>{t(words.practice.beforeStarting)}</Text>
-          <View row right>
-            <Button outline label={t(words.practice.start)} onPress={() => setStart(today)} />
-          </View>
-        </Card>
-      )}
+          );
+        }}
+      </Loaded>
+      <PracticeTask task={task} onClose={() => setTask(undefined)} onDone={leadOn} />
     </View>
+  );
+}
+
+function NotStarted({ onStart }: { onStart: () => void }) {
+  const t = useTranslate();
+  return (
+    <Card gap="lg">
+      <Text lineHeight={25}>{t(words.practice.beforeStarting)}</Text>
+      <View row right>
+        <Button outline label={t(words.practice.start)} onPress={onStart} />
+      </View>
+    </Card>
   );
 }
 

@@ -9,6 +9,11 @@ beforeAll(async () => {
     'product-filters': [1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
     'content-quizzes': [
       { id: 1, title: 'Skin', user_results: { users: 10, a: 10 }, updatedAt: '2026-01-01' },
+      {
+        id: 2,
+        options: [{ outcome: 'Dry' }, { outcome: 'Oily' }],
+        translations: { es: { options: [{ outcome: 'Seca' }, { outcome: 'Grasa' }] } },
+      },
     ],
     'app-contents': [{ id: 1, title: 'Post' }],
   });
@@ -108,6 +113,15 @@ test("a day has one routine log, a post one reaction, and a quiz counts each use
   }
   const quiz = await user.get('content-quizzes/1', { populate: ['user_results'] });
   expect(quiz.body.data).toMatchObject({ user_results: { users: 11, a: 10, b: 1 }, updatedAt: '2026-01-01' });
+});
+
+test('a new quiz counts its first outcomes, in whatever language they were reached', async () => {
+  const log = await create('log-quizzes', { quiz: 2, quiz_id: 2 });
+  for (const outcome of ['Dry', 'Grasa']) {
+    await user.put(`log-quizzes/${log.id}`, { data: { completed: true, outcome, outcome_letter: '' } });
+    const { body } = await user.get('content-quizzes/2', { populate: ['user_results'] });
+    expect(body.data.user_results).toEqual(outcome === 'Dry' ? { users: 1, a: 1 } : { users: 1, a: 0, b: 1 });
+  }
 });
 
 test.each([

@@ -123,18 +123,27 @@ function countReviews(store: ContentStore, review: Row | undefined, without = 0)
   store.update('product-filters', product, counts, { updatedAt: product.updatedAt });
 }
 
+/** The app names the letters that it knows from others; an outcome that is reached first is found by its name. */
+function letterOf({ completed, outcome, outcome_letter: letter }: RecordData, quiz: RecordData) {
+  if (!completed) return undefined;
+  if (typeof letter === 'string' && /^[a-z]$/.test(letter)) return letter;
+  const inAllLanguages = [quiz, ...Object.values((quiz.translations ?? {}) as Record<string, RecordData>)];
+  const places = inAllLanguages.map(({ options }) =>
+    ((options ?? []) as RecordData[]).findIndex((option) => option.outcome === outcome),
+  );
+  const place = Math.max(...places);
+  return place < 0 ? undefined : String.fromCharCode(97 + place);
+}
+
 /** Keeps a quiz's `user_results`: how many users finished it, and how many with which outcome. */
 function countOutcome(store: ContentStore, row: Row, earlier: Row | undefined) {
-  const letterOf = (log: Row | undefined) => {
-    const { completed, outcome_letter: letter } = log ? readRow(log) : {};
-    return completed && typeof letter === 'string' && /^[a-z]$/.test(letter) ? letter : undefined;
-  };
-  const [before, now] = [letterOf(earlier), letterOf(row)];
-  if (before === now) return;
   const quiz = store.find('content-quizzes', readRow(row).quiz);
   if (!quiz) return;
+  const data = readRow(quiz);
+  const [before, now] = [earlier, row].map((log) => log && letterOf(readRow(log), data));
+  if (before === now) return;
 
-  const results = { ...(readRow(quiz).user_results as Record<string, number> | undefined) };
+  const results = { ...(data.user_results as Record<string, number> | undefined) };
   const add = (name: string, change: number) => (results[name] = Math.max(0, (results[name] ?? 0) + change));
   if (before) add(before, -1);
   if (now) add(now, 1);

@@ -1,3 +1,5 @@
+import { checkDigit } from '@/product-knowledge/checkDigit';
+
 /**
  * The 13 digits of a pack, left-padded to the 14 that the app asks with. They begin with 20, which shops use for
  * codes of their own: no real product at a user's home turns out to be one of ours.
@@ -5,9 +7,4 @@
 export function barcodeOf(number: number): string {
   const digits = `20${String(number * 7 + 31).padStart(10, '0')}`;
   return `0${digits}${checkDigit(digits)}`;
-}
-
-export function checkDigit(digits: string): number {
-  const sum = [...digits].reduce((total, digit, at) => total + Number(digit) * (at % 2 === 0 ? 1 : 3), 0);
-  return (10 - (sum % 10)) % 10;
 }

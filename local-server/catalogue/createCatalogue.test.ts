@@ -1,6 +1,7 @@
 import { consistencies } from '@/product-knowledge/consistencies';
 import type { PersonalScore } from '@/product-knowledge/catalogueProduct';
 import { type ComparedProduct, ingredientComparison } from '@/product-knowledge/ingredientCompatibility';
+import { checkDigit } from '@/product-knowledge/checkDigit';
 import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
 import { all_sub_groups } from '@/product-knowledge/productCategories';
 import { regionStoreMapper } from '@/product-knowledge/shops';
@@ -12,7 +13,6 @@ import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
 import { createSearchIndexes } from '../search/searchIndexes';
-import { checkDigit } from './barcode';
 import { type CatalogueRecord, createCatalogue } from './createCatalogue';
 import type { StepSearch } from './routines/templateSteps';
 

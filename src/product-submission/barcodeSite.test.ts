@@ -1,4 +1,4 @@
-import { barcodePage, readProductClick } from './barcodeSite';
+import { barcodePage, readBarcode, readProductClick } from './barcodeSite';
 
 test.each([
   [{ brand: 'Acme Labs', name: 'Hydra Gel 50ml' }, 'acme-labs-hydra-gel-50ml'],
@@ -8,10 +8,22 @@ test.each([
   expect(barcodePage(product)).toMatch(new RegExp(`/barcode-site/${path}$`));
 });
 
+test.each([
+  ['4006381333931', '04006381333931'],
+  ['4006 3813 3393 1', '04006381333931'],
+  ['73513537', '00000073513537'],
+  ['04252614', '00000004252614'],
+  // A wrong digit, and two that changed places.
+  ['4006381333932', undefined],
+  ['4060381333931', undefined],
+])('the barcode %s is taken as %s', (typed, code) => {
+  expect(readBarcode(typed)).toBe(code);
+});
+
 const wanted = { brand: 'Acme Labs', name: 'Hydra Gel' };
 const click = (content: object, type = 'productClick') => JSON.stringify({ type, content });
 const gel = {
-  barcode: '12345678',
+  barcode: '12345670',
   brand: 'ACME Labs',
   name: 'Acme Labs Hydra Gel',
   image: 'https://x/gel.png',
@@ -19,7 +31,7 @@ const gel = {
 
 test('a pressed product is taken when it is the one that was looked for', () => {
   expect(readProductClick(click(gel), wanted)).toEqual({
-    ean: '00000012345678',
+    ean: '00000012345670',
     photoFront: gel.image,
     isMatch: true,
   });

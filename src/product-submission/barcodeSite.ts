@@ -1,5 +1,6 @@
 import { formatEAN } from '@/language/texts';
 import { settings } from '@/platform/settings/settings';
+import { checkDigit } from '@/product-knowledge/checkDigit';
 import { calculateProductSimilarity, type NamedProduct } from '@/product-scanning/productSimilarity';
 
 /** "Crème Royale" as "creme-royale". */
@@ -18,10 +19,15 @@ export function barcodePage({ brand, name }: NamedProduct): string {
   return `${settings.barcodeSite}/${path}`;
 }
 
-/** 14 digits, or nothing for what is no barcode. */
+/** The short codes of American packs; their last digit belongs to the long form. */
+const isShortened = (digits: string) => digits.length === 8 && digits.startsWith('0');
+
+/** 14 digits, or nothing for what is no barcode, or has a slip in it. */
 export function readBarcode(text: unknown): string | undefined {
   const digits = String(text ?? '').replace(/\s/g, '');
-  return /^\d{8,14}$/.test(digits) ? formatEAN(digits) : undefined;
+  if (!/^\d{8,14}$/.test(digits)) return undefined;
+  const isRight = isShortened(digits) || checkDigit(digits.slice(0, -1)) === Number(digits.at(-1));
+  return isRight ? formatEAN(digits) : undefined;
 }
 
 export interface FoundBarcode {

@@ -21,10 +21,14 @@ export function readPrice(typed: string, separator: string, currency: string): T
   const more = moreFigures(currency);
   if (typed.length > longest + more) return undefined;
   const figures = typed.replace(/[^\d.,]/g, '');
-  const mark = figures.search(figures.includes(',') ? ',' : /\./);
-  const text = mark < 0 ? figures : figures.slice(0, mark + 3);
-  const [whole = '', ...decimals] = text.split(/[.,]/);
-  if (!whole && !decimals.join('')) return { text, price: null };
+  const hasBothMarks = figures.includes('.') && figures.includes(',');
+  // "3.990" are thousands, where prices are that high.
+  const isWhole = more > 0 && !hasBothMarks && /[.,]\d{3}$/.test(figures);
+  const place = isWhole ? -1 : Math.max(figures.lastIndexOf('.'), figures.lastIndexOf(','));
+  const whole = (place < 0 ? figures : figures.slice(0, place)).replace(/[.,]/g, '');
+  const [mark = '', ...decimals] = place < 0 ? '' : figures.slice(place, place + 3);
+  const text = [whole, mark, ...decimals].join('');
+  if (!whole && decimals.length === 0) return { text, price: null };
   const price = Number(`${whole}.${decimals.join('')}`);
   const limit = Number(`${highest}e${more}`);
   return price > limit ? { text: priceText(limit, separator), price: limit } : { text, price };

@@ -11,7 +11,7 @@ export const words = featureWords('product-submission', {
       type: 'Not listed? Type the barcode',
       search: 'Search online',
       label: 'Barcode: 8 to 14 digits',
-      wrong: 'This barcode is incomplete',
+      wrong: 'Please check the digits of this barcode',
     },
   },
   es: {
@@ -24,7 +24,7 @@ export const words = featureWords('product-submission', {
       type: '¿No aparece? Escribe el código',
       search: 'Buscar en internet',
       label: 'Código de barras: de 8 a 14 cifras',
-      wrong: 'A este código le faltan cifras',
+      wrong: 'Revisa las cifras de este código',
     },
   },
 });

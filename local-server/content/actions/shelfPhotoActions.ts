@@ -1,4 +1,4 @@
-import { checkDigit } from '../../catalogue/barcode';
+import { checkDigit } from '@/product-knowledge/checkDigit';
 import { readIngredientList, showsIngredients } from '../../catalogue/labels/readIngredientList';
 import { HttpError } from '../../frame/service';
 import { PhotoError } from '../../photos/openPhoto';

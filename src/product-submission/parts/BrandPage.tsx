@@ -6,7 +6,7 @@ import { Button } from '@/design-system/kit/Button';
 import { SearchboxBrands } from '@/product-search/SearchboxBrands';
 
 import { useStore } from '../addProductContext';
-import { Pack, SearchRow, SingleInput, usePageTexts } from './formParts';
+import { isLongEnough, Pack, SearchRow, SingleInput, usePageTexts } from './formParts';
 import type { FormPageProps } from './FormScreen';
 import { Slide } from './Slide';
 
@@ -20,7 +20,7 @@ export function BrandPage({ onNext }: FormPageProps) {
   const [isSearching, setSearching] = useState(true);
   const [isReopened, setReopened] = useState(false);
   return (
-    <Slide title={label} explanation={helper} isValid={(brand?.length ?? 0) > 3} onNext={onNext}>
+    <Slide title={label} explanation={helper} isValid={isLongEnough(brand)} onNext={onNext}>
       <Pack />
       {isManual ? (
         <>
@@ -29,7 +29,6 @@ export function BrandPage({ onNext }: FormPageProps) {
             // The record of a brand that was picked before is another one's.
             onChange={(brand) => setProduct({ brand, brand_details: null })}
             label={label}
-            minLength={3}
           />
           <Button
             ghost

@@ -1,5 +1,5 @@
 import { useStore } from '../addProductContext';
-import { Pack, SingleInput, usePageTexts } from './formParts';
+import { isLongEnough, Pack, SingleInput, usePageTexts } from './formParts';
 import type { FormPageProps } from './FormScreen';
 import { Slide } from './Slide';
 
@@ -8,7 +8,7 @@ export function ProductName({ onNext }: FormPageProps) {
   const name = useStore((state) => state.product.name);
   const setProduct = useStore((state) => state.setProduct);
   return (
-    <Slide title={label} explanation={helper} isValid={(name?.length ?? 0) > 10} onNext={onNext}>
+    <Slide title={label} explanation={helper} isValid={isLongEnough(name)} onNext={onNext}>
       <Pack />
       <SingleInput value={name} onChange={(name) => setProduct({ name })} label={label} />
     </Slide>

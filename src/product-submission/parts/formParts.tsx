@@ -46,18 +46,19 @@ interface SingleInputProps {
   /** Given null for a text that won't do. */
   onChange: (value: string | null) => void;
   label: string;
-  /** A text must be longer than this. */
-  minLength?: number;
 }
+
+/** "Q+A" is a brand, and "Day Cream" a name. */
+export const isLongEnough = (text: string | null): text is string => (text?.trim().length ?? 0) >= 2;
 
 const sameText = (value: string | null) => value ?? '';
 
 /** The one field of a page; what is wrong with it is said when it is left. */
-export function SingleInput({ value, onChange, label, minLength = 10 }: SingleInputProps) {
+export function SingleInput({ value, onChange, label }: SingleInputProps) {
   const t = useTranslate();
   const [text, setText] = useTyped(value, sameText);
   const [isLeft, setLeft] = useState(false);
-  const fault = text === '' ? 'addScreen.required' : text.length <= minLength && 'addScreen.short';
+  const fault = text === '' ? 'addScreen.required' : !isLongEnough(text) && 'addScreen.short';
   return (
     <TextField
       multiline
@@ -68,7 +69,7 @@ export function SingleInput({ value, onChange, label, minLength = 10 }: SingleIn
       value={text}
       error={isLeft && !!fault && t(fault)}
       onChangeText={(typed) => {
-        const kept = typed.length > minLength ? typed : null;
+        const kept = isLongEnough(typed) ? typed : null;
         setText(typed, kept);
         onChange(kept);
       }}

@@ -57,12 +57,25 @@ journey('one photo puts two products on the shelf, and home asks for the third',
   await page.goto('/');
   await button(page, /Complete your shelf/).click();
   await page.waitForURL(/AddProductToDB/);
+  // It was looked at, and not sent in.
+  await page.goto('/');
+  await button(page, /Complete your shelf/).waitFor();
 });
 
 journey(
   'from the shelf a photo leads back to it; one without products asks for another',
-  async ({ page }) => {
+  async ({ page, server }) => {
     await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
+    await button(page, 'Add product').click();
+    await button(page, 'Scan shelf').click();
+    // Whoever leaves while a photo is read doesn't find it in the place of the camera later.
+    await server.refuse({ path: analyses, delayMilliseconds: 1000 });
+    const reading = page.waitForRequest((request) => request.url().includes(analyses));
+    await photograph(page, 69);
+    const request = await reading;
+    await page.goBack();
+    await request.response();
+    await server.allowAll();
     await button(page, 'Add product').click();
     await button(page, 'Scan shelf').click();
     const chosen = page.waitForEvent('filechooser');

@@ -1,6 +1,14 @@
 import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('product-scanning', {
-  en: { illegible: 'Illegible label' },
-  es: { illegible: 'Etiqueta ilegible' },
+  en: {
+    illegible: 'Illegible label',
+    newPhoto: 'Take a new photo?',
+    newPhotoLoses: "What you have chosen on this one isn't on your shelf yet.",
+  },
+  es: {
+    illegible: 'Etiqueta ilegible',
+    newPhoto: '¿Hacer otra foto?',
+    newPhotoLoses: 'Lo que has elegido en esta todavía no está en tu estante.',
+  },
 });

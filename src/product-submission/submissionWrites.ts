@@ -7,6 +7,7 @@ import { appVersion } from '@/platform/device/appVersion';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { priceConverterToEuro } from '@/product-knowledge/prices';
+import { takeOffMissing } from '@/product-scanning/missingProducts';
 import { productSearchKey } from '@/product-scanning/searchProducts';
 import {
   editSubmittedProduct,
@@ -31,6 +32,7 @@ const listeners = new Set<(key: string, sent: Sent) => void>();
 
 function tellAll(key: string, sent: Sent) {
   dropDraft(key);
+  takeOffMissing();
   listeners.forEach((tell) => tell(key, sent));
 }
 

@@ -11,18 +11,21 @@ import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { tones, type ToneName } from '@/design-system/components/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
+import { showAlert } from '@/design-system/kit/showAlert';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { useStoredObject } from '@/platform/storage/storedValues';
+import { dropDraft } from '@/platform/storage/drafts';
 import { navigationRef } from '@/routing/navigationRef';
 import { useBulkShelfAdd } from '@/saved-products/useBulkShelfAdd';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showInfo } from '@/server-access/toasts/toasts';
 
+import { useMissingProducts } from '../missingProducts';
 import type { DetectedShelfProduct } from '../photoAnalysis';
-import { changeShelfDraft, readShelfDraft, type Decision } from '../shelfDraft';
+import { changeShelfDraft, readShelfDraft, shelfDraft, type Decision } from '../shelfDraft';
+import { words } from '../words';
 import { ProductRow } from './ProductRow';
 
 interface AnalyzerResultsScreenProps {
@@ -59,9 +62,17 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
     );
   }
 
+  const takeAnother = () => {
+    if (chosen.length === 0) return onNewPhoto();
+    showAlert(t(words.newPhoto), t(words.newPhotoLoses), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('shelfAnalyzer.steps.takePhoto'), onPress: onNewPhoto },
+    ]);
+  };
   const confirm = () =>
     addBulk(chosen, {
       onSuccess() {
+        dropDraft(shelfDraft);
         if (fromShelf) return navigation.goBack();
         simpleClick('shelf_fromBulkShelfAnalyzer');
         const evaluation = { screen: 'ProductListEvaluation', params: {} } as const;
@@ -74,6 +85,7 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
   const addMissing = () => {
     simpleClick('extendedOnboarding_fromBulkShelfAnalyzer');
     addBulk(chosen, {
+      onSuccess: () => dropDraft(shelfDraft),
       onSettled: () => navigation.navigate('HomeStack', { screen: 'OnboardingShelfScreen' }),
     });
   };
@@ -131,6 +143,14 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
             </Text>
           </View>
         </View>
+        <Button
+          ghost
+          selfCenter
+          size="small"
+          icon="camera"
+          label={t('shelfAnalyzer.steps.takePhoto')}
+          onPress={takeAnother}
+        />
         <View gap="md" marginH="pagePad">
           {results.map((product, place) => (
             <Fragment key={place}>
@@ -161,7 +181,7 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
 /** What was said of each product: the latest word counts. Home offers to send in what the catalogue lacks. */
 function useDecisions(results: readonly DetectedShelfProduct[]) {
   const [decisions, setDecisions] = useState(() => readShelfDraft().decisions ?? []);
-  const [, storeMissing] = useStoredObject<string[]>('missingShelfProducts');
+  const [, storeMissing] = useMissingProducts();
   const isNew = decisions.length === 0;
   useEffect(() => {
     if (isNew) storeMissing(undefined);

@@ -31,13 +31,12 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
   const { title, body } = t<{ title: string; body: string[] }>('shelfAnalyzer.instructions', {
     returnObjects: true,
   });
-  const analysis = useMutation({
-    mutationFn: processBulkPhoto,
-    onSuccess: onPhotoAnalyzed,
-  });
+  const analysis = useMutation({ mutationFn: processBulkPhoto });
+  // Given here, it is only told while the screen stands: nobody waits for the answer any more once it was left.
+  const read = (photo: string) => analysis.mutate(photo, { onSuccess: onPhotoAnalyzed });
   const takePhoto = async () => {
     const photo = await openCamera();
-    if (photo) analysis.mutate(photo);
+    if (photo) read(photo);
   };
   return (
     <>
@@ -55,7 +54,7 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
         <ScrollView contentContainerStyle={styles.page}>
           {analysis.isError && (
             // The photo is still there: nobody has to put everything up once more.
-            <LoadFailure size="section" onRetry={() => analysis.mutate(analysis.variables)} />
+            <LoadFailure size="section" onRetry={() => read(analysis.variables)} />
           )}
           <Card hidden padding={0} br="br60">
             <CacheImage source={settings.examplePhotos.shelf} style={styles.picture} />

@@ -19,9 +19,11 @@ export function BulkProductAnalyzer({ route }: Props) {
   const [results, setResults] = useState(() => readShelfDraft().results);
   useEffect(() => () => dropDraft(shelfDraft), []);
   useEnsureShelfListExists();
-  if (results) {
-    return <AnalyzerResultsScreen {...{ results, fromShelf }} onNewPhoto={() => setResults(undefined)} />;
-  }
+  const startAnew = () => {
+    dropDraft(shelfDraft);
+    setResults(undefined);
+  };
+  if (results) return <AnalyzerResultsScreen {...{ results, fromShelf }} onNewPhoto={startAnew} />;
   return (
     <PhotoTakingScreen
       fromShelf={fromShelf}

@@ -1,18 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { IconCard } from '@/design-system/components/IconCard';
-import { useStoredObject } from '@/platform/storage/storedValues';
+import { useMissingProducts } from '@/product-scanning/missingProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 /** Products of a photographed shelf that the catalogue lacks wait for somebody to submit them. */
 export function MissingShelfBox() {
   const { navigate } = useNavigation();
-  const [missing, setMissing] = useStoredObject<string[]>('missingShelfProducts');
+  const [missing] = useMissingProducts();
   if (!missing?.length) return null;
   const submit = () => {
     simpleClick('homeShortcuts_submitProduct');
     navigate('ExploreStack', { screen: 'AddProductToDB' });
-    setMissing(undefined);
   };
   return (
     <IconCard

@@ -1,0 +1,14 @@
+import { readStoredObject, useStoredObject } from '@/platform/storage/storedValues';
+import { storage } from '@/platform/storage/storage';
+
+const key = 'missingShelfProducts';
+
+/** Products of a photographed shelf that the catalogue lacks; home asks for them. */
+export const useMissingProducts = () => useStoredObject<string[]>(key);
+
+/** One of them was sent in. */
+export function takeOffMissing(): void {
+  const [, ...rest] = readStoredObject<string[]>(key) ?? [];
+  if (rest.length > 0) storage.set(key, JSON.stringify(rest));
+  else storage.remove(key);
+}

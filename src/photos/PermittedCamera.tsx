@@ -13,6 +13,8 @@ interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
   onBarcode?: (code: string) => void;
   facing?: 'front' | 'back';
+  /** Of the live picture; why there is none may take more room. */
+  height?: number;
   /** The live picture has begun, also after the camera was off. */
   onReady?: () => void;
   /** Lies over the live picture. */
@@ -26,6 +28,7 @@ interface PermittedCameraProps {
 export function PermittedCamera({
   onBarcode,
   facing,
+  height,
   onReady,
   children,
   instead,
@@ -60,7 +63,12 @@ export function PermittedCamera({
     );
   }
   return (
-    <View flex hidden>
+    <View
+      flex={height === undefined}
+      hidden
+      br={height === undefined ? undefined : 'br40'}
+      style={{ height }}
+    >
       <View fill>
         <Camera
           ref={ref}

@@ -29,13 +29,11 @@ export function BarcodeComponent({ getEAN, mode }: BarcodeComponentProps) {
   }, [hasFailed]);
 
   return (
-    <View hidden br="br40" style={{ height: 250 }}>
-      <PermittedCamera onBarcode={read}>
-        <View fill center pointerEvents="none" aria-hidden>
-          <View br="br40" style={frame} />
-        </View>
-      </PermittedCamera>
-    </View>
+    <PermittedCamera height={250} onBarcode={read}>
+      <View fill center pointerEvents="none" aria-hidden>
+        <View br="br40" style={frame} />
+      </View>
+    </PermittedCamera>
   );
 }
 

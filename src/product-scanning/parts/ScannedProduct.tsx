@@ -59,7 +59,7 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
   const { processProductSimple } = useProductMatch();
   const match = useMemo(() => processProductSimple(product), [processProductSimple, product]);
   return (
-    <View shrink>
+    <>
       {match.overallScore && (
         <GradientView
           mainColor={match.overallScore.warning ? '$backgroundDangerHeavy' : match.overallScore.new_color}
@@ -76,19 +76,21 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
           </>
         )}
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 12, gap: 12 },
-  // The match is understood by its colour, before a word is read: from the sheet's edge down to where texts begin.
+  // The match is understood by its colour, before a word is read: from the sheet's edge, behind its head, down to where
+  // texts begin.
   light: {
     position: 'absolute',
-    top: -20,
+    zIndex: -1,
+    top: 0,
     left: 0,
     right: 0,
-    height: 90,
+    height: 110,
     opacity: 0.85,
     pointerEvents: 'none',
   },

@@ -1,3 +1,4 @@
+import { t } from '@/language/t';
 import { forSameAccount } from '@/server-access/accountScope';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { statusOf } from '@/server-access/httpClient';
@@ -6,6 +7,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { updateProduct } from './productWrites';
 import { productIds } from './temporaryIds';
+import { words } from './words';
 
 /** What its owner notes about a saved product. */
 export type ProductNotes = Pick<
@@ -22,7 +24,7 @@ export async function saveNotes(product_id: number, notes: ProductNotes): Promis
     for (const name of Object.keys(notes)) withdrawOffer(offerOf(name));
   } catch (error) {
     // Deleted on another phone: sending it again would never help.
-    if (statusOf(error) === 404) return showActionError();
+    if (statusOf(error) === 404) return showActionError(t(words.gone));
     for (const [name, value] of Object.entries(notes)) {
       offerToSendAgain(offerOf(name), () => saveNotes(product_id, { [name]: value }));
     }

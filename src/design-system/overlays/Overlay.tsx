@@ -67,12 +67,16 @@ export function Overlay(props: OverlayProps) {
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
-  const leave = () => {
-    setShown(false);
-    onGone?.();
-  };
+  const tellGone = useEffectEvent(() => onGone?.());
+  const wasShown = useRef(false);
+  useEffect(() => {
+    // An iPhone takes away with the modal whatever opens before it is unmounted.
+    if (wasShown.current && !isShown) tellGone();
+    wasShown.current = isShown;
+  }, [isShown]);
+
   // Mounted anew each time, so that the last one opened lies on top.
-  return isShown ? <ShownOverlay {...props} onGone={leave} /> : null;
+  return isShown ? <ShownOverlay {...props} onGone={() => setShown(false)} /> : null;
 }
 
 function ShownOverlay({

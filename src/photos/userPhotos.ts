@@ -1,6 +1,7 @@
 import { t } from '@/language/t';
 import { cropPicture } from '@/design-system/crop/cropPicture';
 import { showAlert } from '@/design-system/kit/showAlert';
+import { changePicture } from '@/platform/pictures/changePicture';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
 
 import { navToSettings } from './navToSettings';
@@ -19,6 +20,16 @@ interface PhotoWishes {
   withBase64?: boolean;
 }
 
+/** Of the longer side of a picture that isn't cut. */
+const largest = 800;
+
+/** A gallery hands over the original: twelve million points, and from an iPhone as HEIC, which few others read. */
+const lighten = ({ path, width, height }: Picture, withBase64: boolean) => {
+  const side = width > height ? 'width' : 'height';
+  const resize = Math.max(width, height) > largest ? { [side]: largest } : undefined;
+  return changePicture(path, { resize, quality: 0.9, withBase64 });
+};
+
 /**
  * A photo from the system's camera or gallery; null when the user leaves it, or when it can't be had, which the user
  * is told.
@@ -29,10 +40,10 @@ export async function getPhoto(
 ): Promise<Picture | null> {
   try {
     const ask = from === 'camera' ? pictureSource.take : pictureSource.choose;
-    const photo = await ask(withBase64 && !isCropped);
+    const photo = await ask();
     if (photo === 'refused') tellNoPermission();
     if (photo === 'refused' || photo === 'cancelled') return null;
-    const kept = isCropped ? await cropPicture(photo, withBase64) : photo;
+    const kept = await (isCropped ? cropPicture : lighten)(photo, withBase64);
     return kept === 'cancelled' ? null : kept;
   } catch (error) {
     const { code = '', message = '' } = error as { code?: string; message?: string };

@@ -43,6 +43,9 @@ export async function changePicture(
   canvas.height = Math.round(area.height * (scaleY ?? scaleX ?? 1));
   const brush = canvas.getContext('2d')!;
   brush.imageSmoothingQuality = 'high';
+  // A JPEG has nothing transparent: it would become black.
+  brush.fillStyle = 'white';
+  brush.fillRect(0, 0, canvas.width, canvas.height);
   const { originX, originY, width, height } = area;
   brush.drawImage(picture, originX, originY, width, height, 0, 0, canvas.width, canvas.height);
 

@@ -17,21 +17,23 @@ const timeToLeave = 700;
 
 const loadPicker = () => import('expo-image-picker');
 
-async function ask(from: 'library' | 'camera', withBase64: boolean): Promise<Asked> {
+async function ask(from: 'library' | 'camera'): Promise<Asked> {
   const picker = await loadPicker();
   if (from === 'camera' && !(await picker.requestCameraPermissionsAsync()).granted) return 'refused';
   const open = from === 'camera' ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
-  const { assets } = await open({ mediaTypes: ['images'], quality: 1, base64: withBase64 });
+  // Android may have ended the app behind its camera: the photo of then is handed over now.
+  const kept = from === 'camera' && Platform.OS === 'android' && (await picker.getPendingResultAsync());
+  const { assets } = kept && 'assets' in kept ? kept : await open({ mediaTypes: ['images'], quality: 1 });
   const [asset] = assets ?? [];
   if (!asset) return 'cancelled';
   // Until then no dialog can open, such as the one that cuts the picture.
   if (Platform.OS === 'ios') await wait(timeToLeave);
-  const { uri: path, width, height, base64 } = asset;
-  return { path, width, height, base64: base64 ?? undefined };
+  const { uri: path, width, height } = asset;
+  return { path, width, height };
 }
 
 /** Pictures that the user chooses or takes with the system's own screens. */
 export const pictureSource = {
-  choose: (withBase64 = false): Promise<Asked> => ask('library', withBase64),
-  take: (withBase64 = false): Promise<Asked> => ask('camera', withBase64),
+  choose: (): Promise<Asked> => ask('library'),
+  take: (): Promise<Asked> => ask('camera'),
 };

@@ -76,7 +76,7 @@ export function Conversation({
     </ScrollView>
   );
   return (
-    <AboveKeyboard>
+    <AboveKeyboard isUnderHeader={isUnderHeader}>
       <Page hasList hasSky={hasSky} isUnderHeader={isUnderHeader} footer={footer}>
         {refresh ? <PullToRefresh {...refresh}>{messages}</PullToRefresh> : messages()}
       </Page>

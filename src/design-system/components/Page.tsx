@@ -1,13 +1,15 @@
-import { HeaderShownContext } from '@react-navigation/elements';
+import { HeaderHeightContext, HeaderShownContext } from '@react-navigation/elements';
 import { use, type ReactNode, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { pageWidth } from '@/platform/device/screen';
 
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
+import { KeyboardAvoider, useIsKeyboardAvoided } from '../kit/KeyboardAvoider';
 import { PullToRefresh } from '../kit/PullToRefresh';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
+import { useIsPageOnTop } from '../overlays/layers';
 import { GradientStaticBackground } from './GradientStaticBackground';
 import { LoadFailure } from './LoadFailure';
 import { useHeaderOffset } from './useHeaderOffset';
@@ -39,6 +41,19 @@ export { pageWidth };
 
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
 
+/** Android resizes nothing for the keyboard; an iPhone's scroll views make room by themselves. */
+function KeyboardRoom({ isUnderHeader, children }: Pick<PageProps, 'isUnderHeader' | 'children'>) {
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  // Below a dialog it would move for a keyboard that isn't its own.
+  const isOnTop = useIsPageOnTop();
+  if (Platform.OS !== 'android') return children;
+  return (
+    <KeyboardAvoider top={isUnderHeader ? 0 : headerHeight} isEnabled={isOnTop}>
+      {children}
+    </KeyboardAvoider>
+  );
+}
+
 /** A screen's ground and its one column of sections. */
 export function Page({
   header,
@@ -58,10 +73,12 @@ export function Page({
   const isCovered = isUnderHeader || (hasSky && isBelowHeader);
   const top = isCovered ? offset.top : isBelowHeader ? 0 : statusBar;
   const contentTop = header ? 0 : top;
+  const isKeyboardAvoided = useIsKeyboardAvoided();
   const sections = (refreshControl?: ScrollViewProps['refreshControl']) => (
     <ScrollView
       ref={ref}
       tabIndex={0}
+      automaticallyAdjustKeyboardInsets={!isKeyboardAvoided}
       {...scroll}
       refreshControl={refreshControl}
       contentContainerStyle={[
@@ -80,23 +97,25 @@ export function Page({
   return (
     <View flex hidden bg={useGetBackgroundColor()}>
       {hasSky && <GradientStaticBackground />}
-      {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
-      {isFixed || hasList ? (
-        <View flex style={[!hasList && column, { paddingTop: contentTop }]}>
-          {children}
-        </View>
-      ) : refresh ? (
-        <PullToRefresh
-          isRefreshing={refresh.isRefreshing}
-          topOffset={contentTop}
-          onRefresh={refresh.onRefresh}
-        >
-          {sections}
-        </PullToRefresh>
-      ) : (
-        sections()
-      )}
-      {footer}
+      <KeyboardRoom isUnderHeader={isUnderHeader}>
+        {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
+        {isFixed || hasList ? (
+          <View flex style={[!hasList && column, { paddingTop: contentTop }]}>
+            {children}
+          </View>
+        ) : refresh ? (
+          <PullToRefresh
+            isRefreshing={refresh.isRefreshing}
+            topOffset={contentTop}
+            onRefresh={refresh.onRefresh}
+          >
+            {sections}
+          </PullToRefresh>
+        ) : (
+          sections()
+        )}
+        {footer}
+      </KeyboardRoom>
     </View>
   );
 }

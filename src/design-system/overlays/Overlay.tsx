@@ -1,18 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Easing,
-  KeyboardAvoidingView,
-  Modal,
-  StyleSheet,
-  View,
-  type LayoutChangeEvent,
-} from 'react-native';
+import { Animated, Dimensions, Easing, Modal, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { CropHost } from '../crop/CropHost';
+import { KeyboardAvoider } from '../kit/KeyboardAvoider';
 import { useThrottledPress } from '../kit/useThrottledPress';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
@@ -147,7 +139,7 @@ function ShownOverlay({
         >
           {isBlurred && <BlurredPage />}
         </Animated.View>
-        <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+        <KeyboardAvoider>
           <View
             style={StyleSheet.absoluteFill}
             onStartShouldSetResponder={() => true}
@@ -163,7 +155,7 @@ function ShownOverlay({
               <OverlayContext.Provider value={handle}>{children}</OverlayContext.Provider>
             </LayersAround>
           </Animated.View>
-        </KeyboardAvoidingView>
+        </KeyboardAvoider>
         <LayersAround value={around}>
           <CropHost layer={id} />
         </LayersAround>

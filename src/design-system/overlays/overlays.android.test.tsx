@@ -4,7 +4,7 @@ import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { TextField } from '../kit/TextField';
 import { Overlay } from './Overlay';
 
-it('lifts a dialog above the keyboard: the window gets no smaller for it', async () => {
+it('lifts a dialog above the keyboard, for which the window gets no smaller, and lets it down again', async () => {
   render(
     <Overlay isOpen label="Name">
       <TextField label="Name" />
@@ -17,4 +17,9 @@ it('lifts a dialog above the keyboard: the window gets no smaller for it', async
     DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } });
   });
   expect(StyleSheet.flatten(room().props.style)).toMatchObject({ paddingBottom: 300 });
+  // React Native leaves out the bars of the system.
+  await act(
+    async () => void DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { screenY: 728 } }),
+  );
+  expect(StyleSheet.flatten(room().props.style)).toMatchObject({ paddingBottom: 0 });
 });

@@ -23,7 +23,11 @@ export function Slide({ title, explanation, isValid = false, onNext, actions, ch
   const t = useTranslate();
   return (
     <View flex>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <View centerH gap="xs" paddingH="lg" marginB="lg">
           <Text type="text50M" color="$textPrimary" center heading={1}>
             {title}

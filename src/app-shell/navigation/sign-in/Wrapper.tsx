@@ -1,8 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 import { View } from '@/design-system/kit/View';
 
 interface WrapperProps {
@@ -13,13 +14,8 @@ interface WrapperProps {
 
 /** A page with a form on a card that stays clear of the keyboard. */
 export function Wrapper({ isBusy, children }: WrapperProps) {
-  const headerHeight = useHeaderHeight();
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={headerHeight}
-      style={styles.page}
-    >
+    <KeyboardAvoider top={useHeaderHeight()}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
@@ -30,12 +26,11 @@ export function Wrapper({ isBusy, children }: WrapperProps) {
         </View>
       </ScrollView>
       {isBusy && <LoadingVelora />}
-    </KeyboardAvoidingView>
+    </KeyboardAvoider>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, padding: 12 },
   card: { borderRadius: 40, width: '100%', maxWidth: 480, alignSelf: 'center' },
 });

@@ -59,6 +59,7 @@ export function Page({
       <ScrollView
         ref={scroller}
         tabIndex={0}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >

@@ -1,4 +1,4 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
-import { WalkthroughManager } from '@/tours/WalkthroughManager';
+import { WalkthroughSync } from '@/tours/WalkthroughSync';
 
-export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughManager };
+export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughSync };

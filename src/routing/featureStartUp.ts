@@ -6,7 +6,7 @@ import type { OutgoingKind } from '@/server-access/outbox/sendWaiting';
 export interface FeatureStartUp {
   /** Loads ahead what its screens will ask for, once the first screen of a signed-in user stands. */
   prefetch?: (language: string) => Promise<unknown>;
-  /** Runs while somebody is signed in. It may open a dialog above the screens, and shows nothing else. */
+  /** Runs while somebody is signed in, and shows nothing. */
   KeepInStep?: ComponentType;
   /** Where its outboxes are made, by their kinds: loaded when the device still keeps something for one of them. */
   outgoing?: Record<string, OutgoingKind>;

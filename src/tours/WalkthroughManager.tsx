@@ -1,26 +1,27 @@
 import { Suspense } from 'react';
+import { Platform } from 'react-native';
 
 import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { useWalkthrough } from './useWalkthrough';
-import { WalkthroughSync } from './parts/WalkthroughSync';
 
 const WalkthroughModal = lazyOrNothing(
   async () => (await import('./parts/WalkthroughModal')).WalkthroughModal,
 );
 
-/** Shows the tour that a screen has asked for, and keeps in mind which ones were seen. */
+/** Milliseconds in which an iPhone's sheet comes up. Nothing can open above it before. */
+const timeToArrive = 700;
+
+/** Shows the tour that a screen has asked for, inside the screen that is seen. */
 export function WalkthroughManager() {
   const activeKey = useWalkthrough((state) => state.activeKey);
   const closeModal = useWalkthrough((state) => state.closeModal);
+  const hasArrived = useHasPassed(timeToArrive);
+  if (!activeKey || (Platform.OS === 'ios' && !hasArrived)) return null;
   return (
-    <>
-      <WalkthroughSync />
-      {activeKey && (
-        <Suspense>
-          <WalkthroughModal activeKey={activeKey} onClose={closeModal} />
-        </Suspense>
-      )}
-    </>
+    <Suspense>
+      <WalkthroughModal activeKey={activeKey} onClose={closeModal} />
+    </Suspense>
   );
 }

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { throttle } from '@/platform/clock/throttle';
 import { onNetworkChange, useNetworkState } from '@/platform/network/network';
 
-import { useWalkthrough } from '../useWalkthrough';
+import { useWalkthrough } from './useWalkthrough';
 
 /** Sends the tours seen to the server as soon as the device is online. Shows nothing. */
 export function WalkthroughSync() {

@@ -1,9 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
+import { leaveFor } from '@/routing/leaveFor';
 import { Page } from '@/design-system/components/Page';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
@@ -31,11 +31,7 @@ export function NewRoutine({ navigation }: Props) {
       { routineName: name?.trim(), creation_date: localDate() },
       { onSuccess: ({ id }) => navigation.replace('RoutineBuilderStack', { routine_id: id }) },
     );
-  const openTemplates = () => {
-    const stacks = navigation.getParent();
-    navigation.goBack();
-    stacks?.dispatch(StackActions.push('HomeStack', { screen: 'RoutineTemplatesList' }));
-  };
+  const openTemplates = () => leaveFor(navigation, 'HomeStack', { screen: 'RoutineTemplatesList' });
   return (
     <Page keyboardShouldPersistTaps="handled">
       <View gap="lg" marginH="pagePad">

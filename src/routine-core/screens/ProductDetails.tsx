@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
@@ -18,6 +17,7 @@ import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { localDate } from '@/platform/clock/dayClock';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { WarningMark } from '@/product-cards/WarningMark';
+import { leaveFor } from '@/routing/leaveFor';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -87,10 +87,10 @@ export function ProductDetails({ navigation, route }: Props) {
     );
   }
   function openDetails() {
-    const stacks = navigation.getParent();
-    navigation.goBack();
-    const params = { mode: isScan ? 'scan' : 'getFull', item: { ...product, id: catalogueId, isScan } };
-    stacks?.dispatch(StackActions.push('ExploreStack', { screen: 'ProductDetails', params }));
+    leaveFor(navigation, 'ExploreStack', {
+      screen: 'ProductDetails',
+      params: { mode: isScan ? 'scan' : 'getFull', item: { ...product, id: catalogueId, isScan } },
+    });
   }
 
   return (

@@ -1,11 +1,13 @@
 import { WebView } from 'react-native-webview';
 
+import { settings } from '../settings/settings';
 import type { VideoFrameProps } from './VideoFrame';
 
 export function VideoFrame({ address }: VideoFrameProps) {
   return (
     <WebView
-      source={{ uri: address }}
+      // YouTube plays nothing for a page that doesn't say who embeds the video.
+      source={{ uri: address, headers: { Referer: settings.website } }}
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
       allowsFullscreenVideo

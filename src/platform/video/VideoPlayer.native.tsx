@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { settings } from '../settings/settings';
 import { listening, playerAddress, playOrPause, readState, type VideoPlayerProps } from './playerMessages';
 
 /** The player speaks only to a page around it, so it gets one that passes its messages on. */
@@ -25,7 +26,8 @@ export function VideoPlayer({ videoId, title, height, isPlaying, onState }: Vide
   return (
     <WebView
       ref={view}
-      source={{ html: pageAround(videoId), baseUrl: playerAddress(videoId) }}
+      // The player is told by it who embeds the video.
+      source={{ html: pageAround(videoId), baseUrl: settings.website }}
       accessibilityLabel={title}
       allowsInlineMediaPlayback
       allowsFullscreenVideo

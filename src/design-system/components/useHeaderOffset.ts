@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { use, useMemo } from 'react';
 import { Platform } from 'react-native';
 
 import { headerHeight, isTablet } from '@/platform/device/screen';
@@ -14,5 +15,8 @@ function spareRoom(inset: number): number {
 /** Room that content leaves under a transparent header and above the bottom edge. */
 export function useHeaderOffset(): { top: number; bottom: number } {
   const { top, bottom } = useInsets();
-  return useMemo(() => ({ top: top + headerHeight, bottom: bottom + spareRoom(bottom) }), [top, bottom]);
+  const reported = use(HeaderHeightContext);
+  // An iPhone's sheet begins below the status bar, which the insets count all the same.
+  const header = (Platform.OS === 'ios' && reported) || top + headerHeight;
+  return useMemo(() => ({ top: header, bottom: bottom + spareRoom(bottom) }), [header, bottom]);
 }

@@ -1,7 +1,9 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
+import { onAppStateChange } from '../app-state/appState';
+import { inBackground } from '../crash-reports/inBackground';
 import type { Picture } from '../pictures/pictureSource';
 import { prepareBarcodeReader } from './barcodeReader';
 import { filmSize, prepareFilm, turnOn } from './prepareFilm';
@@ -77,7 +79,14 @@ type CameraPermission = 'undetermined' | 'granted' | 'denied';
 
 /** The permission, undefined until it is known, and the way to ask for it. */
 export function useCameraPermission(): [CameraPermission | undefined, () => Promise<CameraPermission>] {
-  const [permission, request] = useCameraPermissions();
+  const [permission, request, read] = useCameraPermissions();
+  useEffect(() => {
+    if (Platform.OS === 'web') return undefined;
+    // The way to allow it leads through the phone's settings.
+    return onAppStateChange((state) => {
+      if (state === 'active') inBackground(read(), 'Whether the camera is allowed stays unknown');
+    });
+  }, [read]);
   return [permission?.status, async () => (await request()).status];
 }
 

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useStyleMode } from '../colors/livePaint';
@@ -41,9 +41,14 @@ export function BaseSkeleton({ style, shimmerColors = defaultShimmer }: BaseSkel
     string,
     string,
   ];
-  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: ['-50%', '0%'] });
+  const [width, setWidth] = useState(0);
+  // In points: the system, which moves it, takes per cent for nothing.
+  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
   return (
-    <View style={[styles.block, { backgroundColor: first }, style, styles.clipped]}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.block, { backgroundColor: first }, style, styles.clipped]}
+    >
       <Animated.View style={[styles.light, { transform: [{ translateX: isStill ? 0 : translateX }] }]}>
         <LinearGradient
           colors={[first, second, third, second, first, second, third, second, first]}

@@ -7,10 +7,48 @@ const withoutPush = (config) =>
     return file;
   });
 
+/** Apple's names for what the app sends to its servers, by what it is for. Nobody is followed with it. */
+const collected = {
+  AppFunctionality: [
+    'Name',
+    'EmailAddress',
+    'UserID',
+    'PhotosorVideos',
+    'Health',
+    'SensitiveInfo',
+    'CoarseLocation',
+    'SearchHistory',
+    'CustomerSupport',
+    'OtherUserContent',
+    'CrashData',
+  ],
+  Analytics: ['ProductInteraction'],
+};
+
+const privacyManifests = {
+  NSPrivacyTracking: false,
+  NSPrivacyCollectedDataTypes: Object.entries(collected).flatMap(([purpose, kinds]) =>
+    kinds.map((kind) => ({
+      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+      NSPrivacyCollectedDataTypeLinked: true,
+      NSPrivacyCollectedDataTypeTracking: false,
+      NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+    })),
+  ),
+};
+
+/** A store takes no number twice. */
+const buildNumber = process.env.BUILD_NUMBER ?? '1';
+
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({
   ...config,
-  android: { ...config.android, googleServicesFile: process.env.GOOGLE_SERVICES_FILE },
+  android: {
+    ...config.android,
+    versionCode: Number(buildNumber),
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+  },
+  ios: { ...config.ios, buildNumber, privacyManifests },
   // Config plugins run from last to first.
   plugins: [withoutPush, ...config.plugins],
 });

@@ -9,7 +9,6 @@ import { run } from './build/run.mjs';
 /** All that Android may ask for; the packages' own manifests add what needs no question. */
 const permissions = [
   'ACCESS_COARSE_LOCATION',
-  'ACCESS_FINE_LOCATION',
   'CAMERA',
   'INTERNET',
   'READ_EXTERNAL_STORAGE',
@@ -20,6 +19,7 @@ const permissions = [
 // Made beside the sources they would stay there, and the next build of a phone would take them for its own.
 const copy = mkdtempSync(join(tmpdir(), 'velora-native-'));
 const faults = [];
+const buildNumber = '7';
 const expect = (isSo, fault) => isSo || faults.push(fault);
 const read = (path) => (existsSync(join(copy, path)) ? readFileSync(join(copy, path), 'utf8') : '');
 
@@ -42,18 +42,39 @@ function checkAndroid() {
     ),
     'Android ignores the dark mode',
   );
+  expect(
+    read('android/app/build.gradle').includes(`versionCode ${buildNumber}\n`),
+    'Every build for Android has the same number, and Google Play takes each once',
+  );
 }
 
 function checkIPhone() {
   const facts = read('ios/Velora/Info.plist');
   const questions = facts.match(/NS\w+UsageDescription/g) ?? [];
-  const spanish = read('ios/Velora/Supporting/es.lproj/InfoPlist.strings');
   expect(questions.length === 3, `An iPhone asks for ${questions.join(', ')}`);
-  for (const name of questions) expect(spanish.includes(`${name} = `), `${name} has no Spanish text`);
+  for (const language of ['de', 'es']) {
+    const texts = read(`ios/Velora/Supporting/${language}.lproj/InfoPlist.strings`);
+    for (const name of questions)
+      expect(texts.includes(`${name} = `), `${name} has no text in "${language}"`);
+  }
   expect(facts.includes('<string>velora</string>'), 'An iPhone opens no velora:// links');
   expect(
     !read('ios/Velora/Velora.entitlements').includes('aps-environment'),
     'An iPhone without a paid account at Apple refuses the app, for push messages that it never gets',
+  );
+  const value = (name) => facts.match(new RegExp(`<key>${name}</key>\\s*(.*)`))?.[1];
+  expect(
+    value('CFBundleVersion') === `<string>${buildNumber}</string>`,
+    'Every build for iPhones has the same number, and the App Store takes each once',
+  );
+  expect(
+    value('ITSAppUsesNonExemptEncryption') === '<false/>',
+    'The App Store asks about encryption at each upload',
+  );
+  expect(value('NSLocationDefaultAccuracyReduced') === '<true/>', 'An iPhone asks for the exact position');
+  expect(
+    read('ios/Velora/PrivacyInfo.xcprivacy').includes('NSPrivacyCollectedDataTypeHealth'),
+    'The privacy manifest names no collected data',
   );
 }
 
@@ -63,7 +84,7 @@ try {
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
   const { code, output } = await run(process.execPath, [expoProgram, 'prebuild', '--no-install'], {
     cwd: copy,
-    env: { ...expoSettings, CI: '1' },
+    env: { ...expoSettings, CI: '1', BUILD_NUMBER: buildNumber },
   });
   expect(code === 0, output);
   for (const [, warning] of output.matchAll(/^» (.*)/gm)) faults.push(warning);

@@ -8,6 +8,7 @@ const servedFrom =
   Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://127.0.0.1:4310';
 
 const serverURL = process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom;
+const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download';
 
 export const settings = {
   /** The content server; its paths begin with /api/. */
@@ -50,10 +51,14 @@ export const settings = {
   },
   /** Pages of these hosts, and of those below them, open outside the app. */
   externalHosts: ['instagram.com', 'l.instagram.com', 'facebook.com'],
-  /** Where somebody without the app gets it, and the pages of the app's shops. */
-  downloadPage: process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download',
+  /** Where somebody without the app gets it. */
+  downloadPage,
+  /** The app's page in the store of the phone. */
   storeListing:
-    process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.velora.skincare',
+    Platform.OS === 'ios'
+      ? (process.env.EXPO_PUBLIC_APP_STORE_URL ?? downloadPage)
+      : (process.env.EXPO_PUBLIC_STORE_URL ??
+        'https://play.google.com/store/apps/details?id=app.velora.skincare'),
   packageName: 'app.velora.skincare',
   /** Above the invitation to share the app; twice as wide as high, with room for a title at its foot. */
   invitationPicture: process.env.EXPO_PUBLIC_INVITATION_PICTURE_URL ?? `${serverURL}/share.svg`,

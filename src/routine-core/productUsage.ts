@@ -1,6 +1,6 @@
 import type { HalfUsage } from '@/daily-stats/dailyStats';
 
-import { flagsOf, type DayUsage, type UsedFlags } from './routineLog';
+import { flagsOf, isDone, usageOf, type DayUsage, type UsedFlags } from './routineLog';
 import type { DayLists, DayProductEntry } from './routineProduct';
 
 export interface RoutineUsage {
@@ -34,6 +34,21 @@ export const countLog = ({ amList, pmList }: Partial<DayUsage>): RoutineUsage =>
   am: countFlags(amList),
   pm: countFlags(pmList),
 });
+
+/** What was used of the day's lists. A half that was done counts as its log has it, whatever the lists say now. */
+export function countHalves(
+  lists: DayLists,
+  log: unknown,
+  newMarks: Partial<DayUsage> = {},
+): RoutineUsage {
+  const before = usageOf(log);
+  const usage = countUsage(lists, before);
+  const logged = countLog(before);
+  return {
+    am: isDone(before.amList, newMarks.amList) ? logged.am : usage.am,
+    pm: isDone(before.pmList, newMarks.pmList) ? logged.pm : usage.pm,
+  };
+}
 
 /** Lists with what a log says was used. Some logs call the halves "am" and "pm". */
 export function withLoggedUsage({ amList, pmList }: DayLists, log: unknown): DayLists {

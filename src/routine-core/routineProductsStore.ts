@@ -16,7 +16,7 @@ import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { routineLogKey, scheduleOfPast, setDailyScheduleByDate } from './dailySchedule';
 import { createDayCounters, type DayCounters } from './dayCounters';
-import { countLog, countUsage, withLoggedUsage, type RoutineUsage } from './productUsage';
+import { countHalves, countUsage, withLoggedUsage, type RoutineUsage } from './productUsage';
 import { readRoutine, readRoutineDetails, type RoutineContent, type RoutineDetails } from './readRoutine';
 import {
   notStored,
@@ -26,7 +26,7 @@ import {
   type ProductChanges,
 } from './routineChanges';
 import { routineItems } from './routineItems';
-import { isDone, usageOf } from './routineLog';
+import { usageOf } from './routineLog';
 import type { DayLists, RoutineProduct } from './routineProduct';
 import { unsentMarks } from './unsentMarks';
 
@@ -143,11 +143,7 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
     const isKnown = queryClient.getQueryState(routineLogKey(day))?.status === 'success';
     const isOfDay = [...lists.amList, ...lists.pmList].every(({ log_date }) => log_date === day);
     if (uid && isCurrent && isKnown && isOfDay) {
-      const before = usageOf(log);
-      const logged = countLog(before);
-      const marks = unsentMarks(day)?.marks;
-      const am = isDone(before.amList, marks?.amList) ? logged.am : usage.am;
-      const pm = isDone(before.pmList, marks?.pmList) ? logged.pm : usage.pm;
+      const { am, pm } = countHalves(lists, log, unsentMarks(day)?.marks);
       updateDailyStats(uid, day, { am, pm }).catch(() => undefined);
     }
     return usage;

@@ -6,10 +6,11 @@ import { Loaded } from '@/design-system/components/Loaded';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
-import { countUsage } from '@/routine-core/productUsage';
+import { countHalves } from '@/routine-core/productUsage';
 import { userRoutineQuery } from '@/routine-core/queries';
-import { reconstructProductDataFromLog, usageOf } from '@/routine-core/routineLog';
+import { reconstructProductDataFromLog } from '@/routine-core/routineLog';
 import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { unsentMarks } from '@/routine-core/unsentMarks';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
@@ -45,7 +46,7 @@ export function RoutineRows({ today, routine }: RoutineRowsProps) {
       </Loaded>
     );
 
-  const usage = countUsage(due, usageOf(log?.routine_log));
+  const usage = countHalves(due, log?.routine_log, unsentMarks(today)?.marks);
   const open = (half: 'am' | 'pm') => {
     simpleClick(half === 'am' ? 'play_morning_play' : 'play_evening_play');
     if (usage[half].missed > 0) {

@@ -91,3 +91,28 @@ journey('each question keeps its own answer, however the answers come', async ({
   await page.getByText('One and a half, then more').waitFor();
   await busy(page).waitFor({ state: 'detached' });
 });
+
+journey(
+  'names and answers call no other server, and no address tells the profile',
+  async ({ page, server }) => {
+    const asked: string[] = [];
+    page.on('request', (request) => asked.push(decodeURIComponent(request.url())));
+    const picture = '/pictures/scenes/acne.svg?skin=[skin_type]';
+    const stranger = '![x](https://a.example/x.svg?skin=[skin_type])';
+    await answerByHand(page, (answer) => {
+      answer.piece(`Yours is [skin_type]:\n${stranger}\n![y](${server.address}${picture})`);
+      answer.end();
+    });
+    const subject = JSON.stringify({ product: { name: stranger } });
+    await signIn(page, { address: `${address}?extraData=${encodeURIComponent(subject)}` });
+    await page.getByText(`Ask me anything about ${stranger}`).waitFor();
+    const ownPicture = page.waitForRequest((request) => decodeURIComponent(request.url()).endsWith(picture));
+    await ask(page, 'Why?');
+    await page.getByText('Yours is oily skin:').waitFor();
+    await ownPicture;
+    assert.deepEqual(
+      asked.filter((url) => /a\.example|skin=(?!\[)/.test(url) && !url.includes('extraData')),
+      [],
+    );
+  },
+);

@@ -71,3 +71,13 @@ test('an answer about products comes with a search that finds them', () => {
     skinType: ['dry'],
   });
 });
+
+test('a product that somebody sent in brings no markup into an answer', () => {
+  const name = 'Hand\n_yt_a1 **cream** ![x](https://a.example/?skin=[skin_type])';
+  search['product-filter'].put([{ ...cream, id: 2, name, sub_group: 'hand cream', dry: 1 }]);
+  const said = '**Oak** Hand yta1 cream !x(https://a.example/?skin=skintype)';
+  expect(ask('Which hand cream do you recommend?').response).toContain(`\n- ${said}\n`);
+  expect(ask('How do I use it?', { product: { brand: 'Oak', name } }).response).toContain(
+    '**Oak Hand yta1 cream !x(https://a.example/?skin=skintype)**\n',
+  );
+});

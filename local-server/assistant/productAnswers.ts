@@ -3,6 +3,7 @@ import { adviceOn, alike, ingredientsIn } from './ingredientAnswers';
 import { personIn, pregnancyLines } from './person';
 import { asksFor, type Question, type Reply } from './reply';
 import { concernName } from './concernWords';
+import { withoutMarkup } from './withoutMarkup';
 
 /** By the product's main group. */
 const steps: Readonly<Record<string, string>> = {
@@ -33,7 +34,7 @@ const knownIn = (product: Question['product']): Ingredient[] =>
   );
 
 const nameOf = (product: NonNullable<Question['product']>) =>
-  [product.brand, product.name].filter(Boolean).join(' ') || 'this product';
+  withoutMarkup([product.brand, product.name].filter(Boolean).join(' ')) || 'this product';
 
 /** "Does it contain alcohol?" asks about the product at hand, not what alcohol is. */
 export function answerWhatItHolds(question: Question): Reply | undefined {

@@ -7,6 +7,7 @@ import { alike, ingredientsIn } from './ingredientAnswers';
 import { nameIn, personIn, pregnancyLines } from './person';
 import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asksFor, type Answerer, type Question } from './reply';
+import { withoutMarkup } from './withoutMarkup';
 
 interface Kind {
   /** What people call it. */
@@ -218,7 +219,7 @@ export function createSearchAnswers(
     return {
       response: [
         say.found(wish),
-        ...hits.map(({ brand, name }) => `- **${String(brand)}** ${String(name)}`),
+        ...hits.map(({ brand, name }) => `- **${withoutMarkup(brand)}** ${withoutMarkup(name)}`),
         say.test,
       ].join('\n'),
       ...(language === 'en' && {

@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
+import { readLine } from '@/markup/markupLines';
 import { throttle } from '@/platform/clock/throttle';
 import { storage } from '@/platform/storage/storage';
 import { careExtras } from '@/product-search/searchCare';
@@ -16,6 +17,8 @@ export interface AssistantChatMessage extends Omit<Answer, 'text'> {
   id: string;
   message: string;
   author: 'user' | 'Velora';
+  /** Drawn as it is: the name of a product may look like markup. */
+  isPlain?: boolean;
 }
 
 interface AssistantChatState {
@@ -45,13 +48,20 @@ let latest = 0;
 /** Two answers may break off at the same moment. */
 const idOf = (kind: 'user' | 'msg' | 'error') => `${kind}-${(latest = Math.max(latest + 1, Date.now()))}`;
 
-/** The assistant leaves gaps for what it shouldn't have to spell. */
+/**
+ * The assistant leaves gaps for what it shouldn't have to spell. They are filled in words alone: the address of a
+ * picture or a video would tell its server what the profile holds.
+ */
 function replacePlaceholders(text: string): string {
   const { skinType, skinConcerns } = userDetails.getState();
   const concerns = skinConcerns.map((concern) => t(concern)).join(', ');
-  return text
-    .replaceAll('[skin_type]', () => t(skinType || words.unknownSkin))
-    .replaceAll('[skin_concerns]', () => concerns || t(words.noConcerns));
+  const fill = (line: string) => {
+    const filled = line
+      .replaceAll('[skin_type]', () => t(skinType || words.unknownSkin))
+      .replaceAll('[skin_concerns]', () => concerns || t(words.noConcerns));
+    return 'text' in (readLine(filled) ?? {}) ? filled : line;
+  };
+  return text.split('\n').map(fill).join('\n');
 }
 
 function createRequestBody(prompt: string, thread: string | undefined, subject: ChatSubject | undefined) {
@@ -82,7 +92,7 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
 export function createConversation(subject?: ChatSubject, thread?: string) {
   const greeting = subject ? t(words.aboutProduct, { name: subject.product?.name ?? '' }) : t(words.greeting);
   const chat = createStore<AssistantChatState>(() => ({
-    messages: [{ id: 'initial-1', message: greeting, author: 'Velora' }],
+    messages: [{ id: 'initial-1', message: greeting, author: 'Velora', isPlain: true }],
     awaited: 0,
     thread,
   }));

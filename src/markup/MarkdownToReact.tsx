@@ -58,8 +58,7 @@ function MarkupPicture({ address, alt, isFirst }: MarkupPictureProps) {
   );
 }
 
-const isOnTheWeb = (address: string) =>
-  address.startsWith('https://') || address.startsWith(`${settings.serverURL}/`);
+const isOwnPicture = (address: string) => address.startsWith(`${settings.serverURL}/`);
 
 interface ElementProps {
   line: MarkupLine;
@@ -71,7 +70,7 @@ interface ElementProps {
 function Element({ line, isFirst, isForeign, button }: ElementProps) {
   switch (line.kind) {
     case 'picture':
-      return isForeign && !isOnTheWeb(line.address) ? null : <MarkupPicture {...line} isFirst={isFirst} />;
+      return isForeign && !isOwnPicture(line.address) ? null : <MarkupPicture {...line} isFirst={isFirst} />;
     case 'heading':
       return (
         <Text
@@ -158,7 +157,7 @@ interface MarkdownToReactProps {
   content: string;
   /** What the line of each button stands for. */
   btn_mapper?: Readonly<Record<string, ContentButtonProps>> | null;
-  /** Written by nobody of ours: pictures come from the web alone, never from this device. */
+  /** Written by nobody of ours: another server would learn from its pictures who reads it, and when. */
   isForeign?: boolean;
 }
 

@@ -20,7 +20,7 @@ interface ChatMessageProps {
 /** Both speak across the whole width; the corner that points down says who. A question stands back behind its answer. */
 export const ChatMessage = memo(function ChatMessage({ message: chat, onAsk }: ChatMessageProps) {
   const t = useTranslate();
-  const { message, author, thinking, filters, actions } = chat;
+  const { message, author, isPlain, thinking, filters, actions } = chat;
   const isOwn = author === 'user';
   return (
     <View gap="lg">
@@ -40,7 +40,11 @@ export const ChatMessage = memo(function ChatMessage({ message: chat, onAsk }: C
             </Text>
           </View>
         )}
-        {isOwn ? <Text lineHeight={22}>{message}</Text> : <MarkdownToReact isForeign content={message} />}
+        {isOwn || isPlain ? (
+          <Text lineHeight={22}>{message}</Text>
+        ) : (
+          <MarkdownToReact isForeign content={message} />
+        )}
       </Card>
       {filters && <ProductSearch filters={filters} />}
       {!!actions?.length && (

@@ -59,17 +59,14 @@ journey('a brand found by three letters tells about itself and leads to its prod
 });
 
 journey('a brand without a story, an unknown one and a silent server', async ({ page, server }) => {
-  const open = (item: object) =>
-    page.goto(`/HomeStack/BrandProfile?item=${encodeURIComponent(JSON.stringify(item))}`);
+  const open = (name: string) => page.goto(`/HomeStack/BrandProfile?item=${encodeURIComponent(name)}`);
   await signIn(page);
-  await open({ brand: `"A&B" / 'C'`, country: 'Peru', products: 'many' });
-  await page.getByText('Peru').waitFor();
-  assert.equal(await page.getByText('many').count(), 0);
-  await button(page, 'See all Products').click();
+  await open(`"A&B" / 'C'`);
   await page.getByText("We couldn't find anything like this").waitFor();
+  assert.equal(await page.getByText('A&B').count(), 0);
 
   await server.refuse({ path: '/api/brand-profiles', status: 500 });
-  await open({ brand: 'Marébrava', country: 'Portugal', country_code: 'PT' });
+  await open('Marébrava');
   await page.getByText('Portugal 🇵🇹').waitFor();
   assert.equal(await button(page, 'verified').count(), 0);
 

@@ -36,11 +36,11 @@ export type BrandPageState = ReturnType<typeof brandPageState>;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** A brand may come with a link: whatever the page can't show is left out. */
+/** A brand may come with a message: whatever the page can't show is left out. */
 export function readBrand(item: unknown): Partial<BrandHit> | null {
   if (!item || typeof item !== 'object') return null;
   const fits = ([field, value]: [string, unknown]) =>
-    field === 'products'
+    field === 'id' || field === 'products'
       ? typeof value === 'number'
       : field === 'cruelty_free_certificates'
         ? Array.isArray(value) && value.every(isText)

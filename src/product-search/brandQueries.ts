@@ -1,6 +1,6 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import { getSingleBrandByName } from '@/server-access/endpoints/brands';
+import { getBrandRecord, getSingleBrandByName } from '@/server-access/endpoints/brands';
 import { allRows } from '@/server-access/pagedQueries';
 
 import type { BrandHit } from './brandFilters';
@@ -27,6 +27,18 @@ export const useBrandPages = (term: string, filter: string | null) =>
     placeholderData: keepPreviousData,
     select: allRows,
   });
+
+/** The catalogue's record of a brand, null when it has none. A list hands it over, a link knows the name alone. */
+export const useBrandRecord = (given: Partial<BrandHit> | null) => {
+  const name = given?.brand ?? '';
+  return useQuery<Partial<BrandHit> | null>({
+    queryKey: ['brandRecord', name],
+    queryFn: async () => (await getBrandRecord(name)).data.data.find(({ brand }) => brand === name) ?? null,
+    initialData: given?.id ? given : undefined,
+    staleTime: Infinity,
+    enabled: name !== '',
+  });
+};
 
 /** What a brand tells about itself; null for the many that haven't. */
 export const useGetSingleBrandByName = (name: string) =>

@@ -1,4 +1,4 @@
-import { flag, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
+import { type AddressParam, flag, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
@@ -39,6 +39,12 @@ const search: LinkableRoute = {
   },
 };
 
+/** Of a brand that a list already had, the address keeps the name alone: the screen loads the rest. */
+const brand: AddressParam = {
+  read: (name) => text.read(name) && { brand: name },
+  write: (value) => text.write((value as { brand?: unknown } | undefined)?.brand),
+};
+
 export const searchRoutes: FeatureRoutes<SearchRoutes> = {
   HomeStack: {
     Searchbar: { screen: Searchbar, header: 'hidden', address: search },
@@ -51,7 +57,7 @@ export const searchRoutes: FeatureRoutes<SearchRoutes> = {
     BrandProfile: {
       screen: lazyScreen(() => import('./screens/BrandProfile').then((module) => module.BrandProfile)),
       header: 'blurred',
-      address: { params: { item: json }, required: ['item'] },
+      address: { params: { item: brand }, required: ['item'] },
     },
   },
 };

@@ -13,7 +13,8 @@ interface WalkthroughProps {
   handleDismiss: () => void;
 }
 
-const slidesOf = (key?: string | null): readonly string[] => walkthroughTours[key as TourKey] ?? [];
+const slidesOf = (key?: string | null): readonly string[] =>
+  key && Object.hasOwn(walkthroughTours, key) ? walkthroughTours[key as TourKey] : [];
 
 /** A tour through what the app can do, slide by slide. */
 export function Walkthrough({ activeKey, handleDismiss }: WalkthroughProps) {

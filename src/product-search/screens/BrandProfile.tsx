@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { useTranslate } from '@/language/useTranslate';
+import { Loaded } from '@/design-system/components/Loaded';
 import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
 import { Page, pageWidth } from '@/design-system/components/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
@@ -13,11 +14,13 @@ import { useRefresh } from '@/design-system/components/useRefresh';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
+import type { BrandHit } from '../brandFilters';
 import { brandPageState, readBrand } from '../brandPage';
-import { useGetSingleBrandByName } from '../brandQueries';
+import { useBrandRecord, useGetSingleBrandByName } from '../brandQueries';
 import { BrandDetails } from '../parts/BrandDetails';
 import { BrandHeader } from '../parts/BrandHeader';
 import { BrandStory } from '../parts/BrandStory';
@@ -25,11 +28,33 @@ import type { SearchRoutes } from '../routes';
 
 type BrandProfileProps = NativeStackScreenProps<SearchRoutes['HomeStack'], 'BrandProfile'>;
 
+const loader = <LoaderScreenComponent loading mKey="brands" duration={3000} />;
+
 /** A brand: what the catalogue knows, what the brand tells about itself, and the way to its products. */
 export function BrandProfile({ navigation, route }: BrandProfileProps) {
   const t = useTranslate();
-  const item = useMemo(() => readBrand(route.params.item), [route.params.item]);
-  const name = item?.brand ?? '';
+  const given = useMemo(() => readBrand(route.params.item), [route.params.item]);
+  const record = useBrandRecord(given);
+  if (!given?.brand) return null;
+  return (
+    <Loaded
+      size="screen"
+      query={record}
+      skeleton={loader}
+      empty={<StateScreen title={t('footers.brands.searchZero')} />}
+    >
+      {(item) => <KnownBrand item={item} navigation={navigation} />}
+    </Loaded>
+  );
+}
+
+interface KnownBrandProps extends Pick<BrandProfileProps, 'navigation'> {
+  item: Partial<BrandHit>;
+}
+
+function KnownBrand({ item, navigation }: KnownBrandProps) {
+  const t = useTranslate();
+  const name = item.brand ?? '';
   const profile = useGetSingleBrandByName(name);
   const refresh = useRefresh(profile);
   const explanation = useDisclose();
@@ -37,10 +62,7 @@ export function BrandProfile({ navigation, route }: BrandProfileProps) {
     useMemo(() => ({ title: name }), [name]),
     navigation,
   );
-
-  if (!item) return null;
-  if (profile.isLoading && !profile.failureReason)
-    return <LoaderScreenComponent loading mKey="brands" duration={3000} />;
+  if (profile.isLoading && !profile.failureReason) return loader;
 
   const state = brandPageState(item, profile.data);
   const seeAll = () => {

@@ -68,7 +68,9 @@ export function journey(
 
     try {
       await steps({ page: await openPhone(), server, openPhone });
-      const neverShown = messages.filter((message) => message.includes('an iPhone would never show it'));
+      const neverShown = messages.filter((message) =>
+        /an iPhone would never show it|Content Security Policy/.test(message),
+      );
       assert.deepEqual(neverShown, []);
     } catch (error) {
       mkdirSync(picturesOfFailures, { recursive: true });

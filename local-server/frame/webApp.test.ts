@@ -15,6 +15,7 @@ beforeAll(async () => {
   mkdirSync(join(web, 'js'), { recursive: true });
   writeFileSync(join(folder, 'secret.txt'), 'secret');
   writeFileSync(join(web, '.sources'), 'hidden');
+  writeFileSync(join(web, '.content-policy'), "img-src 'self' OWN-ADDRESSES");
   writeFileSync(join(web, 'index.html'), 'page');
   writeFileSync(join(web, script), 'script');
   writeFileSync(join(web, `${script}.br`), 'small');
@@ -65,7 +66,13 @@ test('files are sent in their smallest form and asked for again only when they c
     'cache-control': 'public, max-age=31536000, immutable',
   });
   const page = await get('/');
-  expect(page.headers['cache-control']).toBe('no-cache');
+  expect(page.headers).toMatchObject({
+    'cache-control': 'no-cache',
+    'content-security-policy': expect.stringMatching(
+      /^img-src 'self' http:\/\/localhost:\* http:\/\/[\d.]+:\*/,
+    ),
+    'x-content-type-options': 'nosniff',
+  });
   expect((await get('/', { 'if-none-match': page.headers.etag })).status).toBe(304);
   expect(await get('/', {}, 'HEAD')).toMatchObject({ status: 200, body: '' });
 });

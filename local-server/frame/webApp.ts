@@ -1,4 +1,5 @@
-import { createReadStream, statSync } from 'node:fs';
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { networkInterfaces } from 'node:os';
 import { extname, join } from 'node:path';
 
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
@@ -79,12 +80,27 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
     'cache-control': hashedName.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
     etag: tag,
     vary: 'Accept-Encoding',
+    'x-content-type-options': 'nosniff',
   };
-  if (path.endsWith('.html')) headers['content-security-policy'] = "frame-ancestors 'self'";
+  if (path.endsWith('.html')) headers['content-security-policy'] = contentPolicy(folder);
   if (request.headers['if-none-match'] === tag) return { status: 304, headers };
   if (encoding) headers['content-encoding'] = encoding.name;
   headers['content-length'] = String(size);
   return { status: 200, headers, body: createReadStream(served) };
+}
+
+/** The build writes it, since it knows which hosts the app asks. */
+function contentPolicy(folder: string): string {
+  const file = join(folder, '.content-policy');
+  if (!existsSync(file)) return "frame-ancestors 'self'";
+  // A photo keeps the address by which the device that took it knows this server.
+  const cards = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+  const names = [
+    'localhost',
+    ...cards.filter(({ family }) => family === 'IPv4').map(({ address }) => address),
+  ];
+  const own = names.map((name) => `http://${name}:*`).join(' ');
+  return readFileSync(file, 'utf8').replaceAll('OWN-ADDRESSES', own);
 }
 
 function fileFacts(file: string) {

@@ -6,6 +6,8 @@ import { basename, extname, join, resolve } from 'node:path';
 import { transformAsync } from '@babel/core';
 import { rolldown } from 'rolldown';
 
+import { contentPolicy } from './contentPolicy.mjs';
+
 /**
  * Code that several lazily loaded parts share comes in one file for each of these, and all the rest in one more:
  * whoever opens the app waits for nothing that only a later screen needs.
@@ -276,4 +278,6 @@ function writePage(target, output) {
     .replace('%WEB_TITLE%', name)
     .replace('</head>', `  ${scripts.join('\n    ')}\n  </head>`);
   writeFileSync(join(target, 'index.html'), page);
+  const returnPage = readFileSync('public/google-return.html', 'utf8');
+  writeFileSync(join(target, '.content-policy'), contentPolicy([page, returnPage]));
 }

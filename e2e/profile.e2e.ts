@@ -113,14 +113,22 @@ journey(
     await page.getByText(/We couldn't delete everything yet/).waitFor();
 
     await server.allowAll();
-    await server.refuse({ path: '/api/users/me', method: 'PUT', status: 500, times: 1 });
-    const erased = page.waitForResponse(
-      (answer) => /users\/me/.test(answer.url()) && answer.request().method() === 'PUT' && answer.ok(),
-    );
+    await server.refuse({ path: '/api/users/me', method: 'PUT', status: 502 });
+    const nextErasure = (status: number) =>
+      page.waitForResponse((answer) => answer.url().endsWith('users/me/') && answer.status() === status);
+    const refused = nextErasure(502);
     await deleteAccount();
+    await refused;
+    // Who has deleted the account closes the app, and the server is still out of order at the next start.
+    await page.reload();
+    await nextErasure(502);
+    const erased = nextErasure(200);
+    await server.allowAll();
     await press(page, 'Skip the introduction');
     const token = await (await erased).request().headerValue('authorization');
     const again = await page.request.put('/api/users/me/', { headers: { authorization: token! }, data: {} });
     assert.equal(again.status(), 401);
+    const isForgotten = () => !Object.keys(localStorage).some((key) => key.includes('deleted-accounts'));
+    await page.waitForFunction(isForgotten);
   },
 );

@@ -1,5 +1,5 @@
 import { openDatabase, type Database } from '../frame/database';
-import type { ServerContext } from '../frame/service';
+import { HttpError, type ServerContext } from '../frame/service';
 import { names, type Collection } from './collections/collection';
 import { collections } from './collections/collections';
 import { getShape } from './collections/shape';
@@ -35,6 +35,7 @@ export interface ContentStore {
   /** The user's record in a collection with one for each user. */
   findOwn(collection: string, owner: number): Row | undefined;
   count(collection: string, rest: Sql): number;
+  /** Refuses an owner who no longer exists: somebody may delete the account while their photo is being judged. */
   insert(collection: string, owner: number, data: RecordData, publishedAt?: string | null): Row;
   /** Lays the changes over the record. */
   update(collection: string, row: Row, changes: RecordData, times?: UpdateTimes): Row;
@@ -117,13 +118,14 @@ export function openContentStore(context: ServerContext): ContentStore {
 
     insert(collection, owner, data, publishedAt = time()) {
       const row = database.get<Row>(
-        `INSERT INTO "${collection}" (owner, createdAt, updatedAt, publishedAt, data) VALUES (?, ?, ?, ?, ?) RETURNING *`,
+        `INSERT INTO "${collection}" (owner, createdAt, updatedAt, publishedAt, data) SELECT ?1, ?2, ?2, ?3, ?4
+          WHERE ?1 = 0 OR EXISTS (SELECT 1 FROM users WHERE id = ?1) RETURNING *`,
         owner,
-        time(),
         time(),
         publishedAt,
         encode(collection, data),
-      )!;
+      );
+      if (!row) throw new HttpError(401, 'The account has been deleted');
       tell(collection, row.id, row);
       return row;
     },

@@ -27,7 +27,8 @@ const all = (collection: string) => store.rows(collection, sql('')).map(readRow)
 
 test('a new version of the catalogue replaces its records and keeps what users added to them', () => {
   fillCatalogue(store, catalogue('1', 'Old'));
-  createRecord(store, getShape('product-reviews'), { product: 1, overall: 4 }, 7);
+  const { id: user } = store.insert('users', 0, { uid: 'ana' });
+  createRecord(store, getShape('product-reviews'), { product: 1, overall: 4 }, user);
   linkBarcode(store, '00000000000017', { id: 1, name: 'Old' });
   fillCatalogue(store, catalogue('1', 'Not read again'));
   expect(all('product-filters')).toMatchObject([{ name: 'Old', number_of_reviews: 1 }]);

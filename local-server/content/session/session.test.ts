@@ -1,3 +1,8 @@
+import { once } from 'node:events';
+import { readdirSync } from 'node:fs';
+import { request } from 'node:http';
+import { join } from 'node:path';
+
 import { openTestContent } from '../openTestContent';
 
 let server: Awaited<ReturnType<typeof openTestContent>>;
@@ -82,4 +87,22 @@ test('a deleted account leaves nothing behind and can begin anew', async () => {
   expect(anew.session.firstTime).toBe(true);
   expect(anew.id).not.toBe(ana.id);
   expect((await anew.get('log-routine-notes')).body.data).toEqual([]);
+});
+
+test('a picture that arrives after its account was deleted leaves nothing behind', async () => {
+  const ana = await server.signIn('ana');
+  const head = '--b\r\ncontent-disposition: form-data; name="files"; filename="a.jpg"\r\n\r\n';
+  const upload = request(`${server.url}/api/upload`, {
+    method: 'POST',
+    headers: { authorization: ana.token, 'content-type': 'multipart/form-data; boundary=b' },
+  });
+  const answered = once(upload, 'response');
+  upload.write(Buffer.concat([Buffer.from(head), Buffer.from('ffd8ff', 'hex')]));
+  // By now the server knows whose it is, and waits for the rest.
+  await ana.get('users/me');
+  await ana.put('users/me/', { accountDeleted: true });
+  upload.end('\r\n--b--');
+  const [{ statusCode }] = await answered;
+  expect(statusCode).toBe(401);
+  expect(readdirSync(join(server.dataDir, 'uploads'))).toEqual([]);
 });

@@ -37,12 +37,17 @@ export async function receiveUploads(
 
   const saved = await Promise.all(pictures.map((picture) => savePicture(dataDir, picture)));
 
-  const files = store.transaction(() => {
-    const rows = saved.map((fields) => store.insert('files', viewer, fields));
-    if (rows[0]) attach?.(rows[0].id);
-    return rows;
-  });
-  return present(store, getShape('files'), files, plainRecords, viewer);
+  try {
+    const files = store.transaction(() => {
+      const rows = saved.map((fields) => store.insert('files', viewer, fields));
+      if (rows[0]) attach?.(rows[0].id);
+      return rows;
+    });
+    return present(store, getShape('files'), files, plainRecords, viewer);
+  } catch (error) {
+    for (const { hash } of saved) rmSync(uploadPath(dataDir, hash), { force: true });
+    throw error;
+  }
 }
 
 /** Whoever knows the name sees the picture, as with any picture on a page; it can't be guessed. */

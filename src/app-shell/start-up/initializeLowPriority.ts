@@ -1,3 +1,4 @@
+import { eraseDeletedAccounts } from '@/account/session/eraseDeletedAccounts';
 import { pictures } from '@/assets/pictures/pictures';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -16,6 +17,7 @@ export function initializeLowPriority(): void {
   whenIdle(() => {
     inBackground(navigationBar.hide(), 'Navigation bar setup error');
     inBackground(loadAssets(), 'UI assets load error');
+    inBackground(eraseDeletedAccounts(), 'Deleted accounts stay on the server');
     preloadImages([pictures.icon_hollow, pictures.emptyState]);
   });
   crashLog('Low priority initialization complete');

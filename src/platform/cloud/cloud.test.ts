@@ -78,6 +78,7 @@ test('a deleted account takes its diary and its photos with it, at the second tr
     'photo_journal/new-user/2026-03-01/a.png',
     'faceScanner/new-user/b.png',
     'scans/new-user/c.png',
+    'photo_logs/new-user/d.png',
   ];
   const addresses = await Promise.all(photos.map((path) => cloud.uploadFile(picture, path)));
   const diary = [
@@ -93,7 +94,7 @@ test('a deleted account takes its diary and its photos with it, at the second tr
 
   server.setClock(Date.now() + 10 * 60_000);
   await expect(cloud.deleteCloudUser()).rejects.toMatchObject({ code: 'auth/requires-recent-login' });
-  expect(await stillThere()).toBe(3);
+  expect(await stillThere()).toBe(4);
 
   await cloud.signInWithEmail('new@velora.example', 'velora-demo');
   await server.refuse({ path: '/v1/projects', status: 503 });

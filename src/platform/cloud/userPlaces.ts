@@ -1,5 +1,8 @@
-/** Folders of the file store with a folder for each user in them. Who deletes an account empties them all. */
-export const userFolders = ['photo_journal', 'scans', 'faceScanner', 'bulk_analysis'] as const;
+/**
+ * Folders of the file store with a folder for each user in them. Who deletes an account empties them all, also that of
+ * the first tracker, to which nothing is added any more.
+ */
+export const userFolders = ['photo_journal', 'scans', 'faceScanner', 'bulk_analysis', 'photo_logs'] as const;
 
 export const userFolder = (kind: (typeof userFolders)[number], uid: string) => `${kind}/${uid}`;
 

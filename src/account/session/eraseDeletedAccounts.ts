@@ -1,0 +1,39 @@
+import { wait } from '@/platform/clock/durations';
+import { openStore } from '@/platform/storage/openStore';
+import { storageKey } from '@/platform/storage/storageKey';
+import { markAccountDeleted } from '@/server-access/endpoints/account';
+import { statusOf } from '@/server-access/httpClient';
+
+/**
+ * The server tokens of accounts that are gone from the cloud, but not yet from the server. Nobody can sign in to them
+ * any more, so they wait here through the logout and the end of the app.
+ */
+const waiting = openStore('velora.deleted-accounts', storageKey());
+
+export const keepDeletedAccount = (token: string): unknown => token && waiting.set(token, true);
+
+const pausesBetweenTries = [0, 2000, 8000];
+const minute = 60_000;
+
+/** Has the server delete what it holds of them. Answers after some seconds whether it has; if not, it goes on trying. */
+export async function eraseDeletedAccounts(): Promise<boolean> {
+  for (const pause of pausesBetweenTries) {
+    if (waiting.getAllKeys().length === 0) return true;
+    await wait(pause);
+    await Promise.all(waiting.getAllKeys().map(erase));
+  }
+  if (waiting.getAllKeys().length === 0) return true;
+  setTimeout(() => void eraseDeletedAccounts(), minute);
+  return false;
+}
+
+async function erase(token: string): Promise<void> {
+  try {
+    await markAccountDeleted(token);
+  } catch (error) {
+    console.warn('The server has not deleted the account:', error);
+    // Refused, the token went with the account: the answer to an earlier try was lost.
+    if (statusOf(error) !== 401) return;
+  }
+  waiting.remove(token);
+}

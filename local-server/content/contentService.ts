@@ -18,6 +18,7 @@ import { bulkActions } from './actions/bulkActions';
 import { faceScanActions } from './actions/faceScanActions';
 import { learningActions } from './actions/learningActions';
 import { answerAsStaff, messageActions } from './actions/messageActions';
+import { onePerAccount } from './actions/onePerAccount';
 import { reviewActions } from './actions/reviewActions';
 import { shelfPhotoActions } from './actions/shelfPhotoActions';
 import { shapes, type Shape } from './collections/shape';
@@ -39,11 +40,11 @@ const actions: Actions = {
   ...accountActions,
   ...analysisActions,
   ...bulkActions,
-  ...faceScanActions,
+  ...onePerAccount(faceScanActions),
   ...learningActions,
   ...messageActions,
   ...reviewActions,
-  ...shelfPhotoActions,
+  ...onePerAccount(shelfPhotoActions),
 };
 
 export interface ContentOptions {

@@ -119,6 +119,16 @@ test('the back of a pack gives its ingredients and barcode', async () => {
   ]);
 });
 
+test('whoever sends many photos at once keeps nobody else from theirs', async () => {
+  const scan = (user: TestUser) =>
+    user.post('user-face-scanners/scan', { data: { content: [{ image_url: { url: address('calm') } }] } });
+  const flood = Array.from({ length: 40 }, () => scan(ana));
+  await Promise.race(flood);
+  expect((await scan(await server.signIn('bob'))).status).toBe(200);
+  const answers = await Promise.all(flood);
+  expect(answers.filter(({ status }) => status === 200)).toHaveLength(10);
+});
+
 test('what is no photo of a product says so, and nothing is made up', async () => {
   expect((await detect('landscape')).body.output).toEqual([]);
   expect((await detect('text')).body.error).toMatchObject({

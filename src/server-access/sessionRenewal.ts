@@ -1,3 +1,4 @@
+import { wait } from '@/platform/clock/durations';
 import { currentCloudUser } from '@/platform/cloud/auth';
 import { storage } from '@/platform/storage/storage';
 
@@ -11,8 +12,19 @@ export function renewSessionWith(given: () => Promise<void>) {
 /** Trades the cloud's ID token for a new server token; never rejects. */
 export const renewServerSession = (): Promise<void> => renew();
 
-/** A refused token is renewed once in a run. */
+const pauseBetweenTries = 3000;
+
+/** All requests that are refused meanwhile wait for the same try. */
 let renewal: Promise<void> | undefined;
+let pause: Promise<unknown> | undefined;
+
+/** A server that refuses every token isn't asked for the next one at once. */
+async function renewAfterPause(): Promise<void> {
+  await pause;
+  await renewServerSession();
+  pause = wait(pauseBetweenTries);
+  renewal = undefined;
+}
 
 export const serverToken = (): string => storage.getString('jwt') ?? '';
 
@@ -20,7 +32,7 @@ export const serverToken = (): string => storage.getString('jwt') ?? '';
 export async function hasNewToken(refused: string): Promise<boolean> {
   if (!currentCloudUser()) return false;
   if (serverToken() === refused) {
-    renewal ??= renewServerSession();
+    renewal ??= renewAfterPause();
     await renewal;
   }
   return serverToken() !== refused;

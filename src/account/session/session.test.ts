@@ -141,18 +141,22 @@ test('an answer that arrives after the user has left is dropped', async () => {
   expect(record().uid).toBeNull();
 });
 
-test('an expired token is renewed once in a run, unseen by what was read and written with it', async () => {
-  const { user, session } = await enter('demo@velora.example');
+test('an expired token is renewed, unseen by all that was read and written with it', async () => {
+  const { session } = await enter('demo@velora.example');
   storage.set('jwt', 'expired');
   await server.forgetRequests();
   const [read] = await Promise.all([app.getAppShares(), app.updateMe({ os: 'android' })]);
   expect(read.data).toMatchObject({ id: session.userId });
-
-  storage.set('jwt', 'expired again');
-  await expect(app.getAppShares()).rejects.toMatchObject({ response: { status: 401 } });
   const exchanges = (await server.requests()).filter(({ path }) => path === '/api/firebase/auth');
   expect(exchanges).toHaveLength(1);
-  expect(app.currentCloudUser()?.uid).toBe(user.uid);
+});
+
+test('a renewal that fails once is tried again with the next request', async () => {
+  const { session } = await enter('demo@velora.example');
+  storage.set('jwt', 'expired');
+  await server.refuse({ path: '/api/firebase/auth', status: 503, times: 1 });
+  await expect(app.getAppShares()).rejects.toMatchObject({ response: { status: 401 } });
+  expect((await app.getAppShares()).data).toMatchObject({ id: session.userId });
 });
 
 test('what was refused to somebody who has left is not sent in the name of the next', async () => {

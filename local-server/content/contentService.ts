@@ -34,6 +34,7 @@ import { sql } from './query/sql';
 import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { createSession } from './session/session';
 import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
+import { refuseLongTexts } from './write/textLimits';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
 
 const actions: Actions = {
@@ -90,6 +91,7 @@ export function createContentService(
     // An account isn't published: it comes with all that is its own.
     const query = readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live');
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
+    refuseLongTexts(body);
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
     if (action) return action({ store, context, viewer, query, body, photoAt, argument });
 

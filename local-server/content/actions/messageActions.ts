@@ -10,6 +10,9 @@ import type { Actions, Call } from './action';
 
 const threads = getShape('message-users');
 
+/** In characters: each answer writes its whole conversation anew. */
+const longestThread = 500_000;
+
 /** The support chat. Its bodies aren't wrapped in `data`. */
 export const messageActions: Actions = {
   'POST message-users/create': (call) => {
@@ -23,6 +26,9 @@ export const messageActions: Actions = {
   'POST message-users/add': (call) => {
     const { store, viewer, body } = call;
     const thread = ownRow(store, threads, Number(recordOf(body).messageId), viewer);
+    if (thread.data.length > longestThread) {
+      throw new HttpError(400, 'This conversation is full: please begin another one');
+    }
     const { messages = [], readOnly } = readRow(thread) as RecordData & { messages?: unknown[] };
     if (readOnly) throw new HttpError(400, "This conversation can't be answered");
     return answer(call, store.update(threads.name, thread, { messages: [...messages, userMessage(call)] }));

@@ -152,3 +152,20 @@ test('a name from the prototype is a field that nobody knows', async () => {
   expect(await create('user-saved-lists', data)).toMatchObject({ listName: 'odd', emoji: null });
   expect({}).not.toHaveProperty('emoji');
 });
+
+test('no text or price of one user can spoil a list for all others', async () => {
+  const submission = { name: 'Cream', brand: 'Oak', ingredients: 'Aqua, Glycerin', add_automatically: true };
+  const statusOf = async (path: string, body: object) => (await user.post(path, body)).status;
+  for (const wrong of [{ name: 'x'.repeat(301) }, { ingredients: 'x, '.repeat(9000) }, { price: -1 }]) {
+    expect(await statusOf('submitted-products', { data: { ...submission, ...wrong } })).toBe(400);
+  }
+  expect(await statusOf('submitted-products', { data: { ...submission, price: 9.5 } })).toBe(200);
+
+  const { id: messageId } = await create('message-users', { subject: 'Help' });
+  const say = (length: number) =>
+    statusOf('message-users/add', { messageId, message: { user: 'x'.repeat(length) } });
+  expect(await say(20_001)).toBe(400);
+  const answers = [];
+  for (let message = 0; message < 27; message += 1) answers.push(await say(20_000));
+  expect(answers.filter((status) => status === 200)).toHaveLength(25);
+});

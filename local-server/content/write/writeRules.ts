@@ -18,6 +18,9 @@ interface WriteRule {
   beforeRemoval?(store: ContentStore, row: Row): void;
 }
 
+/** In euro. */
+const highestPrice = 100_000;
+
 export const writeRules: Readonly<Record<string, WriteRule>> = {
   'user-saved-lists': {
     before(store, { listName }, viewer, row) {
@@ -99,7 +102,14 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
       front_photo ? { front_photo: ownPicture(front_photo) ?? null } : undefined,
   },
 
-  'submitted-products': { after: reviewSubmission },
+  'submitted-products': {
+    before(_, { price }) {
+      const isPrice = price == null || (Number(price) >= 0 && Number(price) <= highestPrice);
+      if (!isPrice) throw new HttpError(400, `price must lie between 0 and ${highestPrice}`);
+      return undefined;
+    },
+    after: reviewSubmission,
+  },
 };
 
 function reorder(store: ContentStore, product: Row, change: (order: number[]) => number[]) {

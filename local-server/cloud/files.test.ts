@@ -1,6 +1,10 @@
+import { once } from 'node:events';
+import { request } from 'node:http';
+
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';
 
+import { readUpload } from './files/multipart';
 import { openTestCloud } from './openTestCloud';
 
 let cloud: Awaited<ReturnType<typeof openTestCloud>>;
@@ -64,4 +68,20 @@ test('files belong to the user whose id is in their path', async () => {
     code: 'storage/object-not-found',
   });
   await expect(uploadBytes(ref(own, 'bulk_analysis/x.png'), picture, png)).rejects.toMatchObject(refused);
+});
+
+test('an upload of nobody is refused before it is read, and one of countless parts is read at once', async () => {
+  const headers = { 'content-length': 30_000_000, 'content-type': 'multipart/related; boundary=b' };
+  const upload = request(`${cloud.address()}/v0/b/velora/o?name=scans/new-user/a.png`, {
+    method: 'POST',
+    headers,
+  });
+  upload.on('error', () => undefined).write('--b');
+  const [{ statusCode }] = await once(upload, 'response');
+  upload.destroy();
+  expect(statusCode).toBe(401);
+
+  const start = performance.now();
+  expect(() => readUpload(Buffer.from('--b\r\n\r\n'.repeat(4_000_000)), headers['content-type'])).toThrow();
+  expect(performance.now() - start).toBeLessThan(500);
 });

@@ -22,8 +22,9 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     query: URLSearchParams,
   ): Promise<ServerAnswer> {
     const path = query.get('name') ?? '';
+    if (!isOwner(callerOf(request, idTokens), path)) refuse();
     const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
-    if (!isOwner(callerOf(request, idTokens), path) || !/^image\/[\w.+-]+$/.test(contentType)) refuse();
+    if (!/^image\/[\w.+-]+$/.test(contentType)) refuse();
     store.put(path, contentType, bytes, context.now());
     return describe(store.get(path)!, bucket);
   }

@@ -6,7 +6,9 @@ interface Upload {
   bytes: Buffer;
 }
 
-/** An upload has two parts: the file's description as JSON, then its bytes. */
+/** The file's description as JSON, then its bytes. */
+const partsOfUpload = 2;
+
 export function readUpload(body: Buffer, contentType: string): Upload {
   const boundary = /boundary="?([^";]+)"?/.exec(contentType)?.[1];
   const parts = boundary ? splitParts(body, Buffer.from(`--${boundary}`)) : [];
@@ -22,7 +24,7 @@ export function readUpload(body: Buffer, contentType: string): Upload {
 function splitParts(body: Buffer, boundary: Buffer) {
   const parts: { head: string; content: Buffer }[] = [];
   let at = body.indexOf(boundary);
-  while (at >= 0) {
+  while (at >= 0 && parts.length < partsOfUpload) {
     const next = body.indexOf(boundary, at + boundary.length);
     if (next < 0) break;
     const headEnd = body.indexOf('\r\n\r\n', at);

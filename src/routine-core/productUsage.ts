@@ -36,11 +36,7 @@ export const countLog = ({ amList, pmList }: Partial<DayUsage>): RoutineUsage =>
 });
 
 /** What was used of the day's lists. A half that was done counts as its log has it, whatever the lists say now. */
-export function countHalves(
-  lists: DayLists,
-  log: unknown,
-  newMarks: Partial<DayUsage> = {},
-): RoutineUsage {
+export function countHalves(lists: DayLists, log: unknown, newMarks: Partial<DayUsage> = {}): RoutineUsage {
   const before = usageOf(log);
   const usage = countUsage(lists, before);
   const logged = countLog(before);

@@ -21,7 +21,8 @@ export function LabelNote() {
 
   if (medicines.length > 0)
     return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;
-  if (burning.length > 0) return <InfoBox text={t(words.tooStrong, { names: burning.join(', ') })} isWarning />;
+  if (burning.length > 0)
+    return <InfoBox text={t(words.tooStrong, { names: burning.join(', ') })} isWarning />;
   if (product.normal === null) return <InfoBox text={t(words.noScore)} isWarning />;
   if (labelDoubt(product)) {
     const known = names.length - unknown.length;

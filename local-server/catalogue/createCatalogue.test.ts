@@ -9,10 +9,13 @@ import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
 import { filterPresets } from '@/product-search/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import type { SearchFilters } from '@/product-search/searchFilters';
+import { featureTexts } from '@/language/i18n';
+import '@/product-knowledge/words';
 import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
 import { createSearchIndexes } from '../search/searchIndexes';
+import german from '../translations/de.json';
 import { type CatalogueRecord, createCatalogue } from './createCatalogue';
 import type { StepSearch } from './routines/templateSteps';
 
@@ -45,6 +48,38 @@ test('there is something of every kind, from everywhere', () => {
 
 test('the catalogue is the same each time it is made', () => {
   expect(JSON.stringify(createCatalogue())).toBe(JSON.stringify(catalogue));
+});
+
+test('what a lesson leads to can be read in all languages', () => {
+  const quizzes = new Map(records('content-quizzes').map((quiz) => [quiz.id, quiz]));
+  const named = records('program-session-items').flatMap(({ lesson_quiz }) => (lesson_quiz as number) ?? []);
+  expect(named).not.toEqual([]);
+  for (const id of named) expect(Object.keys(quizzes.get(id)?.translations as object)).toEqual(['es', 'de']);
+});
+
+test('the ingredient guide speaks all languages', () => {
+  const texts = ['description', 'opinion', 'restrictions'] as const;
+  const inEnglish = records('ingredients').flatMap(({ translations, ...ingredient }) =>
+    Object.values(translations as Record<string, typeof ingredient>).flatMap((others) =>
+      texts.flatMap((name) =>
+        ingredient[name] && ingredient[name] === others[name] ? ingredient[name] : [],
+      ),
+    ),
+  );
+  expect(inEnglish).toEqual([]);
+
+  const notes = records('product-details').flatMap((details) =>
+    [details.surfactant_ingredients_information, details.uv_filter_ingredients_information]
+      .flatMap((information) => Object.values((information ?? {}) as Record<string, Record<string, string>>))
+      .flatMap(({ Pros = '', Cons = '' }) => [Pros, Cons].join(', ').split(', ')),
+  );
+  const tables = [featureTexts.es.words, german.words].map(
+    (words) => Object(words)['product-knowledge'].notes,
+  );
+  const missing = new Set(
+    notes.filter((note) => note && !tables.every((table) => Object.hasOwn(table, note))),
+  );
+  expect([...missing]).toEqual([]);
 });
 
 test('every word that the app looks up has a text in both languages', () => {

@@ -3,3 +3,20 @@ export const contentLocales = ['en', 'es', 'de'] as const;
 
 /** One text in these languages, in their order. */
 export type Texts = readonly [en: string, es: string, de: string];
+
+type Fields = Readonly<Record<string, Texts | undefined>>;
+
+/** English in the fields themselves, the other languages beside them. */
+export function inLanguages(fields: Fields, partsIn: (at: number) => object = () => ({})) {
+  const texts = Object.entries(fields).filter((entry): entry is [string, Texts] => entry[1] !== undefined);
+  const inLanguage = (at: number) => ({
+    ...Object.fromEntries(texts.map(([field, text]) => [field, text[at]])),
+    ...partsIn(at),
+  });
+  return {
+    ...inLanguage(0),
+    translations: Object.fromEntries(
+      contentLocales.slice(1).map((locale, at) => [locale, inLanguage(at + 1)]),
+    ),
+  };
+}

@@ -1,3 +1,5 @@
+import { queryString } from '@/server-access/queryString';
+
 import { openTestContent, type TestUser } from './openTestContent';
 
 const day = (number: number) => new Date(Date.UTC(2026, 0, number)).toISOString();
@@ -171,22 +173,23 @@ test('a record holds the chosen fields and what is populated, to any depth', asy
 });
 
 test('a program comes with its gaps and all levels below it, in the language of the reader', async () => {
-  const read = () =>
-    user.get('programs/1', {
-      fields: ['id'],
-      populate: {
-        schedule: { fields: ['title'], populate: ['lessons.program_lesson.speakers', 'lessons.lesson_quiz'] },
-      },
-    });
+  const query = queryString({
+    fields: ['id'],
+    populate: {
+      schedule: { fields: ['title'], populate: ['lessons.program_lesson.speakers', 'lessons.lesson_quiz'] },
+    },
+  });
+  const read = async (language: string) => {
+    const headers = { authorization: user.token, 'accept-language': language };
+    return (await fetch(`${server.url}/api/programs/1?${query}`, { headers })).json();
+  };
   const lesson = { id: 5, title: 'Wash', speakers: [{ name: 'Ada' }] };
   const lessons = [{ id: 8, program_lesson: lesson, lesson_quiz: null }];
-  expect((await read()).body.data).toMatchObject({
-    schedule: [null, { id: 7, title: 'Session 1', lessons }],
-  });
+  expect((await read('fr')).data).toMatchObject({ schedule: [null, { id: 7, title: 'Session 1', lessons }] });
 
-  await user.put(`user-datas/${user.session.userData?.user_details?.id}`, { data: { language: 'es' } });
   const inSpanish = [{ program_lesson: { ...lesson, title: 'Lavar' } }];
-  expect((await read()).body.data).toMatchObject({ schedule: [null, { lessons: inSpanish }] });
+  for (const language of ['es', 'es-MX,es;q=0.9,en;q=0.8'])
+    expect((await read(language)).data).toMatchObject({ schedule: [null, { lessons: inSpanish }] });
 });
 
 test.each([

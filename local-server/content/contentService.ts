@@ -89,7 +89,10 @@ export function createContentService(
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
     // An account isn't published: it comes with all that is its own.
-    const query = readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live');
+    const query = {
+      ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
+      language: languageOf(request),
+    };
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     refuseLongTexts(body);
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
@@ -141,6 +144,10 @@ export function createContentService(
 
 /** Asked and sent when the app is opened, before anybody is signed in. */
 const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
+
+/** The app names the one language that it speaks; a browser's own list begins with the favourite. */
+const languageOf = ({ headers }: ServerRequest) =>
+  /^[a-z]+/.exec(headers['accept-language']?.toLowerCase() ?? '')?.[0];
 
 interface RecordsRequest {
   method: string;

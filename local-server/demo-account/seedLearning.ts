@@ -50,9 +50,7 @@ interface Question {
 function answerQuiz({ store, create, at, day }: AccountWriter) {
   const [quiz] = store.rows(
     'content-quizzes',
-    sql(
-      `WHERE t.data ->> 'locale' = 'en' AND t.data ->> 'scoreBased' AND NOT t.data ->> 'fromPrograms' ORDER BY t.id LIMIT 1`,
-    ),
+    sql(`WHERE t.data ->> 'scoreBased' AND NOT t.data ->> 'fromPrograms' ORDER BY t.id LIMIT 1`),
   );
   if (!quiz) return;
   const questions = readRow(quiz).questionsAnswers as Question[];

@@ -1,8 +1,9 @@
 import { analyseIngredients } from '../catalogue/analyseIngredients';
-import { compareFaces, describeFace } from '../content/actions/faceScanActions';
+import { compareFaces, describeFace, inAllLanguages } from '../content/actions/faceScanActions';
 import { faceScanTexts } from '../content/actions/faceScanTexts';
 import { readRow, type RecordData } from '../content/contentStore';
 import { sql } from '../content/query/sql';
+import { refusals } from '../content/write/reviewSubmission';
 import type { SkinSigns } from '../faces/judgeSkin';
 import { dateOf, type AccountWriter } from './accountWriter';
 import type { DemoDay } from './demoDays';
@@ -81,8 +82,13 @@ function submitProducts({ store, owner, at, day, today }: AccountWriter) {
     const review = { accepted: true, product_id: sentIn.id, product_filter: sentIn.id };
     submit(80, { ...product, ingredients, frontPhotoUrl: product.image_main_link }, review);
   }
-  const message = "We couldn't read the ingredient list. Please enter it again.";
-  submitFind(submittedFinds.refused, { accepted: false, message });
+  const { en: message, ...others } = refusals.ingredients;
+  const translations = Object.entries(others).map(([language, text]) => [language, { message: text }]);
+  submitFind(submittedFinds.refused, {
+    accepted: false,
+    message,
+    translations: Object.fromEntries(translations),
+  });
   submitFind(submittedFinds.waiting, { accepted: null });
 }
 
@@ -100,7 +106,7 @@ function scanFace(
         type: 'image_url',
         image_url: { url: addressOf(path), detail: 'high' },
       })),
-      output: describeFace(whole(signs), profile, faceScanTexts.en),
+      ...inAllLanguages((texts) => describeFace(whole(signs), profile, texts)),
       is_comparison: false,
       rating: stars,
     }),
@@ -130,7 +136,9 @@ function compareWithDiary(
         log_date: day.date,
         language: 'en',
       },
-      output: compareFaces(whole(first.signs), whole(progressScan.signs), all_concerns, faceScanTexts.en),
+      ...inAllLanguages((texts) =>
+        compareFaces(whole(first.signs), whole(progressScan.signs), all_concerns, texts),
+      ),
       is_comparison: true,
       log_date: day.date,
     }),

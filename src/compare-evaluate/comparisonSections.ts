@@ -5,6 +5,7 @@ import { ingredient_classes_common } from '@/product-knowledge/ingredientClasses
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/prices';
 import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
 import { skin_concerns, skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skinModel';
+import { classText } from '@/product-knowledge/words';
 
 import type { ComparedItem } from './comparedItem';
 import type { BestOrder } from './comparedValues';
@@ -209,7 +210,7 @@ export function comparisonSections(
       title: t('compareScreen.popularActives'),
       aspect: 'ingredients',
       rows: actives.map(([name, names]) => ({
-        label: t(name),
+        label: t(classText + name),
         verdict: ({ ingredient_filter }) => (has(ingredient_filter, names) ? 'good' : 'none'),
       })),
     },

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { userDetails } from '@/account/userDetails';
+import { i18n } from '@/language/i18n';
 import { localDate } from '@/platform/clock/dayClock';
 import { createFaceScanComparison, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
@@ -33,7 +33,7 @@ async function compare(second_urls: readonly string[], date: string, day: string
     second_datetime: date,
     first_scan_results: JSON.stringify(main.output),
     log_date: day,
-    language: userDetails.getState().language ?? 'en',
+    language: i18n.getState().language,
   };
   const { output, reason } = (await createFaceScanComparison(request)).data;
   if (output !== 'error') refetchAfterChanges(faceScansKey);

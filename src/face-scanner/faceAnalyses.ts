@@ -1,4 +1,5 @@
 import { userDetails } from '@/account/userDetails';
+import { i18n } from '@/language/i18n';
 import { t } from '@/language/t';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { faceRegions } from '@/photos/faceRegions';
@@ -91,7 +92,7 @@ export function analyzePhotos(): boolean {
       Object.entries(photos).map(([region, photo]) => [region, { ...photo, photo_name: undefined }]),
     ),
   });
-  const language = userDetails.getState().language ?? 'en';
+  const language = i18n.getState().language;
   // However often the button is pressed, they are sent once.
   const known = faceAnalyses.getAll().find(({ content }) => content.urls.join() === urls.join());
   const key = known?.key ?? faceAnalyses.keep({ urls, language });

@@ -4,6 +4,7 @@ import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { translateNote } from '@/product-knowledge/words';
 
 import { suitabilities, type UVFilterInfo } from './uvFilterInfo';
 
@@ -48,10 +49,10 @@ export function UVinfoInner({ data }: { data: UVFilterInfo }) {
       ))}
       {pros.length + cons.length > 0 && <View bg="$outlineDefault" style={{ height: 1 }} />}
       {pros.map((text) => (
-        <ProConPair key={text} isAnswer pro text={text} />
+        <ProConPair key={text} isAnswer pro text={translateNote(text, t)} />
       ))}
       {cons.map((text) => (
-        <ProConPair key={text} isAnswer text={text} />
+        <ProConPair key={text} isAnswer text={translateNote(text, t)} />
       ))}
     </Card>
   );

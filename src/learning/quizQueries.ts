@@ -1,5 +1,6 @@
-import { queryOptions, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { i18n } from '@/language/i18n';
 import { useLanguage } from '@/language/useTranslate';
 import { getAllQuizzes, getQuiz, type ContentQuiz } from '@/server-access/endpoints/quizzes';
 import { allRows } from '@/server-access/pagedQueries';
@@ -7,18 +8,17 @@ import { queryClient } from '@/server-access/queryClient';
 
 const day = 86_400_000;
 
-const quizQuery = (id: number | undefined) =>
-  queryOptions({
-    queryKey: ['quizzes', id ?? 0],
+const quizKey = (id = 0, language = i18n.getState().language) => ['quizzes', id, language];
+
+export const useGetQuizById = (id: number | undefined) =>
+  useQuery({
+    queryKey: quizKey(id, useLanguage()),
     queryFn: async () => (await getQuiz(id!)).data.data,
     enabled: id !== undefined,
   });
 
-export const useGetQuizById = (id: number | undefined) => useQuery(quizQuery(id));
-
 /** A list has the whole quiz: opened from there, it begins at once. */
-export const rememberQuiz = (quiz: ContentQuiz) =>
-  queryClient.setQueryData(quizQuery(quiz.id).queryKey, quiz);
+export const rememberQuiz = (quiz: ContentQuiz) => queryClient.setQueryData(quizKey(quiz.id), quiz);
 
 /** The quizzes that anybody may take, the newest first. */
 export function useGetQuizzes(pageSize = 10) {

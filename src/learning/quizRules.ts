@@ -45,16 +45,20 @@ function scoreOf(questions: readonly QuizQuestion[], { score }: QuizAnswers): st
 }
 
 /** The outcome that was chosen most often; of equal ones the one that came up last. */
-function outcomeOf({ results }: QuizAnswers): string {
+function outcomeOf(questions: readonly QuizQuestion[], { indexAnswers }: QuizAnswers): string {
   const counts = new Map<string, number>();
   // A record's whole numbers are always in rising order.
-  for (const result of Object.values(results)) counts.set(result, (counts.get(result) ?? 0) + 1);
+  for (const [number, place] of Object.entries(indexAnswers)) {
+    // Some of the outcomes may have been noted in another language.
+    const result = questions[Number(number) - 1]?.answers[place]?.result ?? '';
+    counts.set(result, (counts.get(result) ?? 0) + 1);
+  }
   const [[outcome] = ['']] = [...counts].toReversed().sort(([, one], [, other]) => other - one);
   return outcome;
 }
 
-export const resultOf = (quiz: ContentQuiz, answers: QuizAnswers): string =>
-  quiz.scoreBased ? scoreOf(quiz.questionsAnswers ?? [], answers) : outcomeOf(answers);
+export const resultOf = ({ scoreBased, questionsAnswers = [] }: ContentQuiz, answers: QuizAnswers): string =>
+  scoreBased ? scoreOf(questionsAnswers, answers) : outcomeOf(questionsAnswers, answers);
 
 export interface OutcomeShare {
   /** With one decimal, as text. */

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useLanguage } from '@/language/useTranslate';
 import { transformScans } from '@/product-scanning/productScans';
 import {
   getIngredientInfo,
@@ -50,7 +51,7 @@ export const useOwnScan = (id: number | undefined) =>
  */
 export const useIngredientInfo = (queryName: string) =>
   useQuery({
-    queryKey: ['ingredientInfo', queryName],
+    queryKey: ['ingredientInfo', queryName, useLanguage()],
     queryFn: async () => (await getIngredientInfo(queryName)).data.data[0] ?? null,
     enabled: queryName !== '',
   });

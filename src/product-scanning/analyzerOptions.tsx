@@ -63,12 +63,8 @@ export function useRenderConsistency() {
   const t = useTranslate();
   const isEnglish = useContentLanguage() === 'en';
   const guide = useGetCompleteConsistencyGuide();
-  // What is sent stays English, whoever has filled the shared entry of the guide.
-  const english = useQuery({
-    ...consistenciesQuery('en'),
-    queryKey: ['consistency', 'en'],
-    enabled: !isEnglish,
-  });
+  // What is sent stays English.
+  const english = useQuery({ ...consistenciesQuery('en'), enabled: !isEnglish });
   const names = isEnglish ? guide : english;
   const items = useMemo(
     () =>

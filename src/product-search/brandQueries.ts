@@ -1,5 +1,6 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { useLanguage } from '@/language/useTranslate';
 import { getBrandRecord, getSingleBrandByName } from '@/server-access/endpoints/brands';
 import { allRows } from '@/server-access/pagedQueries';
 
@@ -43,7 +44,7 @@ export const useBrandRecord = (given: Partial<BrandHit> | null) => {
 /** What a brand tells about itself; null for the many that haven't. */
 export const useGetSingleBrandByName = (name: string) =>
   useQuery({
-    queryKey: ['brand', name],
+    queryKey: ['brand', name, useLanguage()],
     queryFn: async () => {
       const { data } = await getSingleBrandByName(name);
       // The server compares without regard to letter case.

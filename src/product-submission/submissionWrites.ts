@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { userDetails } from '@/account/userDetails';
+import { i18n } from '@/language/i18n';
 import { t } from '@/language/t';
 import { formatEAN, makeSlug } from '@/language/texts';
 import { appVersion } from '@/platform/device/appVersion';
@@ -51,13 +52,13 @@ interface Submission {
 }
 
 function bodyOf({ key, product }: Submission) {
-  const { user_strapi_id, language } = userDetails.getState();
+  const { user_strapi_id } = userDetails.getState();
   const frontPhotoUrl = isOnline(product.photoFront) ? product.photoFront : null;
   return {
     ...product,
     publishedAt: null,
     user_str: user_strapi_id ? String(user_strapi_id) : undefined,
-    language,
+    language: i18n.getState().language,
     extraInfo: { appVersion, key },
     ean: product.ean ? formatEAN(product.ean) : null,
     frontPhotoUrl,

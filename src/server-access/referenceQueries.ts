@@ -1,5 +1,8 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
+import { i18n } from '@/language/i18n';
+
+import { determineLocale } from './determineLocale';
 import { getAllContentCategories } from './endpoints/content';
 import { getFaceScans, type FaceScan } from './endpoints/faceScans';
 import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
@@ -19,14 +22,14 @@ export const countriesQuery = (language: string) =>
 
 export const consistenciesQuery = (language: string) =>
   queryOptions({
-    queryKey: ['consistency'],
+    queryKey: ['consistency', determineLocale(language)],
     queryFn: async () => (await getConsistencyGuide(language)).data.data,
   });
 
 /** The ingredients that filter ultraviolet light. */
 export const uvFiltersQuery = () =>
   queryOptions({
-    queryKey: ['suncareExplorer'],
+    queryKey: ['suncareExplorer', i18n.getState().language],
     queryFn: async () => (await getSunscreenData()).data.data,
   });
 
@@ -44,7 +47,7 @@ export const contentCategoriesQuery = (language: string) =>
 
 export const onboardingNotificationsQuery = (language: string) =>
   queryOptions({
-    queryKey: ['onboardingNotifications'],
+    queryKey: ['onboardingNotifications', language],
     queryFn: async () => (await getOnboardingNotifications(language)).data.data[0]?.notificationBody ?? null,
   });
 
@@ -84,7 +87,7 @@ export async function readFaceScans(first = 1, pageSize = 30) {
 
 export const faceScansQuery = (pageSize = 30) =>
   infiniteQueryOptions({
-    queryKey: ['face_scans', pageSize],
+    queryKey: ['face_scans', pageSize, i18n.getState().language],
     queryFn: ({ pageParam }) => readFaceScans(pageParam, pageSize),
     initialPageParam: 1,
     getNextPageParam: ({ pagination: { page, pageCount } }) => (page < pageCount ? page + 1 : undefined),

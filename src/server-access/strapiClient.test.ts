@@ -1,3 +1,4 @@
+import { setLanguage } from '@/language/i18n';
 import { storage } from '@/platform/storage/storage';
 
 import { openHttpServer } from '../../local-server/frame/httpServer';
@@ -50,6 +51,14 @@ test('each request carries the token that is stored when it is sent', async () =
     'Bearer second',
     'Bearer',
   ]);
+});
+
+test('each request asks for the language that the app speaks by then', async () => {
+  setLanguage('de');
+  await client.get('programs');
+  setLanguage('en');
+  await client.get('programs');
+  expect(requests.map(({ headers }) => headers['accept-language'])).toEqual(['de', 'en']);
 });
 
 test('queries arrive as they were meant, whatever the user typed', async () => {

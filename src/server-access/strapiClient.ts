@@ -1,3 +1,4 @@
+import { i18n } from '@/language/i18n';
 import { t } from '@/language/t';
 import { startRequestMetric, type RequestMetric } from '@/platform/metrics/requestMetric';
 import { settings } from '@/platform/settings/settings';
@@ -50,8 +51,9 @@ async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
 
 async function sendWith<Body>(token: string, request: HttpRequest): Promise<HttpAnswer<Body>> {
   const metric = startRequestMetric(request.method ?? 'GET', request.url);
+  const headers = { Authorization: `Bearer ${token}`, 'Accept-Language': i18n.getState().language };
   try {
-    const answer = await sendRequest<Body>({ ...request, headers: { Authorization: `Bearer ${token}` } });
+    const answer = await sendRequest<Body>({ ...request, headers });
     stop(metric, answer);
     return answer;
   } catch (error) {

@@ -1,9 +1,11 @@
 import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
 import en from '@/ui-texts/en.json';
 
+import { inLanguages } from '../languages';
 import type { IngredientFacts, UvFilterFacts, UvProtection } from './ingredientFacts';
 import { ingredientInteractions, oneSidedInteraction } from './ingredientInteractions';
 import { type Ingredient, ingredientTable, listed } from './ingredientTable';
+import { textIn } from './ingredientTexts';
 import { ingredientUse } from './ingredientUse';
 
 export function createIngredientRecords() {
@@ -30,9 +32,12 @@ function ingredientRecord({ id, name, facts, classes, traits, quality }: Ingredi
     synonym: facts.synonyms ?? null,
     ingredient_class: ingredientClass ?? null,
     function: facts.functions,
-    description: `${name} ${facts.about}`,
-    opinion: facts.opinion ?? null,
-    restrictions: facts.restrictions ?? null,
+    ...inLanguages({}, (at) => ({
+      description: `${name} ${textIn(at, facts.about)}`,
+      opinion: textIn(at, facts.opinion) ?? null,
+      restrictions: textIn(at, facts.restrictions) ?? null,
+      uv_info: facts.uvFilter ? uvInformation(name, facts, facts.uvFilter, at) : null,
+    })),
     environmental_warning: facts.environment?.length ? `${facts.environment.join('. ')}. ` : null,
     nquality: quality,
     quality,
@@ -43,7 +48,6 @@ function ingredientRecord({ id, name, facts, classes, traits, quality }: Ingredi
     ),
     vegan: facts.animal ? { Description: `${veganNotes[facts.animal]}. ` } : null,
     halal: facts.animal && facts.animal !== 2 ? { Description: `${halalNotes[facts.animal]}. ` } : null,
-    uv_info: facts.uvFilter ? uvInformation(name, facts, facts.uvFilter) : null,
   };
 }
 
@@ -70,7 +74,7 @@ function customizationOf({ kinds, pregnant, allergen, comedogenic, animal }: Ing
 
 const protects = (protection: UvProtection) => protection !== 'low';
 
-function uvInformation(name: string, facts: IngredientFacts, filter: UvFilterFacts) {
+function uvInformation(name: string, facts: IngredientFacts, filter: UvFilterFacts, at: number) {
   return {
     name,
     synonym: facts.synonyms ?? null,
@@ -82,14 +86,14 @@ function uvInformation(name: string, facts: IngredientFacts, filter: UvFilterFac
     environmental: filter.environmental ?? false,
     health: (filter.endocrineDisrupting ?? false) || (facts.allergen ?? 0) >= 3,
     allergen: facts.allergen ?? 0,
-    comment: filter.comment,
+    comment: textIn(at, filter.comment),
     pros: filter.pros,
     cons: filter.cons,
   };
 }
 
 const uvFilterRecord = ({ id, name, facts }: Ingredient) =>
-  facts.uvFilter ? [{ id, ...uvInformation(name, facts, facts.uvFilter) }] : [];
+  facts.uvFilter ? [{ id, ...inLanguages({}, (at) => uvInformation(name, facts, facts.uvFilter!, at)) }] : [];
 
 const isGoal = (trait: string): trait is GoalKey => Object.hasOwn(skinGoals, trait);
 

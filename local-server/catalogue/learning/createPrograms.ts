@@ -1,6 +1,6 @@
 import { seededRandom } from '../seededRandom';
 import { quizId } from './createQuizzes';
-import { contentLocales, type Texts } from '../languages';
+import { inLanguages } from '../languages';
 import {
   courseTexts,
   faqTexts,
@@ -10,23 +10,6 @@ import {
   type SessionText,
   speakerTexts,
 } from './programTexts';
-
-type Fields = Readonly<Record<string, Texts | undefined>>;
-
-/** English in the fields themselves, the other languages beside them. */
-function inLanguages(fields: Fields, partsIn: (at: number) => object = () => ({})) {
-  const texts = Object.entries(fields).filter((entry): entry is [string, Texts] => entry[1] !== undefined);
-  const inLanguage = (at: number) => ({
-    ...Object.fromEntries(texts.map(([field, text]) => [field, text[at]])),
-    ...partsIn(at),
-  });
-  return {
-    ...inLanguage(0),
-    translations: Object.fromEntries(
-      contentLocales.slice(1).map((locale, at) => [locale, inLanguage(at + 1)]),
-    ),
-  };
-}
 
 const speakersIn = (at: number) =>
   speakerTexts.map(({ name, role, bio, skin_type, picture }, place) => ({
@@ -59,7 +42,7 @@ export function createPrograms() {
         items.push({
           id: lessonId,
           program_lesson: lessonId,
-          lesson_quiz: lesson.quiz === undefined ? null : quizId(lesson.quiz, 0),
+          lesson_quiz: lesson.quiz === undefined ? null : quizId(lesson.quiz),
         });
         return lessonId;
       });

@@ -8,6 +8,7 @@ import type { PhotoReader } from '../../photos/photoReader';
 import { readRow, type ContentStore, type RecordData } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { dataOf, listOf, recordOf } from '../query/given';
+import { inLanguage } from '../query/readRecords';
 import { sql } from '../query/sql';
 import type { Actions } from './action';
 import { describeChanges, describeRegions, faceScanTexts } from './faceScanTexts';
@@ -26,18 +27,17 @@ export const faceScanActions: Actions = {
     const answer =
       typeof face === 'string'
         ? { output: 'error', reason: face }
-        : { output: describeFace(face, profileOf(store, viewer), textsIn(language)) };
+        : inAllLanguages((texts) => describeFace(face, profileOf(store, viewer), texts));
     const scan = store.insert('user-face-scanners', viewer, {
       input: content,
       ...answer,
       is_comparison: false,
     });
-    return { ...answer, entry_id: scan.id };
+    return { ...readIn(answer, language), entry_id: scan.id };
   },
 
   'POST user-face-scanners/compare': async ({ store, viewer, body, photoAt }) => {
     const request = recordOf(dataOf(body));
-    const texts = textsIn(request.language);
     const first_all_concerns = concernsIn(request.first_scan_results);
     const before = await findFace(listOf(request.first_urls), photoAt, true);
     const now =
@@ -45,17 +45,17 @@ export const faceScanActions: Actions = {
     const answer =
       typeof before === 'string' || typeof now === 'string'
         ? { output: 'error', reason: typeof before === 'string' ? before : now }
-        : { output: compareFaces(before, now, first_all_concerns, texts) };
+        : inAllLanguages((texts) => compareFaces(before, now, first_all_concerns, texts));
     // Two phones may have asked at once, and a day has one comparison.
     const earlier = findComparison(store, viewer, request);
-    if (earlier) return { output: earlier.output };
+    if (earlier) return readIn(earlier, request.language);
     store.insert('user-face-scanners', viewer, {
       input: { ...request, first_all_concerns },
       ...answer,
       is_comparison: true,
       log_date: request.log_date,
     });
-    return answer;
+    return readIn(answer, request.language);
   },
 };
 
@@ -173,5 +173,17 @@ function profileOf(store: ContentStore, viewer: Viewer): RecordData {
   return profile ? readRow(profile) : {};
 }
 
-const textsIn = (language: unknown) =>
-  language === 'es' || language === 'de' ? faceScanTexts[language] : faceScanTexts.en;
+/** Whoever looks at a scan later may speak another language by then. */
+export function inAllLanguages(outputIn: (texts: Texts) => object): RecordData {
+  const { en, ...others } = faceScanTexts;
+  const translations = Object.entries(others).map(([language, texts]) => [
+    language,
+    { output: outputIn(texts) },
+  ]);
+  return { output: outputIn(en), translations: Object.fromEntries(translations) };
+}
+
+function readIn(record: RecordData, language: unknown): RecordData {
+  const { output, reason } = inLanguage(record, String(language));
+  return { output, reason };
+}

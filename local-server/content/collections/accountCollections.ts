@@ -84,6 +84,7 @@ export const accountCollections = {
     boolean: 'is_comparison',
     json: 'input output',
     serverFields: 'input output reason is_comparison log_date',
+    translated: true,
   },
   files: {
     access: 'own',

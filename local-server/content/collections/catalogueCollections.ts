@@ -58,6 +58,7 @@ export const catalogueCollections = {
     text: 'brand name tagline cover_img',
     one: { db_brand: 'brands' },
     parts: 'sections mission story',
+    translated: true,
     drafts: true,
   },
   'featured-search-brands': { access: 'catalogue', text: 'brand', number: 'weight' },
@@ -67,6 +68,7 @@ export const catalogueCollections = {
       nquality_reason`,
     number: 'nquality quality',
     json: 'customization uv_info special_function halal vegan',
+    translated: true,
     searched: 'name',
     index: 'name',
   },
@@ -91,6 +93,7 @@ export const catalogueCollections = {
     text: 'name synonym physical_or_chemical comment pros cons',
     boolean: 'uva uvb uva_protection uvb_protection endocrine_disrupting environmental health pregnant',
     number: 'allergen',
+    translated: true,
   },
   'consistency-guides': {
     access: 'catalogue',

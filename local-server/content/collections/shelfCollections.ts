@@ -31,6 +31,7 @@ export const shelfCollections = {
     json: 'brand_details extraInfo',
     one: { product_filter: 'product-filters', frontPhoto: 'files', backPhoto: 'files' },
     serverFields: 'accepted message product_id product_filter frontPhoto backPhoto',
+    translated: true,
     drafts: true,
   },
   'log-store-modes': {

@@ -46,12 +46,13 @@ export function present(
   query: RecordQuery,
   viewer: Viewer,
 ): ContentRecord[] {
-  const language = shape.isTranslated ? languageOf(store, viewer) : undefined;
+  const language = shape.isTranslated ? query.language : undefined;
   const stored = rows.map((row) => inLanguage(readRow(row), language));
   const toRecord = recordMaker(shape, query.fields, viewer);
   const records = rows.map((row, index) => toRecord(row, stored[index]!));
 
-  for (const [name, inner] of withEverything(shape, query.populate)) {
+  for (const [name, wanted] of withEverything(shape, query.populate)) {
+    const inner = { ...wanted, language: query.language };
     const member = shape.members.get(name);
     if (member?.kind === 'part') {
       records.forEach((record, index) => (record[name] = stored[index]![name] ?? null));
@@ -64,13 +65,7 @@ export function present(
   return records;
 }
 
-/** The language of the interface, as the app keeps it in the profile. */
-function languageOf(store: ContentStore, viewer: Viewer): string | undefined {
-  const profile = store.findOwn('user-datas', viewer);
-  return profile && (readRow(profile).language as string | undefined);
-}
-
-function inLanguage(data: RecordData, language = ''): RecordData {
+export function inLanguage(data: RecordData, language = ''): RecordData {
   const translations = (data.translations ?? {}) as Record<string, RecordData>;
   return Object.hasOwn(translations, language) ? { ...data, ...translations[language] } : data;
 }

@@ -14,6 +14,8 @@ export interface RecordQuery {
   onlyPublished: boolean;
   /** Undefined: all of them. */
   locale?: string;
+  /** Of the reader, for records that hold translations; the populated ones follow it too. */
+  language?: string;
 }
 
 export interface Page {

@@ -6,7 +6,7 @@ import { isRecord } from '../query/given';
 import { linkBarcode, productOf, readBarcode } from './linkBarcode';
 
 /** Why a submission was refused, in the languages in which the server writes. */
-const refusals = {
+export const refusals = {
   name: {
     en: "This doesn't look like the name of a product.",
     es: 'Esto no parece el nombre de un producto.',

@@ -8,6 +8,8 @@ import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { translateNote } from '@/product-knowledge/words';
 
 import { CircleBox, type colorCodes } from './CircleBox';
 import { Wrapper } from './Wrapper';
@@ -38,6 +40,7 @@ interface IngredientTableProps {
 
 /** Ingredients of one kind with their marks; each opens to tell more. */
 export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: IngredientTableProps) {
+  const t = useTranslate();
   const color = useColor();
   const [open, setOpen] = useState<readonly number[]>([]);
   const [first] = rows;
@@ -93,10 +96,10 @@ export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: 
               >
                 <View gap="sm" paddingB="lg" paddingL="xl">
                   {pros.map((text) => (
-                    <ProConPair key={text} pro text={text} />
+                    <ProConPair key={text} pro text={translateNote(text, t)} />
                   ))}
                   {cons.map((text) => (
-                    <ProConPair key={text} text={text} />
+                    <ProConPair key={text} text={translateNote(text, t)} />
                   ))}
                   {explanation}
                 </View>

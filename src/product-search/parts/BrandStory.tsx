@@ -21,7 +21,7 @@ import type { BrandBullet, BrandProfileSection } from '@/server-access/endpoints
 export function BrandStory({ sections }: { sections: readonly BrandProfileSection[] }) {
   const t = useTranslate();
   const story = useDisclose();
-  if (!sections.some(({ title, paragraph }) => title === 'Brand Story' && paragraph)) return null;
+  if (!sections.some(({ paragraph }) => paragraph)) return null;
   return (
     <>
       <Button

@@ -4,6 +4,7 @@ import { ingredient_classes } from '@/product-knowledge/ingredientClasses';
 import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
 import { storeChoices } from '@/product-knowledge/shops';
 import { skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skinModel';
+import { classText } from '@/product-knowledge/words';
 
 import { lifestyleChoicesDictReverse } from '../lifestyleChoices';
 import { productCategoriesDropdownFull, type CategoryEntry } from '../productCategoriesDropdown';
@@ -27,7 +28,7 @@ const dimensions = Object.entries(skin_dimensions_DB_unique).flatMap(([dimension
 export const useConcernOptions = () => useGenerateSimplePickerItems(concerns, dimensions);
 
 const classNames = Object.keys(ingredient_classes);
-export const useIngredientOptions = () => useGenerateSimplePickerItems(classNames);
+export const useIngredientOptions = () => useGenerateSimplePickerItems(classNames, undefined, classText);
 
 const groups = relevantLifestyleFilters.map((tag) => lifestyleChoicesDictReverse[tag] ?? tag);
 export const useLifestyleOptions = () => useGenerateSimplePickerItems(relevantLifestyleFilters, groups);

@@ -1,3 +1,4 @@
+import { i18n } from '@/language/i18n';
 import { settings } from '@/platform/settings/settings';
 
 import { streamRequest } from '../httpClient';
@@ -14,7 +15,7 @@ export const askAssistant = (
     {
       method: 'POST',
       url: settings.assistant,
-      headers: { Accept: 'text/event-stream' },
+      headers: { Accept: 'text/event-stream', 'Accept-Language': i18n.getState().language },
       body: question,
     },
     onText,

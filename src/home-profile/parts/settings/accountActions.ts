@@ -7,7 +7,6 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { currentColorMode } from '@/design-system/colors/colorMode';
 import { showAlert } from '@/design-system/kit/showAlert';
-import { askForProgramsAnew } from '@/learning/programQueries';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
 import { halfDeleted } from '@/platform/cloud/deleteCloudUser';
@@ -88,13 +87,13 @@ async function explainRefusal(error: unknown): Promise<void> {
   }
 }
 
-/** The profile and the server's texts follow the language of the interface, which may have refused to change. */
+/** The profile and the announcements follow the language of the interface, which may have refused to change. */
 export const useChangeLanguage = (setLoading: SetLoading) =>
   whileLoading(setLoading, async (code: string) => {
     const before = i18n.getState().language;
     await changeLanguage(code);
     const { language } = i18n.getState();
-    if (language !== userDetails.getState().language) void keepAnswer({ language }).then(askForProgramsAnew);
+    if (language !== userDetails.getState().language) void keepAnswer({ language });
     if (language === before) return;
     changeAnnouncementsLanguage();
     for (const { queryKey } of [consistenciesQuery(language), quizLogsQuery()])

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { ProgressRing } from '@/design-system/components/ProgressRing';
 import { Text } from '@/design-system/kit/Text';
@@ -41,7 +42,9 @@ export const ConcernScore = memo(function ConcernScore({
         style={[styles.card, { width: w(30), minHeight: w(30) }]}
       >
         <ProgressRing value={percent}>
-          <Text type="text80M" on="$backgroundElevatedLight">{`${percent}%`}</Text>
+          <Text type="text80M" on="$backgroundElevatedLight">
+            {formatPercent(percent)}
+          </Text>
         </ProgressRing>
         <Text center scale type="text80R" on="$backgroundElevatedLight">
           {t(concern)}
@@ -70,7 +73,7 @@ export const ConcernScore = memo(function ConcernScore({
             {t(concern)}
           </Text>
           <Text type="text100M" color="$placehold" on="$backgroundNeutral">
-            {`${percent}%`}
+            {formatPercent(percent)}
           </Text>
         </View>
         <ProgressBar value={percent} track={outline ? '$backgroundNeutral' : undefined} />

@@ -1,4 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
@@ -67,11 +68,9 @@ function ScoreBox({ main_score, label_text }: { main_score?: number | null; labe
       <Text type="text90R" capitalize shrink>
         {label_text}
       </Text>
-      <Text
-        type="text80BO"
-        color={scoreColor(score)}
-        on="$backgroundNeutral"
-      >{`${scorePercent(score)}%`}</Text>
+      <Text type="text80BO" color={scoreColor(score)} on="$backgroundNeutral">
+        {formatPercent(scorePercent(score))}
+      </Text>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
+import { formatNumber } from '@/language/numbers';
 import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
@@ -120,7 +121,7 @@ export function WarningBadge({ warning }: { warning: ProductWarning }) {
 
 export const RatingBadge = ({ rating }: { rating: number }) => (
   <PictureBadge
-    label={String(rating)}
+    label={formatNumber(rating)}
     color="$textNeutral"
     icon={{ group: 'icons.filled', name: 'star', size: 14, color: '$backgroundWarningHeavy' }}
   />

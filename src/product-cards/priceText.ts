@@ -1,11 +1,13 @@
+import { formatNumber } from '@/language/numbers';
 import { useStoredString } from '@/platform/storage/storedValues';
 import { currencyCodeToSign } from '@/product-knowledge/currencyCodeToSign';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/prices';
 
 /** A euro price in the user's currency, as it is written there; nothing for no price. */
 export function priceText(priceEuro: number | null | undefined): string | undefined {
-  const amount = priceConverter(priceEuro);
-  if (!amount) return undefined;
+  const price = priceConverter(priceEuro);
+  if (!price) return undefined;
+  const amount = formatNumber(price, 2);
   const sign = currencyCodeToSign(determinedCurrencyCode());
   return sign === '$' ? `${sign}${amount}` : `${amount}${sign}`;
 }

@@ -1,3 +1,4 @@
+import { formatPercent } from '@/language/numbers';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { scorePercent } from '@/product-knowledge/scorePercent';
@@ -26,7 +27,7 @@ function scoreText(dKey: string, scores: Partial<CatalogueProduct>): string {
   const score = (scores as Readonly<Record<string, unknown>>)[dKey];
   const value = typeof score === 'number' ? score : 0;
   if (dKey === 'base_score') return value > 0 ? String(value) : '';
-  return `${scorePercent(value)}%`;
+  return formatPercent(scorePercent(value));
 }
 
 function subjects(group: string | null, sources: PageSources): readonly string[] {

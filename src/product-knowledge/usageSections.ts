@@ -26,10 +26,11 @@ const guideText = 'productUsageGuide';
 function whenToUseSection({ timeOfDay }: ProductUsageGuide, t: Translate): UsageSection {
   const { morning, evening, recommendation } = timeOfDay;
   const title = t(`${guideText}.whenToUse`);
+  const [am, pm] = [t('controls.dayHalves.am'), t('controls.dayHalves.pm')];
   return {
     key: 'whenToUse',
     title,
-    value: morning && evening ? 'AM/PM' : morning ? 'AM' : 'PM',
+    value: morning && evening ? `${am}/${pm}` : morning ? am : pm,
     emoji: morning ? '☀️' : '🌙',
     content: recommendation,
     keyword: title,

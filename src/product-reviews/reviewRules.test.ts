@@ -2,7 +2,7 @@ import type { Translate } from '@/language/t';
 import { t } from '@/language/t';
 
 import { reviewAnswersOf, reviewStepOf, reviewStepsOf } from './reviewSteps';
-import { atMostOneDecimal, summariesOf } from './reviewSummary';
+import { summariesOf } from './reviewSummary';
 
 test.each([
   ['cleanser', 11, 'cleanserDetails'],
@@ -62,5 +62,4 @@ test('a summary tells only of what was answered, the most frequent first', () =>
     },
     { question: 'sunscreenInfo1', isWide: false, total: 2, answers: [{ position: 1, count: 2 }] },
   ]);
-  expect([0.29 * 100, 200 / 3, 4.25, 4].map(atMostOneDecimal)).toEqual(['29', '66.7', '4.3', '4']);
 });

@@ -54,6 +54,3 @@ export function summariesOf(group: ReviewGroup): (ShareSummary | CountSummary)[]
     return total > 0 ? [{ question, isWide: kind === 'countByLong', answers, total }] : [];
   });
 }
-
-/** 4.25 reads "4.3", 4 reads "4". */
-export const atMostOneDecimal = (figure: number): string => String(Math.round(figure * 10) / 10);

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { View as NativeView } from 'react-native';
 
+import { formatNumber } from '@/language/numbers';
+
 import { Icon } from './Icon';
 import { TouchableOpacity } from './TouchableOpacity';
 import { View } from './View';
@@ -43,7 +45,7 @@ export function StarRating({ value, size, onChange, 'aria-label': label }: StarR
               flex
               role="radio"
               aria-checked={half === given}
-              aria-label={`${half}/5`}
+              aria-label={`${formatNumber(half)}/5`}
               // One stop for the tab key; the arrows lead on from there.
               tabIndex={half === (given || least) ? 0 : -1}
               onPress={() => onChange(half)}
@@ -55,7 +57,7 @@ export function StarRating({ value, size, onChange, 'aria-label': label }: StarR
   ));
   if (!onChange) {
     return (
-      <View row role="img" aria-label={[label, `${given}/5`].filter(Boolean).join(': ')}>
+      <View row role="img" aria-label={[label, `${formatNumber(given)}/5`].filter(Boolean).join(': ')}>
         {row}
       </View>
     );

@@ -1,4 +1,5 @@
 import { formatDateBriefly } from '@/language/dates';
+import { formatNumber } from '@/language/numbers';
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Badge } from '@/design-system/kit/Badge';
@@ -46,7 +47,7 @@ export function ScanCard({ scan, onPress }: ScanCardProps) {
           </Text>
           {!!rating && (
             <Badge
-              label={`${rating}/5`}
+              label={`${formatNumber(rating)}/5`}
               icon={{ group: 'icons.filled', name: 'star' }}
               bg="$amber"
               color="$textWarning"

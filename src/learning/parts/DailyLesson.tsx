@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { getDuration } from '@/language/durations';
 import { getFollowingColor } from '@/design-system/colors/colorNames';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
@@ -11,7 +12,6 @@ import { Collapsible } from '@/design-system/kit/Collapsible';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { getDuration } from '@/platform/clock/durations';
 import { settings } from '@/platform/settings/settings';
 import type { ContentQuiz } from '@/server-access/endpoints/quizzes';
 

@@ -1,3 +1,4 @@
+import { formatPercent } from '@/language/numbers';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Text } from '@/design-system/kit/Text';
@@ -23,7 +24,7 @@ export function ResultRow({ result, percentage = '0', isOutcome }: ResultRowProp
             {isOutcome && ' ✅'}
           </Text>
           <Text type={isOutcome ? 'text80M' : 'text80R'} color={isOutcome ? '$textSuccess' : '$textNeutral'}>
-            {percentage}%
+            {formatPercent(Number(percentage))}
           </Text>
         </View>
         <ProgressBar

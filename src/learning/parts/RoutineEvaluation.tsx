@@ -1,4 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
@@ -17,7 +18,7 @@ interface ConsistencyProps {
 function Consistency({ icon, label, value }: ConsistencyProps) {
   if (typeof value !== 'number') return null;
   const color = value < 50 ? 'red30' : value < 80 ? 'yellow30' : 'green30';
-  return <EvaluationRow icon={icon} label={label} value={`${value}%`} share={value} color={color} />;
+  return <EvaluationRow icon={icon} label={label} value={formatPercent(value)} share={value} color={color} />;
 }
 
 interface RoutineEvaluationProps {

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { getDuration } from '@/language/durations';
 import { ActionBar } from '@/design-system/components/ActionBar';
 import { ListRow } from '@/design-system/components/ListRow';
 import { Page } from '@/design-system/components/Page';
@@ -13,7 +14,6 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';
-import { getDuration } from '@/platform/clock/durations';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import {

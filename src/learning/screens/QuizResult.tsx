@@ -4,6 +4,7 @@ import { useCallback, useMemo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import type { GroundToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/components/CacheImage';
@@ -82,7 +83,7 @@ function ScoreCard({ title, result }: { title: string; result: number }) {
           thickness={14}
           track={result > 91 ? '$transparent' : '$backgroundNeutralMedium'}
         >
-          <Text type="text20M">{result}%</Text>
+          <Text type="text20M">{formatPercent(result)}</Text>
         </ProgressRing>
         <Text type="text50M" center>
           {t(words.scores[message])}
@@ -117,7 +118,7 @@ function OutcomeCard({ quiz, result }: { quiz: ContentQuiz; result: string }) {
             </Text>
             <View centerH marginT="md">
               <Text type="text50M" color="$textSuccess">
-                {shares.get(result)?.percentage ?? 0}%
+                {formatPercent(Number(shares.get(result)?.percentage ?? 0))}
               </Text>
               <Text type="text80R" color="$textNeutral" center>
                 {t('quiz.ofOthers')}

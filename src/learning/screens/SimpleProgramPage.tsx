@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { getDurationStr } from '@/language/durations';
 import { useHeaderTitle } from '@/routing/headerOptions';
 import { Loaded } from '@/design-system/components/Loaded';
 import { Page } from '@/design-system/components/Page';
@@ -15,7 +16,6 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';
-import { getDurationStr } from '@/platform/clock/durations';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { settings } from '@/platform/settings/settings';
 import type { Program } from '@/server-access/endpoints/programs';

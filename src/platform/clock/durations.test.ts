@@ -1,15 +1,7 @@
-import { calculateTotalDuration, getDuration, getDurationStr } from './durations';
+import { calculateTotalDuration } from './durations';
 import { isWithinLast24Hours } from './isWithinLast24Hours';
 
-test.each([
-  [undefined, '0 min 0 sec'],
-  [75, '1 min 15 sec'],
-  [119.6, '2 min 0 sec'],
-  [59.4, '0 min 59 sec'],
-])('%s seconds last %s', (seconds, text) => expect(getDuration(seconds)).toBe(text));
-
-test('durations of lessons, whole and summed up', () => {
-  expect([getDurationStr('3:05'), getDurationStr('soon')]).toEqual(['3 min 05 sec', '0 min 0 sec']);
+test('durations of lessons are summed up', () => {
   expect(calculateTotalDuration(['1:30', '0:45', 'bad', 'a:b', 7])).toBe('2:15');
   expect(calculateTotalDuration(['12:05'])).toBe('12:05');
   expect(calculateTotalDuration(null)).toBe('0:00');

@@ -1,15 +1,3 @@
-/** Seconds as "2 min 5 sec". */
-export function getDuration(seconds?: number): string {
-  const whole = Math.round(seconds || 0);
-  return `${Math.floor(whole / 60)} min ${whole % 60} sec`;
-}
-
-/** "3:05" as "3 min 05 sec". */
-export function getDurationStr(duration?: string): string {
-  const [minutes, seconds] = duration?.split(':') ?? [];
-  return seconds === undefined ? '0 min 0 sec' : `${minutes} min ${seconds} sec`;
-}
-
 /** The sum of "m:ss" texts in the same form; unreadable entries count nothing. */
 export function calculateTotalDuration(durations?: readonly unknown[] | null): string {
   let total = 0;

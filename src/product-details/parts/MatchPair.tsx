@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { formatPercent } from '@/language/numbers';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
@@ -43,7 +44,7 @@ export function MatchPair({ text, match, score, pressKey = '', onPress }: MatchP
       </Text>
       {score !== undefined && (
         <Text type="text90R" color="$textNeutralLight" on="$backgroundDefaultLight">
-          ({score}%)
+          ({formatPercent(score)})
         </Text>
       )}
     </>

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatNumber } from '@/language/numbers';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
@@ -32,7 +33,7 @@ export function OverallExplanationModal({ isOpen, onClose, score, image }: Overa
     >
       <ScrollView tabIndex={0} contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Text type="text70M" color="$textPrimary">
-          {t('overallScore.betterThan', { n: percentage })}
+          {t('overallScore.betterThan', { n: formatNumber(percentage) })}
         </Text>
         <ScaleBarGradient img={image} perc={percentage} />
         <SwirlSeparator height={60} />

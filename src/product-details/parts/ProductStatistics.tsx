@@ -1,3 +1,4 @@
+import { formatNumber } from '@/language/numbers';
 import { useTranslate } from '@/language/useTranslate';
 import { useGetUserReviewScore } from '@/product-reviews/queries';
 import { Icon } from '@/design-system/kit/Icon';
@@ -35,7 +36,11 @@ export function ProductStatistics(props: ProductStatisticsProps) {
       </View>
       <View row wrap shrink gap="sm">
         {!!rating && (
-          <StatisticsBadge icon="star" text={`${rating} ${t('user_score')}`} onPress={handleReviewClick} />
+          <StatisticsBadge
+            icon="star"
+            text={`${formatNumber(rating)} ${t('user_score')}`}
+            onPress={handleReviewClick}
+          />
         )}
         {!!consistency && (
           <StatisticsBadge

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
@@ -53,7 +54,7 @@ export function ProductSummaryCard() {
     <Wrapper tKey="product" extraStyle={{ gap: 10 }}>
       <View row wrap spread gap="md">
         <SimpleSquare
-          main_text={`${scorePercent(efficiency ?? 0)}%`}
+          main_text={formatPercent(scorePercent(efficiency ?? 0))}
           label_text={t('efficiency')}
           isUnknown={baseScore < 0}
           onPress={() => explainScore('base', 'efficiency')}

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
+import { formatPercent } from '@/language/numbers';
 import { useColor } from '@/design-system/colors/colorMode';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Text } from '@/design-system/kit/Text';
@@ -43,7 +44,9 @@ export function ScaleBarGradient({ img, perc = 1 }: ScaleBarGradientProps) {
             <View hidden outline br="br100" bg="white">
               <CacheImage source={img} style={styles.picture} />
             </View>
-            <Text type="text80BO" color="$textPrimary">{`${perc}%`}</Text>
+            <Text type="text80BO" color="$textPrimary">
+              {formatPercent(perc)}
+            </Text>
           </View>
         </View>
         <EndMark label="100%" />

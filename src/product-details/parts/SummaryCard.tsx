@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { useUserSkinType } from '@/account/userHooks';
 import { View } from '@/design-system/kit/View';
 import { scorePercent } from '@/product-knowledge/scorePercent';
@@ -57,7 +58,7 @@ export function SummaryCard(props: SummaryCardProps) {
       <View row wrap spread gap="md">
         {skinType && (
           <SimpleSquare
-            main_text={`${scorePercent(skinTypeScore)}%`}
+            main_text={formatPercent(scorePercent(skinTypeScore))}
             label_text={t('results.skinTypeMatchBox')}
             type={skinTypeLook(skinTypeScore)}
             onPress={() => explainScore('skinType', 'skinType')}

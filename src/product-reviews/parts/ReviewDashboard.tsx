@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatNumber, formatPercent } from '@/language/numbers';
 import { ProgressBar } from '@/design-system/components/ProgressBar';
 import { Card } from '@/design-system/kit/Card';
 import { StarRating } from '@/design-system/kit/StarRating';
@@ -9,7 +10,7 @@ import { View } from '@/design-system/kit/View';
 import type { ReviewGroup } from '@/server-access/endpoints/reviews';
 
 import { reviewAnswersOf, reviewStepOf } from '../reviewSteps';
-import { atMostOneDecimal, summariesOf, type CountSummary, type ShareSummary } from '../reviewSummary';
+import { summariesOf, type CountSummary, type ShareSummary } from '../reviewSummary';
 
 function BasedOn({ count }: { count: number }) {
   const t = useTranslate();
@@ -25,7 +26,9 @@ function ShareCard({ question, share }: ShareSummary) {
   const t = useTranslate();
   return (
     <Card centerH gap="md" paddingH="md" style={styles.third}>
-      <Text type="text50M" scale>{`${atMostOneDecimal(share * 100)}%`}</Text>
+      <Text type="text50M" scale>
+        {formatPercent(share * 100)}
+      </Text>
       <View style={styles.share}>
         <ProgressBar value={share * 100} color="$iconGeneral" />
       </View>
@@ -73,7 +76,7 @@ export function ReviewDashboard({ reviews }: { reviews: ReviewGroup }) {
           <View row center wrap gap="lg">
             <StarRating value={overall} size={45} />
             <Text type="text40BO">
-              {atMostOneDecimal(overall)}
+              {formatNumber(overall)}
               <Text type="text65M" color="$textNeutral">
                 /5
               </Text>

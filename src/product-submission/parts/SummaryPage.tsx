@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
+import { formatNumber } from '@/language/numbers';
 import { RowGroup } from '@/design-system/components/RowGroup';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
@@ -9,7 +10,6 @@ import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
-import { useGenerateConsistencyPickerItems } from '@/product-search/pickers/pickerItems';
 import { useCategoryOptions, useCountryOptions } from '@/product-search/pickers/pickerOptions';
 
 import { useStore } from '../addProductContext';
@@ -81,23 +81,24 @@ export function SummaryPage() {
 
 /** In the words that the user has chosen them by. */
 function useAnswers(): Record<(typeof fields)[number], string | null | undefined> {
-  const { name, brand, ingredients, price, ...chosen } = useStore((state) => state.product);
+  const t = useTranslate();
+  const { name, brand, ingredients, price, consistency, ...chosen } = useStore((state) => state.product);
   const { determinedCurrencyCode } = useCurrencyCodeAndSign();
   const options = {
     category: useCategoryOptions(),
-    consistency: useGenerateConsistencyPickerItems(),
     country: useCountryOptions().options,
   };
   const labelOf = (field: keyof typeof options) =>
-    options[field].find(({ value }) => value === chosen[field])?.label ?? chosen[field];
+    options[field].find(({ value }) => value === chosen[field])?.label;
   return {
     name,
     brand,
     ingredients,
     category: labelOf('category'),
-    consistency: labelOf('consistency'),
+    // A photo tells more of them apart than the picker does.
+    consistency: consistency && t(`categories.consistencies.${consistency}`, { count: 1 }),
     country: labelOf('country'),
-    price: price ? `${price} ${determinedCurrencyCode}` : null,
+    price: price ? `${formatNumber(price, 2)} ${determinedCurrencyCode}` : null,
   };
 }
 

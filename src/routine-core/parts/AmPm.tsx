@@ -1,13 +1,27 @@
+import { useTranslate } from '@/language/useTranslate';
 import type { ScheduleSetting } from '../scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SelectBtn } from './SelectBtn';
 
 /** The halves of the day in which a product is used: both, one, or none yet. */
 export function AmPm({ schedule: { am, pm }, update }: ScheduleSetting) {
+  const t = useTranslate();
   return (
     <DetailOption tKey="am_pm">
-      <SelectBtn label="AM" iconName="day" selected={am} isSwitch onPress={() => update({ am: !am })} />
-      <SelectBtn label="PM" iconName="night" selected={pm} isSwitch onPress={() => update({ pm: !pm })} />
+      <SelectBtn
+        label={t('controls.dayHalves.am')}
+        iconName="day"
+        selected={am}
+        isSwitch
+        onPress={() => update({ am: !am })}
+      />
+      <SelectBtn
+        label={t('controls.dayHalves.pm')}
+        iconName="night"
+        selected={pm}
+        isSwitch
+        onPress={() => update({ pm: !pm })}
+      />
     </DetailOption>
   );
 }

@@ -27,7 +27,7 @@ export function WaitTimeSelection({ schedule: { tracking_props }, update, valKey
   const { minutes, seconds } = minutesAndSeconds(tracking_props[valKey]);
   const change = (time: number) => update({ tracking_props: { ...tracking_props, [valKey]: time } });
   const name = t(`builder.${valKey}`);
-  const label = `${minutes}min ${seconds}sec`;
+  const label = t('controls.duration', { minutes, seconds });
   return (
     <DetailOption tKey={valKey}>
       <SelectBtn label={label} aria-label={`${name}: ${label}`} onPress={onOpen} />
@@ -35,13 +35,13 @@ export function WaitTimeSelection({ schedule: { tracking_props }, update, valKey
         <View padding="pagePad" gap="xl">
           <View row gap="lg" selfCenter style={{ width: 240 }}>
             <Wheel
-              label="Min"
+              label={t('controls.minutes')}
               last={59}
               value={minutes}
               onChange={(turned) => change(toMilliseconds(turned, seconds))}
             />
             <Wheel
-              label="Sec"
+              label={t('controls.seconds')}
               last={59}
               value={seconds}
               onChange={(turned) => change(toMilliseconds(minutes, turned))}

@@ -1,4 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
+import { formatPercent } from '@/language/numbers';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
@@ -114,7 +115,7 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
         </View>
       </View>
       <View gap="xs">
-        <CountBox isQuiet={isInvalid} figure={`${judgement.suitability}%`} label={t(skinType)} />
+        <CountBox isQuiet={isInvalid} figure={formatPercent(judgement.suitability)} label={t(skinType)} />
         <CountBox
           isQuiet={isInvalid}
           figure={concerns}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import Svg, { Circle, Line, Polyline, Text as SvgText } from 'react-native-svg';
 
+import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -20,6 +21,7 @@ interface TimeLineChartProps extends EffectChart {
 /** A row for each effect with a point in the week in which it shows; the earliest stands at the bottom. */
 export function TimeLineChart({ data, xAxisLabels, yAxisLabels, xLabel }: TimeLineChartProps) {
   const color = useColor();
+  const weekLetter = useTranslate()('builder.week', { count: 1 }).charAt(0);
   const [width, setWidth] = useState(0);
   const weeks = xAxisLabels.map((label) => Number(label.slice(1)));
   const placeOf = weekScale(weeks);
@@ -67,9 +69,9 @@ export function TimeLineChart({ data, xAxisLabels, yAxisLabels, xLabel }: TimeLi
           <Circle key={point.y} cx={x(point.x)} cy={y(point.y)} r={5} fill={color('$iconSuccess')} />
         ))}
         <Line x1={0} x2={width} y1={bottom} y2={bottom} stroke={color('$textNeutral')} />
-        {weeks.map((week, index) => (
+        {weeks.map((week) => (
           <SvgText key={week} {...text} x={x(week)} y={bottom + 15} textAnchor="middle">
-            {week < 1 ? 'W0' : xAxisLabels[index]}
+            {`${weekLetter}${Math.floor(week)}`}
           </SvgText>
         ))}
       </Svg>

@@ -74,7 +74,7 @@ journey('what was logged in the course of the program is still there', async ({ 
   };
   await look('Routine History', 'Negevra Gel cleanser');
   await look('Events History', 'Gym day');
-  await look('Daily Log History', 'less shine');
+  await look('Daily Log History', 'Oil Production');
   await button(page, 'Your Photos').click();
   await button(page, /^Forehead, /)
     .first()

@@ -27,7 +27,7 @@ export function oldTrackerLogs({ day }: Pick<AccountWriter, 'day'>): Record<stri
     'log-daily-logs': [
       {
         log_date: date(160),
-        evaluation_log: { oil_production: { value: 'less shine' }, acne_count: { value: '2' } },
+        evaluation_log: { oil_production: { value: '3' }, acne_count: { value: '2' } },
       },
     ],
     'log-journey-calibrations': [
@@ -41,11 +41,6 @@ export function oldTrackerLogs({ day }: Pick<AccountWriter, 'day'>): Record<stri
           ],
           routine_consistency: { missed_days: 1, overall: 86, am: 100, pm: 72, steps: { cleanser: 86 } },
           lifestyle_events: { totalEvents: 2, eventCounts: { 'Gym day': 1, 'Not drinking enough water': 1 } },
-          results: {
-            weekly_summary: 'Fewer breakouts and less shine than in the week before.',
-            routine_consistency: 'You missed one evening.',
-            lifestyle_events: 'Two events may have had an effect.',
-          },
         },
       },
     ],

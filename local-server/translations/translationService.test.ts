@@ -47,8 +47,17 @@ test('the translation client finds German texts, each with the places of the Eng
   const texts = textsOf(file?.content as Texts);
   expect(texts.length).toBeGreaterThan(500);
   for (const [key, text] of texts) {
+    // "None" has words of its own in some languages.
+    if (key.endsWith('_zero')) continue;
     expect([key, original.has(key)]).toEqual([key, true]);
     expect([key, placesOf(text)]).toEqual([key, placesOf(original.get(key))]);
   }
+  const translated = new Map(texts);
+  const missing = [...original].filter(([key, text]) => isRead(key, text) && !translated.get(key));
+  expect(missing).toEqual([]);
   expect(await client.getLanguageTranslations('fr')).toEqual([]);
 });
+
+/** The tables also hold pictures, and names of screens and concerns. */
+const isRead = (key: string, text: unknown) =>
+  typeof text === 'string' && /\p{L}/u.test(text) && !/\.(extraPayload|concern|uris\.\d)$/.test(key);

@@ -39,9 +39,9 @@ describe('the routine of a day', () => {
 test('what was said of the skin, and what wasn’t', () => {
   const log = { acne_severity: { value: 'mild' }, redness: {}, skin_texture_left: { value: 0 } };
   expect(evaluationsOf(log)).toEqual([
-    ['acne severity', 'mild'],
+    ['acne_severity', 'mild'],
     ['redness', undefined],
-    ['skin texture_left', '0'],
+    ['skin_texture_left', '0'],
   ]);
   expect(evaluationsOf(null)).toEqual([]);
 });

@@ -28,11 +28,11 @@ export function routineOf(log: RoutineLog): Record<'am' | 'pm', UsedProduct[]> {
   return { am: half('am'), pm: half('pm') };
 }
 
-/** What was said of the skin on a day, in its own words. */
+/** What was said of the skin on a day. */
 export const evaluationsOf = (log: unknown): [dimension: string, value: string | undefined][] =>
   Object.entries(isRecord(log) ? log : {}).map(([dimension, entry]) => {
     const value = isRecord(entry) ? entry.value : undefined;
-    return [dimension.replace('_', ' '), value == null || value === '' ? undefined : String(value)];
+    return [dimension, value == null || value === '' ? undefined : String(value)];
   });
 
 export interface RegionPhoto {

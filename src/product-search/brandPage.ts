@@ -25,6 +25,7 @@ export function brandPageState(item: Partial<BrandHit>, profile?: BrandProfile |
     brand: item.brand ?? '',
     count: item.products || null,
     origin: (own && originOf(own)) ?? originOf(item),
+    country_code: (own?.country ? own : item).country_code,
     isVerified: !!own,
     tagline: (own && profile.tagline) || null,
     cover_img: (own && profile.cover_img) || null,

@@ -149,6 +149,10 @@ export async function prefetchAllBrands() {
 
 export const useCountries = () => useQuery(countriesQuery(useLanguage()));
 
+/** In the interface language: the catalogue names the countries of brands in English. */
+export const useCountryName = (code: string | null | undefined): string | undefined =>
+  useCountries().data?.find(({ iso }) => iso === code)?.name;
+
 export const useSuncareExplorer = () => useQuery(uvFiltersQuery()).data;
 
 export function useSuncareExplorerMainIngredients() {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { create } from 'zustand';
 
 import { userDetails } from '@/account/userDetails';
+import { useTranslate } from '@/language/useTranslate';
 import { onLogout } from '@/server-access/accountScope';
 import {
   getUserRoutineById,
@@ -47,8 +48,10 @@ const useCurrentRoutineId = () => userDetails((user) => user.current_routine_id)
 export const useGetUserRoutines = () =>
   useQuery({ ...userRoutinesQuery(), enabled: useCurrentRoutineId() !== undefined });
 
-export const useGetRoutineNameById = (id: RoutineId): string =>
-  useRoutine(id).data?.routineName || 'Routine Builder';
+export function useGetRoutineNameById(id: RoutineId): string {
+  const t = useTranslate();
+  return useRoutine(id).data?.routineName || t('walkthrough.routine_builder.title');
+}
 
 /** The routines that open screens have put in the place of the current one; that of the uppermost screen counts. */
 const viewedRoutines = create<{ ids: readonly number[] }>()(() => ({ ids: [] }));

@@ -37,7 +37,7 @@ export const routineRoutes: FeatureRoutes<RoutineRoutes> = {
       screen: lazyScreen(() =>
         import('./screens/RoutineBuilderStack').then((module) => module.RoutineBuilderStack),
       ),
-      options: { title: 'Routine Builder' },
+      title: 'walkthrough.routine_builder.title',
       address: { params: { routine_id: id } },
     },
     AddProductsScreen: {

@@ -1,3 +1,4 @@
+import { i18n } from '@/language/i18n';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -6,7 +7,9 @@ export async function readClipboard(): Promise<string | undefined> {
   try {
     return await clipboard.read();
   } catch (error) {
-    showActionError(error instanceof Error ? error.message : undefined);
+    // Browsers give their reasons in English.
+    const isUnderstood = i18n.getState().language === 'en' && error instanceof Error;
+    showActionError(isUnderstood ? error.message : undefined);
     return undefined;
   }
 }

@@ -22,7 +22,10 @@ function SkinDays() {
         <DayCard date={log_date}>
           {evaluationsOf(evaluation_log).map(([dimension, value]) => (
             <Text key={dimension} type="text70R" color="$textNeutralHeavy">
-              {dimension}:{' '}
+              {t(`programs.tracker.dimensions.${dimension}`, {
+                defaultValue: dimension.replaceAll('_', ' '),
+              })}
+              :{' '}
               <Text type="text70M" color={value ? '$textDefault' : '$textNeutral'}>
                 {value ?? t(words.history.noValue)}
               </Text>

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { LanguageCode } from '@/language/languages';
 import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/components/CacheImage';
 import { Page } from '@/design-system/components/Page';
@@ -25,7 +26,8 @@ export function ProgramLessonCheatsheet({ navigation }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.cheatsheet), navigation);
   const { isOpen, onOpen, onClose } = useDisclose();
-  const sheet = settings.activesSheet[useLanguage() === 'es' ? 'es' : 'en'];
+  const sheets: Partial<Record<LanguageCode, string>> = settings.activesSheet;
+  const sheet = sheets[useLanguage()] ?? settings.activesSheet.en;
   return (
     <Page>
       <Card padding={0} hidden marginH="pagePad" onPress={onOpen}>

@@ -105,6 +105,7 @@ export const settings = {
   activesSheet: {
     en: process.env.EXPO_PUBLIC_ACTIVES_URL ?? `${serverURL}/examples/actives-en.png`,
     es: process.env.EXPO_PUBLIC_ACTIVES_SPANISH_URL ?? `${serverURL}/examples/actives-es.png`,
+    de: process.env.EXPO_PUBLIC_ACTIVES_GERMAN_URL ?? `${serverURL}/examples/actives-de.png`,
   },
   /** What a routine's reminder shows; notifications take no drawings. */
   reminderPictures: {

@@ -8,6 +8,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { BrandDetails } from '@/product-knowledge/catalogueProduct';
 import { flagOf } from '@/product-knowledge/countries';
+import { useCountryName } from '@/product-search/queries';
 import { useOpenBrand } from '@/product-search/useOpenBrand';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
@@ -35,6 +36,7 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
 
   const { brand, logo_link, country, country_code, producer, cruelty_free } = brandDetails;
   const certificates = brandDetails.cruelty_free_certificates;
+  const countryName = useCountryName(country_code);
   return (
     <SimpleModalNoScrollNoHeaderAdjustable
       isOpen={isOpen}
@@ -60,7 +62,10 @@ export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatshe
         )}
         <Answer question={t('slide1.bn')} answer={brand} />
         {country_code && (
-          <Answer question={t('slide1.coo')} answer={`${country ?? ''}  ${flagOf(country_code)}`.trim()} />
+          <Answer
+            question={t('slide1.coo')}
+            answer={`${countryName ?? country ?? ''}  ${flagOf(country_code)}`.trim()}
+          />
         )}
         {producer && <Answer question={t('slide1.pc')} answer={producer} />}
         {cruelty_free && (

@@ -1,3 +1,4 @@
+import { useTranslate } from '@/language/useTranslate';
 import { useDisclose } from '@/design-system/components/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
@@ -13,10 +14,11 @@ const withinPage = { maxWidth: '100%' } as const;
 
 /** The brand's name; a press tells more of the brand, as soon as more is known. */
 export function BrandComponent() {
+  const t = useTranslate();
   const { brand, brand_details } = useGetBrand();
   const { isPending } = useDetailsRequest();
   const sheet = useDisclose();
-  const name = brand || brand_details?.brand || 'Brand Name';
+  const name = brand || brand_details?.brand || t('modals.brand');
   if (!brand_details && !isPending) {
     return (
       <View {...look} center br="br100" paddingH="lg" style={[withinPage, { minHeight: 36 }]}>

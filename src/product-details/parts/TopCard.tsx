@@ -16,7 +16,7 @@ export function TopCard({ isFaceCare }: { isFaceCare: boolean }) {
   const t = useTranslate();
   const navigation = useNavigation();
   const { product_id, price, mini_description, from_user, consistency, ...product } = useGetTopCard();
-  const name = product.name || 'Product Name';
+  const name = product.name || t('modals.name');
   const { isUnknown } = useDetailsRequest();
   // A scan's number would name another product's reviews and offers.
   const isScan = useStore(({ source }) => source === 'scan');

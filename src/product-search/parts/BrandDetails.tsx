@@ -7,16 +7,24 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { openLink } from '@/platform/web-pages/openLink';
+import { flagOf } from '@/product-knowledge/countries';
 
 import type { BrandPageState } from '../brandPage';
+import { useCountryName } from '../queries';
+import { words } from '../words';
 
 /** What the catalogue knows of a brand, as far as it does. */
 export function BrandDetails({ state }: { state: BrandPageState }) {
   const t = useTranslate();
   const color = useColor();
+  const country = useCountryName(state.country_code);
   const crueltyFree: Record<string, string> = { yes: `${t('yes')} 💚`, no: `${t('no')} 💔` };
   const rows = [
-    { field: 'origin', icon: 'location', value: state.origin },
+    {
+      field: 'origin',
+      icon: 'location',
+      value: country ? `${country} ${flagOf(state.country_code)}` : state.origin,
+    },
     { field: 'count', icon: 'product', value: state.count },
     { field: 'cruelty_free', icon: 'heart', value: crueltyFree[state.cruelty_free ?? ''] },
     {
@@ -25,8 +33,13 @@ export function BrandDetails({ state }: { state: BrandPageState }) {
       value: state.cruelty_free_certificates?.join(', '),
     },
     { field: 'producer', icon: 'stack', value: state.producer },
-    { field: 'url', icon: 'web', value: state.url && 'link', address: state.url },
-    { field: 'instagram', icon: 'instagram', value: state.instagram && 'link', address: state.instagram },
+    { field: 'url', icon: 'web', value: state.url && t(words.link), address: state.url },
+    {
+      field: 'instagram',
+      icon: 'instagram',
+      value: state.instagram && t(words.link),
+      address: state.instagram,
+    },
   ] as const;
   const known = rows.filter(({ value }) => value);
   if (known.length === 0) return null;

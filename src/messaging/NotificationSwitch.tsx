@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { formatTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
 import { ListRow } from '@/design-system/components/ListRow';
@@ -33,6 +34,8 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   const [draft, setDraft] = useState<string>();
   const [isSetting, setSetting] = useState(false);
   const routine = t(`routines.${day_time}List`);
+  // Its text may have been written in another language.
+  const time = reminder?.time ? formatTime(reminder.time) : reminder?.timeOfDay;
   // Allowed once, and taken back in the phone's settings since.
   const isSilent = Boolean(reminder?.timeOfDay) && status < 1;
 
@@ -69,8 +72,8 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
             <Button
               size="small"
               outline
-              label={reminder?.timeOfDay ?? t('select')}
-              aria-label={`${routine}: ${reminder?.timeOfDay ?? t('select')}`}
+              label={time ?? t('select')}
+              aria-label={`${routine}: ${time ?? t('select')}`}
               onPress={() => setDraft(reminder?.time ? clockTime(reminder.time) : usualTimes[day_time])}
             />
             {reminder?.timeOfDay && (

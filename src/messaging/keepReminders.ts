@@ -14,10 +14,16 @@ export async function keepReminders(): Promise<void> {
     for (const { id } of pending) await notifications.cancel(id);
     return;
   }
+  await setAnew((reminder) => !pending.some(({ id }) => id === reminder));
+}
+
+/** After a change of language: a notification says what it was set with. */
+export const translateReminders = () => setAnew(() => true);
+
+async function setAnew(isWanted: (id: string) => boolean): Promise<void> {
   if ((await notifications.permission()) < 1) return;
   for (const half of ['am', 'pm'] as const) {
     const { id, time } = readStoredObject<RoutineReminder>(reminderKey(half)) ?? {};
-    if (!id || !time || pending.some((one) => one.id === id)) continue;
-    await setRoutineReminder(half, clockTime(time));
+    if (id && time && isWanted(id)) await setRoutineReminder(half, clockTime(time));
   }
 }

@@ -1,10 +1,11 @@
 import { alertStore } from '@/design-system/overlays/alertStore';
+import { addTexts, setLanguage } from '@/language/i18n';
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { cancelNotification } from './cancelNotification';
-import { keepReminders } from './keepReminders';
+import { keepReminders, translateReminders } from './keepReminders';
 import { editNotification, scheduleNotification } from './localNotifications';
 import { setRoutineReminder } from './routineReminder';
 import { scheduleExpirationReminder } from './scheduleExpirationReminder';
@@ -99,4 +100,17 @@ test('after a reinstall nobody is reminded of what the app has forgotten, and of
   for (const key of storage.getAllKeys()) storage.remove(key);
   await keepReminders();
   expect(await notifications.pending()).toEqual([]);
+});
+
+test('daily reminders follow the language', async () => {
+  allow('granted');
+  await setRoutineReminder('am', '07:15');
+  const [before] = await notifications.pending();
+  addTexts('es', { routines: { dailyReminder: 'Recordatorio diario' } });
+  setLanguage('es');
+  await translateReminders();
+  setLanguage('en');
+  const [after, ...others] = await notifications.pending();
+  expect(others).toEqual([]);
+  expect(after).toMatchObject({ trigger: before!.trigger, title: 'Recordatorio diario' });
 });

@@ -10,6 +10,8 @@ import { showAlert } from '@/design-system/kit/showAlert';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
 import { halfDeleted } from '@/platform/cloud/deleteCloudUser';
+import { translateReminders } from '@/messaging/keepReminders';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
@@ -98,6 +100,7 @@ export const useChangeLanguage = (setLoading: SetLoading) =>
     changeAnnouncementsLanguage();
     for (const { queryKey } of [consistenciesQuery(language), quizLogsQuery()])
       void queryClient.invalidateQueries({ queryKey });
+    inBackground(translateReminders(), 'The reminders keep their language');
   });
 
 export const useChangeColor = () => () => {

@@ -52,16 +52,16 @@ export const quizTexts: readonly QuizText[] = [
       },
       {
         question: [
-          'SPF 50 protects twice as well as SPF 25.',
-          'Un SPF 50 protege el doble que un SPF 25.',
-          'LSF 50 schützt doppelt so gut wie LSF 25.',
+          'SPF 50 holds back twice as many rays as SPF 25.',
+          'Un SPF 50 frena el doble de rayos que un SPF 25.',
+          'LSF 50 hält doppelt so viele Strahlen ab wie LSF 25.',
         ],
         answers: [yes, no],
         right: 1,
         explanation: [
-          'SPF 25 holds back about 96 percent of UVB, SPF 50 about 98. How much you put on matters more.',
-          'Un SPF 25 frena cerca del 96 por ciento de los UVB y un SPF 50, el 98. Importa más cuánto te pones.',
-          'LSF 25 hält rund 96 Prozent der UVB-Strahlen ab, LSF 50 rund 98. Wichtiger ist, wie viel du aufträgst.',
+          'SPF 25 holds back about 96 percent of UVB rays, SPF 50 about 98. But only half as many get through, 2 percent instead of 4, so it takes skin about twice as long to burn.',
+          'Un SPF 25 frena cerca del 96 por ciento de los rayos UVB y un SPF 50, el 98. Eso sí, pasa solo la mitad, un 2 por ciento en vez de un 4, y la piel tarda más o menos el doble en quemarse.',
+          'LSF 25 hält rund 96 Prozent der UVB-Strahlen ab, LSF 50 rund 98. Durch kommen aber nur halb so viele, 2 statt 4 Prozent: Bis zum Sonnenbrand dauert es etwa doppelt so lange.',
         ],
       },
       {

@@ -3,7 +3,7 @@ import { hashKey, partialMatchKey, type QueryKey } from '@tanstack/react-query';
 import { onLogout } from './accountScope';
 import { queryClient } from './queryClient';
 
-/** How a write changes one entry of the query cache. Entries that nobody fetched yet are left alone. */
+/** How a write changes one entry of the query cache. Entries that nobody has asked for yet are left alone. */
 export interface CacheChange {
   queryKey: QueryKey;
   change: (data: unknown) => unknown;
@@ -18,6 +18,7 @@ export const changeOf = <Data>(queryKey: QueryKey, change: (data: Data) => Data)
 /** A cache entry that is ahead of the server: what the server has, and the changes still on their way. */
 interface AheadOfServer {
   queryKey: QueryKey;
+  /** Undefined until the first answer has come. */
   known: unknown;
   underway: { write: symbol; change: CacheChange['change'] }[];
   /** What this file last put into the cache; anything else there came from somebody else. */
@@ -29,14 +30,35 @@ interface AheadOfServer {
 const ahead = new Map<string, AheadOfServer>();
 onLogout(() => ahead.clear());
 
+// The first answer left the server before what was written meanwhile.
+queryClient.getQueryCache().subscribe(({ query }) => {
+  const entry = ahead.get(query.queryHash);
+  const { data } = query.state;
+  if (!entry || entry.known !== undefined || data === undefined) return;
+  entry.known = data;
+  showUnderway(entry);
+  endWithoutChanges(entry);
+});
+
+function showUnderway(entry: AheadOfServer): void {
+  const data = entry.underway.reduce((shown, { change }) => change(shown), entry.known);
+  entry.shown = queryClient.setQueryData(entry.queryKey, data);
+}
+
+function endWithoutChanges({ queryKey, known, underway, refetch }: AheadOfServer): void {
+  if (known === undefined || underway.length > 0) return;
+  ahead.delete(hashKey(queryKey));
+  if (refetch) void queryClient.invalidateQueries({ queryKey, exact: true });
+}
+
 /** Shows the changes of a write before the server has them. */
 export function showChanges(write: symbol, changes: CacheChange[]): void {
   for (const { queryKey, change } of changes) {
     const query = queryClient.getQueryCache().find({ queryKey, exact: true });
-    if (query?.state.data === undefined) continue;
-    const isFetching = query.state.fetchStatus !== 'idle';
-    // Its answer left the server before this write and would hide it.
-    if (isFetching) void query.cancel({ revert: true });
+    const isFetching = query !== undefined && query.state.fetchStatus !== 'idle';
+    if (!query || (query.state.data === undefined && !isFetching)) continue;
+    // Its answer left the server before this write and would hide it. A screen still waits for the first one.
+    if (isFetching && query.state.data !== undefined) void query.cancel({ revert: true });
     const data = query.state.data;
     const entry = ahead.get(query.queryHash) ?? {
       queryKey,
@@ -48,7 +70,7 @@ export function showChanges(write: symbol, changes: CacheChange[]): void {
     ahead.set(query.queryHash, entry);
     entry.refetch ||= isFetching || data !== entry.shown;
     entry.underway.push({ write, change });
-    entry.shown = queryClient.setQueryData(queryKey, change(data));
+    if (data !== undefined) entry.shown = queryClient.setQueryData(queryKey, change(data));
   }
 }
 
@@ -56,26 +78,22 @@ export function showChanges(write: symbol, changes: CacheChange[]): void {
 export function keepChanges(write: symbol, changes: CacheChange[]): void {
   for (const { queryKey, change } of changes) {
     const entry = ahead.get(hashKey(queryKey));
-    if (entry?.underway.some((pending) => pending.write === write)) entry.known = change(entry.known);
+    if (entry?.known === undefined) continue;
+    if (entry.underway.some((pending) => pending.write === write)) entry.known = change(entry.known);
   }
   dropChanges(write);
 }
 
 /** Takes the changes of a refused write back, and no others. */
 export function dropChanges(write: symbol): void {
-  for (const [hash, entry] of ahead) {
+  for (const entry of ahead.values()) {
     const rest = entry.underway.filter((pending) => pending.write !== write);
     if (rest.length === entry.underway.length) continue;
     entry.underway = rest;
-    if (queryClient.getQueryData(entry.queryKey) === entry.shown) {
-      const data = rest.reduce((shown, { change }) => change(shown), entry.known);
-      entry.shown = queryClient.setQueryData(entry.queryKey, data);
-    } else {
-      entry.refetch = true;
-    }
-    if (rest.length > 0) continue;
-    ahead.delete(hash);
-    if (entry.refetch) void queryClient.invalidateQueries({ queryKey: entry.queryKey, exact: true });
+    if (entry.known === undefined) continue;
+    if (queryClient.getQueryData(entry.queryKey) === entry.shown) showUnderway(entry);
+    else entry.refetch = true;
+    endWithoutChanges(entry);
   }
 }
 

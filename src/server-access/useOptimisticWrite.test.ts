@@ -1,3 +1,5 @@
+import { QueryObserver } from '@tanstack/react-query';
+
 import { forgetAccount } from './accountScope';
 import { changeOf } from './pendingChanges';
 import { queryClient } from './queryClient';
@@ -115,6 +117,31 @@ test('a list is fetched again only when the last write to it has arrived', async
   await writes[1];
   expect(queryClient.getQueryState(key)?.isInvalidated).toBe(true);
 });
+
+test.each(['before', 'after'])(
+  'what is written while the first answer is on its way shows, also when that comes %s the write has arrived',
+  async (order) => {
+    queryClient.removeQueries({ queryKey: key });
+    const [first, write] = [request<Note[]>(), request<number>()];
+    const queryFn = jest.fn(async () => [{ id: 7, text: 'new' }]);
+    const screen = new QueryObserver(queryClient, { queryKey: key, queryFn, staleTime: Infinity });
+    queryFn.mockReturnValueOnce(first.answer);
+    const leave = screen.subscribe(() => undefined);
+    const written = addNote(() => write.answer, 'new');
+    if (order === 'before') {
+      first.resolve([]);
+      await settled();
+      expect(notes()).toEqual([{ id: -1, text: 'new' }]);
+    }
+    write.resolve(7);
+    await written;
+    first.resolve([]);
+    await settled();
+    expect(notes()).toEqual([{ id: 7, text: 'new' }]);
+    expect(queryFn).toHaveBeenCalledTimes(2);
+    leave();
+  },
+);
 
 test('an answer that arrives when its user has left touches nothing, and what still waited is not sent', async () => {
   const { answer, resolve } = request<number>();

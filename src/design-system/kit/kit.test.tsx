@@ -32,41 +32,36 @@ it('repaints everything in the other mode and keeps what was typed', () => {
   expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ana');
 });
 
-it('takes a double tap for one', () => {
+/** The app may get to a press long after the finger came, at `timeStamp`. */
+function tap(timeStamp: number, pageX = 100) {
+  const button = screen.getByRole('button');
+  const click = createEvent.click(button, { detail: 1 });
+  const values = { timeStamp, pageX, pageY: 50 };
+  for (const [name, value] of Object.entries(values)) Object.defineProperty(click, name, { value });
+  fireEvent(button, click);
+}
+
+it('takes a double tap for one, and quick presses for what they are, however late it gets to them', () => {
   const press = jest.fn();
-  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
-  render(<Button label="Save" onPress={press} />);
-  const button = screen.getByRole('button', { name: 'Save' });
-  fireEvent.click(button);
-  now.mockReturnValue(1099);
-  fireEvent.click(button);
+  render(<Button label="More" onPress={press} />);
+  tap(1000);
+  tap(1099);
   expect(press).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(1101);
-  fireEvent.click(button);
-  expect(press).toHaveBeenCalledTimes(2);
-  now.mockRestore();
+  for (const at of [1220, 1440, 1660]) tap(at);
+  expect(press).toHaveBeenCalledTimes(4);
 });
 
 it('keeps the second tap of a double tap from a button that only then came under the finger', () => {
   const press = jest.fn();
-  const now = jest.spyOn(performance, 'now').mockReturnValue(2000);
   const page = render(<Button key="first" label="Save" onPress={press} />);
-  const tap = (pageX: number) => {
-    const click = createEvent.click(screen.getByRole('button'), { detail: 1 });
-    Object.defineProperties(click, { pageX: { value: pageX }, pageY: { value: 50 } });
-    fireEvent(screen.getByRole('button'), click);
-  };
-  tap(100);
+  tap(2000);
   page.rerender(<Button key="second" label="Delete" onPress={press} />);
-  now.mockReturnValue(2250);
-  tap(104);
+  tap(2250, 104);
   expect(press).toHaveBeenCalledTimes(1);
   // Whoever goes on elsewhere, or sees what came, needn't wait.
-  tap(180);
-  now.mockReturnValue(2600);
-  tap(104);
+  tap(2250, 180);
+  tap(2600, 104);
   expect(press).toHaveBeenCalledTimes(3);
-  now.mockRestore();
 });
 
 it('cannot be pressed while it is busy or disabled', () => {

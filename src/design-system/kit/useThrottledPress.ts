@@ -16,6 +16,10 @@ interface Tap {
 
 let lastTap: Tap | undefined;
 
+/** When the finger came, in milliseconds: a busy app gets to several presses at once. */
+const pressedAt = (event: unknown) =>
+  (event as { timeStamp?: number } | undefined)?.timeStamp ?? performance.now();
+
 /** Where a finger or a mouse has pressed; a key presses no place. */
 function placeOf(event: unknown) {
   const { nativeEvent } = (event ?? {}) as { nativeEvent?: Partial<MouseEvent> };
@@ -28,7 +32,7 @@ function isMeantForAnother({ at, x, y, button }: Tap): boolean {
   return (
     lastTap !== undefined &&
     lastTap.button !== button &&
-    at - lastTap.at < longestPause &&
+    Math.abs(at - lastTap.at) < longestPause &&
     Math.hypot(x - lastTap.x, y - lastTap.y) < fingertip
   );
 }
@@ -37,8 +41,8 @@ export function useThrottledPress<Event>(onPress: ((event: Event) => void) | nul
   const lastPress = useRef(-Infinity);
   if (!onPress) return undefined;
   return (event: Event) => {
-    const at = performance.now();
-    if (at - lastPress.current < pause) return;
+    const at = pressedAt(event);
+    if (Math.abs(at - lastPress.current) < pause) return;
     const place = placeOf(event);
     if (place) {
       const tap = { at, ...place, button: lastPress };

@@ -60,12 +60,13 @@ journey('what a visitor changes in a shared comparison is their own', async ({ p
   await page.getByRole('heading', { name: 'Compare products' }).waitFor();
 
   // What is removed while the name is on its way reaches the list that it makes.
-  await server.refuse({ path: '/api/compare-products', method: 'POST', delayMilliseconds: 1000 });
+  await server.refuse({ path: '/api/compare-products', method: 'POST', hold: true });
   await button(page, 'Save').click();
   await page.getByRole('textbox', { name: 'Name' }).fill('My choice');
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await columns(page).first().click();
   const written = untilWritten(page);
+  await server.letGo();
   await button(page, 'Go back').click();
   await written;
 

@@ -94,11 +94,12 @@ journey('what the list knew stands at once, nothing moves, and the list keeps it
   const row = rows.nth(inSight);
   const before = await row.boundingBox();
 
-  await server.refuse({ path: '/api/product-', delayMilliseconds: 1500 });
+  await server.refuse({ path: '/api/product-', hold: true });
   await row.click();
-  await matchBox(page).waitFor({ timeout: 1000 });
-  await page.getByRole('heading', { name: 'Effectiveness & Quality' }).waitFor({ timeout: 1000 });
+  await matchBox(page).waitFor();
+  await page.getByRole('heading', { name: 'Effectiveness & Quality' }).waitFor();
   const early = await places(page);
+  await server.letGo();
   await button(page, 'Ingredient Quality Breakdown').waitFor();
   const late = await places(page);
   const moved = early.filter((place) => !late.includes(place));
@@ -129,7 +130,10 @@ journey('a product that the server fails to send can be asked for again', async 
   await signIn(page);
   await page.clock.install();
   await server.refuse({ path: '/api/product-filters', status: 500 });
+  const refused = page.waitForResponse((answer) => answer.status() === 500);
   await page.goto(addressOf(id));
+  // Whoever isn't signed in after 20 seconds of the page's clock is taken home.
+  await refused;
   const again = button(page, 'Try again');
   while (!(await again.isVisible())) await page.clock.runFor(1000);
   await page.clock.resume();

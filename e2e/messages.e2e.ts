@@ -86,7 +86,7 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   );
   await server.allowAll();
   await send(page, 'Can it switch by itself at eight?');
-  await button(page, /Night mode January/).click();
+  await button(page, /Night mode \w+ \d/).click();
   await page.getByText('at eight?').waitFor();
 
   // The server takes it, and its answer is lost.
@@ -147,12 +147,9 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await page.reload();
   assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
   await server.allowAll();
-  await page.reload();
-  // It can arrive before the screen stands; then a short message thanks for it.
-  await page
-    .getByText(/^Thank you!/)
-    .first()
-    .waitFor();
+  // It can arrive before the screen stands; then a message thanks for it that soon goes.
+  const thanks = page.getByText(/^Thank you!/).first();
+  await Promise.all([thanks.waitFor(), page.reload()]);
 
   // The server takes it, and its answer is lost.
   await page.goto('/ProfileStack/FeedbackCard');

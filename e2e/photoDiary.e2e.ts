@@ -33,7 +33,7 @@ journey(
   async ({ page, server, openPhone }) => {
     await bringCamera(page);
     await signIn(page, { address: today });
-    await server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 1500 });
+    await server.refuse({ path: '/v0/b', method: 'POST', hold: true });
     await takeFront(page);
     await photo(page).waitFor();
     // The photo outlives the page that took it.
@@ -60,8 +60,8 @@ journey(
     const other = await openPhone();
     await signIn(other, { address: today });
     await photo(other).click();
-    // Until it has come, its blur stands there.
-    const address = await sourceOf(other.getByRole('dialog').locator('img[src^="http"]').first());
+    // Until it has come, another picture stands there.
+    const address = await sourceOf(other.getByRole('dialog').locator('img[src*="/v0/b/"]').first());
     await checkAccessibility(other);
     await other.keyboard.press('Escape');
     await button(other, 'Delete: Front').click();

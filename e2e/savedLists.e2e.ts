@@ -77,9 +77,10 @@ journey('a refused save takes the heart back and says so', async ({ page, server
   await signIn(page);
   await openProduct(page, 31);
   await heart(page, 'Save').click();
-  await server.refuse({ path: '/api/user-saved-products', status: 500, delayMilliseconds: 700, times: 1 });
+  await server.refuse({ path: '/api/user-saved-products', status: 500, hold: true, times: 1 });
   await putOn(page, /^summer trip/);
   await heart(page, 'Saved').waitFor();
+  await server.letGo();
   await page.getByText('Something went wrong').click();
   await heart(page, 'Save').click();
   await putOn(page, /^summer trip/);

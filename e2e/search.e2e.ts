@@ -54,7 +54,10 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   const all = await resultCount(page, gels);
   await button(page, /^Filters/).click();
   await choose(page, /^Stores/, 'Cult Beauty');
+  const inStore = await resultCount(page, all);
   await choose(page, /^Sunscreen Properties/, 'SPF 50');
+  // Until the new results are there, the old ones are dimmed.
+  await resultCount(page, inStore);
   await checkAccessibility(page);
   await button(page, /^Price/).click();
   // The wrong way round: what lies between the two is meant all the same.
@@ -117,13 +120,17 @@ journey('a search server that is down or slow never shows the wrong products', a
   assert.ok((await resultCount(page, gels)) < gels, 'texture and shop both hold');
 
   // The answer to "serum" comes long after the one to "toner".
-  await server.refuse({ path: '/search', times: 1, delayMilliseconds: 2500 });
+  await server.refuse({ path: searches, times: 1, hold: true });
+  const asked = page.waitForRequest(`**${searches}/**`);
   await field(page).fill('serum');
-  await page.waitForTimeout(700);
+  const serums = await asked;
   await field(page).fill('toner');
   await page.getByText(/toner/i).nth(1).waitFor();
   const toners = await resultCount(page, gels);
-  await page.waitForTimeout(2500);
+  await server.letGo();
+  await (await serums.response())?.finished();
+  // What comes of the answer would be there by now.
+  await page.waitForTimeout(300);
   assert.equal(await resultCount(page), toners);
 });
 

@@ -21,7 +21,7 @@ journey(
   async ({ page, server, openPhone }) => {
     await bringCamera(page);
     await signIn(page, { address: today });
-    await server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 5000 });
+    await server.refuse({ path: '/v0/b', method: 'POST', hold: true });
     await button(page, /^Front$/).click();
     await button(page, 'Take a new photo').waitFor();
     await holdBeforeCamera(page, { picture: `data:image/svg+xml,${encodeURIComponent(redFace)}` });

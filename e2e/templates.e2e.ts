@@ -17,12 +17,13 @@ async function fill(page: Page, title: string) {
 
 async function save(page: Page, name: string) {
   await button(page, 'Save Routine').click();
-  const field = page.getByRole('textbox', { name: 'Routine Name' });
-  await field.fill(name);
-  await page.getByRole('button', { name: 'Save', exact: true }).press('Enter');
-  // A key that is pressed twice reaches the dialog while it closes; later it would open another one.
-  await page.waitForTimeout(110);
-  if (await field.isVisible()) await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'Routine Name' }).fill(name);
+  // The second press reaches the dialog while it closes.
+  await page.getByRole('button', { name: 'Save', exact: true }).evaluate(async (save: HTMLElement) => {
+    save.click();
+    await new Promise((resolve) => setTimeout(resolve, 110));
+    save.click();
+  });
 }
 
 async function becomesRoutine({ page, server }: Journey) {
@@ -87,13 +88,14 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
     await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
   }
   const analysis = '/api/product-scan/paste';
-  await server.refuse({ path: analysis, delayMilliseconds: 2000, times: 1 });
+  await server.refuse({ path: analysis, hold: true, times: 1 });
   const asked = page.waitForRequest(`**${analysis}`);
   const answered = page.waitForResponse(`**${analysis}`);
   await photograph();
   await asked;
   await page.keyboard.press('Escape');
   await fill(page, 'BHA cleanser');
+  await server.letGo();
   await (await answered).finished();
   // What comes of the answer would be there by now.
   await page.waitForTimeout(300);

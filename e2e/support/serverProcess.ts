@@ -79,6 +79,8 @@ export async function startServer(settings?: Record<string, string>) {
     /** Makes requests fail, wait or break until `allowAll`. */
     refuse: (requests: TestSwitch) => control('POST', 'switches', requests),
     allowAll: () => control('DELETE', 'switches'),
+    /** Lets the answers go that are held. */
+    letGo: () => control('DELETE', 'held'),
     /** Its message to everybody comes over any screen once a minute has passed there. */
     sayNothing: () =>
       control('POST', 'switches', { path: '/api/global-messages', status: 200, body: { data: [] } }),

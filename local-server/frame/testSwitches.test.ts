@@ -38,6 +38,17 @@ test('requests fail as often as asked, or break, until all are allowed again', a
   expect(await statuses('/b')).toEqual([200]);
 });
 
+test('a held answer comes as its switch says when it is let go, also if the request is late', async () => {
+  await call('/_test/switches', { path: '/a', status: 503, times: 2, hold: true });
+  const answered = jest.fn();
+  const answer = statuses('/a').finally(answered);
+  expect(await statuses('/b')).toEqual([200]);
+  expect(answered).not.toHaveBeenCalled();
+  await call('/_test/held', undefined, 'DELETE');
+  expect(await answer).toEqual([503]);
+  expect(await statuses('/a', '/a')).toEqual([503, 200]);
+});
+
 test('a test reads what was sent, though the service read it too', async () => {
   await call('/_test/requests', undefined, 'DELETE');
   expect(await (await call('/x?y=%2F', { z: 1 })).json()).toEqual({ z: 1 });

@@ -10,6 +10,8 @@ export interface TestSwitch {
   /** How many requests it holds for; without it, until the switches are cleared. */
   times?: number;
   delayMilliseconds?: number;
+  /** Keeps the answer back until the test lets it go, however long that looks at what shows before it. */
+  hold?: boolean;
   /** Answers with this status in place of the service. */
   status?: number;
   /** The answer's body; without it, the usual form of an error. */
@@ -32,11 +34,19 @@ export class DroppedConnection extends Error {}
 
 /**
  * Stands before all services, so that a test can make any of them fail, and answers `/_test/…`:
- * `switches` (POST a `TestSwitch`, DELETE all), `clock` (POST {now}, DELETE), `requests` (GET, DELETE).
+ * `switches` (POST a `TestSwitch`, DELETE all), `held` (DELETE lets all held answers go), `clock` (POST {now}, DELETE), `requests` (GET, DELETE).
  */
 export function createTestSwitches(clock: TestClock): Service {
   let switches: TestSwitch[] = [];
+  let held: (() => void)[] = [];
   let seen: SeenRequest[] = [];
+
+  /** Whatever else their switches ask for still happens, also to requests that are yet to come. */
+  function letGo() {
+    for (const one of switches) one.hold = false;
+    held.forEach((go) => go());
+    held = [];
+  }
 
   async function control(request: ServerRequest): Promise<ServerAnswer> {
     switch (`${request.method} ${request.path}`) {
@@ -44,7 +54,11 @@ export function createTestSwitches(clock: TestClock): Service {
         switches.push((await request.json()) as TestSwitch);
         return { status: 204 };
       case 'DELETE /_test/switches':
+        letGo();
         switches = [];
+        return { status: 204 };
+      case 'DELETE /_test/held':
+        letGo();
         return { status: 204 };
       case 'POST /_test/clock': {
         const { now } = (await request.json()) as { now: string | number };
@@ -80,6 +94,7 @@ export function createTestSwitches(clock: TestClock): Service {
       if (!active) return undefined;
       if (active.times) active.times -= 1;
       if (active.delayMilliseconds) await wait(active.delayMilliseconds);
+      if (active.hold) await new Promise<void>((go) => held.push(go));
       if (active.drop) throw new DroppedConnection();
       if (!active.status) return undefined;
       if (active.body === undefined) throw new HttpError(active.status, 'Refused by a test switch');

@@ -122,11 +122,12 @@ test('two first writes to the onboarding make one record, and a refused one is n
 
 test('what belonged to one person is gone before the next, and late answers change nothing', async () => {
   await record().setSingleDetail({ skinType: 'dry', handle: 'ana' });
-  await server.refuse({ path: '/api/user-datas', delayMilliseconds: 100 });
+  await server.refuse({ path: '/api/user-datas', hold: true, times: 1 });
   const hears = jest.fn();
   void record().setSingleDetail({ skinType: 'oily' }).then(hears, hears);
   app.forgetAccount();
   await enter();
+  await server.letGo();
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(hears).not.toHaveBeenCalled();
   expect(record().skinType).toBeNull();

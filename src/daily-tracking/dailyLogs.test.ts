@@ -42,11 +42,12 @@ beforeEach(async () => {
 });
 
 test('what is logged stands first at once, in the day, in the history and in the count', async () => {
-  await app.server.refuse({ path: '/api/log-mood-ratings', method: 'POST', delayMilliseconds: 60 });
+  await app.server.refuse({ path: '/api/log-mood-ratings', method: 'POST', hold: true });
   await save('content');
   await save('radiant');
   expect(shown()).toEqual(['radiant', 'content']);
   expect(now().moods.data![0]!.id).toBe(-1);
+  await app.server.letGo();
   await settled();
   expect(shown()).toEqual(await onServer());
   expect(now().history.data).toEqual(now().moods.data);

@@ -51,7 +51,7 @@ beforeEach(async () => {
 });
 
 test('a photo shows while it is on its way; deleted, it is gone from day, history, count and file store', async () => {
-  await app.server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 60 });
+  await app.server.refuse({ path: '/v0/b', method: 'POST', hold: true });
   await take('eye');
   await until(() => regions().length === 1);
   expect([regions(), inHistory(), shown()[0]!.photo_url, counted()]).toEqual([
@@ -60,6 +60,7 @@ test('a photo shows while it is on its way; deleted, it is gone from day, histor
     local_uri,
     0,
   ]);
+  await app.server.letGo();
   await take('full_front');
   await until(() => counted() === 2);
   await settled();

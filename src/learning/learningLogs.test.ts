@@ -51,10 +51,11 @@ test('a quiz has one log, whoever began it, and answers wait on the device until
 test('what arrives at the server after the list has left it is seen all the same', async () => {
   const user_id = app.userDetails.getState().user_strapi_id!;
   await app.quizLogCreate({ user_id, quiz_id: 3, start_date: '2027-01-02' });
-  await app.server.refuse({ path: logsPath, method: 'PUT', delayMilliseconds: 300 });
+  await app.server.refuse({ path: logsPath, method: 'PUT', hold: true });
   void app.queryClient.resetQueries();
   const isSent = app.saveQuizLog(3, { completed: true });
   await app.until(() => now().logs !== undefined);
+  await app.server.letGo();
   await isSent;
   await app.settled();
   expect(now().logs).toMatchObject([{ quiz_id: 3, completed: true }]);

@@ -10,7 +10,7 @@ const app = openTestApp(() => import('./useProductMatch'), {
 
 test('a product that came before the profile and the list of ingredients is judged by both', async () => {
   await app.signIn();
-  await app.server.refuse({ path: '/api/ingredient-data-evaluations', delayMilliseconds: 300, times: 1 });
+  await app.server.refuse({ path: '/api/ingredient-data-evaluations', hold: true });
   const serum = {
     id: 1,
     sub_group: 'serum',
@@ -24,5 +24,6 @@ test('a product that came before the profile and the list of ingredients is judg
   await act(async () => {
     app.userDetails.getState().changeState({ skinType: 'dry', skinConcerns: ['concern_wrinkles'] });
   });
+  await app.server.letGo();
   await app.until(() => goals() !== 0 && (goals() as string[]).includes('Stimulates_collagen'));
 });

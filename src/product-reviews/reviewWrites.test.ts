@@ -53,10 +53,11 @@ test('a person has one review of a product, which stands on the list and in the 
 });
 
 test('an answer that is changed while the review is on its way arrives too', async () => {
-  await app.server.refuse({ path: '/api/product-reviews', method: 'POST', delayMilliseconds: 200 });
+  await app.server.refuse({ path: '/api/product-reviews', method: 'POST', hold: true });
   app.keepInDraft(1, { overall: 4 });
   await act(async () => app.sendReview(product(1), null));
   app.keepInDraft(1, { overall: 2 });
+  await app.server.letGo();
   await until(() => now().onList?.length === 1);
   expect([now().draft, await reviews()]).toEqual([{}, [expect.objectContaining({ overall: 2 })]]);
 });

@@ -41,11 +41,12 @@ test('a deleted scan leaves the list at once, and comes back when the server kee
     path: '/api/product-scans',
     method: 'PUT',
     status: 400,
-    delayMilliseconds: 50,
+    hold: true,
     body: { error: { message: 'Not today' } },
   });
   await act(async () => screen().update.mutate({ id, data: deleted }));
   await app.until(() => names()?.length === 1);
+  await app.server.letGo();
   await app.settled();
   expect(names()).toEqual(kept);
   expect(app.toastStore.getState().toasts).toMatchObject([{ description: 'Not today' }]);

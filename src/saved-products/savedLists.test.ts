@@ -64,9 +64,6 @@ const sent = async (method: string, path: string) =>
     (request) => request.method === method && request.path.startsWith(path),
   );
 
-/** Leaves time to see what shows before the answer is there. */
-const late = { delayMilliseconds: 60 };
-
 /** Saves a product on the lists of these names, as the list chooser does. */
 async function save(product: number, ...lists: string[]) {
   const savedLists = lists.map(listNamed);
@@ -103,9 +100,10 @@ describe('with lists', () => {
   });
 
   test('a product is saved at once; refused, it is gone again and a toast says so', async () => {
-    await app.server.refuse({ ...late, path: '/api/user-saved-products', status: 500, times: 1 });
+    await app.server.refuse({ path: '/api/user-saved-products', status: 500, times: 1, hold: true });
     await save(1, 'summer');
     expect(now().counts).toMatchObject({ summer: 1, bookmarked: 0, constructor: 0 });
+    await app.server.letGo();
     await until(() => toasts() === 1 && now().products.data?.length === 0);
 
     await save(1, 'summer');
@@ -140,7 +138,7 @@ describe('with lists', () => {
   });
 
   test('what is written to rows that are still being stored waits for their real ids', async () => {
-    await app.server.refuse({ ...late, path: '/api/user-saved' });
+    await app.server.refuse({ path: '/api/user-saved', hold: true });
     await act(async () => now().addList.mutate({ listName: 'trip', emoji: '🏝' }));
     await until(() => listNamed('trip') !== undefined);
     await save(2, 'trip');
@@ -157,6 +155,7 @@ describe('with lists', () => {
       now().editList.mutate({ id: listNamed('trip').id, data: { ...listNamed('trip'), listName: 'voyage' } }),
     );
     await until(() => listsOf(2)?.[0] === 'voyage');
+    await app.server.letGo();
     await settled();
     await act(async () => void now().products.refetch());
     await settled();
@@ -173,10 +172,11 @@ describe('with lists', () => {
   test('a refused rename shows the old name on the list and on its products', async () => {
     await save(1, 'summer');
     await settled();
-    await app.server.refuse({ ...late, path: '/api/user-saved-lists', status: 500 });
+    await app.server.refuse({ path: '/api/user-saved-lists', status: 500, hold: true });
     const summer = listNamed('summer');
     await act(async () => now().editList.mutate({ id: summer.id, data: { ...summer, listName: 'winter' } }));
     await until(() => listsOf(1)?.[0] === 'winter' && names()?.[1] === 'winter');
+    await app.server.letGo();
     await until(() => toasts() === 1 && names()?.[1] === 'summer');
     expect(listsOf(1)).toEqual(['summer']);
   });
@@ -208,8 +208,9 @@ describe('with lists', () => {
 
   test('a list that another phone has deleted is offered no more once it was chosen in vain', async () => {
     await app.deleteOneList(listNamed('summer').id);
-    await app.server.refuse({ ...late, path: '/api/user-saved-products' });
+    await app.server.refuse({ path: '/api/user-saved-products', hold: true });
     await save(1, 'summer');
+    await app.server.letGo();
     await until(() => toasts() === 1 && names()?.join() === 'bookmarked,constructor');
     expect(now().products.data).toEqual([]);
   });
@@ -321,10 +322,11 @@ describe('with lists', () => {
 test('a product that waits for its new list when its user leaves reaches nobody', async () => {
   await open();
   await until(() => (now().lists.data?.[0]?.id ?? 0) > 0);
-  await app.server.refuse({ ...late, path: '/api/user-saved-lists' });
+  await app.server.refuse({ path: '/api/user-saved-lists', hold: true });
   await act(async () => void now().shelve(item(1)));
   await until(() => listsOf(1) !== undefined);
   await act(async () => app.forgetAccount());
+  await app.server.letGo();
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   expect(await sent('POST', '/api/user-saved-lists')).toHaveLength(2);
   expect(await sent('POST', '/api/user-saved-products')).toEqual([]);
@@ -333,9 +335,10 @@ test('a product that waits for its new list when its user leaves reaches nobody'
 test('a review written before anything was loaded leaves the product on its other lists', async () => {
   const { id: list } = (await app.addANewList({ listName: 'summer' })).data.data;
   const { id } = (await app.saveSavedProduct({ product_details: 1, saved_lists: [list] })).data.data;
-  await app.server.refuse({ path: '/api/users/me', ...late });
+  await app.server.refuse({ path: '/api/users/me', hold: true });
   await open();
   await act(async () => void now().review(item(1), 12, id));
+  await app.server.letGo();
   await until(() => listsOf(1)?.length === 2);
   await settled();
   await act(async () => void now().products.refetch());

@@ -133,9 +133,10 @@ test.each([
 
 test('an answer that arrives after the user has left is dropped', async () => {
   await app.loginWithEmail('demo@velora.example', password);
-  await server.refuse({ path: '/api/firebase/auth', delayMilliseconds: 200 });
+  await server.refuse({ path: '/api/firebase/auth', hold: true });
   const late = app.exchangeSession(app.currentCloudUser()!, 'en');
   await app.logout();
+  await server.letGo();
   expect(await late).toBeNull();
   expect(storage.getAllKeys()).toEqual(['jwt']);
   expect(record().uid).toBeNull();
@@ -162,12 +163,13 @@ test('a renewal that fails once is tried again with the next request', async () 
 test('what was refused to somebody who has left is not sent in the name of the next', async () => {
   await enter('demo@velora.example');
   storage.set('jwt', 'expired');
-  await server.refuse({ path: '/api/users/me', delayMilliseconds: 300, times: 1 });
+  await server.refuse({ path: '/api/users/me', hold: true, times: 1 });
   const late = expect(app.updateMe({ os: 'android' })).rejects.toMatchObject({ response: { status: 401 } });
   await app.logout();
   await app.loginWithEmail('new@velora.example', password);
   storage.set('jwt', 'of the next');
   await server.forgetRequests();
+  await server.letGo();
   await late;
   const sent = (await server.requests()).map(({ path }) => path);
   // The installation is logged when the app has nothing else to do.

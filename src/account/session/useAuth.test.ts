@@ -94,11 +94,12 @@ test('a server that refuses is a "timeout", and signing in again is a new try', 
 });
 
 test('mounted anew in the middle of the first sign-in, it takes part in the exchange that is under way', async () => {
-  await server.refuse({ path: '/api/firebase/auth', delayMilliseconds: 150 });
+  await server.refuse({ path: '/api/firebase/auth', hold: true });
   await signIn();
   await until(() => now().status === 'loading');
   await act(async () => routes.unmount());
   await mount();
+  await server.letGo();
   await until(() => Boolean(now().authedUser));
   expect(await exchanges()).toBe(1);
 });

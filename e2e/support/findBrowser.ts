@@ -13,9 +13,21 @@ interface FoundBrowser {
 const run = promisify(execFile);
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
+/** Where the installers for a Mac and for Windows put a browser: not on the PATH. */
+const installed = [
+  ...['Google Chrome', 'Chromium', 'Microsoft Edge'].map(
+    (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
+  ),
+  ...['ProgramFiles', 'ProgramFiles(x86)', 'LOCALAPPDATA'].flatMap((folder) =>
+    ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'].map((file) =>
+      join(process.env[folder] ?? '', file),
+    ),
+  ),
+];
+
 /**
  * CHROMIUM names the browser. Without it, one that has no windows is fetched, since it takes a third less of the
- * processors; where that can't be, the first one on the PATH will do.
+ * processors; where that can't be, the first one that is installed will do.
  */
 export async function findBrowser(): Promise<FoundBrowser> {
   const { CHROMIUM } = process.env;
@@ -28,11 +40,12 @@ export async function findBrowser(): Promise<FoundBrowser> {
   } catch (error) {
     const folders = (process.env.PATH ?? '').split(delimiter);
     const paths = folders.flatMap((folder: string) => names.map((name) => join(folder, name)));
-    const executablePath = paths.find(isProgram);
+    const executablePath = [...paths, ...installed].find(isProgram);
     if (!executablePath) {
-      throw new Error(`There is no browser on the PATH. Set CHROMIUM to the path of one.\n${String(error)}`, {
-        cause: error,
-      });
+      throw new Error(
+        `No browser was found. Set CHROMIUM to the path of Chrome, Edge or Chromium.\n${String(error)}`,
+        { cause: error },
+      );
     }
     // Processes that this one starts don't try again.
     process.env.CHROMIUM = executablePath;

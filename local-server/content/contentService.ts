@@ -35,6 +35,7 @@ import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { createSession } from './session/session';
 import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
 import { refuseLongTexts } from './write/textLimits';
+import { createUnknownFields } from './write/unknownFields';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
 
 const actions: Actions = {
@@ -77,6 +78,7 @@ export function createContentService(
   removeStrayPictures(store, context.dataDir);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, idTokens);
+  const tellUnknown = createUnknownFields(context.log);
 
   async function answer(request: ServerRequest): Promise<unknown> {
     const { method } = request;
@@ -118,6 +120,7 @@ export function createContentService(
     }
 
     if (shape.access === 'catalogue') throw new HttpError(405, `${shape.name} can only be read`);
+    if (body) tellUnknown(shape, dataOf(body));
     const written = (row: Row) => singleAnswer(present(store, shape, [row], query, viewer)[0]);
     if (method === 'POST' && !target) return written(createRecord(store, shape, dataOf(body), viewer));
     if (method === 'PUT' && target) return written(updateRecord(store, shape, id, dataOf(body), viewer));

@@ -64,5 +64,5 @@ export function writeFirstTexts() {
     pick(JSON.parse(read(`${tables}/${language}.json`)), wanted),
   ]);
   const content = `${JSON.stringify(Object.fromEntries(texts), null, 2)}\n`;
-  if (read(target) !== content) writeFileSync(target, content);
+  if (!existsSync(target) || read(target) !== content) writeFileSync(target, content);
 }

@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
 import { loadEN, loadES } from '@/ui-texts/builtInTexts';
@@ -106,6 +107,8 @@ describe('the Spanish table', () => {
 test.each(['en', 'es'])(
   'the first load has the texts of %s.json that are read before the sign-in',
   (language) => {
+    const write = "import('./scripts/build/writeFirstTexts.mjs').then((build) => build.writeFirstTexts())";
+    execFileSync(process.execPath, ['--eval', write]);
     const read = (name: string) => JSON.parse(readFileSync(`src/ui-texts/${name}.json`, 'utf8'));
     const [whole, first] = [read(language), read('firstTexts')[language]];
     expect(whole).toMatchObject(first);

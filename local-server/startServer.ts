@@ -6,17 +6,20 @@ const { env } = process;
 const port = Number(env.PORT || 4310);
 const dataDir = resolve(env.DATA_DIR || 'data');
 
-/** Makes its data while the app is still being built, and says that it is ready when both are done. */
-export async function startServer(building?: Promise<unknown>): Promise<void> {
+/**
+ * Makes its data while the app is still being built, and says that it is ready when both are done. `networkHost` is
+ * where phones in the same network find it.
+ */
+export async function startServer(building?: Promise<unknown>, networkHost?: string): Promise<void> {
   try {
-    await start(building);
+    await start(building, networkHost);
   } catch (error) {
     console.error(explain(error as NodeJS.ErrnoException));
     process.exit(1);
   }
 }
 
-async function start(building?: Promise<unknown>) {
+async function start(building?: Promise<unknown>, networkHost?: string) {
   if (!Number.isInteger(port) || port < 0 || port > 65535)
     throw new Error(`PORT is "${env.PORT}", which isn't a port number.`);
 
@@ -31,9 +34,14 @@ async function start(building?: Promise<unknown>) {
     process.once(signal, () => void server.close().then(() => process.exit(0)));
   }
   await building;
-  console.log(`Velora is ready: ${env.APP_ADDRESS || `http://localhost:${server.port}`}`);
-  if (!env.EXPO_PUBLIC_CLOUD_PROJECT)
-    console.log('Sign in with demo@velora.example and the password velora-demo.');
+  const address = env.APP_ADDRESS || `http://localhost:${server.port}`;
+  console.log(`Velora is ready: ${address}`);
+  if (networkHost)
+    console.log(`On a phone in the same network: ${address.replace('localhost', networkHost)}`);
+  // Real users have accounts and mails of their own.
+  if (env.EXPO_PUBLIC_CLOUD_PROJECT) return;
+  console.log('Sign in with demo@velora.example and the password velora-demo.');
+  console.log(`The emails that the app sends: http://localhost:${server.port}/outbox`);
 }
 
 /** What somebody who starts the server can do about it, in one line. */

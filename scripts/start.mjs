@@ -6,6 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 import { needWebApp } from './build/buildWebApp.mjs';
 import { installPackages } from './build/installPackages.mjs';
+import { networkHost } from './build/networkHost.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 
@@ -21,4 +22,4 @@ const building = process.argv.includes('--dev') ? startDevelopment() : needWebAp
 // Lets Node.js read the server's TypeScript.
 await import('tsx');
 const { startServer } = createRequire(import.meta.url)('../local-server/startServer.ts');
-await startServer(building);
+await startServer(building, networkHost);

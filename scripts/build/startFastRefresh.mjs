@@ -3,6 +3,7 @@ import { connect } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
 import { expoProgram, expoSettings } from './expo.mjs';
+import { networkHost } from './networkHost.mjs';
 import { writeFirstTexts } from './writeFirstTexts.mjs';
 
 const port = process.env.PORT || '4310';
@@ -18,11 +19,14 @@ export async function startFastRefresh() {
   }
   writeFirstTexts();
   const app = `http://localhost:${appPort}`;
-  const child = spawn(process.execPath, [expoProgram, 'start', '--port', appPort], {
+  // Whoever reaches this port can read the sources.
+  const reach = networkHost ? '--lan' : '--localhost';
+  const child = spawn(process.execPath, [expoProgram, 'start', '--port', appPort, reach], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
       ...expoSettings,
-      EXPO_PUBLIC_SERVER_URL: process.env.EXPO_PUBLIC_SERVER_URL ?? `http://localhost:${port}`,
+      EXPO_PUBLIC_SERVER_URL:
+        process.env.EXPO_PUBLIC_SERVER_URL ?? `http://${networkHost ?? 'localhost'}:${port}`,
     },
   });
   process.on('exit', () => child.kill());

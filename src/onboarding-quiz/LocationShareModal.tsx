@@ -11,10 +11,13 @@ import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { isPlainPage } from '@/platform/device/isPlainPage';
 import { location, type LocationPermission } from '@/platform/location/location';
 import { findPlace, useSyncLocation } from '@/product-search/useSyncLocation';
 import { navToSettings } from '@/photos/navToSettings';
 import { showActionError } from '@/server-access/toasts/toasts';
+
+import { words } from './words';
 
 const texts = {
   undetermined: 'globalModals.shareLocation',
@@ -67,7 +70,8 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
     setBusy(false);
   };
 
-  const isDenied = permission === 'denied';
+  const isPlain = isPlainPage();
+  const isDenied = permission === 'denied' && !isPlain;
   const isGranted = permission === 'granted' && !isBusy;
   const { title, body } = t<{ title: string; body: string }>(
     texts[isGranted ? 'granted' : isDenied ? 'denied' : 'undetermined'],
@@ -84,9 +88,9 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
           {title}
         </Text>
         <Text center color={isDenied ? '$textDanger' : '$textDefault'}>
-          {body}
+          {isPlain ? t(words.placeNeedsHttps) : body}
         </Text>
-        {!isGranted && (
+        {!isGranted && !isPlain && (
           <View gap="sm">
             <ScreenSeparator />
             <Text type="text80R" center color="$textNeutralHeavy">
@@ -96,7 +100,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
         )}
       </ScrollView>
       <View gap="sm" padding="pagePad" style={styles.column}>
-        {!isGranted && (
+        {!isGranted && !isPlain && (
           <Button
             size="large"
             busy={isBusy}
@@ -104,7 +108,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
             onPress={() => void press()}
           />
         )}
-        {!isDenied && <Button ghost label={t(isGranted ? 'close' : 'skip')} onPress={onClose} />}
+        {!isDenied && <Button ghost label={t(isGranted || isPlain ? 'close' : 'skip')} onPress={onClose} />}
       </View>
     </SimpleModalFullScreen>
   );

@@ -2,6 +2,7 @@ import { t } from '@/language/t';
 import { cropPicture } from '@/design-system/crop/cropPicture';
 import { showAlert } from '@/design-system/kit/showAlert';
 import { changePicture } from '@/platform/pictures/changePicture';
+import { isPlainPage } from '@/platform/device/isPlainPage';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
 
 import { navToSettings } from './navToSettings';
@@ -9,6 +10,10 @@ import { words } from './words';
 
 /** Says that camera or photos are closed to the app, and where that can be changed. */
 function tellNoPermission(): void {
+  if (isPlainPage()) {
+    showAlert(t(words.cameraNeedsHttps));
+    return;
+  }
   showAlert(t('controls.messages.noPermissions'), t('globalModals.cameraPerm'), [
     { text: t('settings'), onPress: () => void navToSettings() },
     { text: t('cancel'), style: 'cancel' },

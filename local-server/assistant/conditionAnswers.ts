@@ -1,4 +1,4 @@
-import { strongClasses } from '@/product-knowledge/strongClasses';
+import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import { ingredientsIn } from './ingredientAnswers';
 import { type AssistantLanguage, languageOf } from './questionLanguage';

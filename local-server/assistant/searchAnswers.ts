@@ -1,4 +1,4 @@
-import { classesThatBurn } from '@/product-knowledge/strongClasses';
+import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchIndexes } from '../search/searchIndexes';
 import { concernName, concernWords } from './concernWords';

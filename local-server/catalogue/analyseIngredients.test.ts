@@ -1,4 +1,4 @@
-import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
+import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
 
 import { analyseIngredients } from './analyseIngredients';
 

@@ -1,4 +1,4 @@
-import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
+import { algorithmicGroupOf } from '@/product-knowledge/match/algorithmicGroups';
 import type {
   CatalogueProduct,
   ExplanationTuple,
@@ -6,7 +6,7 @@ import type {
   SurfactantInformation,
   UvFilterInformation,
 } from '@/product-knowledge/catalogueProduct';
-import { labelDoubt, type LabelReading } from '@/product-knowledge/labelDoubt';
+import { labelDoubt, type LabelReading } from '@/product-knowledge/ingredients/labelDoubt';
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
 

@@ -1,4 +1,4 @@
-import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 
 import { type Brand, type BrandStyle, brandTable, isCrueltyFree } from './brandTable';
 import { contentLocales, inLanguages, type Texts } from './languages';

@@ -1,14 +1,17 @@
 import { consistencies } from '@/product-knowledge/consistencies';
 import type { PersonalScore } from '@/product-knowledge/catalogueProduct';
-import { type ComparedProduct, ingredientComparison } from '@/product-knowledge/ingredientCompatibility';
+import {
+  type ComparedProduct,
+  ingredientComparison,
+} from '@/product-knowledge/ingredients/ingredientCompatibility';
 import { checkDigit } from '@/product-knowledge/checkDigit';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 import { all_sub_groups } from '@/product-knowledge/productCategories';
-import { regionStoreMapper } from '@/product-knowledge/shops';
-import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
-import { filterPresets } from '@/product-search/filterPresets';
+import { regionStoreMapper } from '@/product-knowledge/shopping/shops';
+import { skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
+import { filterPresets } from '@/product-search/filters/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
-import type { SearchFilters } from '@/product-search/searchFilters';
+import type { SearchFilters } from '@/product-search/filters/searchFilters';
 import { featureTexts } from '@/language/i18n';
 import '@/product-knowledge/words';
 import en from '@/ui-texts/en.json';

@@ -1,6 +1,6 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { matchScore } from '@/product-knowledge/matchScore';
-import type { SkinProfile } from '@/product-knowledge/skinModel';
+import { matchScore } from '@/product-knowledge/match/matchScore';
+import type { SkinProfile } from '@/product-knowledge/skin/skinModel';
 
 import { createCatalogue } from './createCatalogue';
 

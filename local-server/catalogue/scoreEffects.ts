@@ -1,4 +1,4 @@
-import type { ConcernKey, SkinType } from '@/product-knowledge/skinModel';
+import type { ConcernKey, SkinType } from '@/product-knowledge/skin/skinModel';
 
 export type ScoreKey = SkinType | ConcernKey;
 

@@ -2,11 +2,11 @@ import {
   type AlgorithmicGroup,
   algorithmicGroupOf,
   exclusionCategories,
-} from '@/product-knowledge/algorithmicGroups';
+} from '@/product-knowledge/match/algorithmicGroups';
 import type { ExplanationMap, ExplanationTuple, PersonalScore } from '@/product-knowledge/catalogueProduct';
-import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
-import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
-import { concernsThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
+import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
+import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
+import { concernsThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { LabelIngredient } from './labels/readIngredientList';
 import { type ScoreKey, scoreEffects } from './scoreEffects';

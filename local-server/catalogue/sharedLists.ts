@@ -1,4 +1,4 @@
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import type { CatalogueRecord } from './createCatalogue';
 import { type CatalogueEntry, newestDay } from './products/completeProduct';

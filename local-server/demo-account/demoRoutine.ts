@@ -1,8 +1,11 @@
-import { findRoutineStepAndDataIndex, findStepCategory } from '@/product-knowledge/routineStepOfProduct';
+import {
+  findRoutineStepAndDataIndex,
+  findStepCategory,
+} from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import { dayOf, isoWeekday, type Day } from '@/platform/clock/calendarDays';
-import { isDue } from '@/routine-core/dueDays';
+import { isDue } from '@/routine-core/schedule/dueDays';
 import { getProductTrackingProps } from '@/routine-core/getProductTrackingProps';
-import { emptyProductSchedule, emptyTrackingProps, weekDays } from '@/routine-core/routineProduct';
+import { emptyProductSchedule, emptyTrackingProps, weekDays } from '@/routine-core/store/routineProduct';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import type { Care, DemoDay } from './demoDays';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { walkthroughTours } from '@/account/walkthroughTours';
-import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skin/skinDimensions';
 
 import { getShape } from '../content/collections/shape';
 import type { ContentStore } from '../content/contentStore';

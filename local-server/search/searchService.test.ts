@@ -4,7 +4,7 @@ import { promisify } from 'node:util';
 import { Meilisearch } from 'meilisearch';
 
 import { product_catalog_fields_tags } from '@/product-knowledge/productFields';
-import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import { skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { type HttpServer, openHttpServer } from '../frame/httpServer';
 import { createSearchIndexes } from './searchIndexes';

@@ -2,13 +2,13 @@ import { adviceRules } from '@/compare-evaluate/adviceRules';
 import { concernButtonFilters } from '@/face-scanner/concernButtonFilters';
 import { productWordSearch } from '@/face-scanner/firstSteps';
 import type { Care } from '@/product-knowledge/productWarning';
-import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
-import { exclusionSearchWords } from '@/product-search/exclusionSearchWords';
+import { type ConcernKey, type SkinType, skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
+import { exclusionSearchWords } from '@/product-search/filters/exclusionSearchWords';
 import { collectionGroups, collectionGroupsKelvra, collectionsWithCare } from '@/explore/collectionGroups';
-import { filterPresets } from '@/product-search/filterPresets';
+import { filterPresets } from '@/product-search/filters/filterPresets';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import { classesToAvoid, isAdviceFor } from '@/product-search/searchCare';
-import { emptySearchFilters } from '@/product-search/searchFilters';
+import { emptySearchFilters } from '@/product-search/filters/searchFilters';
 import type { SearchParams } from '@/product-search/searchParams';
 import { startOfSearch } from '@/product-search/searchStart';
 import {

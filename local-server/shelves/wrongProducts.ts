@@ -1,5 +1,5 @@
 import { ageList } from '@/product-knowledge/productWarning';
-import { classesThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
+import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 import { classesToAvoid } from '@/product-search/searchCare';
 import type { PersonalSearch } from './personalSearches';
 

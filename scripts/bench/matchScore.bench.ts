@@ -1,11 +1,14 @@
 import { translate } from '@/language/translate';
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
-import { type SpecialIngredient, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
-import { judgeProduct } from '@/product-knowledge/judgeProduct';
-import { matchScore } from '@/product-knowledge/matchScore';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
+import {
+  type SpecialIngredient,
+  specialIngredientsDict,
+} from '@/product-knowledge/ingredients/ingredientUsage';
+import { judgeProduct } from '@/product-knowledge/match/judgeProduct';
+import { matchScore } from '@/product-knowledge/match/matchScore';
 import { product_catalog_fields } from '@/product-knowledge/productFields';
-import { skinGoals } from '@/product-knowledge/skinGoals';
-import { skin_concerns, skinTypes } from '@/product-knowledge/skinModel';
+import { skinGoals } from '@/product-knowledge/skin/skinGoals';
+import { skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
 import english from '@/ui-texts/en.json';
 
 import { measure } from './measure';

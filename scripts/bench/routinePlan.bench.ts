@@ -1,5 +1,5 @@
 import { dateOf, dayOf } from '@/platform/clock/calendarDays';
-import { dayProductEntry, planRoutine } from '@/routine-core/planRoutine';
+import { dayProductEntry, planRoutine } from '@/routine-core/schedule/planRoutine';
 import { testProduct } from '@/routine-core/testProduct';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
-import { DateField } from '@/design-system/kit/DateField';
+import { DateField } from '@/design-system/fields/DateField';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { crashReports } from '@/platform/crash-reports/crashReports';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Dialog } from '@/design-system/kit/Dialog';
+import { Dialog } from '@/design-system/overlays/Dialog';
 
 import { AgeInner, type AgeInnerProps } from './AgeInner';
 

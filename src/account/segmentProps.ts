@@ -1,4 +1,4 @@
-import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
+import { calculateConcernSegments } from '@/product-knowledge/skin/skinDimensions';
 import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
 import { ga_user_properties } from './userFields';

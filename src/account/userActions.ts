@@ -1,4 +1,4 @@
-import type { GoalLists } from '@/product-knowledge/skinGoals';
+import type { GoalLists } from '@/product-knowledge/skin/skinGoals';
 import type { OnboardingRecord } from '@/server-access/endpoints/account';
 import type {
   Counter,

@@ -1,11 +1,11 @@
 import { t } from '@/language/t';
 import { create } from 'zustand';
 
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { afterSplash } from '@/platform/splash/afterSplash';
 import { storage } from '@/platform/storage/storage';
-import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
-import { categorizeGoals } from '@/product-knowledge/skinGoals';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skin/skinDimensions';
+import { categorizeGoals } from '@/product-knowledge/skin/skinGoals';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import {
   emergencyLinking,

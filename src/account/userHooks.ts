@@ -5,8 +5,8 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { Care } from '@/product-knowledge/productWarning';
-import { categorizeGoals, type GoalLists } from '@/product-knowledge/skinGoals';
-import { skin_dimensions_DB_unique } from '@/product-knowledge/skinModel';
+import { categorizeGoals, type GoalLists } from '@/product-knowledge/skin/skinGoals';
+import { skin_dimensions_DB_unique } from '@/product-knowledge/skin/skinModel';
 import { determineLocale } from '@/server-access/determineLocale';
 import { getUserTags, setUserData } from '@/server-access/endpoints/account';
 import { getClickedProductsCount } from '@/server-access/endpoints/products';

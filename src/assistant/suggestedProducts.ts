@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { useCare, useUserDetails } from '@/account/userHooks';
-import { skin_concerns } from '@/product-knowledge/skinModel';
+import { skin_concerns } from '@/product-knowledge/skin/skinModel';
 import { createDefaultSort } from '@/product-search/defaultSort';
 import { generateMeiliQuery } from '@/product-search/meiliQuery';
 import { askSearchServer, type SearchHit } from '@/product-search/queries';

@@ -3,10 +3,10 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useCallback, type ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { StateScreenAction } from '@/design-system/components/StateScreenAction';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { StateScreenAction } from '@/design-system/loading/StateScreenAction';
 import { Button } from '@/design-system/kit/Button';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';

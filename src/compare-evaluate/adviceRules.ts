@@ -1,5 +1,5 @@
-import type { GoalKey } from '@/product-knowledge/skinGoals';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import type { GoalKey } from '@/product-knowledge/skin/skinGoals';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 
 import { words } from './words';
 

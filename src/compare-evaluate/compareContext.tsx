@@ -3,8 +3,8 @@ import { createContext, use, useEffect, useMemo, useState, type ReactNode } from
 import { useStore } from 'zustand';
 
 import { useUserDetails } from '@/account/userHooks';
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
-import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
+import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
 import { useWarningOf } from '@/product-match/useProductMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 

@@ -2,7 +2,7 @@ import { createStore, type StoreApi } from 'zustand';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';
 import { forSameAccount } from '@/server-access/accountScope';

@@ -1,13 +1,17 @@
 import { t } from '@/language/t';
-import { algorithmicGroupOf, exclusionCategories, isFaceCare } from '@/product-knowledge/algorithmicGroups';
+import {
+  algorithmicGroupOf,
+  exclusionCategories,
+  isFaceCare,
+} from '@/product-knowledge/match/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
-import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
+import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
+import type { ProcessedIngredients } from '@/product-knowledge/ingredients/ingredientEffects';
 import { isScanned } from '@/product-knowledge/isScanned';
-import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 import { pictureFields } from '@/product-knowledge/pictureFields';
-import { scoreValue } from '@/product-knowledge/scoreValue';
-import type { SkinProfile } from '@/product-knowledge/skinModel';
+import { scoreValue } from '@/product-knowledge/match/scoreValue';
+import type { SkinProfile } from '@/product-knowledge/skin/skinModel';
 import type { ProductWarning } from '@/product-knowledge/productWarning';
 import type { ProductScan } from '@/server-access/endpoints/scans';
 import { formatDateToShortTime } from '@/language/dates';

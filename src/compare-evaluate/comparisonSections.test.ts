@@ -1,4 +1,4 @@
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
 
 import { compareItem, type ComparedRecord, isSameItem } from './comparedItem';
 import { findBestColumns } from './comparedValues';

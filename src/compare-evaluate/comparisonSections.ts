@@ -1,10 +1,10 @@
 import type { Translate } from '@/language/t';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { baseScoreMapper } from '@/product-details/baseScoreMapper';
-import { ingredient_classes_common } from '@/product-knowledge/ingredientClasses';
-import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/prices';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
-import { skin_concerns, skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skinModel';
+import { ingredient_classes_common } from '@/product-knowledge/ingredients/ingredientClasses';
+import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
+import { skin_concerns, skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skin/skinModel';
 import { classText } from '@/product-knowledge/words';
 
 import type { ComparedItem } from './comparedItem';

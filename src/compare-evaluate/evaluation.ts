@@ -1,17 +1,17 @@
-import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
 import {
   processIngredientData,
   type SpecialIngredient,
   specialIngredientsDict,
-} from '@/product-knowledge/ingredientUsage';
+} from '@/product-knowledge/ingredients/ingredientUsage';
 import {
   extractDataFromProducts,
   type ProductSetSummary,
   type SetProduct,
-} from '@/product-knowledge/productSetSummary';
-import type { SkinProfile } from '@/product-knowledge/skinModel';
-import type { RoutineProduct } from '@/routine-core/routineProduct';
-import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+} from '@/product-knowledge/match/productSetSummary';
+import type { SkinProfile } from '@/product-knowledge/skin/skinModel';
+import type { RoutineProduct } from '@/routine-core/store/routineProduct';
+import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/schedule/scheduleCompatibility';
 
 import type { GoalScores } from './generateAdvice';
 import { buildProductCompatibilityData } from './productCompatibility';

@@ -5,9 +5,12 @@ import {
   getEvaluationStep,
   mapProductsToSchedule,
   transformProductsToIngredientsSteps,
-} from '@/product-knowledge/ingredientSteps';
-import { type EvaluationRow, getRoutineEvaluationScore } from '@/product-knowledge/routineEvaluation';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+} from '@/product-knowledge/ingredients/ingredientSteps';
+import {
+  type EvaluationRow,
+  getRoutineEvaluationScore,
+} from '@/product-knowledge/routine-steps/routineEvaluation';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { evaluateRoutineIngredients } from '@/server-access/endpoints/routines';
 
 import type { EvaluatedProduct } from './evaluation';

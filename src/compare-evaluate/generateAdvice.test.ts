@@ -1,7 +1,7 @@
 import { t } from '@/language/t';
-import type { GoalScore } from '@/product-knowledge/routineEvaluation';
-import { classesInPlenty, classesThatBurn } from '@/product-knowledge/strongClasses';
-import { skinGoals } from '@/product-knowledge/skinGoals';
+import type { GoalScore } from '@/product-knowledge/routine-steps/routineEvaluation';
+import { classesInPlenty, classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
+import { skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import { adviceRules, defaultAdvice } from './adviceRules';
 import { generateAdvice, type GoalScores } from './generateAdvice';

@@ -1,5 +1,5 @@
-import type { GoalScore } from '@/product-knowledge/routineEvaluation';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import type { GoalScore } from '@/product-knowledge/routine-steps/routineEvaluation';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import { type AdviceRule, adviceRules, defaultAdvice } from './adviceRules';
 

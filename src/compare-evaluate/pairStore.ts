@@ -4,8 +4,8 @@ import type {
   ComparedProduct,
   CompatibilityEntry,
   CompatibilityPair,
-} from '@/product-knowledge/ingredientCompatibility';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+} from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 
 import { buildProductCompatibilityData } from './productCompatibility';
 

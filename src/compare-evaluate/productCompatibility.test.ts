@@ -1,5 +1,5 @@
-import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
-import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/scheduleCompatibility';
+import type { ComparedProduct } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/schedule/scheduleCompatibility';
 import { testProduct } from '@/routine-core/testProduct';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 

@@ -3,8 +3,8 @@ import {
   ingredientComparison,
   type ComparedProduct,
   type CompatibilityEntry,
-} from '@/product-knowledge/ingredientCompatibility';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+} from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 
 type Products = readonly (ComparedProduct | null | undefined)[] | null | undefined;
 type IngredientTable = readonly SpecialIngredient[] | null | undefined;

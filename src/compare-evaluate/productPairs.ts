@@ -1,5 +1,5 @@
-import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
-import type { ScheduledCompatibility, ScheduledPair } from '@/routine-core/scheduleCompatibility';
+import type { ComparedProduct } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { ScheduledCompatibility, ScheduledPair } from '@/routine-core/schedule/scheduleCompatibility';
 import type { SimpleProduct } from '@/routine-core/SimpleProductCard';
 
 interface PairedProduct extends SimpleProduct {

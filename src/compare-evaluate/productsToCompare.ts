@@ -1,4 +1,4 @@
-import type { ComparedProduct } from '@/product-knowledge/ingredientCompatibility';
+import type { ComparedProduct } from '@/product-knowledge/ingredients/ingredientCompatibility';
 import { isScanned } from '@/product-knowledge/isScanned';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 

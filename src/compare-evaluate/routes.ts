@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import { flag, id, json, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
-import type { EffectEntry } from '@/product-knowledge/expectedEffects';
-import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
-import type { GoalLists } from '@/product-knowledge/skinGoals';
+import type { EffectEntry } from '@/product-knowledge/ingredients/expectedEffects';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { GoalLists } from '@/product-knowledge/skin/skinGoals';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';
 
 import type { ComparedRecord } from './comparedItem';

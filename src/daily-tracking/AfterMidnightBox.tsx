@@ -4,11 +4,11 @@ import { IconCard } from '@/design-system/components/IconCard';
 import { nextDateCheck } from '@/platform/clock/dayClock';
 import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
 import { useClock } from '@/platform/clock/useClock';
-import { scheduleOfPast } from '@/routine-core/dailySchedule';
-import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
-import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/productUsage';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
-import { useUnsentMarks } from '@/routine-core/unsentMarks';
+import { scheduleOfPast } from '@/routine-core/schedule/dailySchedule';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
+import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/logs/productUsage';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
+import { useUnsentMarks } from '@/routine-core/logs/unsentMarks';
 
 const minute = 60_000;
 /** At midnight the box comes with the new day; the end of the night is noticed in a minute. */

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import type { HalfUsage } from '@/daily-stats/dailyStats';
 import { ListRow } from '@/design-system/components/ListRow';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import type { ToneName } from '@/design-system/components/tones';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

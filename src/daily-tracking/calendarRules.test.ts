@@ -1,8 +1,8 @@
 import '@/language/momentLocale';
 import { t } from '@/language/t';
 
-import type { LoggedProduct } from '@/routine-core/routineLog';
-import type { FutureScheduleEntry } from '@/routine-core/routineProduct';
+import type { LoggedProduct } from '@/routine-core/logs/routineLog';
+import type { FutureScheduleEntry } from '@/routine-core/store/routineProduct';
 
 import { emptyDailyStats } from '@/daily-stats/dailyStats';
 import { dotsOf } from './dayDots';

@@ -1,4 +1,4 @@
-import type { DayProductEntry } from '@/routine-core/routineProduct';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
 
 export interface ChecklistGroup {
   /** Missing for products that nobody has given a step. */

@@ -3,7 +3,7 @@ import { act } from 'react-test-renderer';
 import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
-  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('@/routine-core/store/routineProductsStore')),
   ...(await import('@/server-access/endpoints/dailyLogs')),
   ...(await import('./logQueries')),
   ...(await import('./logWrites')),

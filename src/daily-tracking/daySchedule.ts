@@ -3,8 +3,8 @@ import {
   type LoggedProduct,
   type PreviewProduct,
   type PreviewSection,
-} from '@/routine-core/routineLog';
-import type { FutureScheduleEntry } from '@/routine-core/routineProduct';
+} from '@/routine-core/logs/routineLog';
+import type { FutureScheduleEntry } from '@/routine-core/store/routineProduct';
 
 /** A product of a day: as the log says, with `used`, or as the schedule has it. */
 export type PreviewEntry = PreviewProduct | FutureScheduleEntry;

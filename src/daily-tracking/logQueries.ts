@@ -4,7 +4,7 @@ import { userDetails } from '@/account/userDetails';
 import { useUserId } from '@/account/userHooks';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
 import type { Reading } from '@/server-access/reading';
 import { allRows } from '@/server-access/pagedQueries';

@@ -6,7 +6,7 @@ const app = openTestApp(async () => ({
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/platform/cloud/files')),
   ...(await import('@/platform/clock/dayClock')),
-  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('@/routine-core/store/routineProductsStore')),
   ...(await import('./photoDocuments')),
   ...(await import('./photoLogs')),
   ...(await import('./photoQueries')),

@@ -3,7 +3,7 @@ import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@ta
 import { useUserUID } from '@/account/userHooks';
 import { userFolder } from '@/platform/cloud/userPlaces';
 import { inBackground } from '@/platform/crash-reports/inBackground';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { downloadImageFromFirebase } from '@/server-access/cloudFiles';
 import type { DayPage } from '@/daily-stats/dayPages';
 

@@ -7,7 +7,7 @@ import { localDate } from '@/platform/clock/dayClock';
 import { deleteFile, uploadFile } from '@/platform/cloud/files';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { inTurn } from '@/server-access/inTurn';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, type CacheChange } from '@/server-access/pendingChanges';

@@ -1,7 +1,7 @@
 import { day, id, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
-import type { LoggedProduct } from '@/routine-core/routineLog';
+import type { LoggedProduct } from '@/routine-core/logs/routineLog';
 
 import type { FaceRegion } from '@/photos/faceRegions';
 

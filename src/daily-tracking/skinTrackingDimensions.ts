@@ -1,5 +1,5 @@
-import type { GoalKey } from '@/product-knowledge/skinGoals';
-import type { ConcernKey, SkinType } from '@/product-knowledge/skinModel';
+import type { GoalKey } from '@/product-knowledge/skin/skinGoals';
+import type { ConcernKey, SkinType } from '@/product-knowledge/skin/skinModel';
 
 /** What a tag says about the skin. */
 export type TagCategory = 'negative' | 'neutral' | 'positive';

@@ -1,5 +1,5 @@
-import type { DayProductEntry } from '@/routine-core/routineProduct';
-import { orderWithPartners } from '@/routine-core/rotations';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
+import { orderWithPartners } from '@/routine-core/schedule/rotations';
 import { testProduct } from '@/routine-core/testProduct';
 
 import { formatTime, groupBySteps } from './checklist';

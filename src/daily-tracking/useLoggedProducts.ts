@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useRoutineLogsScroll } from '@/routine-core/logQueries';
-import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/routineLog';
+import { useRoutineLogsScroll } from '@/routine-core/logs/logQueries';
+import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/logs/routineLog';
 import { allRows } from '@/server-access/pagedQueries';
 
 import { usePagesBackTo } from './usePagesBackTo';

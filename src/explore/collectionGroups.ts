@@ -1,6 +1,6 @@
-import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import { ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
 import type { Care } from '@/product-knowledge/productWarning';
-import { type FilterPresetKey, filterPresets } from '@/product-search/filterPresets';
+import { type FilterPresetKey, filterPresets } from '@/product-search/filters/filterPresets';
 import { classesToAvoid } from '@/product-search/searchCare';
 
 /** One row of collections. */

@@ -1,5 +1,5 @@
-import { categoryBases } from '@/product-search/categoryBases';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import { categoryBases } from '@/product-search/filters/categoryBases';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 
 const cleansers = categoryBases.cleanser.sub_group;
 const lightMoisturizers = categoryBases.moisturizer.light.sub_group;

@@ -1,14 +1,14 @@
 import { userDetails } from '@/account/userDetails';
 import { i18n } from '@/language/i18n';
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { faceRegions } from '@/photos/faceRegions';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import {
   type DimensionValues,
   recalculateDimensionOnConcernChange,
-} from '@/product-knowledge/skinDimensions';
-import type { ConcernDimension } from '@/product-knowledge/skinModel';
+} from '@/product-knowledge/skin/skinDimensions';
+import type { ConcernDimension } from '@/product-knowledge/skin/skinModel';
 import { createFaceScan, getFaceScans, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 

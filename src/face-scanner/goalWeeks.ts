@@ -1,4 +1,4 @@
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 /** What is expected to show by a week. */
 export interface WeekGroup {

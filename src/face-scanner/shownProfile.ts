@@ -1,5 +1,5 @@
-import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
-import { categorizeGoals, type GoalKey } from '@/product-knowledge/skinGoals';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skin/skinDimensions';
+import { categorizeGoals, type GoalKey } from '@/product-knowledge/skin/skinGoals';
 
 import type { FaceAnalysis } from './faceAnalysis';
 

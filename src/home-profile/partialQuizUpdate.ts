@@ -1,6 +1,6 @@
 import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 import { type QuizState, trueConcerns } from '@/onboarding-quiz/quizStore';
-import { skin_dimensions_DB } from '@/product-knowledge/skinModel';
+import { skin_dimensions_DB } from '@/product-knowledge/skin/skinModel';
 
 const sensitivityConcerns: readonly string[] = skin_dimensions_DB.dimension_sensitivity;
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { t } from '@/language/t';
 import { useSyncLocationWeather } from '@/account/useSyncLocationWeather';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { whenIdle } from '@/platform/app-state/whenIdle';
 import { location, type LocationPermission, type Position } from '@/platform/location/location';
 import { simpleClick } from '@/server-access/reporting/clicks';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Section } from '@/design-system/components/Section';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Section } from '@/design-system/page/Section';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Chip } from '@/design-system/kit/Chip';
 import { settings } from '@/platform/settings/settings';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

@@ -1,4 +1,4 @@
-import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/routineLog';
+import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/logs/routineLog';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import type { JourneyLogs } from '@/server-access/endpoints/learningLogs';
 

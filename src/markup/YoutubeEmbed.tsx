@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';

@@ -1,8 +1,8 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, type NativeScrollEvent } from 'react-native';
 
-import { Page, pageWidth } from '@/design-system/components/Page';
-import type { useRefresh } from '@/design-system/components/useRefresh';
+import { Page, pageWidth } from '@/design-system/page/Page';
+import type { useRefresh } from '@/design-system/loading/useRefresh';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 
 import { AboveKeyboard } from './AboveKeyboard';

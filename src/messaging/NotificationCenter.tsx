@@ -2,7 +2,7 @@ import { Suspense, useState } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
-import { GradientView } from '@/design-system/components/GradientView';
+import { GradientView } from '@/design-system/page/GradientView';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { SimpleModalCenter } from '@/design-system/components/SimpleModalCenter';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Text } from '@/design-system/kit/Text';
 import { Overlay } from '@/design-system/overlays/Overlay';
 

@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
 import { notifications } from '@/platform/notifications/notifications';
 import { settings } from '@/platform/settings/settings';

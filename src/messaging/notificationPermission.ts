@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { create } from 'zustand';
 
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { onAppStateChange } from '@/platform/app-state/appState';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import type { NotificationPermission } from '@/platform/notifications/notificationEvents';

@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { device } from '@/platform/device/device';
 import { notifications } from '@/platform/notifications/notifications';

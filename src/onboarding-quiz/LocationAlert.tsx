@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

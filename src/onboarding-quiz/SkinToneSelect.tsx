@@ -9,8 +9,8 @@ import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
 import { Icon } from '@/design-system/kit/Icon';
-import { RadioButton } from '@/design-system/kit/RadioButton';
-import { Slider } from '@/design-system/kit/Slider';
+import { RadioButton } from '@/design-system/fields/RadioButton';
+import { Slider } from '@/design-system/fields/Slider';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,4 +1,4 @@
-import { skin_concerns } from '@/product-knowledge/skinModel';
+import { skin_concerns } from '@/product-knowledge/skin/skinModel';
 
 import { allDimensions, type Concerns, type QuizDimension, skinQuizAnswerTable } from './quizTable';
 

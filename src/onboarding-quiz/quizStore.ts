@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import { userDetails } from '@/account/userDetails';
-import type { ConcernKey } from '@/product-knowledge/skinModel';
+import type { ConcernKey } from '@/product-knowledge/skin/skinModel';
 
 import { isValidAnswerData, type QuizAnswer } from './quizAnswer';
 import { scoreDimension } from './quizScores';

@@ -1,4 +1,4 @@
-import type { ConcernKey } from '@/product-knowledge/skinModel';
+import type { ConcernKey } from '@/product-knowledge/skin/skinModel';
 
 /** The six dimensions of the skin, in the order in which the quiz asks about them. */
 export const allDimensions = [

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { Page } from '@/design-system/page/Page';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Button } from '@/design-system/kit/Button';
 import { usePictureHeader } from '@/routing/usePictureHeader';
 

@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { openAppSettings } from '@/platform/web-pages/openAddress';
 
 /** Opens the system's page about the app, where permissions that were refused can be given. */

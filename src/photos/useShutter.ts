@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { cropPicture } from '@/design-system/crop/cropPicture';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { t } from '@/language/t';
 import type { CameraHandle } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
 import { cropPicture } from '@/design-system/crop/cropPicture';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { changePicture } from '@/platform/pictures/changePicture';
 import { isPlainPage } from '@/platform/device/isPlainPage';
 import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';

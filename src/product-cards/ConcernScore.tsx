@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { formatPercent } from '@/language/numbers';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
-import { ProgressRing } from '@/design-system/components/ProgressRing';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
+import { ProgressRing } from '@/design-system/progress/ProgressRing';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { scorePercent } from '@/product-knowledge/scorePercent';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 interface ConcernScoreProps {
   concern: string;

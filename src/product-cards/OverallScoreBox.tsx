@@ -4,7 +4,7 @@ import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import { lightScoreColor } from '@/product-knowledge/scoreColors';
+import { lightScoreColor } from '@/product-knowledge/match/scoreColors';
 import type { CardScore } from '@/product-match/useProductMatch';
 
 import { words } from './words';

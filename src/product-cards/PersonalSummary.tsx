@@ -4,7 +4,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
-import { scorePercent } from '@/product-knowledge/scorePercent';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
 import type { CardMatch } from '@/product-match/useProductMatch';
 
 import { OverallScoreBox } from './OverallScoreBox';

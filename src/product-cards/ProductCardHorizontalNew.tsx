@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { GroundToken } from '@/design-system/colors/colorTable';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

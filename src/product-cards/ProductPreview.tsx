@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 
 import { useUserSkinType } from '@/account/userHooks';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { unpackBarcodeData } from '@/product-match/unpackBarcodeData';

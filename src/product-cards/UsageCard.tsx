@@ -4,8 +4,8 @@ import { useTranslate } from '@/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
-import { resultsTimeframe, type UsageSection } from '@/product-knowledge/usageSections';
+import type { ProductUsageGuide } from '@/product-knowledge/ingredients/usageGuide';
+import { resultsTimeframe, type UsageSection } from '@/product-knowledge/ingredients/usageSections';
 
 import { RoutineCategoriesContent } from './parts/RoutineCategoriesContent';
 

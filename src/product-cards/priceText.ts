@@ -1,7 +1,7 @@
 import { formatNumber } from '@/language/numbers';
 import { useStoredString } from '@/platform/storage/storedValues';
-import { currencyCodeToSign } from '@/product-knowledge/currencyCodeToSign';
-import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/prices';
+import { currencyCodeToSign } from '@/product-knowledge/shopping/currencyCodeToSign';
+import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
 
 /** A euro price in the user's currency, as it is written there; nothing for no price. */
 export function priceText(priceEuro: number | null | undefined): string | undefined {

@@ -1,5 +1,5 @@
 import type { IconName } from '@/design-system/kit/useIconPath';
-import { routineSteps } from '@/product-knowledge/routineSteps';
+import { routineSteps } from '@/product-knowledge/routine-steps/routineSteps';
 
 /** The icon of each step of a routine. */
 export const routineStepsAssets: Readonly<Record<string, IconName>> = Object.fromEntries(

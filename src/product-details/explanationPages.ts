@@ -1,7 +1,7 @@
 import { formatPercent } from '@/language/numbers';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { scorePercent } from '@/product-knowledge/scorePercent';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 /** A score with its reasons, as a page of the sheet that explains scores. */
 export interface ExplanationPage {

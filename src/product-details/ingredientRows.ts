@@ -1,6 +1,6 @@
 import type { ProductDetails } from '@/product-knowledge/catalogueProduct';
-import type { Qualities } from '@/product-knowledge/summarizeQualities';
-import { type QualityClass, qualityClass } from '@/product-knowledge/quality';
+import type { Qualities } from '@/product-knowledge/ingredients/summarizeQualities';
+import { type QualityClass, qualityClass } from '@/product-knowledge/ingredients/quality';
 
 /** A product's ingredients as its screen hands them over. */
 export interface IngredientsParams extends Pick<

@@ -1,4 +1,4 @@
-import { flagOf } from '@/product-knowledge/countries';
+import { flagOf } from '@/product-knowledge/shopping/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import type { AffiliateOffer } from '@/server-access/endpoints/products';
 

@@ -1,5 +1,5 @@
-import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
-import type { ProductRecord } from '@/product-knowledge/judgeProduct';
+import { algorithmicGroupOf } from '@/product-knowledge/match/algorithmicGroups';
+import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 
 /**

@@ -1,16 +1,16 @@
 import { createStore, type StoreApi } from 'zustand';
 
 import { userDetails } from '@/account/userDetails';
-import { notFaceCare } from '@/product-knowledge/algorithmicGroups';
+import { notFaceCare } from '@/product-knowledge/match/algorithmicGroups';
 import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { populateScoreExplanation, processProduct } from '@/product-match/currentUserMatch';
-import type { ProcessedProduct } from '@/product-knowledge/judgeProduct';
-import { labelDoubt } from '@/product-knowledge/labelDoubt';
+import type { ProcessedProduct } from '@/product-knowledge/match/judgeProduct';
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 import { pickFields } from '@/product-knowledge/pickFields';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import { relevantFieldsForScoreExplanation } from '@/product-knowledge/productFields';
-import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
-import { type Qualities, summarizeQualities } from '@/product-knowledge/summarizeQualities';
+import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanations';
+import { type Qualities, summarizeQualities } from '@/product-knowledge/ingredients/summarizeQualities';
 import type { SingleProduct } from '@/server-access/endpoints/products';
 
 import type { ShownProduct } from './openedProduct';

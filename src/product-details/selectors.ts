@@ -3,12 +3,12 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
 import { useCare, useUserSkinType } from '@/account/userHooks';
-import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
-import type { ProductRecord } from '@/product-knowledge/judgeProduct';
+import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
+import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
 import { warningsFor } from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
-import type { ScoreExplanations } from '@/product-knowledge/scoreExplanations';
-import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skinModel';
+import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanations';
+import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { useStore } from './resultsContext';
 import type { ExplanationGroup, ResultsState } from './resultsStore';

@@ -1,6 +1,6 @@
 import type { tagIngredientLists } from './productFields';
-import type { LifestyleTag } from './lifestyleTags';
-import type { ConcernKey, SkinType } from './skinModel';
+import type { LifestyleTag } from './skin/lifestyleTags';
+import type { ConcernKey, SkinType } from './skin/skinModel';
 
 export type ProductTag =
   | LifestyleTag

@@ -1,4 +1,4 @@
-import { skin_concerns } from './skinModel';
+import { skin_concerns } from './skin/skinModel';
 
 /** What requests to the content server ask for. Order and repeats are sent as they stand. */
 

@@ -1,7 +1,7 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
-import { findRoutineStepAndDataIndex } from './routineStepOfProduct';
-import { classesThatBurn } from './strongClasses';
+import { findRoutineStepAndDataIndex } from './routine-steps/routineStepOfProduct';
+import { classesThatBurn } from './ingredients/strongClasses';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
 export interface Care {

@@ -1,16 +1,21 @@
-import { algorithmic_groups, algorithmicGroupOf, notFaceCare } from './algorithmicGroups';
-import { concernsThresholds } from './concernsThresholds';
+import { algorithmic_groups, algorithmicGroupOf, notFaceCare } from './match/algorithmicGroups';
+import { concernsThresholds } from './match/concernsThresholds';
 import { consistencies } from './consistencies';
-import { countryEmojis, EU_COUNTRIES } from './countries';
+import { countryEmojis, EU_COUNTRIES } from './shopping/countries';
 import { emojiMapper } from './emojiMapper';
-import { ingredient_classes, ingredient_classes_full, isBasicProduct } from './ingredientClasses';
-import { relevantLifestyleFilters } from './lifestyleTags';
+import { ingredient_classes, ingredient_classes_full, isBasicProduct } from './ingredients/ingredientClasses';
+import { relevantLifestyleFilters } from './skin/lifestyleTags';
 import { all_sub_groups, productCategories } from './productCategories';
 import { product_catalog_fields, product_db_KEYS, productDetailsFields } from './productFields';
-import { findRoutineStepAndDataIndex, subGroupToSubStepMap } from './routineStepOfProduct';
-import { routineSteps } from './routineSteps';
-import { regionStoreMapper, storeChoices, storeRegionMapper } from './shops';
-import { skin_concerns, skin_dimensions_DB_unique, skin_dimensions_values, skinTypes } from './skinModel';
+import { findRoutineStepAndDataIndex, subGroupToSubStepMap } from './routine-steps/routineStepOfProduct';
+import { routineSteps } from './routine-steps/routineSteps';
+import { regionStoreMapper, storeChoices, storeRegionMapper } from './shopping/shops';
+import {
+  skin_concerns,
+  skin_dimensions_DB_unique,
+  skin_dimensions_values,
+  skinTypes,
+} from './skin/skinModel';
 
 it('holds every word of the vocabularies', () => {
   const sizes = {

@@ -1,7 +1,7 @@
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
-import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
+import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
 
 type Ingredients = readonly string[] | null | undefined;
 

@@ -1,9 +1,9 @@
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import type { ProductScores } from '@/product-knowledge/catalogueProduct';
-import { judgeProduct, type ProductToProcess } from '@/product-knowledge/judgeProduct';
-import { matchScore } from '@/product-knowledge/matchScore';
-import { explainScores } from '@/product-knowledge/scoreExplanations';
+import { judgeProduct, type ProductToProcess } from '@/product-knowledge/match/judgeProduct';
+import { matchScore } from '@/product-knowledge/match/matchScore';
+import { explainScores } from '@/product-knowledge/match/scoreExplanations';
 
 import { processSpecialIngredientsData } from './cachedIngredients';
 

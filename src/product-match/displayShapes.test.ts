@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
 import { missingLink } from '@/platform/pictures/missingLink';
-import { matchScore } from '@/product-knowledge/matchScore';
+import { matchScore } from '@/product-knowledge/match/matchScore';
 
 import { productCardHorizontalData } from './productCardHorizontalData';
 import { unpackData } from './unpackData';

@@ -1,7 +1,7 @@
-import { algorithmicGroupOf, exclusionCategories } from '@/product-knowledge/algorithmicGroups';
+import { algorithmicGroupOf, exclusionCategories } from '@/product-knowledge/match/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { pickFields } from '@/product-knowledge/pickFields';
-import { skinTypes, type SkinType } from '@/product-knowledge/skinModel';
+import { skinTypes, type SkinType } from '@/product-knowledge/skin/skinModel';
 
 import type { CardScore, ScoreOf } from './useProductMatch';
 

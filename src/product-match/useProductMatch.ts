@@ -6,11 +6,11 @@ import { userDetails } from '@/account/userDetails';
 import { useCare } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
-import { specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
-import { matchScore, type PersonalMatchScore } from '@/product-knowledge/matchScore';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
+import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
+import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 import { type ProductWarning, warningsFor } from '@/product-knowledge/productWarning';
-import { quickMatch, type SimpleMatchData } from '@/product-knowledge/quickMatch';
+import { quickMatch, type SimpleMatchData } from '@/product-knowledge/match/quickMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 type Product = Partial<CatalogueProduct> | null | undefined;

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';

@@ -1,13 +1,13 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import {
   algorithmic_groups_ordered_map,
   groups_to_textures_short,
   type AlgorithmicGroup,
-} from '@/product-knowledge/algorithmicGroups';
+} from '@/product-knowledge/match/algorithmicGroups';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
-import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
+import type { PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 import { analyzeScanPaste } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';
 import { shownReason } from '@/server-access/shownReason';

@@ -2,7 +2,7 @@ import { createStore, type StoreApi } from 'zustand';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';

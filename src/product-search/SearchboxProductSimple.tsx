@@ -1,10 +1,10 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { FooterFree } from '@/design-system/components/listFooters';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { TextField } from '@/design-system/kit/TextField';
+import { FooterFree } from '@/design-system/page/listFooters';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';

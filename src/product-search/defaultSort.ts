@@ -1,6 +1,6 @@
-import { priceConverter } from '@/product-knowledge/prices';
+import { priceConverter } from '@/product-knowledge/shopping/prices';
 
-import type { PriceRange } from './searchFilters';
+import type { PriceRange } from './filters/searchFilters';
 
 export interface SearchSort {
   sort: readonly string[];

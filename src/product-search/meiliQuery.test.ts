@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage/storage';
 
-import { filterPresets } from './filterPresets';
+import { filterPresets } from './filters/filterPresets';
 import { addExtraRegion, constructStoreNames, generateMeiliQuery } from './meiliQuery';
-import { emptySearchFilters, type SearchFiltersInput } from './searchFilters';
+import { emptySearchFilters, type SearchFiltersInput } from './filters/searchFilters';
 
 const query = (getFilters: unknown, options = {}) => generateMeiliQuery({ getFilters, ...options });
 

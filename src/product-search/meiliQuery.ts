@@ -1,15 +1,15 @@
-import { algorithmicGroupOf } from '@/product-knowledge/algorithmicGroups';
-import { concernsThresholds } from '@/product-knowledge/concernsThresholds';
-import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import { algorithmicGroupOf } from '@/product-knowledge/match/algorithmicGroups';
+import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
+import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 import {
   ingredient_classes_not_basic_full,
   ingredientClassKeys,
   ingredients_normalized_not_base,
-} from '@/product-knowledge/ingredientClasses';
-import { priceConverterToEuro } from '@/product-knowledge/prices';
-import { storeRegionMapper } from '@/product-knowledge/shops';
+} from '@/product-knowledge/ingredients/ingredientClasses';
+import { priceConverterToEuro } from '@/product-knowledge/shopping/prices';
+import { storeRegionMapper } from '@/product-knowledge/shopping/shops';
 
-import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
+import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './filters/validateFilters';
 
 export interface MeiliQueryOptions {
   /** A `SearchFilters` record, whole or in part; anything else gives no filter. */

@@ -20,10 +20,10 @@ import { queryClient } from '@/server-access/queryClient';
 import { countriesQuery, uvFiltersQuery } from '@/server-access/referenceQueries';
 import { allRows } from '@/server-access/pagedQueries';
 
-import { selectRelevantFeaturedBrands } from './selectRelevantFeaturedBrands';
+import { selectRelevantFeaturedBrands } from './brands/selectRelevantFeaturedBrands';
 import { handleQueryError } from './handleQueryError';
 import { searchbarStore } from './searchbarStore';
-import { uvFilterView } from './sunscreenFilters';
+import { uvFilterView } from './filters/sunscreenFilters';
 
 /** A product as the search server sends it. */
 export interface SearchHit extends CatalogueProduct {

@@ -2,7 +2,7 @@ import { type AddressParam, flag, json, type LinkableRoute, plain, text } from '
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
-import type { BrandHit, InitialBrandFilters } from './brandFilters';
+import type { BrandHit, InitialBrandFilters } from './brands/brandFilters';
 import type { SearchParams } from './searchParams';
 
 export type SearchRoutes = {

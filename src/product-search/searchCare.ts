@@ -1,9 +1,9 @@
 import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
-import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
 import type { Care } from '@/product-knowledge/productWarning';
-import { classesThatBurn, strongClasses } from '@/product-knowledge/strongClasses';
+import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
-import type { SearchFiltersInput } from './searchFilters';
+import type { SearchFiltersInput } from './filters/searchFilters';
 
 const { retinoids, peroxide } = strongClasses;
 const likeRetinol = [...retinoids, 'Vitamin_A_Ester', 'Bakuchiol'];

@@ -1,4 +1,4 @@
-import { emptySearchFilters, type SearchFiltersInput } from './searchFilters';
+import { emptySearchFilters, type SearchFiltersInput } from './filters/searchFilters';
 
 /** What a search takes from the user's profile unless a route says otherwise. */
 export type PersonalField = 'regions' | 'sub_group' | 'skinType' | 'skinConcerns' | 'name_tokens';

@@ -1,5 +1,5 @@
-import { default_subsets } from './defaultSubsets';
-import { filterPresets } from './filterPresets';
+import { default_subsets } from './filters/defaultSubsets';
+import { filterPresets } from './filters/filterPresets';
 import { readSearchParams, type SearchParams } from './searchParams';
 import { type SearchAudience, startOfSearch } from './searchStart';
 

@@ -1,12 +1,12 @@
 import { productCategories } from '@/product-knowledge/productCategories';
 import { ageList, type Care } from '@/product-knowledge/productWarning';
-import { classesThatBurn } from '@/product-knowledge/strongClasses';
+import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
-import { default_subsets } from './defaultSubsets';
+import { default_subsets } from './filters/defaultSubsets';
 import type { NewSearch } from './searchbarStore';
 import { careExtras, thresholdWithCare, withCare, withoutAvoided } from './searchCare';
-import type { SearchFilters, SearchFiltersInput } from './searchFilters';
+import type { SearchFilters, SearchFiltersInput } from './filters/searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
 /** What a search knows of the person who searches. */

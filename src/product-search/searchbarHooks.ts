@@ -1,7 +1,7 @@
 import { useShallow } from 'zustand/react/shallow';
 
 import { searchbarStore } from './searchbarStore';
-import { countSelectedFilters } from './searchFilters';
+import { countSelectedFilters } from './filters/searchFilters';
 
 /** What the result list searches for, and where it reports what it found. */
 export const useProductSearchState = () =>

@@ -1,9 +1,9 @@
 import { storage } from '@/platform/storage/storage';
 
 import { createDefaultSort } from './defaultSort';
-import { filterPresets } from './filterPresets';
+import { filterPresets } from './filters/filterPresets';
 import { initialStateFilter, searchbarStore } from './searchbarStore';
-import { countSelectedFilters, emptySearchFilters } from './searchFilters';
+import { countSelectedFilters, emptySearchFilters } from './filters/searchFilters';
 import { type SearchAudience, startOfSearch } from './searchStart';
 
 const audience: SearchAudience = {

@@ -5,7 +5,7 @@ import { pickFields } from '@/product-knowledge/pickFields';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
-import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from './searchFilters';
+import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from './filters/searchFilters';
 
 export type SortMode = 'matches' | 'popular' | 'new' | 'freeForm';
 

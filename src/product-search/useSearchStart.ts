@@ -8,7 +8,7 @@ import { useLimitedBrands } from './queries';
 import { type NewSearch, searchbarStore } from './searchbarStore';
 import type { SearchParams } from './searchParams';
 import { type SearchAudience, startOfSearch } from './searchStart';
-import { useExclusionWords } from './useExclusionWords';
+import { useExclusionWords } from './filters/useExclusionWords';
 
 function useSearchAudience(): SearchAudience {
   return {

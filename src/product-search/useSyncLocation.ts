@@ -1,6 +1,6 @@
 import { t } from '@/language/t';
 import { keepPlace } from '@/account/useSyncLocationWeather';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { location, type Place, type Position } from '@/platform/location/location';
 import { showActionError } from '@/server-access/toasts/toasts';
 

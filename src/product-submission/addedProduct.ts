@@ -1,4 +1,4 @@
-import { priceConverter } from '@/product-knowledge/prices';
+import { priceConverter } from '@/product-knowledge/shopping/prices';
 import type { BrandDetails, CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { BarcodeResult } from '@/product-scanning/barcodeQuery';
 

@@ -7,7 +7,7 @@ import { formatEAN, makeSlug } from '@/language/texts';
 import { appVersion } from '@/platform/device/appVersion';
 import { pictureCopies } from '@/platform/pictures/pictureCopies';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { priceConverterToEuro } from '@/product-knowledge/prices';
+import { priceConverterToEuro } from '@/product-knowledge/shopping/prices';
 import { takeOffMissing } from '@/product-scanning/missingProducts';
 import { productSearchKey } from '@/product-scanning/searchProducts';
 import {

@@ -1,4 +1,4 @@
-import { exchangeRates } from '@/product-knowledge/exchangeRates';
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
 
 const highest = 999.99;
 const longest = 6;

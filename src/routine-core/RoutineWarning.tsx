@@ -1,6 +1,6 @@
 import { WarningMark, type WarningMarkProps } from '@/product-cards/WarningMark';
 
-import { useRoutineProductsStore } from './routineProductsStore';
+import { useRoutineProductsStore } from './store/routineProductsStore';
 
 interface RoutineWarningProps extends Omit<WarningMarkProps, 'product'> {
   /** The product's place in the routine. */

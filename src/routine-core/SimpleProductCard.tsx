@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,5 +1,5 @@
-import { displayProductsWithRotationsOrdered } from './rotations';
-import type { RoutineProduct } from './routineProduct';
+import { displayProductsWithRotationsOrdered } from './schedule/rotations';
+import type { RoutineProduct } from './store/routineProduct';
 
 /** Products of one step that follow each other; a step that another one interrupts has several sections. */
 export interface BuilderSection {

@@ -3,7 +3,7 @@ import { createRoutine, getUserRoutines, type UserRoutine } from '@/server-acces
 import { statusOf } from '@/server-access/httpClient';
 import { queryClient } from '@/server-access/queryClient';
 
-import { userRoutinesKey } from './routineCache';
+import { userRoutinesKey } from './store/routineCache';
 
 /** By the name of a routine whose making was never answered: the newest routine that there was before. */
 const unanswered = new Map<string, number>();

@@ -1,5 +1,5 @@
-import type { SpecialIngredientsData } from '@/product-knowledge/ingredientUsage';
-import { findStepCategory } from '@/product-knowledge/routineStepOfProduct';
+import type { SpecialIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
+import { findStepCategory } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import type { TrackingProps } from '@/server-access/endpoints/routines';
 
 type WaitingTimes = SpecialIngredientsData['highestWaitingTimeData'] | null;

@@ -2,11 +2,14 @@ import { useCallback } from 'react';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { localDate } from '@/platform/clock/dayClock';
 import { specialIngredientsSingleProduct } from '@/product-match/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { processIngredientData, type KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
+import {
+  processIngredientData,
+  type KnownIngredientsData,
+} from '@/product-knowledge/ingredients/ingredientUsage';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { navigateWithRef } from '@/routing/navigationRef';
 import { forSameAccount } from '@/server-access/accountScope';
@@ -24,13 +27,13 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ingredientWaitingTime } from './getProductTrackingProps';
 import { userRoutineQuery } from './queries';
-import { readSchedule } from './readSchedule';
-import { notStored, withoutRefused } from './routineChanges';
+import { readSchedule } from './schedule/readSchedule';
+import { notStored, withoutRefused } from './store/routineChanges';
 import { routineItems } from './routineItems';
-import { emptyTrackingProps } from './routineProduct';
-import { useRoutineProductsStore } from './routineProductsStore';
-import { smartSchedule } from './smartSchedule';
-import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './unsavedChanges';
+import { emptyTrackingProps } from './store/routineProduct';
+import { useRoutineProductsStore } from './store/routineProductsStore';
+import { smartSchedule } from './schedule/smartSchedule';
+import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './store/unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
 export type ProductToAdd = CatalogueProduct & { is_scan?: boolean | null; isScan?: boolean | null };

@@ -13,10 +13,10 @@ import {
 import { statusOf } from '@/server-access/httpClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
-import { userRoutineKey, userRoutinesKey, withGivenName } from './routineCache';
-import { useRoutineProductsStore } from './routineProductsStore';
+import { userRoutineKey, userRoutinesKey, withGivenName } from './store/routineCache';
+import { useRoutineProductsStore } from './store/routineProductsStore';
 import { followRoutine } from './routineWrites';
-import { showRoutine, showRoutineAgain } from './unsavedChanges';
+import { showRoutine, showRoutineAgain } from './store/unsavedChanges';
 
 type RoutineId = number | string | null | undefined;
 

@@ -2,7 +2,7 @@ import { id, plain } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
-import type { ScheduleEditorParams } from './scheduleEditorParams';
+import type { ScheduleEditorParams } from './schedule/scheduleEditorParams';
 
 export type RoutineRoutes = {
   RoutinesStack: {

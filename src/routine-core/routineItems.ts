@@ -1,4 +1,4 @@
-import type { RoutineProduct } from './routineProduct';
+import type { RoutineProduct } from './store/routineProduct';
 
 type Products = readonly RoutineProduct[];
 type Items = ReadonlyMap<number, RoutineProduct>;

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import type { PickerItem as Item } from '@/design-system/kit/pickerSelection';
+import type { PickerItem as Item } from '@/design-system/fields/pickerSelection';
 import { PickerItem } from '@/product-cards/PickerItem';
 import { routineStepsAssets } from '@/product-cards/routineStepsAssets';
-import { routineSteps } from '@/product-knowledge/routineSteps';
+import { routineSteps } from '@/product-knowledge/routine-steps/routineSteps';
 
 interface Choice {
   value: string;

@@ -15,7 +15,7 @@ import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { createRoutineOnce } from './createRoutineOnce';
-import { kindOfNames, userRoutineKey, userRoutinesKey, type RoutineUpdate } from './routineCache';
+import { kindOfNames, userRoutineKey, userRoutinesKey, type RoutineUpdate } from './store/routineCache';
 
 type RoutineFields = Parameters<typeof createRoutineOnce>[0];
 

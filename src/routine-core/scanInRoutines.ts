@@ -4,7 +4,7 @@ import { deleteRoutineProduct, type UserRoutine } from '@/server-access/endpoint
 import { orGone } from '@/server-access/httpClient';
 
 import { useGetUserRoutines, userRoutineQuery } from './queries';
-import { inTurnOf, refreshRoutine } from './unsavedChanges';
+import { inTurnOf, refreshRoutine } from './store/unsavedChanges';
 
 const placesOf = (scan: number, { routine_products = [] }: UserRoutine) =>
   routine_products.filter(

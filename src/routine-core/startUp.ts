@@ -8,7 +8,7 @@ export const routineStartUp: FeatureStartUp = {
   prefetch: () => queryClient.prefetchQuery(specialIngredientsQuery()),
   KeepInStep: CurrentRoutine,
   outgoing: {
-    routineMarks: { load: () => import('./markWrites') },
+    routineMarks: { load: () => import('./logs/markWrites') },
     routineNames: { load: () => import('./routineWrites') },
   },
 };

@@ -1,7 +1,7 @@
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
-import { readSchedule } from './readSchedule';
-import { emptyTrackingProps, type RoutineProduct } from './routineProduct';
+import { readSchedule } from './schedule/readSchedule';
+import { emptyTrackingProps, type RoutineProduct } from './store/routineProduct';
 
 export type Example = Partial<Omit<RoutineProduct, 'schedule'>> & { schedule: Partial<ProductSchedule> };
 

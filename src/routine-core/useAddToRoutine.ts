@@ -4,7 +4,7 @@ import { t } from '@/language/t';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
 import { addProductToRoutine, type ProductToAdd } from './productWrites';
-import { useRoutineProductsStore } from './routineProductsStore';
+import { useRoutineProductsStore } from './store/routineProductsStore';
 
 /** For screens outside the builder: adds a product to the routine, and opens its schedule above the screen. */
 export function useAddToRoutine() {

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserGroup } from '@/account/userHooks';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Section } from '@/design-system/components/Section';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Section } from '@/design-system/page/Section';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';

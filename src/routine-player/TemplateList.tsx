@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactElement } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { EmptySpace } from '@/design-system/page/EmptySpace';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeletonBox } from '@/design-system/skeletons/cards';

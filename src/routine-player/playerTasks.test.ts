@@ -1,5 +1,5 @@
 import type { Translate } from '@/language/t';
-import type { DayProductEntry } from '@/routine-core/routineProduct';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
 
 import { buildTasks, nextOpenIndex, runLength, timeText, waitText } from './playerTasks';
 

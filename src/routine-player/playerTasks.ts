@@ -1,5 +1,5 @@
 import type { Translate } from '@/language/t';
-import type { DayProductEntry } from '@/routine-core/routineProduct';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
 
 /** Time that a product needs before the next one. */
 export interface WaitTask {

@@ -1,7 +1,7 @@
 import { day, flag, record, type AddressParam } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
-import type { DayLists } from '@/routine-core/routineProduct';
+import type { DayLists } from '@/routine-core/store/routineProduct';
 
 export type PlayerRoutes = {
   HomeStack: {

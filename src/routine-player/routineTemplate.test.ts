@@ -1,4 +1,4 @@
-import { emptyTrackingProps } from '@/routine-core/routineProduct';
+import { emptyTrackingProps } from '@/routine-core/store/routineProduct';
 
 import {
   createUserFilters,

@@ -1,16 +1,16 @@
-import { calculateConcernSegments } from '@/product-knowledge/skinDimensions';
+import { calculateConcernSegments } from '@/product-knowledge/skin/skinDimensions';
 import {
   type ConcernDimension,
   type ConcernKey,
   type SkinProfile,
   skin_dimensions_DB_unique,
-} from '@/product-knowledge/skinModel';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
-import { readSchedule } from '@/routine-core/readSchedule';
+} from '@/product-knowledge/skin/skinModel';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
+import { readSchedule } from '@/routine-core/schedule/readSchedule';
 import {
   routineEvaluationStepToStepDefaultMap,
   routineStepToDefaultSubStepMap,
-} from '@/routine-core/scheduleChoices';
+} from '@/routine-core/schedule/scheduleChoices';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 
 /** From the least effort to the most. */

@@ -1,4 +1,4 @@
-import { emptyProductSchedule } from '@/routine-core/routineProduct';
+import { emptyProductSchedule } from '@/routine-core/store/routineProduct';
 
 import { inStepOrder, isSameProduct, useRoutineTemplateStore } from './routineTemplateStore';
 

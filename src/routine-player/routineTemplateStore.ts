@@ -2,11 +2,11 @@ import { create } from 'zustand';
 
 import { userDetails } from '@/account/userDetails';
 import type { ProductToAdd } from '@/routine-core/productWrites';
-import type { ProcessedIngredients } from '@/product-knowledge/ingredientEffects';
-import { isSunCare } from '@/product-knowledge/routineStepOfProduct';
+import type { ProcessedIngredients } from '@/product-knowledge/ingredients/ingredientEffects';
+import { isSunCare } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { templateStep } from '@/product-search/templateStep';
-import { readSchedule } from '@/routine-core/readSchedule';
+import { readSchedule } from '@/routine-core/schedule/readSchedule';
 import { onLogout } from '@/server-access/accountScope';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 

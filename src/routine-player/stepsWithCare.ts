@@ -1,4 +1,4 @@
-import { ingredientClassKeys } from '@/product-knowledge/ingredientClasses';
+import { ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
 import type { Care } from '@/product-knowledge/productWarning';
 import { classesToAvoid } from '@/product-search/searchCare';
 

@@ -1,8 +1,8 @@
-import { priceConverter } from '@/product-knowledge/prices';
+import { priceConverter } from '@/product-knowledge/shopping/prices';
 import type { Care } from '@/product-knowledge/productWarning';
 import { createDefaultSort } from '@/product-search/defaultSort';
 import { thresholdWithCare, withCare } from '@/product-search/searchCare';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 
 /** Whose skin the products of a step have to suit. */
 export interface SearchingPerson {

@@ -1,7 +1,7 @@
 import { processSpecialIngredientsData } from '@/product-match/cachedIngredients';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
-import { quickMatch } from '@/product-knowledge/quickMatch';
+import { quickMatch } from '@/product-knowledge/match/quickMatch';
 
 /** What a product does for the concerns that a template is about; its overall score is the user's own. */
 export const processProductForRoutineTemplate = (

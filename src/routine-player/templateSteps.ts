@@ -1,10 +1,16 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { ingredientEffects } from '@/product-knowledge/ingredientEffects';
-import { type SpecialIngredients, specialIngredientsDict } from '@/product-knowledge/ingredientUsage';
-import { scorePercent } from '@/product-knowledge/scorePercent';
-import { scoreValue } from '@/product-knowledge/scoreValue';
+import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
+import {
+  type SpecialIngredients,
+  specialIngredientsDict,
+} from '@/product-knowledge/ingredients/ingredientUsage';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
+import { scoreValue } from '@/product-knowledge/match/scoreValue';
 import { withCare } from '@/product-search/searchCare';
-import { type FilterCheckResult, validateProductByFilters } from '@/product-search/validateProductByFilters';
+import {
+  type FilterCheckResult,
+  validateProductByFilters,
+} from '@/product-search/filters/validateProductByFilters';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { getStepName, reconstructScheduleFromRoutineTemplate, type TemplateStep } from './routineTemplate';

@@ -7,7 +7,7 @@ const catalogue = { 'product-filters': [1, 2, 3, 4].map((id) => ({ id, name: `Ge
 
 const app = openTestApp(
   async () => ({
-    ...(await import('@/routine-core/routineProduct')),
+    ...(await import('@/routine-core/store/routineProduct')),
     ...(await import('@/server-access/endpoints/routines')),
     ...(await import('./useAddNewRoutineBulk')),
   }),

@@ -9,7 +9,7 @@ import { readStoredObject } from '@/platform/storage/storedValues';
 import { storage } from '@/platform/storage/storage';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { createRoutineOnce, findUnanswered } from '@/routine-core/createRoutineOnce';
-import { userRoutinesKey } from '@/routine-core/routineCache';
+import { userRoutinesKey } from '@/routine-core/store/routineCache';
 import { followRoutine } from '@/routine-core/routineWrites';
 import { forSameAccount } from '@/server-access/accountScope';
 import {

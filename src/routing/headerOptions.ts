@@ -6,7 +6,7 @@ import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import {
   headerTitleStyle as titleStyle,
   navigationHeaderSettings,
-} from '@/design-system/components/navigationHeaderSettings';
+} from '@/design-system/page/navigationHeaderSettings';
 import { headerHeight, isTablet, pageWidth, useColumnInset } from '@/platform/device/screen';
 
 import { CloseIconBtn } from './CloseIconBtn';

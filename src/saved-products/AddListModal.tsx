@@ -4,9 +4,9 @@ import { ScrollView } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 

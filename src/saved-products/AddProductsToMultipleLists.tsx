@@ -1,12 +1,12 @@
 import { memo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionRow } from '@/design-system/components/ActionRow';
+import { ActionRow } from '@/design-system/dialogs/ActionRow';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { PickerList } from '@/design-system/kit/PickerList';
-import type { PickerItem, PickerRowState } from '@/design-system/kit/pickerSelection';
+import { PickerList } from '@/design-system/fields/PickerList';
+import type { PickerItem, PickerRowState } from '@/design-system/fields/pickerSelection';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { together } from '@/server-access/reading';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { type TourKey, walkthroughTours } from '@/account/walkthroughTours';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
 

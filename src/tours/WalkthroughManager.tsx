@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { Platform } from 'react-native';
 
-import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { useWalkthrough } from './useWalkthrough';

@@ -1,4 +1,4 @@
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 import en from '@/ui-texts/en.json';
 
 import { inLanguages } from '../languages';

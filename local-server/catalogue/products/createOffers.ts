@@ -1,5 +1,5 @@
-import { exchangeRates } from '@/product-knowledge/exchangeRates';
-import { regionStoreMapper } from '@/product-knowledge/shops';
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
+import { regionStoreMapper } from '@/product-knowledge/shopping/shops';
 
 import type { Brand } from '../brandTable';
 import type { SeededRandom } from '../seededRandom';

@@ -1,5 +1,5 @@
 import { consistencies } from '@/product-knowledge/consistencies';
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { type SeededRandom, seededRandom } from '../seededRandom';
 import type { StoredProduct } from './completeProduct';

@@ -1,5 +1,5 @@
 import { productCategories } from '@/product-knowledge/productCategories';
-import { strongClasses } from '@/product-knowledge/strongClasses';
+import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
 import { contentLocales, type Texts } from '../languages';

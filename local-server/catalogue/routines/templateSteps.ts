@@ -1,4 +1,4 @@
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 /** What a step of a routine template looks for; the keys are the titles that the app has labels for. */
 export interface StepSearch {

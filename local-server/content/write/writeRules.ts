@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';

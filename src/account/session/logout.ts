@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
 import { storage } from '@/platform/storage/storage';

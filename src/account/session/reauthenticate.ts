@@ -1,4 +1,4 @@
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { cloudIdToken, currentCloudUser } from '@/platform/cloud/auth';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { authStrapi } from '@/server-access/endpoints/authStrapi';

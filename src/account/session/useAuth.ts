@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { watchCloudUser, type CloudUser } from '@/platform/cloud/auth';
 import { queryClient } from '@/server-access/queryClient';
 import { recordErrorLog } from '@/server-access/reporting/crashLog';

@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { share } from '@/platform/sharing/share';
 import { showSuccess } from '@/server-access/toasts/toasts';
 

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { splash } from '@/platform/splash/splash';
 
 /** A loader that is gone sooner than this only flashes by. */

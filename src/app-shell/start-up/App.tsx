@@ -7,7 +7,7 @@ import { showLanguageProblemsWith } from '@/language/languageProblem';
 import { Routes } from '@/app-shell/navigation/Routes';
 import { prepareSession } from '@/account/session/prepareSession';
 import { loadFonts } from '@/design-system/fonts/loadFonts';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
 import { GestureRoot } from '@/design-system/overlays/GestureRoot';
 import { ToastHost } from '@/design-system/toasts/ToastHost';

@@ -4,7 +4,7 @@ import { exchangeSession } from '@/account/session/exchangeSession';
 import { useLanguage } from '@/language/useTranslate';
 import { onAppStateChange } from '@/platform/app-state/appState';
 import { currentCloudUser } from '@/platform/cloud/auth';
-import { userRoutinesKey } from '@/routine-core/routineCache';
+import { userRoutinesKey } from '@/routine-core/store/routineCache';
 import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
 

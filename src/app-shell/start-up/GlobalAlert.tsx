@@ -6,7 +6,7 @@ import { useLanguage } from '@/language/useTranslate';
 import { useCalmMessage } from '@/routing/useCalmMessage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
-import { Dialog } from '@/design-system/kit/Dialog';
+import { Dialog } from '@/design-system/overlays/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { whenIdle } from '@/platform/app-state/whenIdle';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { Button } from '@/design-system/kit/Button';
-import { Dialog } from '@/design-system/kit/Dialog';
+import { Dialog } from '@/design-system/overlays/Dialog';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Loaded } from '@/design-system/components/Loaded';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';

@@ -2,15 +2,15 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
-import type { IngredientInteraction } from '@/product-knowledge/ingredientUsage';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { IngredientInteraction } from '@/product-knowledge/ingredients/ingredientUsage';
 
 import { useStore } from '../pairContext';
 

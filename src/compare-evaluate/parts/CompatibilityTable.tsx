@@ -1,4 +1,4 @@
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { View } from '@/design-system/kit/View';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
 

@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
 
 import { useStore } from '../pairContext';
 import { ComparisonTable } from './ComparisonTable';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Text, type TextProps } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
-import type { CompatibilityPair } from '@/product-knowledge/ingredientCompatibility';
+import type { CompatibilityPair } from '@/product-knowledge/ingredients/ingredientCompatibility';
 
 import { useStore } from '../pairContext';
 

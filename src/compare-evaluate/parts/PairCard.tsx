@@ -6,7 +6,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useToday } from '@/platform/clock/useToday';
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
-import { weekDays } from '@/routine-core/routineProduct';
+import { weekDays } from '@/routine-core/store/routineProduct';
 import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';
 import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
 

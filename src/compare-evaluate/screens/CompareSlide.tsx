@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
-import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
+import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
-import { Loaded } from '@/design-system/components/Loaded';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 import { useGetSavedProducts } from '@/saved-products/queries';
 import { savedProductIndex } from '@/saved-products/savedProductIndex';
 import { together, type Reading } from '@/server-access/reading';

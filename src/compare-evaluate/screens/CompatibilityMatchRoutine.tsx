@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { store } from '../pairStore';

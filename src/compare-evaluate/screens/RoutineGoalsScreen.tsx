@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
-import { Page } from '@/design-system/components/Page';
+import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import { DisplayRadar } from '../parts/evaluation/DisplayRadar';
 import { GoalExplanationList } from '../parts/evaluation/GoalExplanationList';

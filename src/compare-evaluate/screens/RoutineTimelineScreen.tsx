@@ -4,14 +4,14 @@ import { Platform } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useKitMode } from '@/design-system/colors/colorMode';
 import { fillIn } from '@/design-system/colors/readable';
-import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
-import { Page } from '@/design-system/components/Page';
+import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
+import { Page } from '@/design-system/page/Page';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import type { EffectEntry } from '@/product-knowledge/expectedEffects';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import type { EffectEntry } from '@/product-knowledge/ingredients/expectedEffects';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import type { CompareRoutes } from '../routes';
 

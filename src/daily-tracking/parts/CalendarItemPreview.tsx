@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { View } from '@/design-system/kit/View';
-import type { LoggedProduct } from '@/routine-core/routineLog';
+import type { LoggedProduct } from '@/routine-core/logs/routineLog';
 import { emptyDailyStats, type DailyStats } from '@/daily-stats/dailyStats';
 
 import { DailySummaryRow } from '../DailySummaryRow';

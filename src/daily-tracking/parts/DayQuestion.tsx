@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { TextKey } from '@/language/textKey';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { useDisclose } from '@/design-system/components/useDisclose';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import type { Reading } from '@/server-access/reading';
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
 import { useTranslate } from '@/language/useTranslate';
-import { RowScroller } from '@/design-system/components/RowScroller';
-import { Loaded } from '@/design-system/components/Loaded';
+import { RowScroller } from '@/design-system/page/RowScroller';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';

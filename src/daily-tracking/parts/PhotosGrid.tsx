@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

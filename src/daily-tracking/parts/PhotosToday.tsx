@@ -3,9 +3,9 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconCard } from '@/design-system/components/IconCard';
-import { Loaded } from '@/design-system/components/Loaded';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';

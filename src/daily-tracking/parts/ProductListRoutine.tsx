@@ -1,16 +1,16 @@
 import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
-import type { DayProductEntry } from '@/routine-core/routineProduct';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { RoutineWarning } from '@/routine-core/RoutineWarning';
-import { orderWithPartners } from '@/routine-core/rotations';
+import { orderWithPartners } from '@/routine-core/schedule/rotations';
 
 import { formatTime, groupBySteps } from '../checklist';
 

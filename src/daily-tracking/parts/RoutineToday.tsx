@@ -1,16 +1,16 @@
 import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Section } from '@/design-system/components/Section';
+import { Section } from '@/design-system/page/Section';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
+import { SegmentedControl } from '@/design-system/fields/SegmentedControl';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useIsAm } from '@/platform/clock/useIsAm';
-import { tickProduct } from '@/routine-core/markWrites';
-import type { DayProductEntry } from '@/routine-core/routineProduct';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { tickProduct } from '@/routine-core/logs/markWrites';
+import type { DayProductEntry } from '@/routine-core/store/routineProduct';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 
 import { ProductListRoutine } from './ProductListRoutine';
 

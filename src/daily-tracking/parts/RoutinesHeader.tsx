@@ -1,7 +1,7 @@
 import { formatDayAndMonth } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { ScrollViewShortcuts } from '@/design-system/components/ScrollViewShortcuts';
+import { ScrollViewShortcuts } from '@/design-system/page/ScrollViewShortcuts';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { View } from '@/design-system/kit/View';
 
 interface SaveDeleteButtonProps {

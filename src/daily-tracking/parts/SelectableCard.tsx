@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
-import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
+import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 

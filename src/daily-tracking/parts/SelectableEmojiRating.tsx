@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { Zoomable, type ZoomHandle } from '@/design-system/zoom/Zoomable';

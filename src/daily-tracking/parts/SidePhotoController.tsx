@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 
 import { formatDayAndMonth } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,6 +1,6 @@
 import { lazy, Suspense, type ReactNode } from 'react';
 
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 
 /** Its library for gestures is large, and the day can be seen without it; so can the photo. */

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetails } from '@/account/userHooks';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,4 +1,4 @@
-import { Loaded } from '@/design-system/components/Loaded';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { TextLineSkeleton } from '@/design-system/skeletons/blocks';
 
 import { useGetSkinRatingLogToday } from '../logQueries';

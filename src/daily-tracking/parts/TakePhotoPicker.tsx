@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -3,15 +3,15 @@ import { useQuery } from '@tanstack/react-query';
 import { Fragment, useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
-import { useRefresh } from '@/design-system/components/useRefresh';
-import { useScrollToSection } from '@/design-system/components/useScrollToSection';
+import { EmptySpace } from '@/design-system/page/EmptySpace';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
+import { useRefresh } from '@/design-system/loading/useRefresh';
+import { useScrollToSection } from '@/design-system/page/useScrollToSection';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { View } from '@/design-system/kit/View';
-import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
 import { userRoutineQuery } from '@/routine-core/queries';
 import { together } from '@/server-access/reading';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Section } from '@/design-system/components/Section';
+import { Section } from '@/design-system/page/Section';
 
 import { SeeAllLogsBtn } from '../SeeAllLogsBtn';
 

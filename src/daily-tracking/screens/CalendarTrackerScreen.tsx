@@ -5,7 +5,7 @@ import { useCallback, useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { useUserUID } from '@/account/userHooks';
 import { MonthCalendar } from '@/design-system/calendar/MonthCalendar';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';

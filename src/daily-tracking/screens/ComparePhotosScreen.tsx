@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { useToday } from '@/platform/clock/useToday';
 import { usePictureHeader } from '@/routing/usePictureHeader';
 

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { TextField } from '@/design-system/kit/TextField';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { TextField } from '@/design-system/fields/TextField';
 import { localDate } from '@/platform/clock/dayClock';
 import { useToday } from '@/platform/clock/useToday';
 import { useScreenMetrics } from '@/platform/device/screen';

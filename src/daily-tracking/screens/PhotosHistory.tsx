@@ -3,8 +3,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { Page } from '@/design-system/page/Page';
+import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { useToday } from '@/platform/clock/useToday';
 import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';

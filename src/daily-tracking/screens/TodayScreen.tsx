@@ -1,10 +1,10 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserId } from '@/account/userHooks';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
-import { useDateChangeMonitor } from '@/routine-core/logQueries';
+import { useDateChangeMonitor } from '@/routine-core/logs/logQueries';
 import { useManageCurrentRoutine } from '@/routine-core/queries';
 import { TemplateList } from '@/routine-player/TemplateList';
 

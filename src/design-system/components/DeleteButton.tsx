@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 
 import { Button, type ButtonProps } from '../kit/Button';
-import { showAlert } from '../kit/showAlert';
+import { showAlert } from '../overlays/showAlert';
 
 interface DeleteButtonProps {
   deleteFn: () => void;

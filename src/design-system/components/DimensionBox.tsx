@@ -7,7 +7,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 import type { GroundToken } from '../colors/colorTable';
 import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
-import { ScreenSeparator } from './ScreenSeparator';
+import { ScreenSeparator } from '../page/ScreenSeparator';
 
 interface DimensionBoxProps {
   /** Key of its text. */

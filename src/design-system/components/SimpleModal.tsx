@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { GroundToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
-import { Sheet } from '../kit/Sheet';
+import { Sheet } from '../overlays/Sheet';
 import { useInsets } from '../kit/useInsets';
 import { getMargins } from './getMargins';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Dialog } from '../kit/Dialog';
+import { Dialog } from '../overlays/Dialog';
 
 interface SimpleModalCenterProps {
   isOpen?: boolean;

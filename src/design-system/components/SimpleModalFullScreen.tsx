@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 
 import type { GroundToken } from '../colors/colorTable';
-import { Modal } from '../kit/Modal';
+import { Modal } from '../overlays/Modal';
 
 interface SimpleModalFullScreenProps {
   isOpen?: boolean;

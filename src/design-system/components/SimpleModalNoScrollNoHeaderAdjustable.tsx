@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Dialog } from '../kit/Dialog';
+import { Dialog } from '../overlays/Dialog';
 import { useInsets } from '../kit/useInsets';
 import { getMargins } from './getMargins';
 

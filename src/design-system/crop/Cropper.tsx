@@ -6,8 +6,8 @@ import { changePicture } from '@/platform/pictures/changePicture';
 import type { Picture } from '@/platform/pictures/pictureSource';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-import { ActionBar } from '../components/ActionBar';
-import { Page } from '../components/Page';
+import { ActionBar } from '../page/ActionBar';
+import { Page } from '../page/Page';
 import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
 import { Button } from '../kit/Button';
 import { Image } from '../kit/Image';

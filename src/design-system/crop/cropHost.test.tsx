@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 
-import { ActionSheet } from '../components/ActionSheet';
+import { ActionSheet } from '../dialogs/ActionSheet';
 import { Button } from '../kit/Button';
-import { Sheet } from '../kit/Sheet';
+import { Sheet } from '../overlays/Sheet';
 import { CropHost } from './CropHost';
 import { cropPicture } from './cropPicture';
 

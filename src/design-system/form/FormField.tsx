@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 
-import { TextField, type TextFieldProps } from '../kit/TextField';
+import { TextField, type TextFieldProps } from '../fields/TextField';
 import { useForm } from './Form';
 
 interface FormFieldProps extends Omit<

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { setColorMode } from '../colors/colorMode';
 import { Button } from './Button';
 import { Text } from './Text';
-import { TextField } from './TextField';
+import { TextField } from '../fields/TextField';
 
 it('repaints in the other mode on a phone, where styles hold plain colours, and keeps what was typed', () => {
   render(

@@ -6,9 +6,9 @@ import { storage } from '@/platform/storage/storage';
 import { setColorMode } from '../colors/colorMode';
 import { Button } from './Button';
 import { Icon } from './Icon';
-import { StarRating } from './StarRating';
+import { StarRating } from '../fields/StarRating';
 import { Text } from './Text';
-import { TextField } from './TextField';
+import { TextField } from '../fields/TextField';
 import { View } from './View';
 
 /** In the browser styles name the page's variables; a colour is what they hold. */

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { Button } from '../kit/Button';
-import { Dialog } from '../kit/Dialog';
+import { Dialog } from './Dialog';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 import { alertStore, type AlertButton, type OpenAlert } from './alertStore';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 
-import { TextField } from '../kit/TextField';
+import { TextField } from '../fields/TextField';
 import { Overlay } from './Overlay';
 
 it('lifts a dialog above the keyboard, for which the window gets no smaller, and lets it down again', async () => {

@@ -3,11 +3,11 @@ import { useState } from 'react';
 
 import { showSuccess } from '@/server-access/toasts/toasts';
 
-import { InputModal } from '../components/InputModal';
+import { InputModal } from '../dialogs/InputModal';
 import { Button } from '../kit/Button';
-import { Dialog } from '../kit/Dialog';
-import { Sheet } from '../kit/Sheet';
-import { showAlert } from '../kit/showAlert';
+import { Dialog } from './Dialog';
+import { Sheet } from './Sheet';
+import { showAlert } from './showAlert';
 import { ToastHost } from '../toasts/ToastHost';
 import { AlertHost } from './AlertHost';
 

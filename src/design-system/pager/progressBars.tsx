@@ -6,7 +6,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { GroundToken } from '../colors/colorTable';
-import { ProgressBar } from '../components/ProgressBar';
+import { ProgressBar } from '../progress/ProgressBar';
 import { Button } from '../kit/Button';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';

@@ -1,7 +1,7 @@
 import { useScreenMetrics } from '@/platform/device/screen';
 
-import { GradientStaticBackground } from '../components/GradientStaticBackground';
-import { SwirlSeparator } from '../components/SwirlSeparator';
+import { GradientStaticBackground } from '../page/GradientStaticBackground';
+import { SwirlSeparator } from '../page/SwirlSeparator';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import { BoxSkeleton, ImageSkeleton, TextLineSkeleton } from './blocks';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import { CacheImage } from '../components/CacheImage';
+import { CacheImage } from '../pictures/CacheImage';
 import { View } from '../kit/View';
 import { Carousel } from '../pager/Carousel';
 import { PageTurner } from '../pager/PageTurner';

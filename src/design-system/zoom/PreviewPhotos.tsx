@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 
 import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
-import { Spinner } from '../components/Spinner';
+import { Spinner } from '../loading/Spinner';
 import { PhotoCarousel } from './PhotoCarousel';
 
 /** As photos lie in the server's records. */

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { Page } from '@/design-system/components/Page';
+import { EmptySpace } from '@/design-system/page/EmptySpace';
+import { Page } from '@/design-system/page/Page';
 import { Icon } from '@/design-system/kit/Icon';
-import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
+import { SegmentedControl } from '@/design-system/fields/SegmentedControl';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

@@ -4,7 +4,7 @@ import { useCare } from '@/account/userHooks';
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { tones, type ToneName } from '@/design-system/components/tones';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

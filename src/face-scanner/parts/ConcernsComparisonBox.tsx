@@ -2,7 +2,7 @@ import { asTitle } from '@/language/asTitle';
 import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { useSetUserDetails, useUserConcerns } from '@/account/userHooks';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { tones } from '@/design-system/components/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { useDeferredValue, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Confetti } from '@/design-system/components/Confetti';
-import { Page } from '@/design-system/components/Page';
-import { ResultSection } from '@/design-system/components/ResultSection';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Confetti } from '@/design-system/progress/Confetti';
+import { Page } from '@/design-system/page/Page';
+import { ResultSection } from '@/design-system/page/ResultSection';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 import { RoutineCards } from '@/routine-player/RoutineCards';
 
 import type { FaceAnalysis } from '../faceAnalysis';

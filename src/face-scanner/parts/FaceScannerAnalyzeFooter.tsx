@@ -1,4 +1,4 @@
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 
 import { AnalyzeButton } from './AnalyzeButton';

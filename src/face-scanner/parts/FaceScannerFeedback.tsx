@@ -4,7 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { StarRating } from '@/design-system/kit/StarRating';
+import { StarRating } from '@/design-system/fields/StarRating';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';

@@ -1,8 +1,8 @@
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
-import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
-import { ResultSection } from '@/design-system/components/ResultSection';
+import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
+import { ResultSection } from '@/design-system/page/ResultSection';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

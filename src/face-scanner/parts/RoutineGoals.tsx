@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
-import { ResultSection } from '@/design-system/components/ResultSection';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { ResultSection } from '@/design-system/page/ResultSection';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import type { ShownProfile } from '../shownProfile';
 

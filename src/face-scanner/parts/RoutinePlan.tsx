@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserGroup } from '@/account/userHooks';
-import { ResultSection } from '@/design-system/components/ResultSection';
+import { ResultSection } from '@/design-system/page/ResultSection';
 import { View } from '@/design-system/kit/View';
 
 import { goalWeeks } from '../goalWeeks';

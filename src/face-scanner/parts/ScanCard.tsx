@@ -1,7 +1,7 @@
 import { formatDateBriefly } from '@/language/dates';
 import { formatNumber } from '@/language/numbers';
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 
 import { ModalRemember } from './ModalRemember';
 

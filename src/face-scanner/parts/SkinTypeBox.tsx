@@ -11,7 +11,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { onNativeDriver, useLessMotion } from '@/design-system/motion/reducedMotion';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 interface SkinTypeBoxProps {
   skinType: string | null;

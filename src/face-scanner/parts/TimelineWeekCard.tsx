@@ -7,7 +7,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { skinGoals } from '@/product-knowledge/skinGoals';
+import { skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import type { WeekGroup } from '../goalWeeks';
 

@@ -3,9 +3,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconCard } from '@/design-system/components/IconCard';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import { Page } from '@/design-system/components/Page';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
+import { Page } from '@/design-system/page/Page';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

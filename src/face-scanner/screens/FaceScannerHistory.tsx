@@ -4,9 +4,9 @@ import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Chip } from '@/design-system/kit/Chip';

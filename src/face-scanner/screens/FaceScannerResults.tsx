@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useGetUserSkinProfileData } from '@/account/userHooks';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { analyzeAgain, useAnalysisState } from '../faceAnalyses';

@@ -5,7 +5,7 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { RadioButton } from '@/design-system/kit/RadioButton';
+import { RadioButton } from '@/design-system/fields/RadioButton';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,4 +1,4 @@
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 
 /** Below the choice: what it is about, and how to be sure of it. */

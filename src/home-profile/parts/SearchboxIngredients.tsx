@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { InputElement } from '@/design-system/components/InputElement';
-import { FooterFree, FooterSearching } from '@/design-system/components/listFooters';
-import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { FooterFree, FooterSearching } from '@/design-system/page/listFooters';
+import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
 import { View } from '@/design-system/kit/View';
 import { useDebounce } from '@/platform/clock/useDebounce';
 

@@ -1,6 +1,6 @@
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { skinTypes } from '@/product-knowledge/skinModel';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { ChoiceEditor } from './ChoiceEditor';
 

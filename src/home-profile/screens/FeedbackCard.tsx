@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useAppStoreReview } from '@/account/useAppStoreReview';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { changeProfileList } from '@/account/changeProfileList';
 import { userDetails } from '@/account/userDetails';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { TopBar } from '@/design-system/kit/TopBar';
 

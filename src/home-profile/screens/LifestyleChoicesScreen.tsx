@@ -1,7 +1,7 @@
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { useTranslate } from '@/language/useTranslate';
 import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
 
 import { ListEditor } from '../parts/ListEditor';

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
-import { GradientView } from '@/design-system/components/GradientView';
+import { GradientView } from '@/design-system/page/GradientView';
 import { IconButton } from '@/design-system/components/IconButton';
-import { pageWidth } from '@/design-system/components/Page';
-import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { pageWidth } from '@/design-system/page/Page';
+import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';

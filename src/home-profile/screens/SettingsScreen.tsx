@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { AgeInner } from '@/account/AgeInner';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';
 import { SkinToneSelect } from '@/onboarding-quiz/SkinToneSelect';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { View } from '@/design-system/kit/View';
 import { ContentSkeletonHorizontal } from '@/design-system/skeletons/lists';
 

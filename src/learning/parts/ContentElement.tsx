@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -6,7 +6,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { getDuration } from '@/language/durations';
 import { getFollowingColor } from '@/design-system/colors/colorNames';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
 import { Icon } from '@/design-system/kit/Icon';

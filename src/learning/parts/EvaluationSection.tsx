@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { GroundToken } from '@/design-system/colors/colorTable';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
-import { Spinner } from '@/design-system/components/Spinner';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

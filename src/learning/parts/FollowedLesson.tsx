@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import { findLesson, type ProgramLessonRecord, type ScheduleItem } from '../guidedProgram';

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
 
 import { formatDateToFull } from '@/language/dates';
-import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
-import { Page } from '@/design-system/components/Page';
+import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { Spinner } from '@/design-system/components/Spinner';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { Spinner } from '@/design-system/loading/Spinner';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { StateScreen } from '@/design-system/kit/StateScreen';

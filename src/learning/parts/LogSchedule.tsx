@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

@@ -1,6 +1,6 @@
 import { useCallback, type ReactNode } from 'react';
 
-import { PagedList, type RowsReading } from '@/design-system/components/PagedList';
+import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
 import { ContentSkeletonList } from '@/design-system/skeletons/lists';
 import type { ContentPost } from '@/server-access/endpoints/content';
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
 
 import { isDoneElsewhere, type LogPhase } from '../practice';

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import type { WordKey } from '@/language/featureWords';
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/components/GradientView';
-import { Loaded } from '@/design-system/components/Loaded';
+import { GradientView } from '@/design-system/page/GradientView';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { SimpleBadge } from '@/design-system/components/SimpleBadge';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';

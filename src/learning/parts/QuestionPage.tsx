@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

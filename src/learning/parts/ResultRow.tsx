@@ -1,5 +1,5 @@
 import { formatPercent } from '@/language/numbers';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

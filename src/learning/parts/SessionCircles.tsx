@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ProgressRing } from '@/design-system/components/ProgressRing';
+import { ProgressRing } from '@/design-system/progress/ProgressRing';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

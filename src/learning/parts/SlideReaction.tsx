@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { useHeaderTitle } from '@/routing/headerOptions';
 

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderTitle } from '@/routing/headerOptions';
-import { RowScroller } from '@/design-system/components/RowScroller';
-import { Page } from '@/design-system/components/Page';
+import { RowScroller } from '@/design-system/page/RowScroller';
+import { Page } from '@/design-system/page/Page';
 import { Chip } from '@/design-system/kit/Chip';
 
 import { PostList } from '../parts/PostList';

@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
-import { pageWidth } from '@/design-system/components/Page';
-import { WebPage } from '@/design-system/components/WebPage';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { pageWidth } from '@/design-system/page/Page';
+import { WebPage } from '@/design-system/pictures/WebPage';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 

@@ -4,10 +4,10 @@ import type { ScrollView } from 'react-native';
 
 import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Card } from '@/design-system/kit/Card';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';

@@ -3,8 +3,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -3,10 +3,10 @@ import { useMemo, useState } from 'react';
 
 import { formatDateBriefly, formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { RowScroller } from '@/design-system/components/RowScroller';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
+import { RowScroller } from '@/design-system/page/RowScroller';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { getDuration } from '@/language/durations';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { ListRow } from '@/design-system/components/ListRow';
-import { Page } from '@/design-system/components/Page';
-import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { Page } from '@/design-system/page/Page';
+import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';

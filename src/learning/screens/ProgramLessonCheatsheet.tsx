@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { LanguageCode } from '@/language/languages';
 import { useLanguage, useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { Page } from '@/design-system/components/Page';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { Page } from '@/design-system/page/Page';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -3,8 +3,8 @@ import { useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
 import { Text } from '@/design-system/kit/Text';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useHeaderSettings } from '@/routing/headerOptions';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { InputElement } from '@/design-system/components/InputElement';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { View } from '@/design-system/kit/View';
 import { useDebounce } from '@/platform/clock/useDebounce';
 

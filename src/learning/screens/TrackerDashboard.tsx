@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/components/GradientView';
-import { Page } from '@/design-system/components/Page';
+import { GradientView } from '@/design-system/page/GradientView';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { Page } from '@/design-system/components/Page';
+import { EmptySpace } from '@/design-system/page/EmptySpace';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
 import { Form } from '@/design-system/form/Form';
 import { FormButton } from '@/design-system/form/FormButton';
 import { FormField } from '@/design-system/form/FormField';

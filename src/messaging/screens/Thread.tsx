@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Loaded } from '@/design-system/components/Loaded';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFullTime } from '@/language/dates';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/components/GradientView';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { GradientView } from '@/design-system/page/GradientView';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -12,7 +12,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
-import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skinDimensions';
+import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skin/skinDimensions';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import { useStore } from '../quizContext';

@@ -3,9 +3,9 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { usePersonalizableData } from '@/account/userHooks';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { Dialog } from '@/design-system/kit/Dialog';
+import { Dialog } from '@/design-system/overlays/Dialog';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

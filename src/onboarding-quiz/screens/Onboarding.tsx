@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { Page } from '@/design-system/components/Page';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { Page } from '@/design-system/page/Page';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 

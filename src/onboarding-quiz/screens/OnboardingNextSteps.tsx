@@ -1,4 +1,4 @@
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 
 import { NextSteps } from '../parts/pages/NextSteps';
 

@@ -1,4 +1,4 @@
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { Button } from '@/design-system/kit/Button';
 
 import { leaveOnboarding } from '../parts/leaveOnboarding';

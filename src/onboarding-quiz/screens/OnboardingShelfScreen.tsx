@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 

@@ -1,6 +1,6 @@
 import type { GroundToken } from '@/design-system/colors/colorTable';
 import { settings } from '@/platform/settings/settings';
-import { getNewColorsPerScore } from '@/product-knowledge/scoreColors';
+import { getNewColorsPerScore } from '@/product-knowledge/match/scoreColors';
 
 export const productPicture = (id: number) => `${settings.serverURL}/pictures/products/${id}/list.svg`;
 

@@ -1,6 +1,6 @@
 import { Example } from '@/design-system/gallery/Example';
 import type { GalleryPage } from '@/design-system/gallery/GalleryPage';
-import type { PersonalMatchScore } from '@/product-knowledge/matchScore';
+import type { PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 
 import { BestForPreview } from '../BestForPreview';
 import { OverallScoreBox } from '../OverallScoreBox';

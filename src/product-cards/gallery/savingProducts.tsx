@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Example } from '@/design-system/gallery/Example';
 import type { GalleryPage } from '@/design-system/gallery/GalleryPage';
 import { Button } from '@/design-system/kit/Button';

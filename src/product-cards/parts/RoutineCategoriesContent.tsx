@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { routineOrder } from '@/product-knowledge/routineOrder';
+import { routineOrder } from '@/product-knowledge/routine-steps/routineOrder';
 
 /** The steps of a routine one after the other, with the one in which a product is used. */
 export function RoutineCategoriesContent({ currentCategory }: { currentCategory: string }) {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionRow } from '@/design-system/components/ActionRow';
+import { ActionRow } from '@/design-system/dialogs/ActionRow';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';
 import { pickFields } from '@/product-knowledge/pickFields';
@@ -13,7 +13,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { correctableFields } from '../mistakeReport';
 import { useGetProductChat } from '../selectors';
-import { ReportMistake } from './ReportMistake';
+import { ReportMistake } from './mistakes/ReportMistake';
 
 interface ActionBarDialogProps {
   isOpen: boolean;

@@ -1,14 +1,14 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { useSavedProduct } from '@/saved-products/queries';
 
 import type { OpenedProduct } from '../openedProduct';
 import { useStore } from '../resultsContext';
 import { ActionBarDialog } from './ActionBarDialog';
-import { PostScanModal } from './PostScanModal';
+import { PostScanModal } from './scans/PostScanModal';
 
 interface ActionButtonsProps {
   source: OpenedProduct['source'];

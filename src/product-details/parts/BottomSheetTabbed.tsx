@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserConcerns, useUserSkinType } from '@/account/userHooks';
-import { Loaded } from '@/design-system/components/Loaded';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -16,8 +16,8 @@ import { explanationPages } from '../explanationPages';
 import type { SheetSubject } from '../resultsStore';
 import { useGetAllScores, useGetAllScoresPerDimension, useIsOpenTabbedModal } from '../selectors';
 import { useLastSubject } from '../useLastSubject';
-import { AllConcerns } from './AllConcerns';
-import { ScoreExplanationScreen } from './ScoreExplanationScreen';
+import { AllConcerns } from './score/AllConcerns';
+import { ScoreExplanationScreen } from './score/ScoreExplanationScreen';
 
 /** Explains scores of the product, page by page. */
 export function BottomSheetTabbed() {

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { BrandDetails } from '@/product-knowledge/catalogueProduct';
-import { flagOf } from '@/product-knowledge/countries';
+import { flagOf } from '@/product-knowledge/shopping/countries';
 import { useCountryName } from '@/product-search/queries';
-import { useOpenBrand } from '@/product-search/useOpenBrand';
+import { useOpenBrand } from '@/product-search/brands/useOpenBrand';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface BrandCheatsheetProps {

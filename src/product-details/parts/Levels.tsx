@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useHasSensitivity } from '@/account/userHooks';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { Loaded } from '@/design-system/components/Loaded';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { TextBold } from '@/design-system/components/TextBold';
-import { isValidImageSource } from '@/design-system/components/useShownPicture';
+import { isValidImageSource } from '@/design-system/pictures/useShownPicture';
 import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

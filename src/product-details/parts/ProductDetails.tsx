@@ -2,26 +2,26 @@ import { Fragment, useDeferredValue, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { useUserSkinType } from '@/account/userHooks';
-import { LoadFailure } from '@/design-system/components/LoadFailure';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
-import type { useRefresh } from '@/design-system/components/useRefresh';
+import { LoadFailure } from '@/design-system/loading/LoadFailure';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
+import type { useRefresh } from '@/design-system/loading/useRefresh';
 import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset } from '@/platform/device/screen';
-import { labelDoubt } from '@/product-knowledge/labelDoubt';
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 
 import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
 import { useIsFaceCare, useWarnings } from '../selectors';
-import { AgeBox } from './AgeBox';
-import { BurningBox } from './BurningBox';
+import { AgeBox } from './warnings/AgeBox';
+import { BurningBox } from './warnings/BurningBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
-import { ExpiryBox } from './ExpiryBox';
-import { InfoBox } from './InfoBox';
-import { LabelNote } from './LabelNote';
-import { OverallScore } from './OverallScore';
-import { PregnancyBox } from './PregnancyBox';
+import { ExpiryBox } from './warnings/ExpiryBox';
+import { InfoBox } from './warnings/InfoBox';
+import { LabelNote } from './warnings/LabelNote';
+import { OverallScore } from './score/OverallScore';
+import { PregnancyBox } from './warnings/PregnancyBox';
 import { TopCard } from './TopCard';
 
 interface ProductDetailsProps {

@@ -2,8 +2,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
 import { useHeaderSettings } from '@/routing/headerOptions';
-import { Loaded } from '@/design-system/components/Loaded';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { enforceReviews } from '@/product-reviews/queries';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
@@ -14,7 +14,7 @@ import type { DetailsRoutes } from '../routes';
 import { useFetchedProduct } from '../useFetchedProduct';
 import { useFreshJudgement } from '../useFreshJudgement';
 import { ActionButtons } from './ActionButtons';
-import { BottomSheetIngredients } from './BottomSheetIngredients';
+import { BottomSheetIngredients } from './ingredients/BottomSheetIngredients';
 import { BottomSheetTabbed } from './BottomSheetTabbed';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';

@@ -1,4 +1,4 @@
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton, ImageSkeleton, TextLineSkeleton } from '@/design-system/skeletons/blocks';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';

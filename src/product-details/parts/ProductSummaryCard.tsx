@@ -5,12 +5,12 @@ import { formatPercent } from '@/language/numbers';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { scorePercent } from '@/product-knowledge/scorePercent';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 import { baseScoreMapper } from '../baseScoreMapper';
 import { useDetailsRequest } from '../detailsRequest';
 import { useGetSummary, useSetOpenTabbedModal } from '../selectors';
-import { IngredientBar, IngredientBarSkeleton } from './IngredientBar';
+import { IngredientBar, IngredientBarSkeleton } from './ingredients/IngredientBar';
 import { SimpleSquare, type SquareType } from './SimpleSquare';
 import { Wrapper } from './Wrapper';
 

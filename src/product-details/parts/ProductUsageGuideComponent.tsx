@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
-import type { ProductUsageGuide } from '@/product-knowledge/usageGuide';
+import type { ProductUsageGuide } from '@/product-knowledge/ingredients/usageGuide';
 import { UsageCard } from '@/product-cards/UsageCard';
-import { usageSections } from '@/product-knowledge/usageSections';
+import { usageSections } from '@/product-knowledge/ingredients/usageSections';
 
 import { useGetUsageGuideData } from '../selectors';
 import { Wrapper } from './Wrapper';

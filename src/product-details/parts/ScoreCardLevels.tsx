@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
+import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 

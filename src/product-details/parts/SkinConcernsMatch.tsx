@@ -3,8 +3,8 @@ import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { scorePercent } from '@/product-knowledge/scorePercent';
-import type { ConcernKey } from '@/product-knowledge/skinModel';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
+import type { ConcernKey } from '@/product-knowledge/skin/skinModel';
 
 import { useGetAllScores, useGetSkinConcernsMatchUser, useSetOpenTabbedModal } from '../selectors';
 import { MatchPair } from './MatchPair';

@@ -4,8 +4,8 @@ import { useTranslate } from '@/language/useTranslate';
 import { formatPercent } from '@/language/numbers';
 import { useUserSkinType } from '@/account/userHooks';
 import { View } from '@/design-system/kit/View';
-import { scorePercent } from '@/product-knowledge/scorePercent';
-import type { SkinType } from '@/product-knowledge/skinModel';
+import { scorePercent } from '@/product-knowledge/match/scorePercent';
+import type { SkinType } from '@/product-knowledge/skin/skinModel';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import {

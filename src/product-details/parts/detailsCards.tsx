@@ -7,8 +7,8 @@ import { ProductUsageGuideComponent } from './ProductUsageGuideComponent';
 import { RoutineGoalsCard } from './RoutineGoalsCard';
 import { SkinConcernsMatch } from './SkinConcernsMatch';
 import { SummaryCard } from './SummaryCard';
-import { Surfactants } from './Surfactants';
-import { UVFilters } from './UVFilters';
+import { Surfactants } from './ingredients/Surfactants';
+import { UVFilters } from './ingredients/UVFilters';
 
 /** The parts of the screen, some of which lead to others. */
 export type DetailsSection =

@@ -4,8 +4,8 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
-import { EmptySpace } from '@/design-system/components/EmptySpace';
-import { Page } from '@/design-system/components/Page';
+import { EmptySpace } from '@/design-system/page/EmptySpace';
+import { Page } from '@/design-system/page/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { pageWidth } from '@/platform/device/screen';
@@ -17,9 +17,9 @@ import {
   readFilter,
   visibleRows,
 } from '../ingredientRows';
-import { IngredientCard } from '../parts/IngredientCard';
-import { IngredientModal } from '../parts/IngredientModal';
-import { IngredientsHeader } from '../parts/IngredientsHeader';
+import { IngredientCard } from '../parts/ingredients/IngredientCard';
+import { IngredientModal } from '../parts/ingredients/IngredientModal';
+import { IngredientsHeader } from '../parts/ingredients/IngredientsHeader';
 import type { DetailsRoutes } from '../routes';
 
 type IngredientsScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'IngredientsScreen'>;

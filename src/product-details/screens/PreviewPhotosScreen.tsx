@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
 import { PhotoCarousel } from '@/design-system/zoom/PhotoCarousel';
 import { addressOf } from '@/design-system/zoom/PreviewPhotos';
 import { cacheFile } from '@/platform/files/cacheFile';

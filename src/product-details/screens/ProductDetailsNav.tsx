@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 
-import { Loaded } from '@/design-system/components/Loaded';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { processProduct } from '@/product-match/currentUserMatch';

@@ -6,9 +6,9 @@ import { View } from '@/design-system/kit/View';
 import { PageSwiper } from '@/design-system/pager/PageSwiper';
 import { storage } from '@/platform/storage/storage';
 
-import { ExplanationSlide1 } from '../parts/ExplanationSlide1';
-import { ExplanationSlide2 } from '../parts/ExplanationSlide2';
-import { ExplanationSlide3 } from '../parts/ExplanationSlide3';
+import { ExplanationSlide1 } from '../parts/score/ExplanationSlide1';
+import { ExplanationSlide2 } from '../parts/score/ExplanationSlide2';
+import { ExplanationSlide3 } from '../parts/score/ExplanationSlide3';
 import type { DetailsRoutes } from '../routes';
 
 type ScoreExplanationProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'ScoreExplanation'>;

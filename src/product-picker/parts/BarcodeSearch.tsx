@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { t } from '@/language/t';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { BarcodeComponent } from '@/product-scanning/BarcodeComponent';

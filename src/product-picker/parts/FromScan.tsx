@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { Page } from '@/design-system/components/Page';
-import { Section } from '@/design-system/components/Section';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { Page } from '@/design-system/page/Page';
+import { Section } from '@/design-system/page/Section';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';

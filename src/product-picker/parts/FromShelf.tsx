@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
 import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';

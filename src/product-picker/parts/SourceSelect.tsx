@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
-import { Page } from '@/design-system/components/Page';
-import { Section } from '@/design-system/components/Section';
+import { Page } from '@/design-system/page/Page';
+import { Section } from '@/design-system/page/Section';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

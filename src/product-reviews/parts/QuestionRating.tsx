@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { StarRating } from '@/design-system/kit/StarRating';
+import { StarRating } from '@/design-system/fields/StarRating';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 

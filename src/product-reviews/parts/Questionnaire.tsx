@@ -1,10 +1,10 @@
 import { useCallback, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
-import { useDisclose } from '@/design-system/components/useDisclose';
-import { useScrollToSection } from '@/design-system/components/useScrollToSection';
+import { Page } from '@/design-system/page/Page';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { useScrollToSection } from '@/design-system/page/useScrollToSection';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

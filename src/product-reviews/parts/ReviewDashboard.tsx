@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { formatNumber, formatPercent } from '@/language/numbers';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { Card } from '@/design-system/kit/Card';
-import { StarRating } from '@/design-system/kit/StarRating';
+import { StarRating } from '@/design-system/fields/StarRating';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { ReviewGroup } from '@/server-access/endpoints/reviews';

@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { LoadingVelora } from '@/design-system/components/LoadingVelora';
-import { SuccessModal } from '@/design-system/components/SuccessModal';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
+import { SuccessModal } from '@/design-system/dialogs/SuccessModal';
 import { useGetSavedProductsPerList } from '@/saved-products/queries';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';

@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Page } from '@/design-system/components/Page';
-import { useRefresh } from '@/design-system/components/useRefresh';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Page } from '@/design-system/page/Page';
+import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Chip } from '@/design-system/kit/Chip';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';

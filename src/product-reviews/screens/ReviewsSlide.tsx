@@ -4,10 +4,10 @@ import { useCallback } from 'react';
 
 import { useUserSkinType } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { HeadingSubheading } from '@/design-system/components/HeadingSubheading';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';

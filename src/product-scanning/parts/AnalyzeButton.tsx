@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
 import type { ProductScan } from '@/server-access/endpoints/scans';

@@ -1,9 +1,9 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { readClipboard } from '@/design-system/components/readClipboard';
+import { readClipboard } from '@/design-system/dialogs/readClipboard';
 
 const example =
   'E.g. Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate...';

@@ -2,12 +2,12 @@ import { useMutation } from '@tanstack/react-query';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { LoaderScreenComponent } from '@/design-system/components/LoaderScreenComponent';
-import { LoadFailure } from '@/design-system/components/LoadFailure';
-import { Page, pageWidth } from '@/design-system/components/Page';
-import { WizardActions } from '@/design-system/components/WizardActions';
-import { WizardSteps } from '@/design-system/components/WizardSteps';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
+import { LoadFailure } from '@/design-system/loading/LoadFailure';
+import { Page, pageWidth } from '@/design-system/page/Page';
+import { WizardActions } from '@/design-system/page/WizardActions';
+import { WizardSteps } from '@/design-system/page/WizardSteps';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { tones } from '@/design-system/components/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,6 +1,6 @@
 import { Icon } from '@/design-system/kit/Icon';
-import { Picker } from '@/design-system/kit/Picker';
-import type { PickerItem } from '@/design-system/kit/pickerSelection';
+import { Picker } from '@/design-system/fields/Picker';
+import type { PickerItem } from '@/design-system/fields/pickerSelection';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useScreenMetrics } from '@/platform/device/screen';

@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/components/GradientView';
-import { Loaded } from '@/design-system/components/Loaded';
+import { GradientView } from '@/design-system/page/GradientView';
+import { Loaded } from '@/design-system/loading/Loaded';
 import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { EanSearchHit } from '@/product-match/unpackBarcodeData';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
-import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
+import { SegmentedControl } from '@/design-system/fields/SegmentedControl';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { Page } from '@/design-system/components/Page';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { Page } from '@/design-system/page/Page';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

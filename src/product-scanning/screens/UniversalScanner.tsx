@@ -5,7 +5,7 @@ import { useCallback, useMemo, useState } from 'react';
 import type { StackParams } from '@/routing/routes';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { formatEAN } from '@/language/texts';
 import { PermittedCamera } from '@/photos/PermittedCamera';

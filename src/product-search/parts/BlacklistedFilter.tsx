@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 
 import { PickerInput } from '../pickers/PickerInput';
 import { searchbarStore } from '../searchbarStore';

@@ -7,9 +7,9 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { openLink } from '@/platform/web-pages/openLink';
-import { flagOf } from '@/product-knowledge/countries';
+import { flagOf } from '@/product-knowledge/shopping/countries';
 
-import type { BrandPageState } from '../brandPage';
+import type { BrandPageState } from '../brands/brandPage';
 import { useCountryName } from '../queries';
 import { words } from '../words';
 

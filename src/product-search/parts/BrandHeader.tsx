@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-import type { BrandPageState } from '../brandPage';
+import type { BrandPageState } from '../brands/brandPage';
 
 interface BrandHeaderProps {
   state: BrandPageState;

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { pageWidth } from '@/design-system/components/Page';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { pageWidth } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { TextBold } from '@/design-system/components/TextBold';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useHasBlacklistedIngredients } from '@/account/userHooks';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
 import { Button } from '@/design-system/kit/Button';
-import { Modal } from '@/design-system/kit/Modal';
+import { Modal } from '@/design-system/overlays/Modal';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

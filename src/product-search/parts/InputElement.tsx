@@ -1,11 +1,11 @@
 import { useTranslate } from '@/language/useTranslate';
-import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
+import { GoBackIconBtn } from '@/design-system/page/GoBackIconBtn';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { readClipboard } from '@/design-system/components/readClipboard';
+import { readClipboard } from '@/design-system/dialogs/readClipboard';
 
 import { searchbarStore } from '../searchbarStore';
 

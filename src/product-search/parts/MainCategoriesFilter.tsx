@@ -1,12 +1,12 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 
-import { mainCategoriesFilters } from '../mainCategoriesFilters';
+import { mainCategoriesFilters } from '../filters/mainCategoriesFilters';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
 import { PickerInput } from '../pickers/PickerInput';
 import { searchbarStore } from '../searchbarStore';
-import { withAvoided } from '../searchFilters';
+import { withAvoided } from '../filters/searchFilters';
 
 const quickSearches = Object.keys(mainCategoriesFilters);
 

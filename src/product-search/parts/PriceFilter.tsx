@@ -1,16 +1,16 @@
 import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { Dialog } from '@/design-system/kit/Dialog';
-import { NumberField } from '@/design-system/kit/NumberField';
+import { Dialog } from '@/design-system/overlays/Dialog';
+import { NumberField } from '@/design-system/fields/NumberField';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
 
 import { CurrencyPicker } from '../pickers/CurrencyPicker';
 import { PickerInput } from '../pickers/PickerInput';
-import { boundsOf, type PriceBounds, priceMessage, priceRangeOf } from '../priceRange';
+import { boundsOf, type PriceBounds, priceMessage, priceRangeOf } from '../filters/priceRange';
 import { searchbarStore } from '../searchbarStore';
 import { useDraft } from './useDraft';
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
-import { FooterFree } from '@/design-system/components/listFooters';
-import { PagedList } from '@/design-system/components/PagedList';
+import { FooterFree } from '@/design-system/page/listFooters';
+import { PagedList } from '@/design-system/page/PagedList';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useColumnInset } from '@/platform/device/screen';

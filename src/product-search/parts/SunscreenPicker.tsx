@@ -7,7 +7,7 @@ import { uvFiltersQuery } from '@/server-access/referenceQueries';
 import { MultiPicker } from '../pickers/MultiPicker';
 import { useGenerateSimplePickerItems } from '../pickers/pickerItems';
 import { useSuncareExplorerFilters, useSuncareExplorerMainIngredients } from '../queries';
-import { withSynonyms } from '../sunscreenFilters';
+import { withSynonyms } from '../filters/sunscreenFilters';
 
 interface SunscreenPickerProps {
   items: readonly string[];

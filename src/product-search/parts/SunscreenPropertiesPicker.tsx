@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 import { Text } from '@/design-system/kit/Text';
 import { uvFiltersQuery } from '@/server-access/referenceQueries';
 
@@ -15,7 +15,7 @@ import {
   sunscreenChoice,
   type SunscreenFields,
   sunscreenPropertyValues,
-} from '../sunscreenFilters';
+} from '../filters/sunscreenFilters';
 
 /** Sunscreens by what they are to do and to be free of. */
 export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: SunscreenFields) => void }) {

@@ -2,7 +2,7 @@ import { useUserDetailsIngredients } from '@/account/userHooks';
 
 import { useSuncareExplorerFilters } from '../queries';
 import { searchbarStore } from '../searchbarStore';
-import { sunscreenChoice, withNamedFilters, withProperties } from '../sunscreenFilters';
+import { sunscreenChoice, withNamedFilters, withProperties } from '../filters/sunscreenFilters';
 import { SunscreenPicker } from './SunscreenPicker';
 import { SunscreenPropertiesPicker } from './SunscreenPropertiesPicker';
 

@@ -7,8 +7,8 @@ import { LifestylePicker } from '../pickers/LifestylePicker';
 import { SkinTypePicker } from '../pickers/SkinTypePicker';
 import { StorePicker } from '../pickers/StorePicker';
 import { searchbarStore } from '../searchbarStore';
-import type { SearchFilters } from '../searchFilters';
-import { withoutSunTags } from '../sunscreenFilters';
+import type { SearchFilters } from '../filters/searchFilters';
+import { withoutSunTags } from '../filters/sunscreenFilters';
 
 type ListField =
   | 'ingredient_filter'

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 
-import { productCategoriesDropdown } from '../productCategoriesDropdown';
+import { productCategoriesDropdown } from '../filters/productCategoriesDropdown';
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
 import { useGenerateSimplePickerItems } from './pickerItems';
 import { subGroupsOf } from './pickerOptions';

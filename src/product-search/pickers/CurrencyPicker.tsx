@@ -1,11 +1,11 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Icon } from '@/design-system/kit/Icon';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { useStoredString } from '@/platform/storage/storedValues';
 import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
-import { exchangeRates } from '@/product-knowledge/exchangeRates';
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
 
 const options = Object.keys(exchangeRates).map((code) => ({ value: code, label: code }));
 

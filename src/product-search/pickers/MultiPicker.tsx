@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 import type { Reading } from '@/server-access/reading';
 
 import { PickerInput } from './PickerInput';

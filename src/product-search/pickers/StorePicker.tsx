@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { countryEmojis } from '@/product-knowledge/countries';
-import { storeChoices, storeRegionMapper } from '@/product-knowledge/shops';
+import { countryEmojis } from '@/product-knowledge/shopping/countries';
+import { storeChoices, storeRegionMapper } from '@/product-knowledge/shopping/shops';
 
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
 import { useGenerateSimplePickerItems } from './pickerItems';

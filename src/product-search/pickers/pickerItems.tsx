@@ -3,7 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import type { Translate } from '@/language/t';
 import { useTranslate } from '@/language/useTranslate';
 import { consistencies_full } from '@/product-knowledge/consistenciesFull';
-import { EU_COUNTRIES } from '@/product-knowledge/countries';
+import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { sentenceCase } from '@/language/texts';
 

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 
-import { ingredient_classes } from '@/product-knowledge/ingredientClasses';
-import { relevantLifestyleFilters } from '@/product-knowledge/lifestyleTags';
-import { storeChoices } from '@/product-knowledge/shops';
-import { skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skinModel';
+import { ingredient_classes } from '@/product-knowledge/ingredients/ingredientClasses';
+import { relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
+import { storeChoices } from '@/product-knowledge/shopping/shops';
+import { skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skin/skinModel';
 import { classText } from '@/product-knowledge/words';
 
-import { lifestyleChoicesDictReverse } from '../lifestyleChoices';
-import { productCategoriesDropdownFull, type CategoryEntry } from '../productCategoriesDropdown';
+import { lifestyleChoicesDictReverse } from '../filters/lifestyleChoices';
+import { productCategoriesDropdownFull, type CategoryEntry } from '../filters/productCategoriesDropdown';
 import { useCountries } from '../queries';
 import { useGenerateCountryPickerItems, useGenerateSimplePickerItems, type Country } from './pickerItems';
 

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
-import { Picker } from '@/design-system/kit/Picker';
+import { Picker } from '@/design-system/fields/Picker';
 import type { Reading } from '@/server-access/reading';
 
 import { PickerInputValue } from './PickerInput';

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { readBrandFilters } from '../brandFilters';
+import { readBrandFilters } from '../brands/brandFilters';
 import type { SearchRoutes } from '../routes';
-import { SearchboxBrands } from '../SearchboxBrands';
-import { useOpenBrand } from '../useOpenBrand';
+import { SearchboxBrands } from '../brands/SearchboxBrands';
+import { useOpenBrand } from '../brands/useOpenBrand';
 
 export function BrandSearch({
   navigation,

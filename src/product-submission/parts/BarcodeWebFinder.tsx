@@ -4,12 +4,12 @@ import { t as translate } from '@/language/t';
 import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { canEmbed, WebPage } from '@/design-system/components/WebPage';
+import { canEmbed, WebPage } from '@/design-system/pictures/WebPage';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { openLink } from '@/platform/web-pages/openLink';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
-import { SearchboxBrands } from '@/product-search/SearchboxBrands';
+import { SearchboxBrands } from '@/product-search/brands/SearchboxBrands';
 
 import { useStore } from '../addProductContext';
 import { isLongEnough, Pack, SearchRow, SingleInput, usePageTexts } from './formParts';

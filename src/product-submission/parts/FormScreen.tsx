@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ProgressBar } from '@/design-system/components/ProgressBar';
+import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

@@ -4,7 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { RowGroup } from '@/design-system/components/RowGroup';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { deviceLocale } from '@/platform/locale/deviceLocale';

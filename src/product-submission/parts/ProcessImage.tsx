@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { LoadFailure } from '@/design-system/components/LoadFailure';
-import { Spinner } from '@/design-system/components/Spinner';
+import { LoadFailure } from '@/design-system/loading/LoadFailure';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { View } from '@/design-system/kit/View';

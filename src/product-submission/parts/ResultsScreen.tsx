@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { tones } from '@/design-system/components/tones';
-import { WizardActions } from '@/design-system/components/WizardActions';
+import { WizardActions } from '@/design-system/page/WizardActions';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

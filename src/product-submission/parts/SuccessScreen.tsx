@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { useTranslate } from '@/language/useTranslate';
-import { Confetti } from '@/design-system/components/Confetti';
-import { LoadingVelora } from '@/design-system/components/LoadingVelora';
-import { Spinner } from '@/design-system/components/Spinner';
+import { Confetti } from '@/design-system/progress/Confetti';
+import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { Image } from '@/design-system/kit/Image';

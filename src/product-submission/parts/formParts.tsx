@@ -6,7 +6,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 
 import { useStore } from '../addProductContext';

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
-import { Page, pageWidth } from '@/design-system/components/Page';
-import { WizardSteps } from '@/design-system/components/WizardSteps';
+import { createSimpleAlertFn } from '@/design-system/dialogs/createSimpleAlertFn';
+import { Page, pageWidth } from '@/design-system/page/Page';
+import { WizardSteps } from '@/design-system/page/WizardSteps';
 import { View } from '@/design-system/kit/View';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import type { ScheduleSetting } from '../scheduleChoices';
+import type { ScheduleSetting } from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SelectBtn } from './SelectBtn';
 

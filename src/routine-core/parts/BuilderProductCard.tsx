@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { tones, type ToneName } from '@/design-system/components/tones';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -4,9 +4,9 @@ import { useCallback, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
@@ -14,9 +14,9 @@ import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 
 import { builderSections, minimalRoutine, type BuilderSection } from '../builderSections';
 import { useRoutineStateManager } from '../queries';
-import { useRoutineProductsStore } from '../routineProductsStore';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
 import type { RoutineRoutes } from '../routes';
-import { scheduleEditorParams } from '../scheduleEditorParams';
+import { scheduleEditorParams } from '../schedule/scheduleEditorParams';
 import { BuilderFooter } from './BuilderFooter';
 import { BuilderStep } from './BuilderStep';
 import { BuilderTools } from './BuilderTools';

@@ -1,16 +1,16 @@
 import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 
-import { isProductNotScheduled } from '../isProductNotScheduled';
+import { isProductNotScheduled } from '../schedule/isProductNotScheduled';
 import { unlinked, type BuilderSection } from '../builderSections';
-import type { RoutineProduct } from '../routineProduct';
+import type { RoutineProduct } from '../store/routineProduct';
 import { BuilderProductCard } from './BuilderProductCard';
 
 interface BuilderStepProps extends BuilderSection {

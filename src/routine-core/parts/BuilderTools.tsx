@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { StackParams } from '@/routing/routes';
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { Button } from '@/design-system/kit/Button';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
 import { asTitle } from '@/language/asTitle';
-import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

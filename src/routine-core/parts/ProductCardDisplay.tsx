@@ -1,17 +1,17 @@
 import { type ReactNode, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { UsageCard } from '@/product-cards/UsageCard';
-import { usageSections } from '@/product-knowledge/usageSections';
-import type { KnownIngredientsData } from '@/product-knowledge/ingredientUsage';
-import { generateProductUsageGuide } from '@/product-knowledge/usageGuide';
+import { usageSections } from '@/product-knowledge/ingredients/usageSections';
+import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
+import { generateProductUsageGuide } from '@/product-knowledge/ingredients/usageGuide';
 import { formatDateToFull } from '@/language/dates';
 
 interface ProductFacts {

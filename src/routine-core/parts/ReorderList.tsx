@@ -9,7 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { StepBadgeShort } from '@/product-cards/StepBadge';
 import { hasMouse } from '@/platform/device/hasMouse';
 
-import type { RoutineProduct } from '../routineProduct';
+import type { RoutineProduct } from '../store/routineProduct';
 import { words } from '../words';
 import { BuilderProductCard } from './BuilderProductCard';
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { Switch } from '@/design-system/kit/Switch';
+import { Switch } from '@/design-system/fields/Switch';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ScreenSeparator } from '@/design-system/components/ScreenSeparator';
+import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
@@ -7,8 +7,8 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { routineStepsAssets } from '@/product-cards/routineStepsAssets';
 
-import { ProductCardSchedule } from '../ProductCardSchedule';
-import type { RoutineProduct } from '../routineProduct';
+import { ProductCardSchedule } from '../schedule/ProductCardSchedule';
+import type { RoutineProduct } from '../store/routineProduct';
 import { UnscheduledBadge } from './BuilderProductCard';
 
 interface ScheduleItemOnRotationProps {

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 
-import type { ScheduleSetting } from '../scheduleChoices';
+import type { ScheduleSetting } from '../schedule/scheduleChoices';
 import { AmPm } from './AmPm';
 import { EditorGroup } from './EditorGroup';
 import {

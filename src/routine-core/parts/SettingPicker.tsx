@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Picker, type PickerProps } from '@/design-system/kit/Picker';
+import { Picker, type PickerProps } from '@/design-system/fields/Picker';
 import type { IconName } from '@/design-system/kit/useIconPath';
 
 import { SelectBtn } from './SelectBtn';

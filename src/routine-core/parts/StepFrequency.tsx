@@ -6,7 +6,7 @@ import {
   product_application_frequencies,
   routineBuilderAssetMapper,
   type ScheduleSetting,
-} from '../scheduleChoices';
+} from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SettingPicker } from './SettingPicker';
 

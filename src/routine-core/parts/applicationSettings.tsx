@@ -1,12 +1,12 @@
 import { useTranslate } from '@/language/useTranslate';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { Checkbox } from '@/design-system/kit/Checkbox';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { Checkbox } from '@/design-system/fields/Checkbox';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
-import { Wheel } from '@/design-system/kit/Wheel';
+import { Wheel } from '@/design-system/fields/Wheel';
 
-import type { ScheduleSetting } from '../scheduleChoices';
+import type { ScheduleSetting } from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SelectBtn } from './SelectBtn';
 

@@ -5,9 +5,9 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { PickerItemProduct } from '@/product-cards/PickerItem';
 
-import { weekDays } from '../routineProduct';
-import { useRoutineProductsStore } from '../routineProductsStore';
-import type { ScheduleSetting } from '../scheduleChoices';
+import { weekDays } from '../store/routineProduct';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
+import type { ScheduleSetting } from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SettingPicker } from './SettingPicker';
 

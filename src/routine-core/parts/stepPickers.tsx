@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
-import type { PickerItem } from '@/design-system/kit/pickerSelection';
+import type { PickerItem } from '@/design-system/fields/pickerSelection';
 
 import { useRenderRoutineSteps, useRenderRoutineSubSteps } from '../routineStepItems';
-import { routineBuilderAssetMapper, stepChange, type ScheduleSetting } from '../scheduleChoices';
+import { routineBuilderAssetMapper, stepChange, type ScheduleSetting } from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SettingPicker } from './SettingPicker';
 

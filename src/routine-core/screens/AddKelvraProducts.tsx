@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { Section } from '@/design-system/components/Section';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { Section } from '@/design-system/page/Section';
 import { Card } from '@/design-system/kit/Card';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { Text } from '@/design-system/kit/Text';

@@ -4,7 +4,7 @@ import { useMemo, useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { leaveFor } from '@/routing/leaveFor';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';

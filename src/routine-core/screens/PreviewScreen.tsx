@@ -2,18 +2,18 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { SegmentedControl } from '@/design-system/kit/SegmentedControl';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { SegmentedControl } from '@/design-system/fields/SegmentedControl';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 
 import { ScheduleItemOnRotation } from '../parts/ScheduleItemOnRotation';
 import { useShownProducts } from '../queries';
-import { displayProductsWithRotationsOrdered } from '../rotations';
-import { useRoutineProductsStore } from '../routineProductsStore';
+import { displayProductsWithRotationsOrdered } from '../schedule/rotations';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
 import type { RoutineRoutes } from '../routes';
-import { scheduleEditorParams } from '../scheduleEditorParams';
+import { scheduleEditorParams } from '../schedule/scheduleEditorParams';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutinePreviewScreen'>;
 

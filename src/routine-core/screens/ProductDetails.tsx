@@ -4,13 +4,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { createSimpleAlertFn } from '@/design-system/components/createSimpleAlertFn';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { createSimpleAlertFn } from '@/design-system/dialogs/createSimpleAlertFn';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { View } from '@/design-system/kit/View';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
@@ -31,10 +31,10 @@ import {
   useGetRoutineProductIdByProductId,
   useUpdateUserRoutineProduct,
 } from '../productWrites';
-import { readSchedule } from '../readSchedule';
+import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
-import { hasValidRotationSelection } from '../scheduleChoices';
-import { smartSchedule } from '../smartSchedule';
+import { hasValidRotationSelection } from '../schedule/scheduleChoices';
+import { smartSchedule } from '../schedule/smartSchedule';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ProductDetails'>;
 

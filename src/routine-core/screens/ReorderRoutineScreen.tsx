@@ -2,18 +2,18 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
-import { Section } from '@/design-system/components/Section';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
+import { Section } from '@/design-system/page/Section';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 
 import { EmptyBuilder } from '../parts/EmptyBuilder';
 import { ReorderList } from '../parts/ReorderList';
 import { useEditRoutineProductOrder } from '../productWrites';
-import { displayProductsWithRotationsOrdered } from '../rotations';
-import { useRoutineProductsStore } from '../routineProductsStore';
+import { displayProductsWithRotationsOrdered } from '../schedule/rotations';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
 import type { RoutineRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ReorderRoutineScreen'>;

@@ -9,7 +9,7 @@ import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { BuilderScreen } from '../parts/BuilderScreen';
 import { NoRoutine } from '../parts/NoRoutine';
 import { useGetRoutineNameById, useManageCurrentRoutine } from '../queries';
-import { useRoutineProductsStore } from '../routineProductsStore';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
 import type { RoutineRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineBuilderStack'>;

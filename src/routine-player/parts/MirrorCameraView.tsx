@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { useColor } from '@/design-system/colors/colorMode';
-import { useHeaderOffset } from '@/design-system/components/useHeaderOffset';
+import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { View } from '@/design-system/kit/View';
 import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
 import { Camera } from '@/platform/camera/Camera';

@@ -3,11 +3,11 @@ import { createContext, use, useEffect, useMemo, useRef, useState, type ReactNod
 import { useTranslate } from '@/language/useTranslate';
 import { successFeedback } from '@/platform/haptics/haptics';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
-import { useGetOrCreateTrackerLogToday } from '@/routine-core/logQueries';
-import { keepAsUsed, sendMarks } from '@/routine-core/markWrites';
-import { flagsOf } from '@/routine-core/routineLog';
-import type { DayLists } from '@/routine-core/routineProduct';
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
+import { keepAsUsed, sendMarks } from '@/routine-core/logs/markWrites';
+import { flagsOf } from '@/routine-core/logs/routineLog';
+import type { DayLists } from '@/routine-core/store/routineProduct';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 
 import { autoPlayKey } from '../playerSettings';
 import { buildTasks, isWait, nextOpenIndex, type PlayerTask } from '../playerTasks';

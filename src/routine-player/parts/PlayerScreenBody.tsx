@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import { usePlayer } from './PlayerProvider';

@@ -1,4 +1,4 @@
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { type Candidate, isSameProduct, type TemplateProduct } from '../routineTemplateStore';
 import type { PlannedStep } from '../templateSteps';
 import { TemplateProductCard } from './TemplateProductCard';

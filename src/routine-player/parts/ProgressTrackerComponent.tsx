@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { CountdownRing } from '@/design-system/components/CountdownRing';
+import { CountdownRing } from '@/design-system/progress/CountdownRing';
 import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';

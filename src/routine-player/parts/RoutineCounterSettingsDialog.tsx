@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
 import { GroupedRow } from '@/design-system/components/GroupedRow';
 import { RowGroup } from '@/design-system/components/RowGroup';
-import { Sheet } from '@/design-system/kit/Sheet';
-import { Switch } from '@/design-system/kit/Switch';
+import { Sheet } from '@/design-system/overlays/Sheet';
+import { Switch } from '@/design-system/fields/Switch';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useStoredBoolean } from '@/platform/storage/storedValues';

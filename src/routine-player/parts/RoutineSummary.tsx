@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Confetti } from '@/design-system/components/Confetti';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Confetti } from '@/design-system/progress/Confetti';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { useAppStoreReview } from '@/account/useAppStoreReview';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
 
 import {

@@ -5,7 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
-import { routine_step_advice } from '@/product-knowledge/routineSteps';
+import { routine_step_advice } from '@/product-knowledge/routine-steps/routineSteps';
 
 import { isWait, type PlayerTask } from '../playerTasks';
 

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { formatPercent } from '@/language/numbers';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -10,7 +10,7 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { OverallScoreBadge, PriceBadge, WarningBadge } from '@/product-cards/badges';
 import { useWarningOf } from '@/product-match/useProductMatch';
-import type { FilterCheckResult } from '@/product-search/validateProductByFilters';
+import type { FilterCheckResult } from '@/product-search/filters/validateProductByFilters';
 
 import type { Candidate } from '../routineTemplateStore';
 import type { StepJudgement } from '../templateSteps';

@@ -1,6 +1,6 @@
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

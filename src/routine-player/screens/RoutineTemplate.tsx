@@ -3,8 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import { TemplateBuilder } from '../parts/TemplateBuilder';

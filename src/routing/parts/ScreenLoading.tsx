@@ -1,4 +1,4 @@
-import { Spinner } from '@/design-system/components/Spinner';
+import { Spinner } from '@/design-system/loading/Spinner';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 import { ScreenGround } from './ScreenGround';

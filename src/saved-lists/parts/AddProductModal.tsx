@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { ActionSheet } from '@/design-system/components/ActionSheet';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { ActionSheet } from '@/design-system/dialogs/ActionSheet';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';

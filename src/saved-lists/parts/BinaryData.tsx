@@ -1,4 +1,4 @@
-import { Switch } from '@/design-system/kit/Switch';
+import { Switch } from '@/design-system/fields/Switch';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { DateField } from '@/design-system/kit/DateField';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { DateField } from '@/design-system/fields/DateField';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';
 import { deviceLocale } from '@/platform/locale/deviceLocale';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { Button, type ButtonProps } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

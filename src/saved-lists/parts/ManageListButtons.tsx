@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
-import { useDisclose } from '@/design-system/components/useDisclose';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { View } from '@/design-system/kit/View';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 import { useGetSavedProductCountPerList } from '@/saved-products/queries';

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
+import { ActionBar } from '@/design-system/page/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import type { RowsReading } from '@/design-system/components/PagedList';
+import type { RowsReading } from '@/design-system/page/PagedList';
 import { useToday } from '@/platform/clock/useToday';
 import { together } from '@/server-access/reading';
 import { shelfOrder, type ShelfRow } from '@/saved-products/expiry';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';

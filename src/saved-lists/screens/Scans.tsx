@@ -3,9 +3,9 @@ import { useCallback, useEffect, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserSkinType } from '@/account/userHooks';
-import { ActionBar } from '@/design-system/components/ActionBar';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { ActionBar } from '@/design-system/page/ActionBar';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
 import { Button } from '@/design-system/kit/Button';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { useGetScannedProducts, type ScanRow } from '@/product-scanning/productScans';

@@ -2,9 +2,9 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useUserSkinType } from '@/account/userHooks';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
-import { TextField } from '@/design-system/kit/TextField';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
+import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';

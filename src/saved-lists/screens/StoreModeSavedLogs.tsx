@@ -3,12 +3,12 @@ import { useCallback, useEffect } from 'react';
 
 import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
-import { PagedList } from '@/design-system/components/PagedList';
+import { Page } from '@/design-system/page/Page';
+import { PagedList } from '@/design-system/page/PagedList';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';

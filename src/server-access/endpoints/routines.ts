@@ -1,5 +1,5 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import type { SpecialIngredient } from '@/product-knowledge/ingredientUsage';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 
 import { publicationState } from '../publicationState';
 import type { QueryValue } from '../queryString';

@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useUserGroup } from '@/account/userHooks';
 import { useColor } from '@/design-system/colors/colorMode';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
-import { CacheImage } from '@/design-system/components/CacheImage';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientStaticBackground } from '@/design-system/components/GradientStaticBackground';
+import { GradientStaticBackground } from '@/design-system/page/GradientStaticBackground';
 import { Inert } from '@/design-system/kit/Inert';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';

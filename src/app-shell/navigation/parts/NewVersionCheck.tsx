@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 
-import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 import { useHasPassed } from '@/platform/clock/useHasPassed';
 
 const NewVersionAlert = lazyOrNothing(

@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GoBackIconBtn } from '@/design-system/components/GoBackIconBtn';
-import { WebPage } from '@/design-system/components/WebPage';
+import { GoBackIconBtn } from '@/design-system/page/GoBackIconBtn';
+import { WebPage } from '@/design-system/pictures/WebPage';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';

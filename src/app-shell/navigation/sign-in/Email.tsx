@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { useDisclose } from '@/design-system/components/useDisclose';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

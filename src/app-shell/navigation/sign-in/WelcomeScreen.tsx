@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/components/GradientView';
+import { GradientView } from '@/design-system/page/GradientView';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
-import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { PageSwiper } from '@/design-system/pager/PageSwiper';
 import { whenIdle } from '@/platform/app-state/whenIdle';

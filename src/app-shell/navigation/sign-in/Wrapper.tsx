@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
-import { LoadingVelora } from '@/design-system/components/LoadingVelora';
+import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 import { View } from '@/design-system/kit/View';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import { flagOf } from '@/product-knowledge/countries';
+import { flagOf } from '@/product-knowledge/shopping/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import type { ComparedList } from '@/server-access/endpoints/comparisons';
 import { formatDateToFullTime } from '@/language/dates';

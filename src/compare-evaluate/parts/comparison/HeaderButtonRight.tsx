@@ -2,7 +2,7 @@ import { t } from '@/language/t';
 import { useTranslate } from '@/language/useTranslate';
 import { shareLink } from '@/account/sharing/onPressLinkShare';
 import { Button } from '@/design-system/kit/Button';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 
 import { isOwn, type SavedComparison } from '../../compareStore';
 

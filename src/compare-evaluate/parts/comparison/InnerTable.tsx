@@ -8,7 +8,7 @@ import {
   useUserDetailsIngredients,
   useUserLifestyleChoices,
 } from '@/account/userHooks';
-import { Thumbnail } from '@/design-system/components/Thumbnail';
+import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

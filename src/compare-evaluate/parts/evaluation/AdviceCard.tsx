@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useCare, useGetUserRoutineGoals, useUserSkinType } from '@/account/userHooks';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Text } from '@/design-system/kit/Text';
-import { classesInPlenty } from '@/product-knowledge/strongClasses';
+import { classesInPlenty } from '@/product-knowledge/ingredients/strongClasses';
 import { classesToAvoid } from '@/product-search/searchCare';
 
 import { fulfilledOf, generateAdvice } from '../../generateAdvice';

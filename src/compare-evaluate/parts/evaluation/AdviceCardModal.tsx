@@ -1,6 +1,6 @@
 import { inSentence } from '@/language/texts';
 import { useTranslate } from '@/language/useTranslate';
-import { Page } from '@/design-system/components/Page';
+import { Page } from '@/design-system/page/Page';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { TextBold } from '@/design-system/components/TextBold';
 import { tones } from '@/design-system/components/tones';
@@ -8,7 +8,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 
 import { type AdviceCategory, type AdviceItem, goalsOf } from '../../generateAdvice';
 

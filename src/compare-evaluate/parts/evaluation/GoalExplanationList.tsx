@@ -2,8 +2,8 @@ import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import type { GoalScore } from '@/product-knowledge/routineEvaluation';
-import { type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import type { GoalScore } from '@/product-knowledge/routine-steps/routineEvaluation';
+import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 import { useGetRelevantProducts } from '../../evaluationQueries';
 

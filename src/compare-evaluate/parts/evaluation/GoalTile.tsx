@@ -1,12 +1,12 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
-import { BoxScaleIndicator } from '@/design-system/components/BoxScaleIndicator';
+import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
-import { fulfillment, type GoalKey, skinGoals } from '@/product-knowledge/skinGoals';
+import { fulfillment, type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
 
 interface GoalTileProps {
   goal: GoalKey;

@@ -6,7 +6,7 @@ import { useColor } from '@/design-system/colors/colorMode';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { getFontWeightAndroid } from '@/design-system/tokens/fontFaces';
-import type { EffectChart } from '@/product-knowledge/expectedEffects';
+import type { EffectChart } from '@/product-knowledge/ingredients/expectedEffects';
 
 import { weekScale } from '../../weekScale';
 

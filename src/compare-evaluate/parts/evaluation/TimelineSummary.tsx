@@ -7,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 import {
   processExpectationTimeEffectsData,
   transformExpectedTimeDataForChart,
-} from '@/product-knowledge/expectedEffects';
+} from '@/product-knowledge/ingredients/expectedEffects';
 
 import { words } from '../../words';
 import { SummaryCard } from './SummaryCard';

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { ingredient_classes_common } from '@/product-knowledge/ingredientClasses';
+import { ingredient_classes_common } from '@/product-knowledge/ingredients/ingredientClasses';
 
 import { CardPartEmpty } from './CardPartEmpty';
 import { NegativeTextList } from './NegativeTextList';

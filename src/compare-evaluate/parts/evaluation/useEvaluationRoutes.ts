@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { EffectEntry } from '@/product-knowledge/expectedEffects';
-import type { CompatibilityEntry } from '@/product-knowledge/ingredientCompatibility';
-import type { GoalLists } from '@/product-knowledge/skinGoals';
-import type { SearchFiltersInput } from '@/product-search/searchFilters';
+import type { EffectEntry } from '@/product-knowledge/ingredients/expectedEffects';
+import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { GoalLists } from '@/product-knowledge/skin/skinGoals';
+import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import type { EvaluatedProduct, Evaluation } from '../../evaluation';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { gradientMixes, type GradientName } from '../../tokens/gradientMixes';
-import { AppLoader } from '../../components/AppLoader';
-import { GradientStaticBackground } from '../../components/GradientStaticBackground';
-import { GradientView } from '../../components/GradientView';
-import { LoaderScreenComponent } from '../../components/LoaderScreenComponent';
-import { SwirlSeparator } from '../../components/SwirlSeparator';
+import { AppLoader } from '../../loading/AppLoader';
+import { GradientStaticBackground } from '../../page/GradientStaticBackground';
+import { GradientView } from '../../page/GradientView';
+import { LoaderScreenComponent } from '../../loading/LoaderScreenComponent';
+import { SwirlSeparator } from '../../page/SwirlSeparator';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';

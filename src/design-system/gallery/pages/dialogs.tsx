@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import { showActionError, showInfo, showSuccess } from '@/server-access/toasts/toasts';
 
-import { ActionSheet } from '../../components/ActionSheet';
+import { ActionSheet } from '../../dialogs/ActionSheet';
 import { Hint } from '../../components/Hint';
-import { useDisclose } from '../../components/useDisclose';
+import { useDisclose } from '../../dialogs/useDisclose';
 import { Button } from '../../kit/Button';
-import { Dialog } from '../../kit/Dialog';
+import { Dialog } from '../../overlays/Dialog';
 import { Icon } from '../../kit/Icon';
-import { Modal } from '../../kit/Modal';
-import { Sheet } from '../../kit/Sheet';
-import { showAlert } from '../../kit/showAlert';
+import { Modal } from '../../overlays/Modal';
+import { Sheet } from '../../overlays/Sheet';
+import { showAlert } from '../../overlays/showAlert';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { Example } from '../Example';

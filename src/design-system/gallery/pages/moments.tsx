@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { Confetti } from '../../components/Confetti';
-import { CountdownRing } from '../../components/CountdownRing';
+import { Confetti } from '../../progress/Confetti';
+import { CountdownRing } from '../../progress/CountdownRing';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';

@@ -1,18 +1,18 @@
 import { ScrollView } from 'react-native';
 
-import { ActionBar } from '../../components/ActionBar';
+import { ActionBar } from '../../page/ActionBar';
 import { FigureTile } from '../../components/FigureTile';
 import { GroupedRow } from '../../components/GroupedRow';
 import { ListRow } from '../../components/ListRow';
-import { Page } from '../../components/Page';
-import { ProgressBar } from '../../components/ProgressBar';
-import { ResultSection } from '../../components/ResultSection';
+import { Page } from '../../page/Page';
+import { ProgressBar } from '../../progress/ProgressBar';
+import { ResultSection } from '../../page/ResultSection';
 import { RowGroup } from '../../components/RowGroup';
-import { Section } from '../../components/Section';
+import { Section } from '../../page/Section';
 import { SimpleBadge } from '../../components/SimpleBadge';
 import { type ToneName, tones } from '../../components/tones';
-import { WizardActions } from '../../components/WizardActions';
-import { WizardSteps } from '../../components/WizardSteps';
+import { WizardActions } from '../../page/WizardActions';
+import { WizardSteps } from '../../page/WizardSteps';
 import { Button } from '../../kit/Button';
 import { Icon } from '../../kit/Icon';
 import { View } from '../../kit/View';

@@ -1,8 +1,8 @@
 import type { Reading } from '@/server-access/reading';
 
 import { ListRow } from '../../components/ListRow';
-import { Loaded } from '../../components/Loaded';
-import { PagedList } from '../../components/PagedList';
+import { Loaded } from '../../loading/Loaded';
+import { PagedList } from '../../page/PagedList';
 import { StateScreen } from '../../kit/StateScreen';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';

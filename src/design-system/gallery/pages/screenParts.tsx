@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import { useColor } from '../../colors/colorMode';
-import { BoxScaleIndicator } from '../../components/BoxScaleIndicator';
+import { BoxScaleIndicator } from '../../progress/BoxScaleIndicator';
 import { DeleteButton } from '../../components/DeleteButton';
 import { GradientCard } from '../../components/GradientCard';
-import { HeadingSubheading } from '../../components/HeadingSubheading';
+import { HeadingSubheading } from '../../page/HeadingSubheading';
 import { IconCard } from '../../components/IconCard';
 import { iconCardColors } from '../../components/iconCardColors';
 import { InputElement } from '../../components/InputElement';
 import { SimpleModal } from '../../components/SimpleModal';
 import { SimpleModalCenter } from '../../components/SimpleModalCenter';
-import { StateScreenAction } from '../../components/StateScreenAction';
-import { SuccessModal } from '../../components/SuccessModal';
+import { StateScreenAction } from '../../loading/StateScreenAction';
+import { SuccessModal } from '../../dialogs/SuccessModal';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';

@@ -3,14 +3,14 @@ import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { AfterMidnightBox } from '@/daily-tracking/AfterMidnightBox';
-import { Section } from '@/design-system/components/Section';
+import { Section } from '@/design-system/page/Section';
 import { View } from '@/design-system/kit/View';
-import { LoadFailure } from '@/design-system/components/LoadFailure';
+import { LoadFailure } from '@/design-system/loading/LoadFailure';
 import {
   useDateChangeMonitor,
   useDayCounters,
   useGetOrCreateTrackerLogToday,
-} from '@/routine-core/logQueries';
+} from '@/routine-core/logs/logQueries';
 import { askAgain, failureOf, together } from '@/server-access/reading';
 import { formatDateToFull } from '@/language/dates';
 

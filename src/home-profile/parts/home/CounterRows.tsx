@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useRoutineProductsStore } from '@/routine-core/routineProductsStore';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
 
 /** How often something was logged today, as far as that is known; a press logs more. */

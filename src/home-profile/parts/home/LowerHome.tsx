@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { View } from '@/design-system/kit/View';
 import { FeatureScrollSkeleton, IconCardSkeleton } from '@/design-system/skeletons/home';
 import { simpleClick } from '@/server-access/reporting/clicks';

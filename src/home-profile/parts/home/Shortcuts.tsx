@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
-import { RowScroller } from '@/design-system/components/RowScroller';
+import { RowScroller } from '@/design-system/page/RowScroller';
 import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ListRow } from '@/design-system/components/ListRow';
-import { Section } from '@/design-system/components/Section';
-import { SwirlSeparator } from '@/design-system/components/SwirlSeparator';
+import { Section } from '@/design-system/page/Section';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';

@@ -1,6 +1,6 @@
 import { Suspense, type ComponentType, type ReactNode } from 'react';
 
-import { lazyOrNothing } from '@/design-system/components/lazyOrNothing';
+import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

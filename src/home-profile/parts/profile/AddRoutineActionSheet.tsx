@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ActionSheet } from '@/design-system/components/ActionSheet';
+import { ActionSheet } from '@/design-system/dialogs/ActionSheet';
 
 interface AddRoutineActionSheetProps {
   isOpen: boolean;

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useFromOldVersion } from '@/account/updates/useFromOldVersion';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Section } from '@/design-system/components/Section';
-import { SeeAllBtn } from '@/design-system/components/SeeAllBtn';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Section } from '@/design-system/page/Section';
+import { SeeAllBtn } from '@/design-system/page/SeeAllBtn';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

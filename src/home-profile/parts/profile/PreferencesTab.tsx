@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
 import type { MainStackParams } from '@/routing/routes';
-import { Section } from '@/design-system/components/Section';
+import { Section } from '@/design-system/page/Section';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
-import { ActionSheet } from '@/design-system/components/ActionSheet';
-import { CacheImage } from '@/design-system/components/CacheImage';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { ActionSheet } from '@/design-system/dialogs/ActionSheet';
+import { CacheImage } from '@/design-system/pictures/CacheImage';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Image } from '@/design-system/kit/Image';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

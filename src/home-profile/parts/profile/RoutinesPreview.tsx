@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Loaded } from '@/design-system/components/Loaded';
-import { Section } from '@/design-system/components/Section';
+import { Loaded } from '@/design-system/loading/Loaded';
+import { Section } from '@/design-system/page/Section';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';

@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { useUserName } from '@/account/userHooks';
-import { InputModal } from '@/design-system/components/InputModal';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { InputModal } from '@/design-system/dialogs/InputModal';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { WebPage } from '@/design-system/components/WebPage';
+import { WebPage } from '@/design-system/pictures/WebPage';
 import { Button } from '@/design-system/kit/Button';
 import { settings } from '@/platform/settings/settings';
 import { openLink } from '@/platform/web-pages/openLink';

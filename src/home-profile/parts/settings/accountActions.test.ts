@@ -7,9 +7,9 @@ const app = openTestApp(async () => ({
   ...(await import('@/daily-tracking/photoWrites')),
   ...(await import('@/design-system/overlays/alertStore')),
   ...(await import('@/platform/cloud/auth')),
-  ...(await import('@/routine-core/markWrites')),
+  ...(await import('@/routine-core/logs/markWrites')),
   ...(await import('@/server-access/outbox/entries')),
-  ...(await import('@/routine-core/routineProductsStore')),
+  ...(await import('@/routine-core/store/routineProductsStore')),
   ...(await import('./accountActions')),
 }));
 

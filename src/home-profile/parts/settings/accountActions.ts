@@ -6,7 +6,7 @@ import { logout } from '@/account/session/logout';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { currentColorMode } from '@/design-system/colors/colorMode';
-import { showAlert } from '@/design-system/kit/showAlert';
+import { showAlert } from '@/design-system/overlays/showAlert';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
 import { cloudErrorCode, currentCloudUser } from '@/platform/cloud/auth';
 import { halfDeleted } from '@/platform/cloud/deleteCloudUser';

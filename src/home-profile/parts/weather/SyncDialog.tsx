@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { Sheet } from '@/design-system/kit/Sheet';
+import { Sheet } from '@/design-system/overlays/Sheet';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { formatTime } from '@/language/dates';
 
 import { useWeatherPosition } from '../../useWeatherPosition';

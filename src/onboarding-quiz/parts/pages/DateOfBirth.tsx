@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { AgeModal } from '@/account/AgeModal';
 import { userDetails } from '@/account/userDetails';
-import { useDisclose } from '@/design-system/components/useDisclose';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

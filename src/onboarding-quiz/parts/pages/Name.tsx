@@ -5,7 +5,7 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { givenName } from '@/account/givenName';
 import { userDetails } from '@/account/userDetails';
 import { initialState } from '@/server-access/endpoints/userRecord';
-import { TextField } from '@/design-system/kit/TextField';
+import { TextField } from '@/design-system/fields/TextField';
 import { textSize } from '@/design-system/kit/textSize';
 
 import { Page } from './Page';

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/language/useTranslate';
+
+import { Button } from '../kit/Button';
+import { Dialog } from '../overlays/Dialog';
+import { Text } from '../kit/Text';
+import { TextField } from '../fields/TextField';
+import { View } from '../kit/View';
+
+interface InputModalProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  /** Given the text without the blanks around it; the caller closes the modal. */
+  onSave?: (text: string) => void;
+  header?: string;
+  placeholder?: string;
+  initInput?: string;
+  maxLength?: number;
+  /** Key of the save button's text. */
+  btnText?: string;
+}
+
+/** One line of text to enter. It keeps what was typed while it is closed: give it a key per thing it names. */
+export function InputModal({
+  isOpen = false,
+  initInput = '',
+  header,
+  btnText = 'save',
+  maxLength = 240,
+  ...props
+}: InputModalProps) {
+  const t = useTranslate();
+  const [text, setText] = useState(initInput);
+  // The keyboard still reaches the dialog while it closes.
+  const save = () => isOpen && props.onSave?.(text.trim());
+  return (
+    <Dialog
+      hasHeader={false}
+      isOpen={isOpen}
+      onClose={props.onClose}
+      label={header}
+      backdrop="$backgroundDarkElevated"
+      backdropAlpha={0.8}
+    >
+      <View padding="pagePad" paddingV="xl" gap="sm">
+        <Text type="text60M" color="$textPrimary" heading={2} paddingV="md">
+          {header}
+        </Text>
+        <TextField
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog is there to be typed in
+          autoFocus
+          hasClearButton
+          hasCounter
+          maxLength={maxLength}
+          returnKeyType="done"
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={save}
+          placeholder={props.placeholder ?? header}
+        />
+        <Button marginT="md" label={t(btnText)} onPress={save} />
+        <Button ghost label={t('cancel')} onPress={props.onClose} />
+      </View>
+    </Dialog>
+  );
+}

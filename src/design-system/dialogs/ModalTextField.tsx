@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView } from 'react-native';
+
+import { useTranslate } from '@/language/useTranslate';
+import { clipboard } from '@/platform/clipboard/clipboard';
+
+import type { GroundToken } from '../colors/colorTable';
+import { Button } from '../kit/Button';
+import { TextField } from '../fields/TextField';
+import { View } from '../kit/View';
+import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
+
+interface ModalTextFieldProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  /** Given the text without the blanks around it, before the modal closes. */
+  saveInput?: (text: string) => void;
+  initInput?: string;
+  header?: string;
+  placeholder?: string;
+  /** `header` is the key of a text. */
+  use_t?: boolean;
+  bg?: GroundToken;
+  useSafeArea?: boolean;
+}
+
+/** A long text to edit or paste. It keeps what was typed while it is closed: give it a key per thing it edits. */
+export function ModalTextField({
+  onClose,
+  saveInput,
+  initInput = '',
+  placeholder = '',
+  ...frame
+}: ModalTextFieldProps) {
+  const t = useTranslate();
+  const [text, setText] = useState(initInput);
+  const paste = async () => {
+    try {
+      const copied = await clipboard.read();
+      if (copied) setText(copied.trim());
+    } catch {
+      // The user didn't allow it, or the browser can't: the text stays as it is.
+    }
+  };
+  const save = () => {
+    saveInput?.(text.trim());
+    onClose?.();
+  };
+  return (
+    <SimpleModalFullScreen {...frame} onClose={onClose}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <View
+          flex
+          paddingH="pagePad"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => Keyboard.dismiss()}
+        >
+          <TextField
+            multiline
+            autoCorrect
+            aria-label={frame.use_t && frame.header ? t(frame.header) : frame.header || placeholder}
+            placeholder={placeholder}
+            returnKeyType="done"
+            submitBehavior="blurAndSubmit"
+            onSubmitEditing={save}
+            value={text}
+            onChangeText={setText}
+            fieldStyle={{ minHeight: 100 }}
+            style={{ minHeight: 240 }}
+          />
+        </View>
+      </ScrollView>
+      <View row spread gap="xl" marginH="pagePad" marginT="sm" marginB="lg">
+        <Button
+          outline="$outlineGeneral"
+          label={t('paste')}
+          icon="paste"
+          iconRight
+          onPress={() => void paste()}
+        />
+        <Button flex bg="$backgroundSuccessHeavy" label={t('save')} icon="success" iconRight onPress={save} />
+      </View>
+    </SimpleModalFullScreen>
+  );
+}

@@ -1,0 +1,121 @@
+import { HeaderHeightContext, HeaderShownContext } from '@react-navigation/elements';
+import { use, type ReactNode, type Ref } from 'react';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
+
+import { pageWidth } from '@/platform/device/screen';
+
+import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
+import { KeyboardAvoider, useIsKeyboardAvoided } from '../kit/KeyboardAvoider';
+import { PullToRefresh } from '../kit/PullToRefresh';
+import { useInsets } from '../kit/useInsets';
+import { View } from '../kit/View';
+import { useIsPageOnTop } from '../overlays/layers';
+import { GradientStaticBackground } from './GradientStaticBackground';
+import { LoadFailure } from '../loading/LoadFailure';
+import { useHeaderOffset } from './useHeaderOffset';
+import type { useRefresh } from '../loading/useRefresh';
+
+interface PageProps extends Pick<
+  ScrollViewProps,
+  'onScroll' | 'scrollEventThrottle' | 'keyboardShouldPersistTaps'
+> {
+  /** Stays above the content: below the navigator's header, or in its place where a route has none. */
+  header?: ReactNode;
+  /** Stays below it: an `ActionBar`. */
+  footer?: ReactNode;
+  /** The sky of the hour behind everything, also behind a header: for the screens of the tab bar. */
+  hasSky?: boolean;
+  /** The navigator's header floats over the content. */
+  isUnderHeader?: boolean;
+  /** Of the queries behind it, by `useRefresh`: pulled down at its top, the page asks for news. */
+  refresh?: ReturnType<typeof useRefresh>;
+  /** For content that scrolls by itself. */
+  isFixed?: boolean;
+  /** For a `PagedList` alone: it scrolls by the whole width of the window and keeps its rows in the column. */
+  hasList?: boolean;
+  children: ReactNode;
+  ref?: Ref<ScrollView>;
+}
+
+export { pageWidth };
+
+const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
+
+/** Android resizes nothing for the keyboard; an iPhone's scroll views make room by themselves. */
+function KeyboardRoom({ isUnderHeader, children }: Pick<PageProps, 'isUnderHeader' | 'children'>) {
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  // Below a dialog it would move for a keyboard that isn't its own.
+  const isOnTop = useIsPageOnTop();
+  if (Platform.OS !== 'android') return children;
+  return (
+    <KeyboardAvoider top={isUnderHeader ? 0 : headerHeight} isEnabled={isOnTop}>
+      {children}
+    </KeyboardAvoider>
+  );
+}
+
+/** A screen's ground and its one column of sections. */
+export function Page({
+  header,
+  footer,
+  hasSky,
+  isUnderHeader,
+  refresh,
+  isFixed,
+  hasList,
+  children,
+  ref,
+  ...scroll
+}: PageProps) {
+  const { top: statusBar } = useInsets();
+  const offset = useHeaderOffset();
+  const isBelowHeader = use(HeaderShownContext);
+  const isCovered = isUnderHeader || (hasSky && isBelowHeader);
+  const top = isCovered ? offset.top : isBelowHeader ? 0 : statusBar;
+  const contentTop = header ? 0 : top;
+  const isKeyboardAvoided = useIsKeyboardAvoided();
+  const sections = (refreshControl?: ScrollViewProps['refreshControl']) => (
+    <ScrollView
+      ref={ref}
+      tabIndex={0}
+      automaticallyAdjustKeyboardInsets={!isKeyboardAvoided}
+      {...scroll}
+      refreshControl={refreshControl}
+      contentContainerStyle={[
+        column,
+        { gap: 24, paddingTop: contentTop + 12, paddingBottom: footer ? 12 : offset.bottom + 12 },
+      ]}
+    >
+      {refresh?.hasFailed && (
+        <View marginH="pagePad">
+          <LoadFailure size="section" onRetry={refresh.onRefresh} />
+        </View>
+      )}
+      {children}
+    </ScrollView>
+  );
+  return (
+    <View flex hidden bg={useGetBackgroundColor()}>
+      {hasSky && <GradientStaticBackground />}
+      <KeyboardRoom isUnderHeader={isUnderHeader}>
+        {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
+        {isFixed || hasList ? (
+          <View flex style={[!hasList && column, { paddingTop: contentTop }]}>
+            {children}
+          </View>
+        ) : refresh ? (
+          <PullToRefresh
+            isRefreshing={refresh.isRefreshing}
+            topOffset={contentTop}
+            onRefresh={refresh.onRefresh}
+          >
+            {sections}
+          </PullToRefresh>
+        ) : (
+          sections()
+        )}
+        {footer}
+      </KeyboardRoom>
+    </View>
+  );
+}

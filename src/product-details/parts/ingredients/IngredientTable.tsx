@@ -1,0 +1,113 @@
+import { type ReactNode, useState } from 'react';
+
+import { useColor } from '@/design-system/colors/colorMode';
+import { ProConPair } from '@/design-system/components/ProConPair';
+import { OpenedIcon, OpenIcon } from '@/design-system/components/stateIcons';
+import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
+import { Card } from '@/design-system/kit/Card';
+import { Collapsible } from '@/design-system/kit/Collapsible';
+import { Text } from '@/design-system/kit/Text';
+import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
+import { translateNote } from '@/product-knowledge/words';
+
+import { CircleBox, type colorCodes } from './CircleBox';
+import { Wrapper } from '../Wrapper';
+
+interface Mark {
+  /** Of its column; the last one may do without. */
+  heading?: string;
+  value: string | number;
+  text?: string;
+}
+
+interface IngredientTableRow {
+  name: string;
+  marks: Mark[];
+  pros: string[];
+  cons: string[];
+  /** Below what speaks for the ingredient and against it. */
+  explanation?: ReactNode;
+}
+
+interface IngredientTableProps {
+  tKey: 'surfactants' | 'uvFilters';
+  colorCode: keyof typeof colorCodes;
+  columnWidth: number;
+  rows: IngredientTableRow[];
+  height: number;
+}
+
+/** Ingredients of one kind with their marks; each opens to tell more. */
+export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: IngredientTableProps) {
+  const t = useTranslate();
+  const color = useColor();
+  const [open, setOpen] = useState<readonly number[]>([]);
+  const [first] = rows;
+  if (!first) return null;
+  const toggle = (row: number) =>
+    setOpen(open.includes(row) ? open.filter((other) => other !== row) : [...open, row]);
+  return (
+    <View gap="md">
+      <SwirlSeparator height={height} />
+      <Wrapper tKey={tKey}>
+        <Card paddingV="md">
+          <View row right aria-hidden>
+            {first.marks.map(({ heading }, column) => (
+              <Text
+                key={column}
+                type="text90M"
+                center
+                color="$textNeutralHeavy"
+                style={{ width: columnWidth }}
+              >
+                {heading}
+              </Text>
+            ))}
+          </View>
+          {rows.map(({ name, marks, pros, cons, explanation }, row) => (
+            <View
+              key={row}
+              style={row > 0 && { borderTopWidth: 1, borderTopColor: color('$outlineDefault') }}
+            >
+              <Collapsible
+                isExpanded={open.includes(row)}
+                onToggle={() => toggle(row)}
+                label={[name, ...marks.map(({ heading, text }) => `${heading ?? ''} ${text ?? ''}`.trim())]
+                  .filter(Boolean)
+                  .join(', ')}
+                header={(isOpen) => (
+                  <View row centerV paddingV="lg">
+                    {isOpen ? <OpenedIcon /> : <OpenIcon />}
+                    <Text flex type="text80M" numberOfLines={1} marginH="sm">
+                      {name}
+                    </Text>
+                    {marks.map(({ value, text }, column) => (
+                      <CircleBox
+                        key={column}
+                        d={value}
+                        text={text}
+                        sideW={columnWidth}
+                        colorCode={colorCode}
+                      />
+                    ))}
+                  </View>
+                )}
+              >
+                <View gap="sm" paddingB="lg" paddingL="xl">
+                  {pros.map((text) => (
+                    <ProConPair key={text} pro text={translateNote(text, t)} />
+                  ))}
+                  {cons.map((text) => (
+                    <ProConPair key={text} text={translateNote(text, t)} />
+                  ))}
+                  {explanation}
+                </View>
+              </Collapsible>
+            </View>
+          ))}
+        </Card>
+      </Wrapper>
+    </View>
+  );
+}

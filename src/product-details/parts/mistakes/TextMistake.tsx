@@ -1,0 +1,61 @@
+import { useTranslate } from '@/language/useTranslate';
+import { ModalTextField } from '@/design-system/dialogs/ModalTextField';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { showAlert } from '@/design-system/overlays/showAlert';
+import { PickerInputValue } from '@/product-search/pickers/PickerInput';
+
+import { isValidImageUrl } from '../../isValidImageUrl';
+
+interface TextMistakeProps {
+  /** Names the row and its editor: `modals.name`. */
+  tKey: 'name' | 'ingredients_normalized' | 'image';
+  initialValue: string;
+  /** What the row shows of the value. */
+  shown?: string;
+  placeholder?: string;
+  changeValue: (text: string) => void;
+}
+
+/** A row that opens its text to be corrected. */
+export function TextMistake({ tKey, shown, initialValue, placeholder, changeValue }: TextMistakeProps) {
+  const t = useTranslate();
+  const editor = useDisclose();
+  const title = t(`modals.${tKey}`);
+  return (
+    <>
+      <PickerInputValue title={title} value={shown ?? initialValue} onPress={editor.onOpen} />
+      <ModalTextField
+        useSafeArea
+        isOpen={editor.isOpen}
+        onClose={editor.onClose}
+        header={title}
+        initInput={initialValue}
+        placeholder={placeholder}
+        saveInput={changeValue}
+      />
+    </>
+  );
+}
+
+interface ImageMistakeProps {
+  initialValue: string | null;
+  changeValue: (address: string) => void;
+}
+
+/** Takes the address of a better photo, once there is one behind it. */
+export function ImageMistake({ initialValue, changeValue }: ImageMistakeProps) {
+  const t = useTranslate();
+  const check = async (address: string) => {
+    if (address.startsWith('http') && (await isValidImageUrl(address))) changeValue(address);
+    else showAlert(t('modals.invalidImgUrl'), t('modals.invalidImgUrlAlert'));
+  };
+  return (
+    <TextMistake
+      tKey="image"
+      initialValue={initialValue ?? ''}
+      shown={initialValue ? '🟢' : ''}
+      placeholder={`${t('eg')}https://example.com/photo.jpg`}
+      changeValue={(address) => void check(address)}
+    />
+  );
+}

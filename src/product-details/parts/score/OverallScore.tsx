@@ -1,0 +1,36 @@
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
+import { useTranslate } from '@/language/useTranslate';
+import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
+
+import { useGetOverallScore, useGetSavedIngredients, useLifestyleMatch } from '../../selectors';
+import { words } from '../../words';
+import { OverallExplanationModal } from './OverallExplanationModal';
+
+/** How well the product suits this user; a press explains it. */
+export function OverallScore() {
+  const { overall_score, image } = useGetOverallScore();
+  const explanation = useDisclose();
+  const t = useTranslate();
+  const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
+  const { broken } = useLifestyleMatch();
+  const conflicts = [...blacklistedIngredients, ...broken.map((choice) => t(choice))];
+  // Its record lacks the scores, and nothing that is still on its way brings them.
+  if (!overall_score) return null;
+  return (
+    <>
+      <OverallScoreBox
+        score={overall_score}
+        textColor={overall_score.new_color}
+        // The usual praise would contradict the conflicts that are counted below.
+        comment={conflicts.length > 0 ? t(words.againstChoices, { names: conflicts.join(', ') }) : undefined}
+        onPress={explanation.onOpen}
+      />
+      <OverallExplanationModal
+        isOpen={explanation.isOpen}
+        onClose={explanation.onClose}
+        score={overall_score}
+        image={image}
+      />
+    </>
+  );
+}

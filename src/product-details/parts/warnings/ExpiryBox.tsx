@@ -1,0 +1,17 @@
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { useTranslate } from '@/language/useTranslate';
+import { useDaysToExpire } from '@/saved-products/useDaysToExpire';
+
+import { useGetProductChat } from '../../selectors';
+
+/** However well a product suits its owner, the one on the shelf may be too old. */
+export function ExpiryBox({ isScan }: { isScan: boolean }) {
+  const t = useTranslate();
+  const days = useDaysToExpire(useGetProductChat().id, isScan);
+  if (days === undefined) return null;
+  return days < 0 ? (
+    <SemanticBox type="error" mx={0} message={t('expirationExpired')} />
+  ) : (
+    <SemanticBox type="warning" mx={0} message={t('expInfo', { days, count: days })} />
+  );
+}

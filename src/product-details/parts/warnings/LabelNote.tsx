@@ -1,0 +1,34 @@
+import { useTranslate } from '@/language/useTranslate';
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
+
+import { useStore } from '../../resultsContext';
+import { words } from '../../words';
+import { InfoBox } from './InfoBox';
+
+/** Longer lists are on the page of ingredients. */
+const mostNamed = 5;
+
+/** Says what the label leaves open, above everything that is told of it. */
+export function LabelNote() {
+  const t = useTranslate();
+  const product = useStore((state) => state.product);
+  const names = product.ingredients_normalized ?? [];
+  const namesAt = (positions: readonly number[] | null | undefined) =>
+    (positions ?? []).flatMap((position) => names[position] ?? []);
+  const unknown = namesAt(product.unknown_ingredients);
+  const medicines = namesAt(product.medicine_ingredients);
+  const burning = namesAt(product.burning_ingredients);
+
+  if (medicines.length > 0)
+    return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;
+  if (burning.length > 0)
+    return <InfoBox text={t(words.tooStrong, { names: burning.join(', ') })} isWarning />;
+  if (product.normal === null) return <InfoBox text={t(words.noScore)} isWarning />;
+  if (labelDoubt(product)) {
+    const known = names.length - unknown.length;
+    return <InfoBox text={t(words.halfRead, { known, total: names.length })} isWarning />;
+  }
+  if (unknown.length === 0) return null;
+  const named = unknown.slice(0, mostNamed).join(', ') + (unknown.length > mostNamed ? ' …' : '');
+  return <InfoBox text={t(words.unknownNames, { count: unknown.length, names: named })} />;
+}

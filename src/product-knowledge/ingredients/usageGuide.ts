@@ -1,0 +1,213 @@
+import { inSentence } from '@/language/texts';
+
+import type { KnownIngredientsData as Usage } from './ingredientUsage';
+import {
+  findRoutineStepAndDataIndex,
+  findStepCategory,
+  isSunCare,
+  subGroupToSubStepMap,
+} from '../routine-steps/routineStepOfProduct';
+import { routine_step_advice, type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
+import type { Translate } from '../translate';
+
+export interface ExpectedResult {
+  goal: string;
+  timeInWeeks: number;
+}
+
+/** How to use one product, in the language of the moment. */
+export interface ProductUsageGuide {
+  timeOfDay: { morning: boolean; evening: boolean; recommendation: string };
+  /** Without a number of times the recommendation alone tells how often: every few days, or as needed. */
+  frequency: { timesPerWeek: number | null; recommendation: string };
+  application: {
+    /** Minutes. */
+    waitingTime: number;
+    waitingTimeText: string;
+    steps: string;
+    isWashOff: boolean;
+    /** Null where only the packaging knows. */
+    amountKey: string | null;
+    amountEmoji: string;
+  };
+  results: {
+    is_sunscreen: boolean;
+    fastestResult: ExpectedResult | null;
+    longestResult: ExpectedResult | null;
+    minTimeInWeeks: number | null;
+    maxTimeInWeeks: number | null;
+  };
+  /** The category of the routine step, empty when the product has none. */
+  routine: { currentCategory: string };
+}
+
+export interface UsageGuideOptions {
+  sub_group?: string | null;
+  /** Only these effects count for the results; an empty list lets all count. */
+  must_have_goals_satisfaction?: readonly string[] | null;
+}
+
+type Frequency = ProductUsageGuide['frequency'];
+
+const comments = 'routineGoals.comments';
+
+const makeUp: readonly string[] = ['foundation', 'concealer', 'bb and cc cream'];
+const forTheNight: readonly string[] = ['night cream', 'treatment mask'];
+
+/** They share a step with creams and gels, and are applied otherwise. */
+const unlikeTheirStep: readonly string[] = [...makeUp, 'cleansing wipes', 'cleansing bar'];
+
+function timeOfDay(
+  usage: Usage,
+  sub_group: string | undefined,
+  t: Translate,
+): ProductUsageGuide['timeOfDay'] {
+  const strongest = usage.highestAmNumberData?.[0];
+  if (isSunCare(sub_group)) {
+    const recommendation = t(
+      strongest ? `${comments}.am_comment.am_only` : `${comments}.application.sunscreen`,
+    );
+    return { morning: true, evening: false, recommendation };
+  }
+  if (makeUp.includes(sub_group ?? '')) {
+    return { morning: true, evening: false, recommendation: t(`${comments}.application.am`) };
+  }
+  if (strongest) {
+    const { am_number, am_comment } = strongest;
+    const comment = t(`${comments}.am_comment.${am_comment}`, { defaultValue: am_comment });
+    const advice = am_number >= 3 ? 'pm_only' : am_number === 2 ? 'pm' : 'both';
+    return {
+      morning: am_number < 2,
+      evening: true,
+      recommendation: t(`${comments}.am_comment.${advice}`, { comment }),
+    };
+  }
+  const isForTheNight = forTheNight.includes(sub_group ?? '');
+  return {
+    morning: !isForTheNight,
+    evening: true,
+    recommendation: t(`${comments}.application.${isForTheNight ? 'sleeping_mask' : 'both'}`),
+  };
+}
+
+/** How often products of a routine step are usually applied; twice a day where the step says nothing. */
+function usualFrequency(
+  subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
+  suits: ProductUsageGuide['timeOfDay'],
+  t: Translate,
+): Frequency {
+  if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
+    const { interval: n, interval_unit } = entry;
+    const unit = inSentence(t(`builder.${interval_unit}`, { count: n }));
+    return {
+      timesPerWeek: null,
+      recommendation: t(`${comments}.application.interval`, { n, unit, count: n }),
+    };
+  }
+  // Treatment masks have no entry: how often is for their package to say, and surely not twice a day.
+  if (entry?.freq === 'as_needed' || subStep === 'treatment_mask') {
+    return { timesPerWeek: null, recommendation: t(`${comments}.application.as_needed`) };
+  }
+  const { am, pm } = entry ?? { am: true, pm: true };
+  if (am && pm && suits.morning && suits.evening) {
+    const recommendation = entry
+      ? t(`${comments}.application.am_pm`)
+      : t(`${comments}.frequency.daily`, { n: 2 });
+    return { timesPerWeek: 14, recommendation };
+  }
+  const time = am && suits.morning ? 'am' : 'pm';
+  return { timesPerWeek: 7, recommendation: t(`${comments}.application.${time}`) };
+}
+
+/** How many times a week a step bears at most. */
+function mostPerWeek(
+  subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
+  usual: Frequency,
+): number {
+  if (usual.timesPerWeek !== null) return usual.timesPerWeek;
+  if (entry?.interval) return (entry.interval_unit === 'week' ? 1 : 7) / entry.interval;
+  // What is applied as needed isn't needed every day, and a mask no more often than once a week.
+  return subStep === 'treatment_mask' ? 1 : 6;
+}
+
+/**
+ * The most sensitive ingredient says how often, but never more often than the step itself: an acid may be used three
+ * times a week, a clay mask with it may not, and what protects from the sun is always for every day.
+ */
+function frequency(
+  usage: Usage,
+  usual: Frequency,
+  sub_group: string | undefined,
+  subStep: string | undefined,
+  entry: RoutineSubStep | undefined,
+  t: Translate,
+): Frequency {
+  if (isSunCare(sub_group)) return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
+  const rarest = usage.lowestFrequencyData?.[0];
+  if (!rarest || rarest.usageFrequencyPerWeek > mostPerWeek(subStep, entry, usual)) return usual;
+  return {
+    timesPerWeek: rarest.usageFrequencyPerWeek || usual.timesPerWeek,
+    recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {
+      defaultValue: rarest.usage_frequency,
+    }),
+  };
+}
+
+function results(usage: Usage, goals: readonly string[]): Omit<ProductUsageGuide['results'], 'is_sunscreen'> {
+  const promised = Object.values(usage.expectationTime ?? {})
+    .flatMap((effects) => Object.entries(effects))
+    .filter(([effect, weeks]) => weeks > 0 && (goals.length === 0 || goals.includes(effect)));
+  const soonest = new Map<string, number>();
+  for (const [effect, weeks] of promised)
+    soonest.set(effect, Math.min(weeks, soonest.get(effect) ?? Infinity));
+
+  const byTime = [...soonest].map(([goal, timeInWeeks]) => ({ goal, timeInWeeks }));
+  const pick = (isBetter: (one: number, other: number) => boolean) =>
+    byTime.reduce<ExpectedResult | null>(
+      (best, result) => (!best || isBetter(result.timeInWeeks, best.timeInWeeks) ? result : best),
+      null,
+    );
+  const weeks = promised.map(([, weeks]) => weeks);
+  return {
+    fastestResult: pick((one, other) => one < other),
+    longestResult: pick((one, other) => one > other),
+    minTimeInWeeks: weeks.length ? Math.min(...weeks) : null,
+    maxTimeInWeeks: weeks.length ? Math.max(...weeks) : null,
+  };
+}
+
+export function generateProductUsageGuide(
+  usage: Usage,
+  options: UsageGuideOptions,
+  t: Translate,
+): ProductUsageGuide {
+  const sub_group = options.sub_group || undefined;
+  const subStep = sub_group && subGroupToSubStepMap[sub_group];
+  const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
+  const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
+  const isUnlikeStep = unlikeTheirStep.includes(sub_group ?? '');
+  const steps = isUnlikeStep ? undefined : subStep && routine_step_advice[subStep];
+  const when = timeOfDay(usage, sub_group, t);
+  return {
+    timeOfDay: when,
+    frequency: frequency(usage, usualFrequency(subStep, entry, when, t), sub_group, subStep, entry, t),
+    application: {
+      waitingTime,
+      waitingTimeText:
+        waitingTime > 0
+          ? t(`${comments}.application.wait_min`, { n: waitingTime, count: waitingTime })
+          : t(`${comments}.application.no_waiting`),
+      steps: t(steps ?? `${comments}.application.as_directed`),
+      isWashOff: !!subStep && washOffSteps.includes(subStep),
+      amountKey: isUnlikeStep ? null : (entry?.amount_key ?? 'builder.explanation.amounts.drops'),
+      amountEmoji: isUnlikeStep ? '👉' : (entry?.amount_emoji ?? '💧'),
+    },
+    results: {
+      is_sunscreen: subStep === 'sunscreen',
+      ...results(usage, options.must_have_goals_satisfaction ?? []),
+    },
+    routine: { currentCategory: (sub_group && findRoutineStepAndDataIndex(sub_group).step) || '' },
+  };
+}

@@ -1,0 +1,153 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import { userDetails } from '@/account/userDetails';
+import { localDate } from '@/platform/clock/dayClock';
+import { sameAccount } from '@/server-access/accountScope';
+import {
+  getRoutineLogByDate,
+  routineLogCreate,
+  routineLogUpdate,
+  type RoutineLog,
+} from '@/server-access/endpoints/dailyLogs';
+import { shownReason } from '@/server-access/shownReason';
+import { inTurn } from '@/server-access/inTurn';
+import { changeOf } from '@/server-access/pendingChanges';
+import { queryClient } from '@/server-access/queryClient';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+
+import { routineLogKey } from '../schedule/dailySchedule';
+import { notStored } from '../store/routineChanges';
+import { withEarlierMarks } from './routineLog';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
+
+/** All logs that were read or written in this run, for the history of a program. */
+export const routineLogsKey = ['routine_log'] as const;
+export const routineLogPagesKey = ['routine_logs_scroll'] as const;
+
+/** A page of logs; rows that were written since stand on the last one, after those that were fetched. */
+export interface RoutineLogPage {
+  data: RoutineLog[];
+  fetched: number;
+  /** The number of the next page. */
+  pageParam: number;
+}
+
+/** There is one log a day: whoever writes it waits until the one before has its id. */
+const dayName = (date: string) => `routine log of ${date}`;
+
+const cachedLog = (date: string) => queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date));
+
+/** The log's id on the server, if it has one. */
+const storedId = (log: Partial<RoutineLog> | undefined) => (log?.id && log.id > 0 ? log.id : undefined);
+
+const ownerId = () => userDetails.getState().user_strapi_id ?? undefined;
+
+/** The log of a day as the server has it, an empty record when there is none; of several the first one made. */
+export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>> {
+  const { user_strapi_id: user_id } = userDetails.getState();
+  const { data } = (await getRoutineLogByDate({ user_id, today: date }, 'today')).data;
+  return data.at(-1) ?? {};
+}
+
+/** Today's lists show what a log says that was just read. */
+export function followRoutineLog(date: string, { routine_log }: Partial<RoutineLog>): void {
+  if (routine_log && date === localDate()) {
+    useRoutineProductsStore.getState().syncProductUseLog(routine_log);
+  }
+}
+
+/**
+ * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that
+ * nobody has taken them away.
+ */
+async function withUnseenMarks({ log_date, ...fields }: RoutineLogFields): Promise<RoutineLogFields> {
+  if (cachedLog(log_date)) return { log_date, ...fields };
+  const { id, routine_log } = await readRoutineLog(log_date);
+  return { ...fields, log_date, id, routine_log: withEarlierMarks(fields.routine_log, routine_log) };
+}
+
+/** Makes the log of a day that has none, unless another screen has made it meanwhile. */
+export async function createRoutineLog(log_date: string): Promise<void> {
+  const stillHere = sameAccount();
+  try {
+    await inTurn(dayName(log_date), async () => {
+      if (storedId(cachedLog(log_date))) return;
+      const { routine_id: routine } = useRoutineProductsStore.getState();
+      const fields = { user_id: ownerId(), log_date, routine, routine_id: routine };
+      const { data: log } = (await routineLogCreate(fields)).data;
+      if (!stillHere()) return;
+      // A save that waits for the id has shown its marks already.
+      queryClient.setQueryData(routineLogKey(log_date), { ...log, ...cachedLog(log_date), id: log.id });
+      queryClient.setQueryData<RoutineLog[]>(routineLogsKey, (logs) => logs && [...logs, log]);
+    });
+  } catch (error) {
+    console.warn('Error creating routine log:', error);
+  }
+}
+
+export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
+
+/** Writes what was used on a day. Refused, it is taken back from the day's log. */
+export const writeRoutineLog = (
+  log: RoutineLogFields,
+  onError?: (error: Error) => void,
+): Promise<RoutineLog> =>
+  writeOptimistically(
+    {
+      send: async (given: RoutineLogFields) => {
+        const { id, ...fields } = await withUnseenMarks(given);
+        const stored = storedId(cachedLog(fields.log_date)) ?? storedId({ id });
+        const body = { user_id: ownerId(), ...fields };
+        if (!stored) return (await routineLogCreate(body)).data.data;
+        await routineLogUpdate(stored, body);
+        return { ...cachedLog(fields.log_date), ...body, id: stored } as RoutineLog;
+      },
+      changes: ({ id: given, ...fields }, answer) => {
+        const idOf = (known?: Partial<RoutineLog>) =>
+          answer?.id ?? storedId(known) ?? storedId({ id: given }) ?? notStored;
+        return [
+          changeOf<Partial<RoutineLog>>(routineLogKey(fields.log_date), (known) => ({
+            ...known,
+            ...fields,
+            id: idOf(known),
+          })),
+          changeOf<RoutineLog[]>(routineLogsKey, (logs) => {
+            const known = logs.find(({ log_date }) => log_date === fields.log_date);
+            const written = { ...known, ...fields, id: idOf(known) } as RoutineLog;
+            return known ? logs.map((other) => (other === known ? written : other)) : [...logs, written];
+          }),
+        ];
+      },
+      thing: ({ log_date }) => dayName(log_date),
+      failure: null,
+      onError,
+      onSuccess: (written) => {
+        withdrawOffer(dayName(written.log_date));
+        if (!cachedLog(written.log_date)) {
+          void queryClient.invalidateQueries({ queryKey: routineLogKey(written.log_date) });
+        }
+        showOnLastPage(written);
+      },
+    },
+    log,
+  );
+
+/** The same, with an offer to send it again. */
+export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
+  writeRoutineLog(log, (error) => {
+    const sendAgain = () => saveRoutineLog(log).catch(() => undefined);
+    offerToSendAgain(dayName(log.log_date), sendAgain, shownReason(error));
+  });
+
+/** The calendar takes the last row of a date, so it sees the log without a fetch. */
+function showOnLastPage(log: RoutineLog): void {
+  queryClient.setQueryData<InfiniteData<RoutineLogPage>>(routineLogPagesKey, (cached) => {
+    if (!cached) return cached;
+    const pages = cached.pages.map((page, place) => {
+      const others = page.data.filter(({ id }) => id !== log.id);
+      return { ...page, data: place === cached.pages.length - 1 ? [...others, log] : others };
+    });
+    return { ...cached, pages };
+  });
+}

@@ -1,0 +1,167 @@
+import type { StoredRoutineProduct } from '@/server-access/endpoints/routines';
+
+import { openTestApp } from '../../../scripts/jest/openTestApp';
+
+const app = openTestApp(async () => ({
+  ...(await import('@/daily-stats/dailyStats')),
+  ...(await import('@/daily-stats/dailyStatsWrites')),
+  ...(await import('@/daily-stats/calculateStreak')),
+  ...(await import('@/platform/clock/dayClock')),
+  ...(await import('@/platform/cloud/auth')),
+  ...(await import('@/server-access/endpoints/dailyLogs')),
+  ...(await import('./markWrites')),
+  ...(await import('../store/routineProductsStore')),
+  ...(await import('@/server-access/outbox/entries')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
+}));
+
+let uid: string;
+let today: string;
+
+const lists = () => app.useRoutineProductsStore.getState().products_for_today;
+const ticked = () =>
+  [lists().amList, lists().pmList].map((half) => half.flatMap(({ id, used }) => (used ? id : [])));
+const tick = (id: number, half: 'amList' | 'pmList' = 'amList') =>
+  app.tickProduct(
+    lists()[half].find((entry) => entry.id === id)!,
+    half,
+  );
+const streak = () => app.userDetails.getState().routine_streak;
+const user_id = () => app.userDetails.getState().user_strapi_id!;
+const logs = async () => (await app.getRoutineLogByDate({ user_id: user_id(), today }, 'today')).data.data;
+const isLogRequest = ({ path }: { path: string }) => path.startsWith('/api/log-tracker-routines');
+
+/** As a start of the app does it. */
+function showRoutine(ids = [1, 2]) {
+  const stored = ids.map((id) => ({
+    id,
+    routine_id: 9,
+    product_id: 100 + id,
+    product: { id: 100 + id, name: `Gel ${id}` },
+    schedule: { freq: 'daily', am: true, pm: id !== 1 },
+  }));
+  const routine_products = stored as unknown as StoredRoutineProduct[];
+  app.useRoutineProductsStore
+    .getState()
+    .setRoutine({ id: 9, user_id: user_id(), routineName: 'Mine', routine_products });
+}
+
+beforeAll(async () => {
+  await app.signInWithEmail('new@velora.example', 'velora-demo');
+  uid = app.currentCloudUser()!.uid;
+  today = app.localDate();
+});
+afterAll(() => app.signOutOfCloud());
+beforeEach(async () => {
+  await app.signIn();
+  app.userDetails.setState({ uid, current_routine_id: 9, routine_streak: { today: false, streak: 4 } });
+  showRoutine();
+  await app.server.forgetRequests();
+});
+
+test('ticks travel together when the user pauses, beside those of another phone', async () => {
+  tick(1);
+  await app.routineLogCreate({ user_id: user_id(), log_date: today, routine_log: { pmList: { 2: true } } });
+  tick(2);
+  tick(2);
+  expect(ticked()).toEqual([[1], []]);
+  await app.server.forgetRequests();
+  await app.until(() => app.allEntries().length === 0);
+  expect(await logs()).toMatchObject([
+    {
+      routine_log: { amList: { 1: true, 2: false }, pmList: { 2: true } },
+      product_log: [{ id: 1 }, { id: 2 }],
+    },
+  ]);
+  expect(ticked()).toEqual([[1], [2]]);
+  expect((await app.server.requests()).filter(isLogRequest).map(({ method }) => method)).toEqual([
+    'GET',
+    'PUT',
+    'GET',
+  ]);
+});
+
+test('all ticks of a day complete it and raise the streak by one, unticking takes that back', async () => {
+  for (const [id, half] of [
+    [1, 'amList'],
+    [2, 'amList'],
+    [2, 'pmList'],
+  ] as const)
+    tick(id, half);
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect([(await app.getDailyStats(uid, today)).routine_done, streak()]).toEqual([
+    true,
+    { today: true, streak: 5 },
+  ]);
+  tick(1);
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect([(await app.getDailyStats(uid, today)).routine_done, streak()]).toEqual([
+    false,
+    { today: false, streak: 4 },
+  ]);
+});
+
+test('a morning that was done stays done, and in the diary, when the routine changes at noon', async () => {
+  tick(1);
+  tick(2);
+  await app.sendMarks(today);
+  showRoutine([1, 3]);
+  const [morning] = await logs();
+  const count = () =>
+    app.useRoutineProductsStore.getState().calculateProductUsage(morning!.routine_log, lists(), today);
+  count();
+  tick(3, 'pmList');
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect(await logs()).toMatchObject([
+    {
+      routine_log: { amList: { 1: true, 2: true }, pmList: { 3: true } },
+      product_log: [{ id: 1 }, { id: 3 }, { id: 2 }],
+    },
+  ]);
+  expect(await app.getDailyStats(uid, today)).toMatchObject({
+    am: { used: 2, missed: 0 },
+    routine_done: true,
+  });
+
+  // A tick that is taken back opens the morning again, at once and for all that is due now.
+  tick(1);
+  count();
+  await app.processBatchedUpdates();
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 0, total: 2 } });
+  await app.sendMarks(today);
+  await app.processBatchedUpdates();
+  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 1, total: 3 } });
+});
+
+test('what the server refuses stays ticked, also after a restart, until it is sent again', async () => {
+  await app.server.refuse({ path: '/api/log-tracker-routines', status: 503 });
+  tick(1);
+  await app.sendMarks(today);
+  expect(app.toastStore.getState().toasts[0]?.action?.label).toBe('Try again');
+  showRoutine();
+  expect(ticked()).toEqual([[1], []]);
+  await app.server.allowAll();
+  await app.sendWaiting();
+  expect(await logs()).toMatchObject([{ routine_log: { amList: { 1: true, 2: false } } }]);
+  expect([app.allEntries(), app.toastStore.getState().toasts]).toEqual([[], []]);
+});
+
+test('an evening finished after midnight completes its day, also with a product that has left the routine', async () => {
+  const yesterday = app.localDate(new Date(Date.now() - 86_400_000));
+  await app.routineLogCreate({
+    user_id: user_id(),
+    log_date: yesterday,
+    routine_log: { amList: { 1: true, 2: true }, pmList: { 2: true } },
+  });
+  app.queryClient.setQueryData(app.routineStreakKey, 4);
+
+  app.keepAsUsed({ ...lists().pmList[0]!, id: 3, log_date: yesterday }, 'pmList');
+  expect(ticked()).toEqual([[], []]);
+  await app.sendMarks(yesterday);
+  await app.processBatchedUpdates();
+  expect((await app.getDailyStats(uid, yesterday)).pm).toEqual({ used: 2, missed: 0, total: 2 });
+  expect(app.queryClient.getQueryState(app.routineStreakKey)?.isInvalidated).toBe(true);
+});

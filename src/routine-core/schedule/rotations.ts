@@ -1,0 +1,52 @@
+import type { RoutineProduct } from '../store/routineProduct';
+
+/** By its own schedule a product no longer takes turns with another, whose record may still say so. */
+const hasLeft = ({ schedule: { freq, rotation_products: mains } }: RoutineProduct, main: number) =>
+  freq === 'rotation' ? !!mains?.length && !mains.includes(main) : Boolean(freq);
+
+/** From the id of a main product to that of the product that takes turns with it. */
+export function getRotationPairs(products: readonly RoutineProduct[]): Map<number, number> {
+  const byId = new Map(products.map((product) => [product.id, product]));
+  const pairs = new Map<number, number>();
+  for (const { id, schedule } of products) {
+    for (const partner of schedule.rotation_products ?? []) {
+      const other = byId.get(partner);
+      if (schedule.isRotationProduct) pairs.set(partner, id);
+      else if (!other || !hasLeft(other, id)) pairs.set(id, partner);
+    }
+  }
+  return pairs;
+}
+
+/** The routine's order, with each partner in the place of the main product that it takes turns with. */
+export function orderWithPartners(products: readonly RoutineProduct[], order: readonly number[]): number[] {
+  const pairs = getRotationPairs(products);
+  const partners = new Set(pairs.values());
+  const mains = order.filter((id) => !partners.has(id));
+  return mains.flatMap((id) => (pairs.has(id) ? [id, pairs.get(id)!] : [id]));
+}
+
+/** One entry for each pair: the main product, which carries its partner. */
+export function displayProductsWithRotations(products: readonly RoutineProduct[]): RoutineProduct[] {
+  const pairs = getRotationPairs(products);
+  const partners = new Set(pairs.values());
+  const byId = new Map(products.map((product) => [product.id, product]));
+  return products.flatMap((product) => {
+    const partner = pairs.get(product.id);
+    const isShownWithAnother = partner === undefined && partners.has(product.id);
+    if (product.schedule.isRotationProduct || isShownWithAnother) return [];
+    const rotation_product = partner === undefined ? undefined : byId.get(partner);
+    return [rotation_product ? { ...product, rotation_product } : { ...product }];
+  });
+}
+
+/** The same in the routine's order; what the order doesn't name comes first. */
+export function displayProductsWithRotationsOrdered(
+  products: readonly RoutineProduct[],
+  order: readonly number[],
+): RoutineProduct[] {
+  const places = new Map(order.map((id, place) => [id, place + 1]));
+  return displayProductsWithRotations(products)
+    .map((product) => ({ ...product, orderNumber: places.get(product.id) ?? 0 }))
+    .sort((one, other) => one.orderNumber - other.orderNumber);
+}

@@ -1,0 +1,78 @@
+import { localDate } from '@/platform/clock/dayClock';
+import {
+  compatibilityPair,
+  ingredientComparison,
+  type CompatibilityEntry,
+  type CompatibilityPair,
+} from '@/product-knowledge/ingredients/ingredientCompatibility';
+import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
+
+import { planAhead } from './planRoutine';
+import { weekDays, type RoutineProduct, type WeekDay } from '../store/routineProduct';
+
+/** Two products that are applied in the same half of the same days. */
+export interface ScheduledPair extends CompatibilityPair {
+  /** Counted from today, which is 1. */
+  overlapDays: number[];
+  /** The week days on which they meet, and after how many weeks again. */
+  overlapWeekDays: [day: WeekDay, weeks: number][];
+}
+
+export interface ScheduledCompatibility extends Omit<CompatibilityEntry, 'interactions'> {
+  interactions: ScheduledPair[];
+}
+
+/** A day that comes once in the time looked at has no rhythm yet. */
+function getOverlapWeekDays(days: readonly number[], today: string): [WeekDay, number][] {
+  const todayAt = isoWeekday(dayOf(today)) - 1;
+  return weekDays.flatMap((key, place): [WeekDay, number][] => {
+    const [first, second] = days.filter((day) => (todayAt + day - 1) % 7 === place);
+    return first === undefined || second === undefined ? [] : [[key, (second - first) / 7]];
+  });
+}
+
+const meet = (one: ProductSchedule, other: ProductSchedule) => (one.am && other.am) || (one.pm && other.pm);
+
+/** For how many days, today included, products are checked against each other. */
+const daysAhead = 30;
+
+interface CompatibilityOptions {
+  negativeOnly?: boolean;
+  /** All products of the routine: some of those that are compared may take turns with others. */
+  routine?: readonly RoutineProduct[];
+  today?: string;
+}
+
+/** The products whose ingredients act on each other, as far as the lists of the next days have them together. */
+export function buildProductCompatibilityDataWithSchedule(
+  products: readonly RoutineProduct[],
+  table: readonly SpecialIngredient[] | null | undefined,
+  { negativeOnly = false, routine = products, today = localDate() }: CompatibilityOptions = {},
+): ScheduledCompatibility[] {
+  if (!table) return [];
+  const compare = ingredientComparison(products, table);
+  const ahead = planAhead(routine, daysAhead, { today });
+
+  const entries = products.map((product): ScheduledCompatibility => {
+    const own = ahead.get(product.id);
+    const interactions = products.flatMap((other): ScheduledPair[] => {
+      const others = ahead.get(other.id);
+      if (other === product || !own || !others || !meet(own.schedule, others.schedule)) return [];
+      const overlapDays = own.days.filter((day) => others.days.includes(day));
+      if (overlapDays.length === 0) return [];
+      const found = compare(product, other).filter(
+        ({ interaction }) => !negativeOnly || interaction === 'negative',
+      );
+      if (found.length === 0) return [];
+      const overlapWeekDays = getOverlapWeekDays(overlapDays, today);
+      return [{ ...compatibilityPair(product, other, found), overlapDays, overlapWeekDays }];
+    });
+    const { id, name, brand, image_thumbnail_link } = product;
+    return { id, name, brand, image_thumbnail_link, interactions };
+  });
+  return entries
+    .filter(({ interactions }) => interactions.length > 0)
+    .sort((one, other) => one.id - other.id);
+}

@@ -67,7 +67,8 @@ test('files belong to the user whose id is in their path', async () => {
   await expect(getDownloadURL(ref(own, 'faceScanner/demo-user/none.png'))).rejects.toMatchObject({
     code: 'storage/object-not-found',
   });
-  await expect(uploadBytes(ref(own, 'bulk_analysis/x.png'), picture, png)).rejects.toMatchObject(refused);
+  for (const place of ['bulk_analysis/x.png', 'elsewhere/demo-user/x.png'])
+    await expect(uploadBytes(ref(own, place), picture, png)).rejects.toMatchObject(refused);
 });
 
 test('an upload of nobody is refused before it is read, and one of countless parts is read at once', async () => {

@@ -1,3 +1,5 @@
+import { userFolders } from '@/platform/cloud/userPlaces';
+
 import {
   HttpError,
   type ServerAnswer,
@@ -22,7 +24,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     query: URLSearchParams,
   ): Promise<ServerAnswer> {
     const path = query.get('name') ?? '';
-    if (!isOwner(callerOf(request, idTokens), path)) refuse();
+    if (!isOwner(callerOf(request, idTokens), path) || !isEmptied(path)) refuse();
     const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
     if (!/^image\/[\w.+-]+$/.test(contentType)) refuse();
     store.put(path, contentType, bytes, context.now());
@@ -63,6 +65,9 @@ function isOwner(uid: string, path: string): boolean {
   const [kind, owner, ...rest] = path.split('/');
   return Boolean(kind) && owner === uid && rest.length > 0;
 }
+
+/** A picture in any other folder would outlive its account. */
+const isEmptied = (path: string) => userFolders.some((kind) => path.startsWith(`${kind}/`));
 
 function refuse(): never {
   throw new HttpError(403, 'Permission denied');

@@ -10,15 +10,17 @@ import {
 
 import { i18n } from '@/language/i18n';
 
+import { words } from '../words';
+
 /** Undefined after a success; `error` is a text key, or the cloud's own words for what has none. */
 export type AuthOutcome = { error: string } | undefined;
 
-/** Newer projects don't tell a wrong password from an unknown address: then it is the password. */
 const errorTexts: Record<string, string> = {
   'auth/email-already-in-use': 'registration.errors.inUse',
   'auth/user-not-found': 'registration.errors.noUser',
   'auth/wrong-password': 'registration.errors.wrongPass',
-  'auth/invalid-credential': 'registration.errors.wrongPass',
+  // Newer projects don't tell a wrong password from an unknown address.
+  'auth/invalid-credential': words.wrongSignIn,
   'auth/too-many-requests': 'registration.errors.tooMany',
   'auth/invalid-email': 'registration.emailValid',
   'auth/weak-password': 'registration.passwordLabel',

@@ -1,4 +1,5 @@
 import { determineLocale } from '../determineLocale';
+import { newestFirst } from '../newestFirst';
 import { publicationState } from '../publicationState';
 import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Single, Stored } from './answers';
@@ -47,7 +48,7 @@ export const searchContentByKeyword = (
     },
     pagination: { page, pageSize },
     publicationState,
-    sort: ['updatedAt:DESC'],
+    sort: newestFirst,
     locale: determineLocale(language),
   });
 
@@ -62,6 +63,7 @@ export const getContentByCategory = (
     populate: { contentReactions, main_img: true },
     pagination: { page, pageSize },
     publicationState,
+    sort: newestFirst,
     locale: determineLocale(language),
   });
 

@@ -1,4 +1,5 @@
 import { determineLocale } from '../determineLocale';
+import { newestFirst } from '../newestFirst';
 import { publicationState } from '../publicationState';
 import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Single, Stored } from './answers';
@@ -41,7 +42,7 @@ export const getAllQuizzes = (language: string, page = 1, pageSize = 25): Answer
   strapiClient.get('content-quizzes', {
     filters: { fromPrograms: false },
     populate: { ...questions, main_img: false },
-    sort: { updatedAt: 'desc' },
+    sort: newestFirst,
     pagination: { page, pageSize },
     publicationState,
     locale: determineLocale(language),

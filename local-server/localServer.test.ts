@@ -39,6 +39,12 @@ test('a second server leaves the data folder of the first alone', async () => {
   await expect(openLocalServer(options)).rejects.toThrow('Another Velora is running');
 });
 
+test('a start with the settings of another cloud project leaves the users of this one alone', async () => {
+  process.env.EXPO_PUBLIC_CLOUD_PROJECT = 'another';
+  await expect(openLocalServer(options)).rejects.toThrow('belongs to the cloud project "velora-local"');
+  delete process.env.EXPO_PUBLIC_CLOUD_PROJECT;
+});
+
 test('a start clears what a power cut left half done', () => {
   expect(readdirSync(join(dataDir, 'uploads'))).toEqual([]);
   // With an empty key anybody could sign tokens.

@@ -2,6 +2,7 @@ import { accessSync, constants, mkdirSync } from 'node:fs';
 
 import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
 import { createCloudServices } from './cloud/cloudService';
+import { keepToProject } from './cloud/keepToProject';
 import { connectRealCloud } from './cloud/realCloud';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
@@ -37,14 +38,15 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const { port, host, dataDir, webDir, testSwitches, log = console.log } = options;
   mkdirSync(dataDir, { recursive: true });
   accessSync(dataDir, constants.W_OK);
+  // An app that is built for a real cloud project signs its users in there, and keeps their photos there.
+  const { EXPO_PUBLIC_CLOUD_PROJECT: project, EXPO_PUBLIC_CLOUD_BUCKET: bucket = '' } = process.env;
+  keepToProject(dataDir, project);
 
   const unlock = lockDataFolder(dataDir);
 
   const clock = createTestClock();
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
-  // An app that is built for a real cloud project signs its users in there, and keeps their photos there.
-  const { EXPO_PUBLIC_CLOUD_PROJECT: project, EXPO_PUBLIC_CLOUD_BUCKET: bucket = '' } = process.env;
   const real = project ? connectRealCloud({ project, bucket, now: clock.now }) : undefined;
   const cloud = real ? { idTokens: real, services: [] } : await createCloudServices(context);
   const ownPhotoAt = createPhotoReader(() => services);

@@ -1,4 +1,5 @@
 import './build/checkNode.mjs';
+import './build/readSettings.mjs';
 
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';

@@ -55,6 +55,20 @@ journey('language and colours are kept; a language without texts is not taken', 
   await isDark();
 });
 
+journey(
+  'an invitation counts, also where the browser does not say whom it went to',
+  async ({ page, server }) => {
+    await page.addInitScript(() => {
+      navigator.share = async () => undefined;
+    });
+    await signIn(page, { address: '/ProfileStack/ShareApp' });
+    const isCounted = page.waitForResponse(/log-app-shares/);
+    await press(page, 'Share');
+    await isCounted;
+    assert.equal((await server.requests('/api/log-app-shares')).length, 1);
+  },
+);
+
 journey('who logs out leaves nothing on the phone, and the last change arrives', async ({ page, server }) => {
   await page.context().grantPermissions(['notifications']);
   await signIn(page);

@@ -10,7 +10,10 @@ export interface Shareable {
 export interface ShareOutcome {
   /** False when the user closed the sheet. */
   shared: boolean;
-  /** Where it went, as far as the system tells; "clipboard" when there was no sheet and the text was copied. */
+  /**
+   * Where it went. Browsers tell only that it went somewhere: "browser"; without a sheet the text is copied:
+   * "clipboard". Android tells neither, not even whether the sheet was closed.
+   */
   target?: string;
 }
 
@@ -23,7 +26,7 @@ export async function share(shareable: Shareable): Promise<ShareOutcome> {
   const { message, url, title } = shareable;
   try {
     await navigator.share({ text: message, url, title });
-    return { shared: true };
+    return { shared: true, target: 'browser' };
   } catch (error) {
     if (error instanceof DOMException && error.name === 'AbortError') return { shared: false };
     throw error;

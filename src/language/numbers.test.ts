@@ -6,12 +6,13 @@ afterEach(() => setLanguage('en'));
 
 test('figures and durations are written as the language writes them', () => {
   const written = () => [4.25, 0.29 * 100, 200 / 3, 4].map((value) => formatNumber(value));
-  expect([...written(), formatPercent(81.34), formatNumber(3990.5, 2)]).toEqual([
+  expect([...written(), formatPercent(81.34), formatPercent('50.0'), formatNumber(3990.5, 2)]).toEqual([
     '4.3',
     '29',
     '66.7',
     '4',
     '81.3%',
+    '50.0%',
     '3990.5',
   ]);
   expect([getDuration(119.6), getDurationStr('3:05'), getDurationStr('soon')]).toEqual([
@@ -21,12 +22,13 @@ test('figures and durations are written as the language writes them', () => {
   ]);
 
   setLanguage('es');
-  expect([...written(), formatPercent(81.34), formatNumber(3990.5, 2)]).toEqual([
+  expect([...written(), formatPercent(81.34), formatPercent('50.0'), formatNumber(3990.5, 2)]).toEqual([
     '4,3',
     '29',
     '66,7',
     '4',
     '81,3%',
+    '50,0%',
     '3990,5',
   ]);
   expect(getDuration(75)).toBe('1 min 15 s');

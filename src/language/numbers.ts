@@ -4,11 +4,11 @@ import type { LanguageCode } from './languages';
 /** The others write a comma. */
 const withPoint: readonly LanguageCode[] = ['en', 'ja', 'ko'];
 
-/** As the interface language writes it, rounded: 4.25 reads "4.3", in German "4,3". */
-export function formatNumber(value: number, mostDecimals = 1): string {
+/** As the interface language writes it, rounded: 4.25 reads "4.3", in German "4,3". A text keeps its decimals. */
+export function formatNumber(value: number | string, mostDecimals = 1): string {
   const factor = 10 ** mostDecimals;
-  const text = String(Math.round(value * factor) / factor);
+  const text = typeof value === 'string' ? value : String(Math.round(value * factor) / factor);
   return withPoint.includes(i18n.getState().language) ? text : text.replace('.', ',');
 }
 
-export const formatPercent = (value: number): string => `${formatNumber(value)}%`;
+export const formatPercent = (value: number | string): string => `${formatNumber(value)}%`;

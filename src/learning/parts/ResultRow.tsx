@@ -24,7 +24,7 @@ export function ResultRow({ result, percentage = '0', isOutcome }: ResultRowProp
             {isOutcome && ' ✅'}
           </Text>
           <Text type={isOutcome ? 'text80M' : 'text80R'} color={isOutcome ? '$textSuccess' : '$textNeutral'}>
-            {formatPercent(Number(percentage))}
+            {formatPercent(percentage)}
           </Text>
         </View>
         <ProgressBar

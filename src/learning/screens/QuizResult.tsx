@@ -118,7 +118,7 @@ function OutcomeCard({ quiz, result }: { quiz: ContentQuiz; result: string }) {
             </Text>
             <View centerH marginT="md">
               <Text type="text50M" color="$textSuccess">
-                {formatPercent(Number(shares.get(result)?.percentage ?? 0))}
+                {formatPercent(shares.get(result)?.percentage ?? 0)}
               </Text>
               <Text type="text80R" color="$textNeutral" center>
                 {t('quiz.ofOthers')}

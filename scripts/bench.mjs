@@ -12,7 +12,7 @@ process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 if (!process.env.WEB_DIR) await needWebApp();
 
-// The server starts threads and loads parts of itself later: all of them must find its TypeScript.
+// Registered for the whole process, because the server loads parts of itself and starts workers later.
 await import('tsx');
 
 const load = createRequire(import.meta.url);

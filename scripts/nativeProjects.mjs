@@ -16,7 +16,7 @@ const permissions = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
-// Made beside the sources they would stay there, and the next build of a phone would take them for its own.
+// Generated in a copy: `android` and `ios` folders left beside the sources would be used by the next phone build.
 const copy = mkdtempSync(join(tmpdir(), 'velora-native-'));
 const faults = [];
 const buildNumber = '7';

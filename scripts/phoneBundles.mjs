@@ -1,4 +1,4 @@
-// Makes the code of both phones and has their engine read it:  node scripts/phoneBundles.mjs
+// Bundles the code of both phones and compiles it with Hermes: node scripts/phoneBundles.mjs
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -22,7 +22,7 @@ async function bundle() {
   if (result.code !== 0) throw new Error(result.output);
 }
 
-/** Understanding the code is enough here. Making it quick, as for a release, takes ten times as long. */
+/** Without optimisations: they take ten times as long, and find no further errors. */
 async function readAs(phone) {
   const scripts = join(folder, '_expo/static/js', phone);
   const [script] = readdirSync(scripts).map((name) => join(scripts, name));

@@ -10,7 +10,7 @@ import { installPackages } from './build/installPackages.mjs';
 /** What a signed-out visitor's browser loads before the first screen, and the most that it may be. */
 const mostAtFirst = 290;
 
-/** "npm run size FOLDER" reads another one. */
+/** `npm run size FOLDER` measures another build. */
 const [, , web = 'dist/web'] = process.argv;
 if (web === 'dist/web') {
   await installPackages();

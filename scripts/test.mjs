@@ -11,7 +11,7 @@ import { run } from './build/run.mjs';
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 
-// Tests of what takes time on a clock go before everything else.
+// Started with a lower priority (nice), so that the journeys, which wait for real time, come first.
 const canWait = true;
 const node = (...args) => run(process.execPath, args, { canWait });
 const script = (name) =>
@@ -41,7 +41,7 @@ async function journeys() {
   if (prepared.code !== 0) return prepared;
   return run(process.execPath, ['--import', 'tsx', 'scripts/journeys.mjs'], {
     env: {
-      // The other lanes want the processors as well: what takes longer then isn't lost.
+      // Longer timeouts, because the other lanes use the same processors.
       PATIENCE: '60',
       ...process.env,
       SEEDED_DATA: prepared.data,
@@ -50,7 +50,7 @@ async function journeys() {
   });
 }
 
-// They need nothing of the build.
+// Runs beside the build, which it doesn't need.
 const preparation = prepareJourneys();
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */
@@ -66,7 +66,7 @@ const lanes = [
     format: () => script('check:format'),
     'import rules': () => script('check:imports'),
   },
-  // Side by side, each of them would have to translate the same packages.
+  // One worker: several would each transform the same packages.
   { 'phone screens': () => node(...jest, '--maxWorkers=1', '--selectProjects', 'android') },
   {
     'browser build': browserBuild,
@@ -98,7 +98,7 @@ async function runLane(steps) {
     console.log(`${result.code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
     if (result.code === 0) continue;
     console.log(result.output.trimEnd());
-    // What comes next in this lane may stand on it.
+    // The next steps of this lane may depend on it.
     if (step === browserBuild) return;
   }
 }

@@ -20,7 +20,7 @@ async function filesOf(name: string) {
   return files;
 }
 
-// Line breaks and dashes inside must survive the upload's own marks.
+// Bytes that look like a multipart boundary.
 const picture = new Uint8Array([0, 13, 10, 13, 10, 45, 45, 255, 13, 10]);
 const png = { contentType: 'image/png' };
 

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ServerContext } from '../frame/service';
 import { createSignedTokens } from '../frame/signedTokens';
 
-/** Who a valid ID token speaks for. */
+/** The user named in a valid ID token. */
 export interface CloudUser {
   uid: string;
   email?: string;
@@ -23,7 +23,7 @@ export interface IdTokens extends AccountChecks {
 }
 
 export interface AccountChecks {
-  /** Whether what a user was given at that second still counts: a deleted account or a new password ends it. */
+  /** Whether a token issued at that second is still valid: a deleted account or a changed password revokes it. */
   isInForce(uid: string, issuedAt: number): boolean;
   isDeleted(uid: string): boolean;
 }

@@ -79,7 +79,7 @@ export function connectRealCloud({
   }
 
   return {
-    // This server's own tokens end with their time, or with the account that they name.
+    // No revocation check here: this server's own tokens expire, or go with their account.
     isInForce: () => true,
     isDeleted: () => false,
 
@@ -104,7 +104,7 @@ export function connectRealCloud({
       };
     },
 
-    /** Addresses come with requests: only the project's own bucket is asked. */
+    /** Against SSRF: the address comes from the client, so only the project's own bucket is fetched from. */
     async photoAt(address) {
       if (!URL.canParse(address)) return undefined;
       const { pathname, search } = new URL(address);

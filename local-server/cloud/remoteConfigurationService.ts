@@ -3,7 +3,7 @@ import type { Service } from '../frame/service';
 
 const address = /^\/v1\/projects\/[^/]+\/namespaces\/firebase:fetch$/;
 
-/** What a running app can be told without a new version: the values that a real project begins with. */
+/** Firebase Remote Config with the default values of a new project. */
 export function createRemoteConfigurationService(): Service {
   const entries = Object.fromEntries(
     Object.entries(parameters).map(([name, { defaultValue }]) => [name, defaultValue.value]),

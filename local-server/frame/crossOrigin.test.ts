@@ -20,7 +20,7 @@ test.each([
   ['::ffff:127.0.0.1', '127.0.0.1:4310', true],
   ['::1', '[::1]:4310', true],
   ['192.168.1.7', 'localhost:4310', false],
-  // A page whose name was pointed at this machine after it was loaded.
+  // DNS rebinding: the page's host name was pointed at this machine after it had been loaded.
   ['127.0.0.1', 'stranger.example:4310', false],
   ['127.0.0.1', '192.168.1.5:4310', false],
 ])('a request from %s to %s is asked on the machine itself: %s', (remoteAddress, host, isHere) => {

@@ -1,8 +1,8 @@
 import type { ServerAnswer, ServerRequest } from './service';
 
 /**
- * Pages of the same machine may read answers whatever their port, because the development build is served
- * beside this server. Pages of other machines may not: they could read reset links and test accounts.
+ * CORS for any port of this machine, because the development build is served on another one. Other origins are
+ * refused: they could read reset links and test accounts.
  */
 export function crossOriginHeaders(request: ServerRequest): Record<string, string> {
   const { origin } = request.headers;
@@ -15,12 +15,12 @@ export function isOnThisMachine(address: string, { headers }: ServerRequest): bo
   return machine(address) !== undefined && machine(address) === machine(`http://${headers.host}`);
 }
 
-/** Neither another device of the network nor a page under a stranger's name that leads to this machine. */
+/** Refuses other devices of the network, and DNS rebinding: a foreign host name that resolves to this machine. */
 export function isAskedHere({ remoteAddress, headers }: ServerRequest): boolean {
   return /^(::ffff:)?127\.|^::1$/.test(remoteAddress) && machine(`http://${headers.host}`) === 'localhost';
 }
 
-/** The answer to the browser's question whether it may send a request; undefined for other requests. */
+/** Answers CORS preflight requests; undefined for others. */
 export function preflightAnswer(request: ServerRequest): ServerAnswer | undefined {
   if (request.method !== 'OPTIONS' || !request.headers['access-control-request-method']) return undefined;
   return {

@@ -5,11 +5,11 @@ import { HttpError, type ServerContext } from './service';
 
 export type SqlValue = string | number | null | Buffer;
 
-/** One SQLite file. What a write answered for is on the disk, also after the process was killed. */
+/** One SQLite file. A finished write survives a crash of the process. */
 export interface Database {
   run(sql: string, ...values: SqlValue[]): void;
   get<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
-  /** Not for columns of bytes: the package gives them in another form than `get`. */
+  /** Not for BLOB columns: here libsql returns another type for them than in `get`. */
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
   /** All or nothing; a transaction inside a transaction is part of the outer one. */
   transaction<Result>(work: () => Result): Result;
@@ -27,7 +27,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
   file.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;');
   file.exec(schema);
 
-  // The package ends the whole process when a closed file is used, as a request that came late would.
+  // libsql crashes the process when a closed database is used, which a late request could do.
   const mustBeOpen = () => {
     if (!file.open) throw new Error(`The database "${name}" is closed`);
   };
@@ -56,7 +56,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     run: (sql, ...values) => void statement(sql).run(values),
     get<Row>(sql: string, ...values: SqlValue[]) {
       const row = statement(sql).get(values) as (Row & object) | undefined;
-      // The package puts its measurements among the columns.
+      // libsql adds its own timings as a column.
       if (row) Reflect.deleteProperty(row, '_metadata');
       return row;
     },
@@ -70,14 +70,14 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
         file.exec('COMMIT');
         return result;
       } catch (error) {
-        // A full disk has already ended it.
+        // SQLite rolls back by itself when the disk is full.
         if (file.inTransaction) file.exec('ROLLBACK');
         throw error;
       }
     },
     close() {
       if (!file.open) return;
-      // The package leaves the journal as it is, and it can be as large as the file itself.
+      // libsql doesn't truncate the write-ahead log on closing, and it can be as large as the database.
       file.exec('PRAGMA wal_checkpoint(TRUNCATE)');
       file.close();
     },

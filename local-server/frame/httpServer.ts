@@ -75,7 +75,7 @@ async function serve(
     await send(answer, request, response);
   } catch (thrown) {
     const error = thrown instanceof URIError ? new HttpError(400, 'The address has a broken escape') : thrown;
-    // The other side went away: there is nobody left to answer.
+    // The client has disconnected.
     if (incoming.socket.destroyed) return;
     if (error instanceof DroppedConnection) {
       incoming.socket.destroy();
@@ -124,7 +124,7 @@ async function collectBody(incoming: IncomingMessage): Promise<Buffer> {
   let length = 0;
   for await (const chunk of incoming as AsyncIterable<Buffer>) {
     length += chunk.length;
-    // The rest is still read, or the client would see a broken connection in place of the answer.
+    // The rest of the body is read and dropped: closing the connection early would hide the 413 from the client.
     if (length <= bodyLimit) chunks.push(chunk);
     else chunks.length = 0;
   }

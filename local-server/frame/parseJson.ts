@@ -1,9 +1,15 @@
 import { HttpError } from './service';
 
-/** More than any record or document has. The database can't read a thousand levels, and walking further ends the stack. */
+/**
+ * More nesting than any record or document has. SQLite's JSON functions fail at 1,000 levels, and recursion would
+ * overflow the stack.
+ */
 const deepest = 100;
 
-/** Commas and brackets. No record has as many, and to read millions of lists keeps everybody else waiting. */
+/**
+ * The most commas and brackets in a body. No record has as many, and parsing millions of small lists blocks the event
+ * loop.
+ */
 const mostMarks = 300_000;
 
 /** JSON that came with a request: a record or a list, since no service expects anything else. */
@@ -20,7 +26,7 @@ export function parseJson(text: string): object {
   return value;
 }
 
-/** Quick also for the photos that a body can hold: there are none in them. */
+/** Fast for photos too: base64 has neither commas nor brackets. */
 function hasTooManyMarks(text: string): boolean {
   let count = 0;
   for (const mark of '[{,') {

@@ -5,10 +5,10 @@ export interface ServerRequest {
   method: string;
   /** Still percent-encoded, without the query: some clients put "%2F" and ":" into one path segment. */
   path: string;
-  /** What stands behind "?", still encoded; "" when there is nothing. */
+  /** The query string without "?", still encoded. */
   query: string;
   headers: IncomingHttpHeaders;
-  /** Where the request comes from. */
+  /** The client's IP address. */
   remoteAddress: string;
   /** Reads the body once and keeps it; a body over the limit rejects with an `HttpError` 413. */
   body(): Promise<Buffer>;

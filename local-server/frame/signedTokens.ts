@@ -10,7 +10,7 @@ export interface SignedTokens<Claims extends object> {
   read(token: string): (Claims & SigningTimes) | undefined;
 }
 
-/** In seconds, with their fraction: a new password must end what was signed a moment before it. */
+/** In seconds with fractions, so that a new password also revokes tokens signed within the same second. */
 interface SigningTimes {
   iat: number;
   exp: number;
@@ -55,10 +55,10 @@ const keyBytes = 32;
 function keepSecret(dataDir: string, name: string): Buffer {
   const folder = join(dataDir, 'cloud');
   const path = join(folder, name);
-  // An empty file, as a power cut can leave it, would let anybody sign.
+  // A power cut can leave an empty file, and with an empty key anybody could sign tokens.
   if (statSync(path, { throwIfNoEntry: false })?.size !== keyBytes) {
     mkdirSync(folder, { recursive: true });
-    // Renamed when complete: half a key after a crash would sign everybody out.
+    // Written to a temporary file and renamed, so that a crash can't leave half a key.
     writeFileSync(`${path}.new`, randomBytes(keyBytes), { mode: 0o600, flush: true });
     renameSync(`${path}.new`, path);
   }

@@ -33,15 +33,15 @@ export interface SeenRequest {
 export class DroppedConnection extends Error {}
 
 /**
- * Stands before all services, so that a test can make any of them fail, and answers `/_test/…`:
- * `switches` (POST a `TestSwitch`, DELETE all), `held` (DELETE lets all held answers go), `clock` (POST {now}, DELETE), `requests` (GET, DELETE).
+ * Fault injection for tests. It comes before all services and answers `/_test/…`: `switches` (POST a `TestSwitch`,
+ * DELETE all), `held` (DELETE lets all held answers go), `clock` (POST {now}, DELETE), `requests` (GET, DELETE).
  */
 export function createTestSwitches(clock: TestClock): Service {
   let switches: TestSwitch[] = [];
   let held: (() => void)[] = [];
   let seen: SeenRequest[] = [];
 
-  /** Whatever else their switches ask for still happens, also to requests that are yet to come. */
+  /** Ends the holding alone: the switches' other effects still apply, also to later requests. */
   function letGo() {
     for (const one of switches) one.hold = false;
     held.forEach((go) => go());

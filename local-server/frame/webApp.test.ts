@@ -26,7 +26,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** `fetch` would tidy the path before sending it. */
+/** `fetch` would normalise "..", so the request is written by hand. */
 const get = (path: string, headers = {}, method = 'GET') =>
   new Promise<{ status?: number; body: string; headers: NodeJS.Dict<string | string[]> }>(
     (resolve, reject) => {

@@ -24,7 +24,7 @@ const contentTypes: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The build writes these beside each file that gets smaller by it, best first. */
+/** Precompressed files that the build writes beside the originals, the smallest first. */
 const encodings = [
   { name: 'br', ending: '.br' },
   { name: 'gzip', ending: '.gz' },
@@ -43,7 +43,7 @@ export function createWebApp(folder: string): Service {
       const file = path && fileAnswer(folder, path, request);
       if (file) return file;
       if (extname(request.path)) throw new HttpError(404, 'Not Found');
-      // Every screen has an address of its own, and the app itself knows which.
+      // Client-side routing: any path without a file gets index.html.
       return (
         fileAnswer(folder, '/index.html', request) ?? {
           status: 503,
@@ -54,7 +54,7 @@ export function createWebApp(folder: string): Service {
   };
 }
 
-/** Undefined when the address can be no file's: a name that begins with a dot is ".." or not part of the app. */
+/** Undefined for what can't be a file of the app. Names that begin with a dot are refused, against path traversal. */
 function readPath(encoded: string): string | undefined {
   try {
     const path = decodeURIComponent(encoded);
@@ -93,7 +93,8 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
 function contentPolicy(folder: string): string {
   const file = join(folder, '.content-policy');
   if (!existsSync(file)) return "frame-ancestors 'self'";
-  // A photo keeps the address by which the device that took it knows this server.
+  // Photos are stored with the address by which their device reached this server, so all of this machine's addresses
+  // are allowed.
   const cards = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
   const names = [
     'localhost',

@@ -26,14 +26,14 @@ const idleMilliseconds = 120_000;
 
 const open = new Set<Worker>();
 
-/** Called when the server is closed; a later task would start its thread anew. */
+/** Called when the server closes. A later task would start a new thread. */
 export async function endWorkerThreads(): Promise<void> {
   await Promise.all([...open].map((worker) => worker.terminate()));
 }
 
 /**
- * Work that would keep the server from everybody else, one task after the other. The file calls `workOnTasks`; its
- * thread is started by the first task, and doesn't keep the process from ending.
+ * A queue for CPU-heavy work, which would block the event loop. The worker file calls `workOnTasks`; its thread
+ * starts with the first task, and is unref'd so that the process can end.
  */
 export function openWorkerThread<Task, Result>(
   file: string,
@@ -46,7 +46,7 @@ export function openWorkerThread<Task, Result>(
   let last: Promise<unknown> = Promise.resolve();
 
   function start(): Worker {
-    // The thread must learn to read TypeScript before it meets the file.
+    // tsx has to be registered in the worker before the TypeScript file is loaded.
     const program = [require.resolve('tsx/cjs'), file].map((path) => `require(${JSON.stringify(path)});`);
     const worker = new Worker(program.join(''), { eval: true, execArgv: [] });
     worker.on('message', (outcome: Outcome) => finish(outcome));
@@ -71,7 +71,7 @@ export function openWorkerThread<Task, Result>(
       worker.postMessage(task);
     });
     clearTimeout(impatience);
-    // What it has loaded takes hundreds of megabytes.
+    // An idle worker is ended: its models take hundreds of megabytes.
     idle = setTimeout(() => {
       thread = undefined;
       void worker.terminate();
@@ -94,7 +94,7 @@ export function openWorkerThread<Task, Result>(
   };
 }
 
-/** The other side, called once by the file that a thread runs. */
+/** Called once by the worker's file. */
 export function workOnTasks<Task, Result>(work: (task: Task) => Result | Promise<Result>): void {
   parentPort?.on('message', async (task: Task) => {
     const outcome: Outcome = await Promise.resolve(task)

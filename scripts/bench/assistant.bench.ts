@@ -21,7 +21,7 @@ async function write({ piece, end }: AnswerByHand) {
 async function readAlong(page: Page): Promise<number> {
   await page.goto('/ChatInterface');
   await page.getByRole('textbox').fill('What shall I do?');
-  // While somebody types, the app makes the tabs behind this screen.
+  // Until the app has rendered the tabs behind this screen, which it does when idle.
   await page.waitForTimeout(4000);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });

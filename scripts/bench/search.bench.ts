@@ -72,7 +72,7 @@ export async function bench() {
       filter?: string[];
       sort: string[];
     }[]) {
-      // Nobody types the same word twelve times: a new ending keeps the memory of the last words out of it.
+      // A new ending each time, so that the search's cache of recent words isn't what is measured.
       const typed = text && round % 2 ? `${text}${'abcdef'[round >> 1]}` : text;
       times.push(await measure(() => products.search({ text: typed, offset: 0, limit: 15, ...options }), 1));
     }

@@ -20,13 +20,13 @@ export async function buildWebApp({ withGallery = false } = {}) {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === stampOf(target)) return { code: 0, output: '' };
 
   console.log('Building the app…');
-  // Made beside the old app and then put in its place: a build that fails leaves the old one working.
+  // Built in a temporary folder and then renamed: a build that fails leaves the old app working.
   const draft = `${target}-${process.pid}`;
   const removeDraft = () => rmSync(draft, { recursive: true, force: true });
   // Also when the server can't start, or is stopped in the middle.
   process.once('exit', removeDraft);
   try {
-    // It needs packages, and on a fresh clone this file is loaded before there are any.
+    // Imported here, because on a fresh clone this file is loaded before packages are installed.
     const { bundle } = await import('./bundle.mjs');
     await bundle(draft, { withGallery });
     await makeSmall(filesIn(draft));
@@ -61,7 +61,7 @@ function hashOfSources() {
   return hash.digest('hex');
 }
 
-/** A power cut can leave files without their content, and somebody may have tidied up. */
+/** Compared by size: a power cut can leave empty files, and somebody may have deleted some. */
 const bytesIn = (folder) =>
   filesIn(folder)
     .filter((file) => !file.endsWith('.sources'))

@@ -9,8 +9,8 @@ import { rolldown } from 'rolldown';
 import { contentPolicy } from './contentPolicy.mjs';
 
 /**
- * Code that several lazily loaded parts share comes in one file for each of these, and all the rest in one more:
- * whoever opens the app waits for nothing that only a later screen needs.
+ * Chunks for code that several lazily loaded parts share: one for each of these entries, and one more for all the
+ * rest. So nobody waits at the start for code of a later screen.
  */
 const openings = {
   services: ['src/app-shell/start-up/startServices.ts'],
@@ -23,8 +23,8 @@ const openings = {
   ],
 };
 
-// What the first load would carry without ever showing it, 18 KB gzipped: the browser's `Animated` brings every
-// kind of list along, and our pagers have bars of their own.
+// Modules replaced by empty ones, 18 KB gzipped of the first load: `Animated` imports every kind of list, and
+// tab-view a bar that we don't use.
 const neverShown = {
   'react-native-web': ['./components/AnimatedFlatList', './components/AnimatedSectionList'],
   'react-native-tab-view': ['./TabBar.js', './TabBarIndicator.js', './TabBarItem.js'],
@@ -64,7 +64,7 @@ const files = {
   },
 };
 
-/** Browsers read a long table sooner as data than as code. */
+/** Text tables as `JSON.parse('…')`: browsers parse that faster than an object literal. */
 const texts = {
   name: 'texts',
   load: {
@@ -78,7 +78,10 @@ const texts = {
 
 const imports = /^import\s+\{([^}]*)\}\s*from\s*['"]react-native['"]/gm;
 
-/** Every part of React Native from its own file: the list of all parts would bring them all into the first load. */
+/**
+ * Rewrites `import { View } from 'react-native'` to imports of single files: the package's index can't be
+ * tree-shaken.
+ */
 function importParts() {
   const parts = new Set(readdirSync('node_modules/react-native-web/dist/exports'));
   const importEach = (whole, names) => {
@@ -95,10 +98,10 @@ function importParts() {
   };
 }
 
-/** Animations follow the values that their functions use: this is what tells them which these are. */
+/** Reanimated's Babel plugin collects the values that each worklet uses. */
 const animations = {
   name: 'animations',
-  // Otherwise each of these functions tells where it stands on this machine. Nobody else is to find it set.
+  // Outside "production", the plugin writes the file's absolute path into every worklet. Set for this plugin alone.
   buildStart() {
     process.env.BABEL_ENV = 'production';
   },
@@ -124,8 +127,8 @@ const animations = {
 };
 
 /**
- * React comes as one object of functions. Taken apart once, in place of once in every file that imports it, each of
- * its functions is called directly.
+ * Turns React's CommonJS exports into ES exports, so that its functions are called directly and not through an
+ * object.
  */
 const react = {
   name: 'react',
@@ -144,8 +147,8 @@ const react = {
 };
 
 /**
- * React Native for the browser writes the rules of every style as soon as its file is loaded, and a start shows few of
- * them: here a style gets its rules when something is first drawn with it.
+ * Makes `StyleSheet.create` of react-native-web lazy: it writes CSS rules for every style at import, and the first
+ * screen uses few of them.
  */
 const styles = {
   name: 'styles',
@@ -166,7 +169,7 @@ const styles = {
   },
 };
 
-/** A new version of a package may read differently: that is to stop the build. */
+/** Fails the build when the text isn't found, as after an upgrade of the package. */
 function replaceOnce(code, [known, better]) {
   if (code.split(known).length !== 2) throw new Error(`Not found once: ${known}`);
   return code.replace(known, better);
@@ -216,7 +219,7 @@ export async function bundle(target, { withGallery }) {
     resolve: {
       alias: {
         'react-native': 'react-native-web',
-        // Its compiled form asks for React Native as a whole.
+        // The compiled package imports all of React Native.
         '@shopify/flash-list': resolve('node_modules/@shopify/flash-list/src/index.ts'),
       },
       extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
@@ -224,7 +227,7 @@ export async function bundle(target, { withGallery }) {
     },
     // Packages for React Native write their elements into .js files.
     moduleTypes: { '.js': 'jsx' },
-    // Types that a package exports again by name can't be told from values.
+    // Types that are re-exported by name look like missing values to the bundler.
     shimMissingExports: true,
     transform: {
       define: {
@@ -236,7 +239,7 @@ export async function bundle(target, { withGallery }) {
         'process.env': '({})',
       },
     },
-    // Says that it has no effect, but its import has.
+    // The package claims to be free of side effects, but this import has one.
     treeshake: {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },

@@ -28,7 +28,8 @@ export function contentPolicy(pages, settings = process.env) {
   const valuesOf = (names) => names.flatMap((name) => settings[name].split(/\s+/));
   const cloud = settings.EXPO_PUBLIC_CLOUD_PROJECT ? cloudHosts.map((host) => `https://${host}`) : [];
   const hosts = originsOf([...valuesOf(named.filter((name) => !isReport.test(name))), ...cloud]);
-  // Anybody can have an account with these: no picture may come from there, or it could tell who looks at it.
+  // Reporting services are allowed for requests but not for pictures: anybody can have an account there, and a
+  // picture's address could carry data out.
   const reports = named.filter((name) => isReport.test(name));
   const reported = originsOf([...valuesOf(reports), ...reports.map((name) => reportHosts[name])]);
   const own = settings.EXPO_PUBLIC_SERVER_URL ? '' : ' OWN-ADDRESSES';

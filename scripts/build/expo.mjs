@@ -2,12 +2,15 @@ import { totalmem } from 'node:os';
 
 import { run } from './run.mjs';
 
-/** Nobody on the internet is asked. */
+/** Offline and without telemetry. */
 export const expoSettings = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 export const expoProgram = 'node_modules/expo/bin/cli';
 
-/** A build makes much that is soon thrown away: with room for it, tidying up takes less of the time. */
+/**
+ * A larger young generation: builds allocate much short-lived memory, and spend less time on garbage collection with
+ * it.
+ */
 const youngMegabytes = totalmem() < 6 * 2 ** 30 ? 32 : 64;
 
 export function expo(args) {

@@ -3,7 +3,7 @@ import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { run } from './run.mjs';
 
 const installed = 'node_modules/.package-lock.json';
-/** Lies there while packages are installed: who finds it was cut short, and half a package looks like a whole one. */
+/** A marker that exists during an installation. Whoever finds it knows that the last one was interrupted. */
 const unfinished = 'node_modules/.unfinished';
 
 /**
@@ -14,9 +14,9 @@ export async function installPackages({ withTools = false } = {}) {
   const isWhole = isUndamaged();
   if (isWhole && isComplete(withTools)) return;
   console.log(withTools ? 'Installing packages and tools…' : 'Installing packages…');
-  // "ci" deletes everything first, which a few changed packages don't deserve.
+  // `npm ci` deletes node_modules first, which takes longer than updating a few packages.
   if (isWhole && (await install('install', withTools))) return;
-  // Without a network, it would leave nothing to start the app with.
+  // Not without a network: `npm ci` would delete what still works.
   if ((!isWhole || (await isOnline())) && (await install('ci', withTools))) return;
   console.error('The packages could not be installed.');
   process.exit(1);
@@ -37,11 +37,11 @@ async function install(command, withTools) {
     env,
     stdio: 'inherit',
     signal: ending.signal,
-    // Asked to end, npm takes back what it has done, for half a minute: from under a start that follows at once.
+    // On SIGTERM npm rolls back for half a minute, which would delete packages from under the next start.
     killSignal: 'SIGKILL',
   });
   for (const signal of endings) process.off(signal, end);
-  // An installation that fails is taken back by npm itself.
+  // A failed installation is rolled back by npm.
   rmSync(unfinished, { force: true });
   return code === 0;
 }
@@ -53,18 +53,20 @@ const npm = (args, options) => run(isWindows ? 'npm.cmd' : 'npm', args, { shell:
 
 const endings = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 
-/** Writing 60,000 small files, Linux has the threads wait for each other: one alone is done in three quarters of the time. */
+/**
+ * On Linux one file system thread writes the 60,000 small files faster than four, which wait for each other's locks.
+ */
 const env = process.platform === 'linux' ? { ...process.env, UV_THREADPOOL_SIZE: '1' } : process.env;
 
 const packagesOf = (lockFile) => JSON.parse(readFileSync(lockFile, 'utf8')).packages;
 
-/** Whoever has lost a package may have lost files of any other. */
+/** Checks every package for its package.json: damage is rarely limited to one. */
 function isUndamaged() {
   try {
     const paths = Object.keys(packagesOf(installed));
     return !existsSync(unfinished) && paths.every((path) => existsSync(`${path}/package.json`));
   } catch {
-    // The list comes last: there is none, or half of one.
+    // npm writes this list last: it is missing or cut off after an interrupted installation.
     return false;
   }
 }

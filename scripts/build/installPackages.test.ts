@@ -21,7 +21,7 @@ let folder: string;
 const at = (name: string) => join(folder, name);
 const asked = () => (existsSync(at('asked')) ? readFileSync(at('asked'), 'utf8').trim().split('\n') : []);
 
-/** What npm does after it has written down what it was asked. */
+/** A fake npm: it records its arguments, then runs `answer`. */
 function bringNpm(answer: string) {
   writeFileSync(at('npm'), `#!/bin/sh\necho $1 >> asked\n${answer}\n`);
   chmodSync(at('npm'), 0o755);

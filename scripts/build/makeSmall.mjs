@@ -6,10 +6,7 @@ import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 const compressible = /\.(css|html|js|json|svg|ttf|otf|wasm)$/;
 
-/**
- * Lays the compressed forms beside each file: the server sends the smallest that the browser reads. All processors
- * share the work.
- */
+/** Precompresses files with gzip and brotli, in worker threads. */
 export async function makeSmall(paths) {
   const files = paths
     .filter((path) => compressible.test(path))

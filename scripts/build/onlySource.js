@@ -1,5 +1,5 @@
 /**
- * Stands in for the choice among several sizes of a picture: ours come in one, and the original measures the page
- * whenever a picture is drawn.
+ * Replaces expo-image's choice among several sizes: our pictures have one, and the original forces a layout for every
+ * picture.
  */
 export default (sources) => (Array.isArray(sources) ? sources[0] : sources) ?? null;

@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 const tables = 'src/ui-texts';
 const target = `${tables}/firstTexts.json`;
 
-/** Their code travels with the first load, but what they name is seen after the sign-in alone. */
+/** These files are part of the first load, but their texts are only shown after the sign-in. */
 const isSeenLater = (file) => /\/routes\.ts$|^src\/(account\/(?!session\/)|product-|ui-texts)/.test(file);
 
 const isCode = (file) => /\.tsx?$/.test(file);
@@ -55,7 +55,7 @@ function pick(table, wanted) {
   return picked;
 }
 
-/** Copies out of the text tables what can be read before the sign-in: the first load carries no other texts. */
+/** Writes the subset of the text tables that is needed before the sign-in; the rest is loaded later. */
 export function writeFirstTexts() {
   const files = [...firstFiles()].filter((file) => isCode(file) && !isSeenLater(file));
   const wanted = files.flatMap((file) => keysIn(read(file)));

@@ -1,4 +1,4 @@
-// Plain Node has no localStorage. This one is empty again when a test loads its modules anew.
+// Node.js has no localStorage. This one is emptied whenever the module registry is reset.
 const storage = Object.create({
   getItem(key) {
     return this[key] ?? null;

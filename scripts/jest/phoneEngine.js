@@ -1,4 +1,4 @@
-// The phones' engine knows less than Node.js. What it lacks, or has in its newest versions alone, isn't there in tests.
+// Removes the built-ins that Hermes lacks, or has only in its newest versions, so that tests fail as a phone would.
 const missing = [
   [globalThis, ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'Temporal']],
   [Array, ['fromAsync']],

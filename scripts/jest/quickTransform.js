@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 
 const { transformSync, version } = require('esbuild');
 
-/** esbuild reads the sources in a fifth of the time that Babel takes; only phone screens need Babel. */
+/** Transforms with esbuild, five times as fast as Babel. Only tests of phone screens need Babel's plugins. */
 const loaders = { ts: 'ts', tsx: 'tsx', js: 'jsx', mjs: 'js', cjs: 'js' };
 const settings = {
   format: 'cjs',

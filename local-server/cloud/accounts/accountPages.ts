@@ -6,7 +6,9 @@ import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '
 import type { AccountStore } from './accountStore';
 import { mailLinkPage, outboxPage } from './mailPages';
 
-/** Pages for people, in place of a mail server and of Google's sign-in. */
+/**
+ * The HTML pages of the local cloud: an outbox in place of a mail server, and a picker in place of Google's sign-in.
+ */
 export function createAccountPages(accounts: AccountStore): Service {
   return {
     name: 'account pages',
@@ -37,7 +39,7 @@ const unframed = (page: ServerAnswer): ServerAnswer => ({
   headers: { ...page.headers, 'content-security-policy': "frame-ancestors 'self'" },
 });
 
-/** Whoever sees these pages can be anybody: they ask for no password. */
+/** The outbox and the picker need no password, so they answer requests from this machine alone. */
 const onlyHere = htmlPage(
   'Only on the machine that runs Velora',
   '<p>Mails and Google accounts are stand-ins without a password. Open this page on the machine itself, or sign in with e-mail and password.</p>',
@@ -83,7 +85,7 @@ function chosenAccount(request: ServerRequest, query: URLSearchParams): ServerAn
   return { status: 302, headers: { location: `${target}#${answer}` } };
 }
 
-/** An account is handed to the app alone, never to a page of somebody else. */
+/** Against an open redirect: the account's token would go to whatever page the address names. */
 function mustReturnToApp(request: ServerRequest, query: URLSearchParams): string {
   const target = query.get('redirect_uri') ?? '';
   if (

@@ -17,7 +17,7 @@ export interface AccountRequestOptions {
 const recentSeconds = 5 * 60;
 const mailLinkMilliseconds = 60 * 60 * 1000;
 
-/** The errors' codes are what the client library turns into its own. */
+/** Firebase's client library maps these codes to its own, such as "auth/email-already-in-use". */
 const refuse = (code: string): never => {
   throw new HttpError(400, code);
 };
@@ -54,7 +54,7 @@ export function createAccountRequests(
     return tokensOf(account, provider, Math.floor(now() / 1000));
   }
 
-  /** The account that the body's ID token speaks for. */
+  /** The account that the ID token in the body belongs to. */
   function caller(body: Fields): { account: Account; user: CloudUser } {
     const user = idTokens.verify(String(body.idToken ?? '')) ?? refuse('TOKEN_EXPIRED');
     return { account: store.byUid(user.uid) ?? refuse('USER_NOT_FOUND'), user };
@@ -103,7 +103,8 @@ export function createAccountRequests(
       let known = store.byGoogleId(google.sub);
       if (!known) {
         known = store.byEmail(google.email);
-        // Somebody else may have registered with this address, to wait for its owner.
+        // Against account pre-hijacking: somebody else may have registered with this address and be waiting for its
+        // owner.
         if (known && !known.emailVerified) store.replacePassword(known.uid, null);
         if (known) store.change(known.uid, profile);
       }
@@ -138,7 +139,7 @@ export function createAccountRequests(
       return { email: account.email };
     },
 
-    /** Without a new password it only tells whose link this is. */
+    /** Without `newPassword` the client only asks which address the link belongs to. */
     async resetPassword(body: Fields) {
       const link = openLink(body.oobCode);
       if (link.purpose !== 'PASSWORD_RESET') refuse('INVALID_OOB_CODE');
@@ -146,7 +147,7 @@ export function createAccountRequests(
         const password = readPassword(body.newPassword);
         store.removeMailLink(link.code);
         store.replacePassword(link.uid, await hashPassword(password));
-        // The mail was read, so the address is the user's.
+        // Opening the link proves that the user reads mail at this address.
         if (store.byUid(link.uid)?.email === link.email) store.change(link.uid, { emailVerified: 1 });
         attempts.forget(link.email);
       }

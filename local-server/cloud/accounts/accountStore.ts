@@ -92,7 +92,7 @@ export function openAccountStore(database: Database, now: () => number) {
       }
     },
 
-    /** Whoever was signed in has to prove again who they are, and a mail that is on its way opens nothing. */
+    /** Ends all sessions, and voids the links in mails that were sent before. */
     replacePassword(uid: string, password: string | null) {
       database.transaction(() => {
         store.change(uid, { password, validSince: now() / 1000 });
@@ -105,7 +105,7 @@ export function openAccountStore(database: Database, now: () => number) {
     isInForce(uid: string, issuedAt: number): boolean {
       const account = store.byUid(uid);
       if (!account) return false;
-      // A time still to come was written while the clock was wrong.
+      // A `validSince` in the future was written while the clock was wrong, and would refuse every token.
       return issuedAt >= account.validSince || account.validSince > now() / 1000;
     },
 
@@ -137,8 +137,8 @@ export function openAccountStore(database: Database, now: () => number) {
     removeMailLink: (code: string) => database.run('DELETE FROM mailLinks WHERE code = ?', code),
 
     /**
-     * The ready accounts come once, with what `seedMore` writes for them: who deleted one doesn't meet it again after
-     * a restart.
+     * Creates the demo accounts on the first start alone, with what `seedMore` writes for them: one that was deleted
+     * doesn't come back after a restart.
      */
     async seed(seedMore: () => void) {
       if (database.get('SELECT uid FROM accounts LIMIT 1')) return;

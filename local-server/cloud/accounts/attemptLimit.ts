@@ -1,7 +1,7 @@
 const mostFailures = 10;
 const rememberedMilliseconds = 5 * 60 * 1000;
 
-/** Counts failed sign-ins per address, so that nobody can try passwords without end. */
+/** Rate limit for failed sign-ins per address, against guessing of passwords. */
 export function createAttemptLimit(now: () => number) {
   const failures = new Map<string, number[]>();
   const recent = (email: string) =>

@@ -9,7 +9,7 @@ export function pathOfName(full: string): string {
   return path;
 }
 
-/** The journal of a user is that user's alone. */
+/** Refuses paths that lie outside the user's own documents. */
 export function mustOwn(path: string, uid: string): void {
   const [collection, owner] = path.split('/');
   if (collection !== 'routine_journal' || owner !== uid) throw new HttpError(403, 'Missing permissions');

@@ -26,7 +26,7 @@ export function createDocumentService(
   return {
     name: 'documents',
     async handle(request) {
-      // Other services have to bear broken escapes in their addresses.
+      // Checked before decoding: a malformed "%" in another service's path must not fail here.
       if (!request.path.startsWith('/v1/')) return undefined;
       const [, root, parent = '', operation] = address.exec(decodeURIComponent(request.path)) ?? [];
       if (!root) return undefined;

@@ -1,8 +1,8 @@
-/** A value as it travels: one key that names its type. */
+/** A value in Firestore's JSON encoding: one key that names its type. */
 export interface DocumentValue {
   nullValue?: null;
   booleanValue?: boolean;
-  /** Whole numbers travel as text. */
+  /** 64-bit integers are encoded as strings. */
   integerValue?: string | number;
   doubleValue?: number | string;
   timestampValue?: string;
@@ -40,7 +40,7 @@ export function withField(
   return value ? { ...others, [name]: value } : others;
 }
 
-/** Types come in this order, whatever their values. */
+/** Firestore sorts values of different types in this order. */
 const typeOrder = [
   'nullValue',
   'booleanValue',
@@ -111,7 +111,7 @@ function compareLists(one: readonly DocumentValue[], other: readonly DocumentVal
   return one.length - other.length;
 }
 
-/** Plain values as they travel; the server writes none but these. */
+/** The types that `documentValue` encodes; the server writes no others. */
 export type PlainValue = string | number | boolean | null | { [name: string]: PlainValue };
 
 export function documentFields(record: { [name: string]: PlainValue }): DocumentFields {

@@ -92,7 +92,7 @@ function matches(
   if (!filter.fieldFilter) throw new HttpError(400, `No such filter: ${Object.keys(filter).join(', ')}`);
   const { field, op, value } = filter.fieldFilter;
   const found = valueOf(field.fieldPath);
-  // A document without the field is in no answer, "not equal" included.
+  // As in Firestore, a document without the field never matches, not even "not equal".
   return found !== undefined && holds(found, op, value);
 }
 

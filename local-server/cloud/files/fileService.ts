@@ -60,7 +60,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
   };
 }
 
-/** Files lie below their kind and their owner: `scans/<uid>/…`. Nobody else gets at them without their token. */
+/** Paths begin with the folder and the owner's id: `scans/<uid>/…`. Others need the file's download token. */
 function isOwner(uid: string, path: string): boolean {
   const [kind, owner, ...rest] = path.split('/');
   return Boolean(kind) && owner === uid && rest.length > 0;

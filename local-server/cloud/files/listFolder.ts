@@ -9,7 +9,7 @@ export function listFolder(paths: readonly string[], folder: string, query: URLS
     ),
   ];
   const after = query.get('pageToken');
-  // Compared, not looked up: the entry itself may have been deleted since the last page.
+  // The page token is compared, not looked up: its entry may have been deleted since.
   const left = after ? entries.filter((entry) => entry > after) : entries;
   const page = left.slice(0, Number(query.get('maxResults')) || 1000);
   return {

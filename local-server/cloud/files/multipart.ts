@@ -6,7 +6,7 @@ interface Upload {
   bytes: Buffer;
 }
 
-/** The file's description as JSON, then its bytes. */
+/** The metadata as JSON, then the file's bytes. */
 const partsOfUpload = 2;
 
 export function readUpload(body: Buffer, contentType: string): Upload {

@@ -1,8 +1,8 @@
 import { afterSplash } from '../splash/afterSplash';
 
 /**
- * Runs a task once the first screen stands and the interface has nothing better to do; browsers that can't tell get a
- * short wait.
+ * Runs a task when the browser is idle after the first screen (`requestIdleCallback`), or after a short wait where
+ * that is missing.
  */
 export function whenIdle(task: () => void): void {
   afterSplash(() => {

@@ -37,7 +37,7 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
   useEffect(() => prepareFilm(frame.current, facing), [facing]);
   useEffect(() => turnOn(), []);
 
-  // In the browser the camera goes on calling the first function that it was given.
+  // A ref, because in the browser the camera keeps calling the first callback that it was given.
   const latest = useRef(onBarcode);
   useEffect(() => void (latest.current = onBarcode));
   const [report] = useState(
@@ -91,6 +91,6 @@ export function useCameraPermission(): [CameraPermission | undefined, () => Prom
 }
 
 const styles = StyleSheet.create({
-  // The browser's preview would stand out over its parent.
+  // The browser's preview overflows its parent.
   frame: { flex: 1, overflow: 'hidden' },
 });

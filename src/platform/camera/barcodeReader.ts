@@ -1,7 +1,10 @@
 import { prepareZXingModule } from 'barcode-detector';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Browsers without a barcode reader get one from this app; left alone, the library asks a foreign host for it. */
+/**
+ * For browsers without `BarcodeDetector`. By default the polyfill loads its WebAssembly from a public CDN; ours is
+ * bundled.
+ */
 export function prepareBarcodeReader(): void {
   prepareZXingModule({ overrides: { locateFile: () => String(reader) } });
 }

@@ -1,4 +1,4 @@
-/** Phones film in full detail by themselves, turn the camera off, and say how large a picture is. */
+/** Only the browser's video needs this. */
 export const prepareFilm = () => () => undefined;
 export const turnOn = () => () => undefined;
 export const filmSize = () => undefined;

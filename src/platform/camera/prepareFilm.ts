@@ -1,9 +1,9 @@
 const videoIn = (frame: unknown) => (frame as HTMLElement | null)?.querySelector('video');
 
 /**
- * Browsers film in 640 × 480 unless asked for more, which is too little to read small print. They also turn the
- * picture of a computer's only camera round like a mirror, with all words in it: for the back of a phone the page's
- * style sheet forbids that. Gives the way to stop.
+ * Asks the browser for a higher resolution than its default of 640 × 480, which is too low to read small print. Also
+ * undoes the mirroring of a computer's only camera, with which text can't be read: the page's style sheet does it for
+ * the back of a phone. Returns the function that stops it.
  */
 export function prepareFilm(frame: unknown, facing: 'front' | 'back'): () => void {
   const element = frame as HTMLElement;
@@ -12,12 +12,12 @@ export function prepareFilm(frame: unknown, facing: 'front' | 'back'): () => voi
     const [track] = (videoIn(element)?.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
     track?.applyConstraints({ width: { ideal: 1920 }, height: { ideal: 1080 } }).catch(() => undefined);
   };
-  // There is no film before this event, which is heard on its way down alone.
+  // The stream is attached by now. The event doesn't bubble, so it is caught in the capture phase.
   element.addEventListener('loadedmetadata', askForMore, true);
   return () => element.removeEventListener('loadedmetadata', askForMore, true);
 }
 
-/** The size of a picture taken now. The library tells the one in which the film began. */
+/** The current size of the video; the library reports the one with which it started. */
 export function filmSize(frame: unknown): { width: number; height: number } | undefined {
   const video = videoIn(frame);
   return video ? { width: video.videoWidth, height: video.videoHeight } : undefined;
@@ -44,8 +44,8 @@ if (devices && beginFilm) {
 }
 
 /**
- * Gives the way to turn the camera off, and its light with it. The library forgets a film that begins after its screen
- * was left, and the second one of a computer's only camera.
+ * Returns the function that stops the camera's tracks. The library misses a stream that starts after its screen was
+ * left, and the second one of a computer's only camera.
  */
 export function turnOn(): () => void {
   cameras += 1;

@@ -10,7 +10,7 @@ export const is_am = (now = new Date()) => now.getHours() < eveningBegins;
 /** The local date "YYYY-MM-DD" of a moment, now without one; a text that is a date already stays that day. */
 export const localDate = (moment?: Date | string | number) => dayjs(moment).format('YYYY-MM-DD');
 
-/** How long a screen may wait before it looks at the date again: the nearer midnight, the shorter. */
+/** Milliseconds until a screen checks the date again; fewer towards midnight. */
 export function nextDateCheck(now: Date): number {
   const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime();
   const left = midnight - now.getTime();

@@ -3,7 +3,7 @@ export interface Throttled {
   cancel(): void;
 }
 
-/** Runs at once, and once more at the end of the window when it was called again meanwhile. */
+/** Throttles with a leading and a trailing call. */
 export function throttle(action: () => void, window: number): Throttled {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasCalled = false;

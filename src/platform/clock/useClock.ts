@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { onAppStateChange } from '../app-state/appState';
 
-/** What `read` says of the clock, looked at again after the wait that `next` gives. */
+/** The result of `read`, updated after the milliseconds that `next` returns. */
 export function useClock<Reading>(read: () => Reading, next: (now: Date) => number): Reading {
   const [reading, setReading] = useState(read);
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useClock<Reading>(read: () => Reading, next: (now: Date) => numb
       timer = setTimeout(look, next(new Date()));
     };
     look();
-    // Timers sleep with the device: a morning's tick would still count for yesterday.
+    // Timers are suspended while the device sleeps, so the clock is read again when the app comes to the front.
     const unfollow = onAppStateChange((state) => state === 'active' && look());
     return () => {
       clearTimeout(timer);

@@ -35,8 +35,8 @@ let told: CloudUser | null | undefined;
 let sdk: Sdk | undefined;
 
 /**
- * The library comes in a bundle of its own: who never signed in sees the first screen without it. The
- * sign-in screens may call this early, so that the first press doesn't wait.
+ * The library is a lazily loaded chunk, so that the first screen doesn't wait for it. Sign-in screens call this early
+ * to preload it.
  */
 export const loadCloudAuth = loadOnce(async () => {
   const loaded = await import('./authSdk');
@@ -47,12 +47,12 @@ export const loadCloudAuth = loadOnce(async () => {
   return loaded;
 });
 
-/** Whether somebody stayed signed in, known before the library is there. */
+/** Whether a session is stored; doesn't need the library. */
 export const hasStoredAccount = (): boolean => hasStoredSession(sessionEntry);
 
 /**
- * Calls back with the signed-in account, or null, as soon as that is known and at every sign-in and sign-out
- * after it, those of other windows included. Every successful sign-in is told, also one of the same person.
+ * Calls back with the signed-in account, or null, once that is known and after every sign-in and sign-out, in other
+ * windows too. Also after a repeated sign-in of the same account.
  */
 export function watchCloudUser(listener: Listener): () => void {
   listeners.add(listener);
@@ -139,7 +139,8 @@ async function signIn(call: (sdk: Sdk) => Promise<UserCredential>): Promise<void
   const loaded = await loadCloudAuth();
   const before = loaded.auth.currentUser?.uid;
   const { user } = await call(loaded);
-  // The library keeps silent when the same person signs in again; who waits behind an error needs to hear it.
+  // `onAuthStateChanged` doesn't fire when the same account signs in again, but a screen that failed before is
+  // waiting for it.
   if (user.uid === before) tell(describe(user));
 }
 

@@ -3,7 +3,7 @@ import { listDocuments, writeDocuments } from './documents';
 import { deleteFile, listFiles } from './files';
 import { userCollection, userCollections, userDocument, userFolder, userFolders } from './userPlaces';
 
-/** So few at a time that none waits longer for its turn than the library has patience. */
+/** More parallel deletions would queue up behind each other and run into the library's timeout. */
 const filesAtOnce = 12;
 /** A batch holds 500 writes at most. */
 const documentsAtOnce = 400;
@@ -32,7 +32,7 @@ export async function deleteCloudUser(): Promise<void> {
 async function emptyFolder(path: string): Promise<void> {
   let isMore = true;
   while (isMore) {
-    // What is deleted leaves the list, so its first page is always the next one.
+    // Always the first page: deleted files are no longer listed.
     const { files, folders, nextPageToken } = await listFiles(path);
     for (let from = 0; from < files.length; from += filesAtOnce)
       await Promise.all(files.slice(from, from + filesAtOnce).map(deleteFile));

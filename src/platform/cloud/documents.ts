@@ -36,7 +36,7 @@ export interface DocumentQuery extends DocumentFilter {
   limit?: number;
 }
 
-/** The database takes the account's token from the sign-in library, which so has to be there first. */
+/** Firestore takes the ID token from the auth library, which must be initialised before it. */
 const loadDocuments = loadOnce(async () => {
   await loadCloudAuth();
   return import('./documentsSdk');
@@ -76,7 +76,7 @@ export async function listDocuments(
   return found.docs.map((document) => ({ id: document.id, fields: document.data() }));
 }
 
-/** Counted by the database; no document travels. */
+/** A count on the server, without reading the documents. */
 export async function countDocuments(collectionPath: string, filter: DocumentFilter = {}): Promise<number> {
   const sdk = await loadDocuments();
   const documents = sdk.collection(sdk.database, collectionPath);

@@ -2,7 +2,7 @@ import { loadOnce } from '../loading/loadOnce';
 import { settings } from '../settings/settings';
 import { loadCloudAuth } from './auth';
 
-/** The file store takes the account's token from the sign-in library, which so has to be there first. */
+/** Storage takes the ID token from the auth library, which must be initialised before it. */
 const loadFiles = loadOnce(async () => {
   await loadCloudAuth();
   return import('./filesSdk');

@@ -4,7 +4,7 @@ import { cloudApp, localTwinAddress, portOf } from './cloudApp';
 
 export const files = getStorage(cloudApp);
 
-// By default an unreachable server is asked again for two minutes, an upload for ten, without a word.
+// The defaults are two minutes of silent retries, and ten for uploads.
 files.maxOperationRetryTime = 10_000;
 files.maxUploadRetryTime = 60_000;
 

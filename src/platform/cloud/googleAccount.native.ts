@@ -3,7 +3,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { settings } from '../settings/settings';
 import { googleRequest } from './googleRequest';
 
-/** Where the return page hands Google's answer on to. */
+/** The deep link to which the return page redirects with Google's answer. */
 const returnAddress = 'velora://google-return';
 
 /** Lets the user pick a Google account in the system's browser sheet. Undefined when they close it. */

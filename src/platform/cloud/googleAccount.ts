@@ -10,7 +10,8 @@ export function pickGoogleAccount(): Promise<string | undefined> {
   return new Promise((resolve, reject) => {
     let wasClosed = false;
     const watch = setInterval(() => {
-      // The window closes itself after its answer, which can still be on the way at the first look.
+      // The popup closes right after posting its answer, so the message can arrive after the first poll that finds it
+      // closed.
       if (wasClosed) finish(() => resolve(undefined));
       wasClosed = picker.closed;
     }, 500);

@@ -1,7 +1,7 @@
 import { randomId } from '../random/randomId';
 import { settings } from '../settings/settings';
 
-/** One question to Google's sign-in page: its address, and the reading of the answer that belongs to it. */
+/** An OpenID Connect request: the address of Google's sign-in page, and a reader that checks the answer's `state`. */
 export function googleRequest(returnTo: string) {
   const state = randomId();
   const query = new URLSearchParams({

@@ -15,7 +15,7 @@ export function catchUnhandledErrors(report: (error: unknown) => void): void {
     report(error);
     before(error, isFatal);
   });
-  // React Native watches promises during development alone, and shows there what it finds.
+  // In development, React Native tracks and shows unhandled rejections itself.
   if (__DEV__) return;
   const { HermesInternal: engine } = globalThis as { HermesInternal?: RejectionTracker | null };
   engine?.enablePromiseRejectionTracker?.({

@@ -28,10 +28,7 @@ function report(error: unknown, unhandled: boolean): void {
   fetch(url, { method: 'POST', headers, body: JSON.stringify(body), keepalive: true }).catch(() => undefined);
 }
 
-/**
- * What led to an error, and the errors themselves. Only production builds that name a reporting service send
- * them; elsewhere they only stand on the console.
- */
+/** Breadcrumbs and errors. Only production builds with a reporting service send them; others log to the console. */
 export const crashReports = {
   start(): void {
     catchUnhandledErrors((error) => report(error, true));
@@ -53,13 +50,13 @@ export const crashReports = {
   setUserId(id: string): void {
     userId = id;
   },
-  /** What led to an error of the next user is not what this one did. */
+  /** The breadcrumbs must not be reported with the next user's errors. */
   forgetUser(): void {
     userId = undefined;
     lines.length = 0;
     breadcrumbs.length = 0;
   },
-  /** A crash on purpose, outside every guard of the caller. */
+  /** Throws outside the call stack, so that no caller can catch it. */
   crash(): void {
     setTimeout(() => {
       throw new Error('Test crash');

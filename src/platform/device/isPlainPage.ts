@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Without https, browsers keep camera and place to themselves and ask nobody; the page's own computer is exempt. */
+/** Not a secure context: without https, browsers refuse camera and location without asking, except on localhost. */
 export const isPlainPage = (): boolean => Platform.OS === 'web' && window.isSecureContext === false;

@@ -6,7 +6,7 @@ const largeScreen = 768;
 /** A wider window shows the app as a column in its middle: lines longer than that are no pleasure to read. */
 export const widestApp = 840;
 
-/** A page's content: longer rows would pull a title and its state apart. */
+/** The widest that a page's content gets. */
 export const pageWidth = 640;
 
 /** What a screen's header takes below the status bar. */
@@ -49,7 +49,7 @@ export const useScreenMetrics = (): ScreenMetrics => screenMetrics(useWindowDime
  */
 export const useColumnInset = (): number => Math.max(0, (useWindowDimensions().width - pageWidth) / 2);
 
-/** For code outside components, at the moment it runs. */
+/** For code outside components; doesn't follow the window. */
 export const currentScreenMetrics = (): ScreenMetrics => screenMetrics(Dimensions.get('window'));
 
 /** A device that is a tablet keeps being one, however it is turned; a browser window counts by its width. */

@@ -21,7 +21,7 @@ async function copy(address: string, path: string): Promise<string> {
   }
 }
 
-/** Two hashes in a row: one alone would repeat itself among some ten thousand pictures. */
+/** 64 bits: with one 32-bit hash, collisions are likely among some ten thousand pictures. */
 function nameOf(address: string): string {
   const [extension = ''] = /\.[a-z0-9]{1,5}$/i.exec(address.split(/[?#]/)[0] ?? '') ?? [];
   return `${hashOf(address)}${hashOf(`#${address}`)}${extension.toLowerCase()}`;

@@ -1,4 +1,4 @@
-/** Names can come from records and links; none of them may lead out of the app's own folder. */
+/** Against path traversal: names can come from records and links. */
 export function documentPath(path: string): string {
   const names = path.split('/');
   if (names.some((name) => name === '' || name === '.' || name === '..' || name.includes('\\')))

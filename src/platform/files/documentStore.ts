@@ -13,7 +13,7 @@ const open = loadOnce(async () => {
   return settled(request);
 });
 
-/** Ends when the change is on the disk: a page that is closed before takes back what its request has answered. */
+/** Resolves when the transaction has completed: a request's success alone is rolled back if the page closes. */
 async function change(make: (files: IDBObjectStore) => unknown): Promise<void> {
   const transaction = (await open()).transaction('files', 'readwrite');
   const isKept = new Promise<void>((resolve, reject) => {

@@ -18,7 +18,7 @@ export const documents = {
   async download(address: string, path: string): Promise<string> {
     const file = fileAt(path);
     makeRoom(file);
-    // A download that breaks off leaves its beginning behind, so it must not happen at the final place.
+    // Downloaded to a temporary name: an interrupted download leaves a partial file.
     const arriving = `${randomId()}.part`;
     try {
       const whole = await File.downloadFileAsync(address, new File(Paths.cache, arriving));

@@ -4,7 +4,10 @@ const steps: Record<string, number> = { PageDown: 0.9, PageUp: -0.9, ArrowDown: 
 const canScroll = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-/** The window itself never scrolls, so without a focus the keys would do nothing: they move what lies in its middle. */
+/**
+ * Screens scroll in containers, so without a focused element the browser has nothing to scroll by keys. This scrolls
+ * the container in the middle of the window.
+ */
 export function scrollByKeys(): void {
   document.addEventListener('keydown', (event) => {
     const step = steps[event.key];

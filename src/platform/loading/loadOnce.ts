@@ -1,4 +1,4 @@
-/** Everybody who asks shares one load, from the first call on; after a failure the next call tries again. */
+/** Memoises a load: all callers share one promise, until it fails. */
 export function loadOnce<Loaded>(load: () => Promise<Loaded>): () => Promise<Loaded> {
   let loading: Promise<Loaded> | undefined;
   return () => {

@@ -23,8 +23,8 @@ let known: DeviceLocale | undefined;
 let knownUntil = 0;
 
 /**
- * The first language and region of the device's settings. They are asked for at most once a second: the answer
- * takes a fifth of a millisecond, and every price in a list needs it.
+ * The first language and region of the device's settings, cached for a second: reading them takes 0.2 ms, and every
+ * price in a list needs them.
  */
 export function deviceLocale(): DeviceLocale {
   const now = performance.now();

@@ -1,5 +1,5 @@
 /**
- * All languages of the device's settings, the preferred one first. The start asks for them: the rest of
- * `deviceLocale` takes the browser ten times as long.
+ * The languages of the device's settings, the preferred one first. Separate from `deviceLocale`, which takes ten
+ * times as long, because the start needs only these.
  */
 export const preferredLanguages = (): readonly string[] => globalThis.navigator?.languages ?? [];

@@ -5,7 +5,7 @@ interface NamedPlace {
   address?: Partial<Record<'city' | 'town' | 'village' | 'country' | 'country_code', string>>;
 }
 
-/** Browsers know positions, but not their names: a service in the protocol of Nominatim's reverse search does. */
+/** Reverse geocoding, which browsers lack, by a service with Nominatim's API. */
 export async function placeOf({ latitude, longitude }: Position): Promise<Place | undefined> {
   // Of a position, the town alone is wanted.
   const query = new URLSearchParams({

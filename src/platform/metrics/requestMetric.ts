@@ -19,7 +19,7 @@ export function startRequestMetric(method: string, url: string): RequestMetric {
       const detail = { ...attributes, ...answer };
       const name = `${method} ${url}`;
       performance.measure(name, { start, end: performance.now(), detail });
-      // The tools have it by now; kept, the entries would grow for as long as the app runs.
+      // Observers have received the entry; without clearing, the timeline would grow as long as the app runs.
       performance.clearMeasures(name);
     },
   };

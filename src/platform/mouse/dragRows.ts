@@ -1,7 +1,7 @@
-/** Shorter movements are a click with an unsteady hand. */
+/** Pixels; shorter movements are clicks. */
 const threshold = 5;
 
-/** What takes the mouse for itself. */
+/** Elements that handle dragging themselves. */
 const busy = 'input, textarea, [role="slider"], [contenteditable]';
 
 function rowAround(target: EventTarget | null): HTMLElement | null {
@@ -13,7 +13,7 @@ function rowAround(target: EventTarget | null): HTMLElement | null {
   return null;
 }
 
-/** A finger swipes a row that is wider than its place; a mouse without a sideways wheel takes hold of it. */
+/** Lets a mouse drag horizontal scrollers, as a finger would. */
 export function dragRows(): void {
   document.addEventListener('pointerdown', (down) => {
     if (down.pointerType !== 'mouse' || down.button !== 0) return;
@@ -27,7 +27,7 @@ export function dragRows(): void {
       const way = clientX - down.clientX;
       if (!isDragging && Math.abs(way) < threshold) return;
       isDragging = true;
-      // A row that stops at its slides would pull back at each step.
+      // Scroll snapping would fight against every step.
       Object.assign(row.style, { scrollSnapType: 'none', userSelect: 'none' });
       row.scrollLeft = scrollLeft - way;
     };
@@ -36,7 +36,7 @@ export function dragRows(): void {
       end.abort();
       Object.assign(row.style, { scrollSnapType, userSelect });
       if (!isDragging) return;
-      // What lay under the mouse was held, not pressed.
+      // The click that follows a drag is no press.
       const ignore = (event: Event) => event.stopPropagation();
       addEventListener('click', ignore, { capture: true, once: true });
       setTimeout(() => removeEventListener('click', ignore, true));

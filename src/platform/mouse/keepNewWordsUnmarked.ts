@@ -1,6 +1,6 @@
 /**
- * The first half of a double click on a button can open a screen, on which the second half would mark a word. Fields
- * of that screen still take it.
+ * Prevents text selection by the second half of a double click when the first half has opened a new screen. Text
+ * fields still take it.
  */
 export function keepNewWordsUnmarked(): void {
   let pressed: EventTarget | null = null;

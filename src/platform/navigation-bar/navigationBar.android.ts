@@ -1,7 +1,7 @@
-/** Some phones' systems have no bar to speak to; the library fails to load there. */
+/** Imported lazily, because the library fails to load on systems without a navigation bar. */
 const load = () => import('expo-navigation-bar');
 
-/** The bar lies transparently over the app, so it has buttons to paint but no ground. */
+/** Edge to edge, the bar is transparent: only the colour of its buttons can be set. */
 export const navigationBar = {
   /** A swipe from the edge still shows it for a moment. */
   async hide(): Promise<void> {

@@ -23,11 +23,14 @@ const listeners = new Set<Listener>();
 let latest: NetworkState = { isConnected: null, isReachable: null };
 let isWatching = false;
 
-/** One lost answer is no outage; a device that wakes up finds its last question timed out, too. */
+/**
+ * A single failed check is retried before the state changes: packets get lost, and a check times out when the device
+ * sleeps.
+ */
 let isAskingAgain = false;
 
 function update({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
-  // While it is asked for, what was known last still holds.
+  // Null while a check is running: the last result still holds.
   const isReachable = isInternetReachable ?? latest.isReachable;
   if (isConnected && latest.isReachable && !isReachable && !isAskingAgain) {
     isAskingAgain = true;
@@ -73,7 +76,7 @@ export const onNetworkBack = (listener: () => void): (() => void) =>
     if (hasNetwork(state)) listener();
   });
 
-/** The same for everybody who asks; a component that comes later doesn't start from nothing. */
+/** Shared by all components, so that one that mounts later starts with the known state. */
 export const networkState = (): NetworkState => latest;
 
 export const useNetworkState = (): NetworkState => useSyncExternalStore(onNetworkChange, () => latest);

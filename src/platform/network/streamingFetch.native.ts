@@ -1,4 +1,4 @@
 import { fetch as expoFetch } from 'expo/fetch';
 
-/** React Native's own fetch hands an answer out only when it is complete. */
+/** React Native's own fetch can't stream. */
 export const streamingFetch = expoFetch as unknown as typeof fetch;

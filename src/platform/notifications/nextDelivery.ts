@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { NotificationTrigger } from './notificationEvents';
 
-/** A trigger that remembers what the clock on the wall said: repetitions keep to it, also on a journey. */
+/** Adds the local time, so that repeating reminders keep it in another time zone. */
 export const onWallClock = (trigger: NotificationTrigger): NotificationTrigger => ({
   ...trigger,
   ...(trigger.repeat && {

@@ -32,7 +32,7 @@ export interface NotificationEvent {
   detail: { notification: LocalNotification };
 }
 
-/** Phones deliver it at once, which is no reminder of anything. */
+/** Phones would deliver a trigger in the past at once. */
 export function refusePast({ at, repeat }: NotificationTrigger): void {
   if (!repeat && at <= Date.now()) throw new Error('The time of the notification has passed');
 }
@@ -40,7 +40,9 @@ export function refusePast({ at, repeat }: NotificationTrigger): void {
 type Listener = (event: NotificationEvent, foreground: boolean) => void;
 
 const listeners = new Set<Listener>();
-/** A press can start the app; its event waits for the first listener. */
+/**
+ * The press on a notification can start the app, before anybody listens: its event is kept for the first listener.
+ */
 let missed: NotificationEvent[] = [];
 
 /** Tells an event to the app. Tests send events by hand with it. */

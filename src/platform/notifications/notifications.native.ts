@@ -20,7 +20,7 @@ import { nextDelivery, onWallClock } from './nextDelivery';
 
 type Library = typeof Notifications;
 
-/** It registers the phone for messages as soon as it is loaded, which the first screen needn't wait for. */
+/** Lazy, because the library registers for push messages as soon as it is loaded. */
 const load = (): Promise<Library> => import('expo-notifications');
 
 /** Android shows a notification only on a channel that exists: `createChannel` makes this one. */
@@ -38,7 +38,7 @@ function permissionOf(
   return answer.status === 'undetermined' ? -1 : 0;
 }
 
-/** An iPhone refuses the whole notification for one null among its data. */
+/** iOS rejects a notification whose data contain null. */
 const withoutNulls = (data: object = {}): Record<string, unknown> =>
   JSON.parse(
     JSON.stringify(data, (_name, value: unknown) =>
@@ -49,11 +49,11 @@ const withoutNulls = (data: object = {}): Record<string, unknown> =>
 /** Milliseconds that a reminder waits for its picture before it is set without one. */
 const picturePatience = 5000;
 
-/** iPhones show pictures out of files alone. */
+/** iOS attachments must be local files. */
 async function attachmentsOf(imageUrl?: string): Promise<Notifications.NotificationContentAttachmentIos[]> {
   if (!imageUrl || Platform.OS !== 'ios') return [];
   const url = await Promise.race([cacheFile(imageUrl), wait(picturePatience)]);
-  // The library's type asks for nulls that its iPhone half can't read.
+  // The type requires fields as null, which the iOS implementation can't parse.
   const picture = { identifier: 'picture', url } as Notifications.NotificationContentAttachmentIos;
   return url?.startsWith('file:') ? [picture] : [];
 }
@@ -100,10 +100,13 @@ function tell(
   emitNotificationEvent({ type, detail: { notification: localNotification(request) } }, foreground);
 }
 
-/** The ids of those in the system's list that the app has been told of. */
+/** Ids of delivered notifications that have been reported to the app already. */
 const told = openStore('velora.told-notifications');
 
-/** No code of the app runs when a notification arrives behind its back: these are told when it comes to the front. */
+/**
+ * No code runs when a notification is delivered in the background, so these are reported when the app comes to the
+ * front.
+ */
 async function tellMissed({ getPresentedNotificationsAsync }: Library): Promise<void> {
   const shown = new Map(
     (await getPresentedNotificationsAsync()).map(({ request }) => [request.identifier, request]),

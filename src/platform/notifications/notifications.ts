@@ -13,7 +13,10 @@ import {
 import { nextDelivery } from './nextDelivery';
 import { dropPending, keepPending, pendingNotifications } from './pendingNotifications';
 
-/** Timers stand still while a computer sleeps, and don't follow its clock: look again at least this often. */
+/**
+ * Timers pause while the computer sleeps and don't follow changes of its clock, so due reminders are looked for at
+ * least this often.
+ */
 const longestWait = 60 * 1000;
 const hour = 60 * 60 * 1000;
 
@@ -21,7 +24,7 @@ const permissions: Record<string, NotificationPermission> = { default: -1, denie
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let badge = 0;
-/** What the system shows of this run, by id. */
+/** Notifications shown since the page was loaded, by id. */
 const shown = new Map<string, Notification>();
 
 function takeBack(id: string): void {
@@ -31,7 +34,7 @@ function takeBack(id: string): void {
 
 const canNotify = () => typeof Notification !== 'undefined';
 
-/** At breakfast nobody wants to be told that it is time for last evening's routine. */
+/** A repeating reminder that was missed more than an hour ago is dropped, not shown late. */
 function isStale({ trigger }: PendingNotification, now: number): boolean {
   return Boolean(trigger.repeat) && nextDelivery(trigger, now - hour)! > now;
 }

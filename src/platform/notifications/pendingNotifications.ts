@@ -18,7 +18,7 @@ export function pendingNotifications(): PendingNotification[] {
     try {
       const { doneUntil, ...notification } = JSON.parse(store.getString(id) ?? '') as KeptNotification;
       const { trigger } = notification;
-      // A clock that was years ahead has been put right: nobody wants to wait until then.
+      // `doneUntil` in the future comes from a clock that was wrong, and would suppress all reminders until then.
       const isAhead = doneUntil > Date.now() + day;
       if (isAhead) keepPending(notification);
       const at = nextDelivery(trigger, isAhead ? Date.now() : doneUntil) ?? trigger.at;

@@ -10,7 +10,7 @@ export interface PictureChange {
   withBase64?: boolean;
 }
 
-/** Without the words in front that make an address of it. */
+/** Without the `data:…;base64,` prefix. */
 async function base64Of(content: Blob): Promise<string> {
   const reader = new FileReader();
   reader.readAsDataURL(content);
@@ -43,7 +43,7 @@ export async function changePicture(
   canvas.height = Math.round(area.height * (scaleY ?? scaleX ?? 1));
   const brush = canvas.getContext('2d')!;
   brush.imageSmoothingQuality = 'high';
-  // A JPEG has nothing transparent: it would become black.
+  // JPEG has no transparency, which would become black.
   brush.fillStyle = 'white';
   brush.fillRect(0, 0, canvas.width, canvas.height);
   const { originX, originY, width, height } = area;

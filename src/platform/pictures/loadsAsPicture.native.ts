@@ -1,2 +1,2 @@
-/** Only a browser keeps answers of other sites from the app: here the request has told already. */
+/** Phones have no CORS, so the request before has already told whether the picture exists. */
 export const loadsAsPicture = async (_address: string): Promise<boolean> => false;

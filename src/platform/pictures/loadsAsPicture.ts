@@ -1,4 +1,4 @@
-/** Whether the browser can show the address as a picture, also one of a site whose answers a page may not read. */
+/** Whether the address is a picture, tested with an image element, because CORS forbids `fetch` for most sites. */
 export async function loadsAsPicture(address: string): Promise<boolean> {
   const picture = new Image();
   picture.src = address;

@@ -8,7 +8,7 @@ export const pictureCopies = {
     if (file.exists) file.delete();
   },
   async forgetShown(_address: string): Promise<void> {
-    // None can be dropped alone; the others are fetched again when they are next seen.
+    // expo-image can't remove a single picture from its cache.
     await Image.clearMemoryCache();
     await Image.clearDiskCache();
   },

@@ -1,4 +1,4 @@
-/** What the device keeps of pictures that are nobody else's business. */
+/** Local copies and caches of private pictures. */
 export const pictureCopies = {
   /** Whether a picture that was taken, chosen or cut is still to be had; a browser forgets it with the page. */
   isThere: (path: string): Promise<boolean> =>
@@ -10,7 +10,10 @@ export const pictureCopies = {
   async removeFile(path: string): Promise<void> {
     URL.revokeObjectURL(path);
   },
-  /** After a picture was deleted from the cloud: the answer that it is gone takes the place of the kept copy. */
+  /**
+   * After a picture was deleted from the cloud: fetches it past the HTTP cache, so that the 404 replaces the cached
+   * copy.
+   */
   async forgetShown(address: string): Promise<void> {
     await fetch(address, { cache: 'reload', mode: 'no-cors' });
   },

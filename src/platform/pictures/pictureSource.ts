@@ -12,7 +12,7 @@ export interface Picture {
 
 type Asked = Picture | 'cancelled' | 'refused';
 
-/** Milliseconds in which an iPhone's camera or gallery moves out of sight, after it has handed over the picture. */
+/** Milliseconds that iOS takes to dismiss its camera or gallery after it has returned the picture. */
 const timeToLeave = 700;
 
 const loadPicker = () => import('expo-image-picker');
@@ -26,7 +26,7 @@ async function ask(from: 'library' | 'camera'): Promise<Asked> {
   const { assets } = kept && 'assets' in kept ? kept : await open({ mediaTypes: ['images'], quality: 1 });
   const [asset] = assets ?? [];
   if (!asset) return 'cancelled';
-  // Until then no dialog can open, such as the one that cuts the picture.
+  // iOS can't present a modal, such as the cropper, while another one is being dismissed.
   if (Platform.OS === 'ios') await wait(timeToLeave);
   const { uri: path, width, height } = asset;
   return { path, width, height };

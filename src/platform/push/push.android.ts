@@ -1,6 +1,6 @@
 const load = () => import('expo-notifications');
 
-/** Messages themselves arrive as events of the notifications' door. */
+/** Only token and topics; messages arrive as events of `notifications`. */
 export const push = {
   available: true,
   async token(): Promise<string | undefined> {

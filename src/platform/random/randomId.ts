@@ -1,5 +1,5 @@
 import { randomBytes } from './randomBytes';
 
-/** 32 hexadecimal digits that nobody can guess. */
+/** 128 random bits as hexadecimal digits. */
 export const randomId = (): string =>
   [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');

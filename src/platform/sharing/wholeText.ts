@@ -1,5 +1,5 @@
 import type { Shareable } from './share';
 
-/** For what takes a text only: the address has to stand in it, once. */
+/** For targets that take only a text: appends the address, unless the message contains it. */
 export const wholeText = ({ message, url }: Shareable): string =>
   url && !message.includes(url) ? `${message}\n${url}` : message;

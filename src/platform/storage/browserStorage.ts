@@ -1,4 +1,4 @@
-/** A browser that keeps nothing for this site raises at the mere name of its storage. */
+/** With storage disabled for the site, even reading `localStorage` throws. */
 export function browserStorage(): Storage | undefined {
   try {
     return globalThis.localStorage;

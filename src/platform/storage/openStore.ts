@@ -14,8 +14,8 @@ export interface DeviceStore {
 }
 
 /**
- * A synchronous key-value store that outlives the run. On a device without room, or in a browser that keeps
- * nothing, the app goes on as usual: what can't be written lives until the app ends.
+ * A synchronous, persistent key-value store. What can't be written, on a full device or with storage disabled, is
+ * kept in memory.
  */
 export function openStore(id: string, encryptionKey?: string) {
   const device = openDeviceStore(id, encryptionKey);
@@ -28,7 +28,7 @@ export function openStore(id: string, encryptionKey?: string) {
       device.set(key, value);
       return true;
     } catch {
-      // The old value would come back at the next start; without it there may be room.
+      // Without the old value there may be room. It must go in any case, or it would come back at the next start.
       device.remove(key);
     }
     try {

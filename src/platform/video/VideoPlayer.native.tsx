@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { settings } from '../settings/settings';
 import { listening, playerAddress, playOrPause, readState, type VideoPlayerProps } from './playerMessages';
 
-/** The player speaks only to a page around it, so it gets one that passes its messages on. */
+/** The player posts its messages to its parent page, so it is embedded in one that forwards them. */
 const pageAround = (videoId: string) => `<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1">
   <style>html, body, iframe { margin: 0; border: 0; width: 100%; height: 100%; background: #000 }</style>
@@ -26,7 +26,7 @@ export function VideoPlayer({ videoId, title, height, isPlaying, onState }: Vide
   return (
     <WebView
       ref={view}
-      // The player is told by it who embeds the video.
+      // The base URL becomes the Referer, which the player requires.
       source={{ html: pageAround(videoId), baseUrl: settings.website }}
       accessibilityLabel={title}
       allowsInlineMediaPlayback

@@ -12,13 +12,13 @@ export interface VideoPlayerProps {
   onState: (state: VideoState) => void;
 }
 
-/** The player's page listens to messages, and ends with no foreign video. */
+/** With the message API enabled and without suggestions of other videos. */
 export const playerAddress = (videoId: string): string =>
   `${settings.videos.player}/${encodeURIComponent(videoId)}?enablejsapi=1&playsinline=1&controls=1&iv_load_policy=3&rel=0`;
 
 const command = (func: string, ...args: string[]) => JSON.stringify({ event: 'command', func, args });
 
-/** The player reports nothing until somebody says that they listen. */
+/** The player sends no events before it gets this message. */
 export const listening = [
   JSON.stringify({ event: 'listening', id: 1, channel: 'widget' }),
   command('addEventListener', 'onStateChange'),

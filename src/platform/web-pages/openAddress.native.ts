@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Tried without asking first: Android hides most programs from an app that asks, those for e-mail for one. */
+/** Without `canOpenURL`: Android's package visibility hides most apps from it, such as those for e-mail. */
 export async function openAddress(address: string): Promise<boolean> {
   try {
     await Linking.openURL(address);

@@ -1,6 +1,5 @@
 /**
- * The host of a web address, a backslash counting as a slash as it does for browsers; nothing for mail addresses,
- * scripts and whatever else is no web page.
+ * The host of an http(s) address, parsed as browsers do, with backslashes as slashes; undefined for any other scheme.
  */
 export function webHost(address: string): string | undefined {
   return /^https?:\/\/([^/\\?#\s]+)/i
@@ -11,7 +10,7 @@ export function webHost(address: string): string | undefined {
 
 interface PageRequest {
   url: string;
-  /** Android doesn't always tell. */
+  /** Missing on some Android versions. */
   isTopFrame?: boolean;
 }
 

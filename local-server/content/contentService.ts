@@ -17,7 +17,7 @@ import type { Actions } from './actions/action';
 import { bulkActions } from './actions/bulkActions';
 import { faceScanActions } from './actions/faceScanActions';
 import { learningActions } from './actions/learningActions';
-import { answerAsStaff, messageActions } from './actions/messageActions';
+import { talkAsStaff, messageActions } from './actions/messageActions';
 import { onePerAccount } from './actions/onePerAccount';
 import { reviewActions } from './actions/reviewActions';
 import { shelfPhotoActions } from './actions/shelfPhotoActions';
@@ -86,7 +86,7 @@ export function createContentService(
     const [name = '', target = '', argument = ''] = segments.map(decodeURIComponent);
     const path = `${method} ${target ? `${name}/${target}` : name}`;
     if (path === 'POST firebase/auth') return session.signIn(request);
-    if (path === 'POST staff/messages') return answerAsStaff(store, context, request);
+    if (name === 'staff' && target === 'messages') return talkAsStaff(store, context, request);
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 

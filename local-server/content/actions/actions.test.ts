@@ -177,7 +177,10 @@ test('a conversation with the staff', async () => {
   const { id } = await thread();
   const answer = { messageId: id, text: 'Hi!', button: ['HomeStack', 'HomeScreen'] };
   expect((await server.ask('POST', '/api/staff/messages', 'Staff guess', answer)).status).toBe(404);
+  const waiting = async () => (await server.ask('GET', '/api/staff/messages', 'Staff secret')).body;
+  expect(await waiting()).toMatchObject([{ messageId: id, subject: 'Sun', messages: [{ user: 'Hello?' }] }]);
   expect((await server.ask('POST', '/api/staff/messages', 'Staff secret', answer)).status).toBe(200);
+  expect(await waiting()).toEqual([]);
   expect(await thread()).toMatchObject({ read: false, messages: [{ user: 'Hello?' }, { velora: 'Hi!' }] });
 
   await ana.put(`message-users/${id}`, { data: { read: true, readOnly: false, messages: [] } });

@@ -5,6 +5,7 @@ import { singleAnswer } from '../query/answers';
 import { recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
+import { sql } from '../query/sql';
 import { createRecord, ownRow } from '../write/writeRecords';
 import type { Actions, Call } from './action';
 
@@ -36,21 +37,34 @@ export const messageActions: Actions = {
 };
 
 /**
- * How somebody of the staff answers: `POST /api/staff/messages` with `Authorization: Staff <STAFF_KEY>` and
- * {messageId, text, button?}. The thread is unread then. Without the setting there is no such address.
+ * How somebody of the staff talks with users, with `Authorization: Staff <STAFF_KEY>`: `GET /api/staff/messages` lists
+ * the threads that wait for an answer, `POST` gives one as {messageId, text, button?}. The thread is unread then.
+ * Without the setting there is no such address.
  */
-export async function answerAsStaff(store: ContentStore, context: ServerContext, request: ServerRequest) {
+export async function talkAsStaff(store: ContentStore, context: ServerContext, request: ServerRequest) {
   const key = process.env.STAFF_KEY;
   if (!key || request.headers.authorization !== `Staff ${key}`) throw new HttpError(404, 'Not Found');
+  if (request.method === 'GET') return waitingThreads(store);
   const { messageId, text, button } = (await request.json()) as RecordData;
   const thread = store.find(threads.name, messageId);
   if (!thread || typeof text !== 'string')
     throw new HttpError(400, 'messageId and text must name a thread and an answer');
-  const { messages = [] } = readRow(thread) as { messages?: unknown[] };
   const message = { velora: text, time: new Date(context.now()).toISOString(), button };
-  store.update(threads.name, thread, { messages: [...messages, message], read: false });
+  store.update(threads.name, thread, { messages: [...messagesOf(thread), message], read: false });
   return { messageId: thread.id };
 }
+
+const messagesOf = (thread: Row) => (readRow(thread) as { messages?: RecordData[] }).messages ?? [];
+
+const waitingThreads = (store: ContentStore) =>
+  store
+    .rows(threads.name, sql('ORDER BY t.updatedAt'))
+    .filter((thread) => messagesOf(thread).at(-1)?.user)
+    .map((thread) => ({
+      messageId: thread.id,
+      subject: readRow(thread).subject,
+      messages: messagesOf(thread),
+    }));
 
 function userMessage({ body, context }: Call) {
   const { user: text, time } = recordOf(recordOf(body).message);

@@ -1,12 +1,11 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 
-import { catalogueVersion, createCatalogue } from './catalogue/createCatalogue';
+import { catalogueOf } from './catalogue/catalogueOf';
 import { createCloudServices } from './cloud/cloudService';
 import { keepToProject } from './cloud/keepToProject';
 import { connectRealCloud } from './cloud/realCloud';
 import { createContentService } from './content/contentService';
 import { openHttpServer, type HttpServer } from './frame/httpServer';
-import { firstStart } from './frame/firstStart';
 import { lockDataFolder } from './frame/lockDataFolder';
 import type { ServerContext, Service } from './frame/service';
 import { createPublicAddress } from './frame/publicAddress';
@@ -53,7 +52,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const photoAt: PhotoReader = async (address) => (await real?.photoAt(address)) ?? ownPhotoAt(address);
   const services: Service[] = [
     createContentService(context, {
-      catalogue: { version: catalogueVersion, create: () => createCatalogue(firstStart(context)) },
+      catalogue: catalogueOf(context),
       search,
       photoAt,
       idTokens: cloud.idTokens,

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { barcodeOf } from './barcode';
+import { barcodeOf, linkedBarcode } from './barcode';
 import { createBrandProfiles, createBrands } from './createBrands';
 import { createVocabularies } from './createVocabularies';
 import { createIngredientRecords } from './ingredients/ingredientRecords';
@@ -13,6 +13,7 @@ import { type CatalogueEntry, newestDay } from './products/completeProduct';
 import { createCareRanges } from './products/createCareRanges';
 import { createProducts } from './products/createProducts';
 import { createReviews, type ReviewRecord } from './products/createReviews';
+import { createOwnProducts, type OwnProduct } from './products/ownProducts';
 import { createSpecialProducts } from './products/specialProducts';
 import { createStepExplanations } from './routines/stepExplanations';
 import { createRoutineTemplates } from './routines/templateSteps';
@@ -43,7 +44,24 @@ const firstCareId = 5001;
  * Everything that the content server offers before anybody has written anything, by collection. What there is to read
  * and to answer is as old as the day of the first start, `today`, says.
  */
-export function createCatalogue(today = newestDay): Record<string, CatalogueRecord[]> {
+export function createCatalogue(
+  today = newestDay,
+  own?: readonly OwnProduct[],
+): Record<string, CatalogueRecord[]> {
+  const products = own ? createOwnProducts(own, today) : inventProducts();
+  return {
+    ...products,
+    ...createIngredientRecords(),
+    'routine-templates': createRoutineTemplates(),
+    ...createStepExplanations(),
+    ...createPosts(today),
+    'content-quizzes': createQuizzes(today),
+    ...createPrograms(),
+    ...createVocabularies(products.brands),
+  } as Record<string, CatalogueRecord[]>;
+}
+
+function inventProducts() {
   const regular = createProducts(firstRegularId);
   const entries = [
     ...createSpecialProducts(),
@@ -54,25 +72,17 @@ export function createCatalogue(today = newestDay): Record<string, CatalogueReco
   const products = entries.map(({ product }) => product);
   const byBrand = new Map<number, number>();
   for (const { brand_details: brand } of products) byBrand.set(brand, (byBrand.get(brand) ?? 0) + 1);
-  const brands = createBrands(byBrand);
 
   return {
     'product-filters': products.map((product) => ({ ...product, product_details: product.id })),
     'product-details': entries.map(({ details }) => ({ ...details })),
     eans: createBarcodes(entries),
-    brands,
+    brands: createBrands(byBrand),
     'brand-profiles': createBrandProfiles(),
     'featured-search-brands': featuredBrands(entries),
     'product-reviews': reviews,
     'compare-products': createSharedLists(entries),
-    ...createIngredientRecords(),
-    'routine-templates': createRoutineTemplates(),
-    ...createStepExplanations(),
-    ...createPosts(today),
-    'content-quizzes': createQuizzes(today),
-    ...createPrograms(),
-    ...createVocabularies(),
-  } as Record<string, CatalogueRecord[]>;
+  };
 }
 
 function namesByBrand(entries: readonly CatalogueEntry[]): Map<string, Set<string>> {
@@ -110,17 +120,8 @@ function addPopularity(entries: readonly CatalogueEntry[]): ReviewRecord[] {
 /** Some packs have a barcode for each size, and some barcodes are known before their product is. */
 function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   const known = entries.flatMap(({ product }) => {
-    const record = {
-      name: product.name,
-      brand: product.brand,
-      image_list_link: product.image_list_link,
-      image_main_link: product.image_main_link,
-      main_group: product.super_group ?? null,
-      consistency: product.consistency,
-      product_details: product.id,
-    };
     const numbers = product.id % 9 === 0 ? [product.id, product.id + 50_000] : [product.id];
-    return numbers.map((number) => ({ id: number, ean: barcodeOf(number), ...record }));
+    return numbers.map((number) => ({ id: number, ...linkedBarcode(barcodeOf(number), product) }));
   });
   const strangers = ['Oat Milk Hand Wash', 'Rosewater Mist', 'Cedar Shaving Soap', 'Sea Salt Scrub'];
   const { name, brand } = entries.find(({ product }) => product.id === 500)!.product;

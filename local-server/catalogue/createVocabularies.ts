@@ -1,7 +1,6 @@
 import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
-import { brandTable } from './brandTable';
 import { contentLocales, type Texts } from './languages';
 
 const countryCodes =
@@ -143,7 +142,7 @@ const perLanguage = <Entry, Made extends object>(
     })),
   );
 
-export function createVocabularies() {
+export function createVocabularies(brands: readonly NamedBrand[]) {
   const countryNames = contentLocales.map((locale) => new Intl.DisplayNames([locale], { type: 'region' }));
   return {
     'consistency-guides': perLanguage(textures, ({ category, name, examples, picture }, at) => {
@@ -172,7 +171,7 @@ export function createVocabularies() {
       locale: contentLocales[at],
       notificationBody: Object.values(texts.onboardingNotificationsText),
     })),
-    'user-tags': userTags().map((tag, at) => ({ id: at + 1, tag })),
+    'user-tags': userTags(brands),
     'skin-journey-templates': [
       {
         id: 1,
@@ -189,8 +188,18 @@ export function createVocabularies() {
   };
 }
 
-/** The app adds only tags that it finds here: following a brand needs the brand's tag. */
-function userTags(): string[] {
-  const follows = brandTable.map(({ name }) => `follow_${name.toLowerCase().replace(/[^a-z0-9]/g, '_')}`);
-  return ['kelvra_2023', 'kelvra_part_1', 'kelvra_part_2', 'newsletter', 'beta', ...follows];
+interface NamedBrand {
+  id: number;
+  brand: string;
 }
+
+const tags = ['kelvra_2023', 'kelvra_part_1', 'kelvra_part_2', 'newsletter', 'beta'];
+
+/** The app adds only tags that it finds here: following a brand needs the brand's tag. */
+const userTags = (brands: readonly NamedBrand[]) => [
+  ...tags.map((tag, at) => ({ id: at + 1, tag })),
+  ...brands.map(({ id, brand }) => ({
+    id: tags.length + id,
+    tag: `follow_${brand.toLowerCase().replace(/[^a-z0-9]/g, '_')}`,
+  })),
+];

@@ -18,37 +18,56 @@ export interface CatalogueEntry {
   fame: number;
 }
 
-export interface ProductDraft {
+/** What is known of a product before its label is read. */
+export interface ProductFacts {
   id: number;
-  brand: Brand;
+  brand: { id: number; name: string };
   name: string;
   sub_group: string | null | undefined;
   consistency: string | null;
-  ingredients: readonly string[];
+  ingredients: string | readonly string[];
+  price: number | null;
+  descriptions?: Pick<ProductDetails, 'mini_description_en' | 'mini_description_es' | 'mini_description_de'>;
+}
+
+export interface ProductDraft extends ProductFacts {
+  brand: Brand;
   price: number;
   size: string;
-  descriptions: Pick<ProductDetails, 'mini_description_en' | 'mini_description_es' | 'mini_description_de'>;
 }
 
 /** The newest product came on this day; all others in the two years before. */
 export const newestDay = Date.UTC(2025, 10, 28, 9);
 
-/** Everything that follows from a draft: analysis, offers, pictures, popularity. */
+/** An invented product with its offers, pictures and popularity. */
 export function completeProduct(draft: ProductDraft): CatalogueEntry {
-  const { id, brand, name, price } = draft;
+  const { id, brand, name } = draft;
   const random = seededRandom(`product ${brand.name} ${name}`);
-  const analysis = analyseLabel(
-    draft.ingredients,
-    draft.sub_group ?? undefined,
-    draft.consistency ?? undefined,
-  );
   const offers = createOffers(draft, brand, random);
+  const fame = random.next() ** 4;
+  const { product, details } = readProduct(draft, offers, (use) => `/pictures/products/${id}/${use}.svg`);
+  Object.assign(product, {
+    tag_cruelty_free: isCrueltyFree(brand),
+    verified: random.chance(0.85),
+    createdAt: new Date(newestDay - Math.floor(random.next() ** 1.5 * 730) * 86_400_000).toISOString(),
+  });
+  return { fame, product, details };
+}
+
+/** Everything that follows from the label, the offers and the pictures of a product. */
+export function readProduct(
+  { id, brand, name, price, ...facts }: ProductFacts,
+  offers: readonly Offer[],
+  picture: (use: 'thumbnail' | 'list' | 'main' | 'hero') => string | null,
+): Pick<CatalogueEntry, 'product' | 'details'> {
+  const analysis = analyseLabel(
+    facts.ingredients,
+    facts.sub_group ?? undefined,
+    facts.consistency ?? undefined,
+  );
   const best = lowestPrice(offers);
   const index = `${brand.name}_${name}`.toLowerCase().replace(/[^\p{Letter}\p{Number}]+/gu, '-');
-  const picture = (use: string) => `/pictures/products/${id}/${use}.svg`;
-  const fame = random.next() ** 4;
   return {
-    fame,
     product: {
       ...analysis.product,
       id,
@@ -56,28 +75,25 @@ export function completeProduct(draft: ProductDraft): CatalogueEntry {
       name,
       brand: brand.name,
       brand_details: brand.id,
-      consistency: draft.consistency,
+      consistency: facts.consistency,
       // Rows and pages read one each; they shouldn't disagree.
       price_euro: best ?? price,
       price_euro_affiliates: best,
       ...sunProtection(name, analysis.product),
-      tag_cruelty_free: isCrueltyFree(brand),
       image_thumbnail_link: picture('thumbnail'),
       image_list_link: picture('list'),
       image_main_link: picture('main'),
       image_hero_link: picture('hero'),
-      verified: random.chance(0.85),
       from_user: false,
       duplicate: false,
       name_tokens: name.match(/[\p{Letter}\p{Number}+]+/gu) ?? [],
       regions: [...new Set(offers.map(({ region }) => region))],
       stores: offers.map(({ store_group, region }) => `${store_group}_${region}`),
       affiliates: offers,
-      createdAt: new Date(newestDay - Math.floor(random.next() ** 1.5 * 730) * 86_400_000).toISOString(),
     },
     details: {
       ...analysis.details,
-      ...draft.descriptions,
+      ...facts.descriptions,
       id,
       index,
       ingredients: (analysis.details.ingredients ?? []).map(printedName),

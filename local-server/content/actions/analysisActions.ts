@@ -1,4 +1,5 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { readBarcode } from '../../catalogue/barcode';
 import { longestLabel } from '../../catalogue/labels/readLabel';
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
@@ -7,7 +8,7 @@ import { dataOf, listOf, recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
 import { sql } from '../query/sql';
-import { linkBarcode, readBarcode } from '../write/linkBarcode';
+import { linkBarcode } from '../write/linkBarcode';
 import type { Actions } from './action';
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);

@@ -1,12 +1,7 @@
+import { linkedBarcode } from '../../catalogue/barcode';
 import { HttpError } from '../../frame/service';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { sql } from '../query/sql';
-
-/** Barcodes are kept with 14 digits, as the app asks for them. */
-export function readBarcode(given: unknown): string | undefined {
-  const digits = String(given ?? '').trim();
-  return /^\d{8,14}$/.test(digits) ? digits.padStart(14, '0') : undefined;
-}
 
 /** The product that the barcode finds. */
 export function productOf(store: ContentStore, ean: string): number | undefined {
@@ -25,19 +20,8 @@ export function linkBarcode(store: ContentStore, ean: string, product: RecordDat
   if (linked === product.id) return;
   if (linked) throw new HttpError(400, 'This barcode belongs to another product');
 
-  const { id, name, brand, consistency, super_group, image_list_link, image_main_link } = product;
-  const fields = {
-    ean,
-    name,
-    brand,
-    consistency,
-    main_group: super_group,
-    image_list_link,
-    image_main_link,
-    product_details: id,
-  };
   // A record of its own: the next version of the catalogue replaces those that came with the server.
   const known = findBarcode(store, ean);
   if (known) store.remove('eans', [known.id]);
-  store.insert('eans', 0, fields);
+  store.insert('eans', 0, linkedBarcode(ean, product));
 }

@@ -1,9 +1,10 @@
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
+import { readBarcode } from '../../catalogue/barcode';
 import { ownPicture } from '../../pictures/ownPicture';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { isRecord } from '../query/given';
-import { linkBarcode, productOf, readBarcode } from './linkBarcode';
+import { linkBarcode, productOf } from './linkBarcode';
 
 /** Why a submission was refused, in the languages in which the server writes. */
 export const refusals = {

@@ -1,0 +1,56 @@
+import { createCatalogue } from '../createCatalogue';
+import { readOwnProducts } from './ownProducts';
+
+const cream = {
+  id: 7,
+  brand: 'Rosé & Co',
+  name: 'Calm Day Cream SPF 30',
+  category: 'day cream spf',
+  consistency: 'cream',
+  ingredients: 'Aqua, Glycerin, Zinc Oxide, Panthenol, Parfum',
+  picture: 'https://shop.example/7.jpg',
+  barcodes: ['4006381333931'],
+  price: 12.5,
+};
+const serum = { id: 3, brand: 'Rosé & Co', name: 'Serum', ingredients: 'Aqua, Niacinamide' };
+
+test('products of an own list are read, judged and found like others, and no invented one is left', () => {
+  const catalogue = createCatalogue(0, readOwnProducts(JSON.stringify([cream, serum])));
+  expect(catalogue['product-filters']).toHaveLength(2);
+  expect(catalogue['product-filters']![0]).toMatchObject({
+    id: 7,
+    brand_details: 3,
+    product_details: 7,
+    price_euro: 12.5,
+    super_group: 'moisturizer',
+    spf: 30,
+    tag_fragrance: true,
+    image_list_link: cream.picture,
+    ingredients_normalized: expect.arrayContaining(['Panthenol']),
+  });
+  expect(catalogue['product-details']![0]).toMatchObject({ id: 7, lvl_fragrance: 1 });
+  expect(catalogue.eans).toMatchObject([{ ean: '04006381333931', product_details: 7 }]);
+  expect(catalogue.brands).toMatchObject([{ id: 3, brand: 'Rosé & Co', products: 2 }]);
+  expect(catalogue['user-tags']).toContainEqual({ id: 8, tag: 'follow_ros____co' });
+  expect(catalogue['product-reviews']).toEqual([]);
+});
+
+test('a list that holds mistakes is refused, and every one of them is named', () => {
+  const list = [
+    cream,
+    cream,
+    { ...serum, id: 2_000_000, category: 'creme' },
+    { ...serum, ingredients: undefined, barcodes: ['12'] },
+    { ...serum, id: 4, offers: [{ region: 'DE', currency: 'Euro' }] },
+  ];
+  const read = () => readOwnProducts(JSON.stringify(list));
+  for (const fault of [
+    'Product 7: this id is given twice',
+    'Product 2000000: "id" must be',
+    'Product 2000000: "category" must be one of gel cleanser',
+    'Product 3: "brand", "name" and "ingredients"',
+    'Product 3: "barcodes"',
+    'Product 4: an offer has an unknown currency',
+  ])
+    expect(read).toThrow(fault);
+});

@@ -1,0 +1,107 @@
+import { consistencies } from '@/product-knowledge/consistencies';
+import { all_sub_groups } from '@/product-knowledge/productCategories';
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
+import { regionStoreMapper } from '@/product-knowledge/shopping/shops';
+
+import { linkedBarcode, readBarcode } from '../barcode';
+import { readProduct } from './completeProduct';
+import type { Offer } from './createOffers';
+
+/** A product as an installation's own list has it. Scores and warnings follow from the ingredients. */
+export interface OwnProduct {
+  /** Users' shelves and routines name products by it, so it stays with its product for good. */
+  id: number;
+  brand: string;
+  name: string;
+  /** As printed on the pack. */
+  ingredients: string;
+  category?: string;
+  consistency?: string;
+  picture?: string;
+  barcodes?: readonly string[];
+  /** In euro; with offers the lowest of them counts. */
+  price?: number;
+  offers?: readonly Offer[];
+  /** The day on which it came in. */
+  since?: string;
+}
+
+/** Higher ids are for what users send in. */
+const highestId = 1_000_000;
+const faultsAtOnce = 20;
+
+/** Refuses the whole list when something in it can't be right, and names it. */
+export function readOwnProducts(text: string): OwnProduct[] {
+  const products = JSON.parse(text) as OwnProduct[];
+  if (!Array.isArray(products)) throw new Error('It must be a list of products.');
+  const ids = new Set<number>();
+  const faults = products.flatMap((product, at) => {
+    const isNew = !ids.has(product.id);
+    ids.add(product.id);
+    const wrong = isNew ? faultsOf(product) : ['this id is given twice'];
+    return wrong.map((fault) => `Product ${product.id ?? `number ${at + 1}`}: ${fault}.`);
+  });
+  if (faults.length > 0) throw new Error(faults.slice(0, faultsAtOnce).join('\n'));
+  return products;
+}
+
+function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest }: OwnProduct): string[] {
+  const { barcodes = [], offers = [] } = rest;
+  const checks: [isFine: boolean, fault: string][] = [
+    [Number.isInteger(id) && id > 0 && id <= highestId, `"id" must be a number from 1 to ${highestId}`],
+    [[brand, name, ingredients].every(isText), '"brand", "name" and "ingredients" must be texts'],
+    [isOneOf(category, all_sub_groups), `"category" must be one of ${all_sub_groups.join(', ')}`],
+    [isOneOf(consistency, consistencies), `"consistency" must be one of ${consistencies.join(', ')}`],
+    [barcodes.every(readBarcode), '"barcodes" must be texts of 8 to 14 digits'],
+    [offers.every(({ region }) => region in regionStoreMapper), 'an offer has an unknown region'],
+    [offers.every(({ currency }) => currency in exchangeRates), 'an offer has an unknown currency'],
+  ];
+  return checks.flatMap(([isFine, fault]) => (isFine ? [] : [fault]));
+}
+
+const isText = (value: unknown) => typeof value === 'string';
+const isOneOf = (value: string | undefined, all: readonly string[]) =>
+  value === undefined || all.includes(value);
+
+/** The records of these products, and nothing that was invented for others. */
+export function createOwnProducts(products: readonly OwnProduct[], today: number) {
+  const brands = new Map<string, { id: number; products: number }>();
+  for (const { id, brand } of products) {
+    const known = brands.get(brand);
+    // New products get higher ids, so a brand keeps its own.
+    brands.set(brand, { id: Math.min(id, known?.id ?? id), products: (known?.products ?? 0) + 1 });
+  }
+  const records = products.map(({ brand, picture = null, price = null, ...given }) => {
+    const { category: sub_group, consistency = null, barcodes = [], offers = [], since = today } = given;
+    const facts = {
+      ...given,
+      brand: { id: brands.get(brand)!.id, name: brand },
+      sub_group,
+      consistency,
+      price,
+    };
+    const { product, details } = readProduct(facts, offers, () => picture);
+    const createdAt = new Date(since).toISOString();
+    return { product: { ...product, verified: true, createdAt }, details, barcodes };
+  });
+  const brandRecords = Array.from(brands, ([brand, facts]) => ({ ...facts, brand }));
+  return {
+    'product-filters': records.map(({ product }) => ({
+      ...product,
+      number_of_reviews: 0,
+      product_details: product.id,
+    })),
+    'product-details': records.map(({ details }) => details),
+    eans: records
+      .flatMap(({ product, barcodes }) => barcodes.map((code) => linkedBarcode(readBarcode(code)!, product)))
+      .map((barcode, at) => ({ id: at + 1, ...barcode })),
+    brands: brandRecords.map((brand) => ({ ...brand, cruelty_free: 'unknown' })),
+    'featured-search-brands': brandRecords
+      .toSorted((one, other) => other.products - one.products)
+      .slice(0, 40)
+      .map(({ id, brand, products: weight }) => ({ id, brand, weight })),
+    'brand-profiles': [],
+    'product-reviews': [],
+    'compare-products': [],
+  };
+}

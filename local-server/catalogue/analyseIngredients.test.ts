@@ -109,6 +109,9 @@ test('a pack that names eighty scents, as the EU wants it, can be read whole', (
   const scents =
     'Parfum, Linalool, Linalyl Acetate, Terpineol, Vanillin, Pinene, Beta-Caryophyllene, Hexamethylindanopyran, Tetramethyl Acetyloctahydronaphthalenes, Rose Ketones, Benzaldehyde, Carvone, Geranyl Acetate, Rose Flower Oil/Extract, Lavandula Oil/Extract, Jasmine Oil/Extract, 6-Methyl Coumarin';
   expect(tagsOf(`${cream}, ${scents}`)).toMatchObject({ unknown_ingredients: [], tag_fragrance: true });
+  // Camphor is a trace in lavender, and an ingredient in a balm for the chest.
+  expect(tagsOf(`${cream}, Parfum, Linalool, Camphor`).tag_pregnant).toBe(false);
+  expect(tagsOf(`Petrolatum, Camphor, Menthol, Parfum`).tag_pregnant).toBe(true);
   // The perfume is the same as on an older pack.
   const [older, newer] = ['Parfum, Linalool', 'Parfum, Linalool, Rose Ketones, Vanillin, Pinene'];
   const scoreOf = (perfume: string) => tagsOf(`${cream}, ${perfume}`).concern_sensitive_skin;
@@ -145,6 +148,37 @@ test.each([
     { burning_ingredients: [0] },
   ],
   ['two acids of one kind', 'Glycolic Acid 10%, Lactic Acid 10%, Water', { burning_ingredients: [0, 1] }],
+  [
+    'a peel that names the kind of its acids',
+    'AHA 30% + BHA 2% Peeling Solution\nIngredients: Glycolic Acid, Water, Salicylic Acid, Lactic Acid',
+    { burning_ingredients: [0, 3] },
+  ],
+  [
+    'a peel that is called after its acid',
+    'Peeling salicílico al 20 %\nIngredientes: Alcohol Denat., Salicylic Acid, Aqua',
+    { burning_ingredients: [1] },
+  ],
+  [
+    'a peel for practices without figures',
+    'Jessner Peel\nIngredients: Alcohol Denat., Lactic Acid, Salicylic Acid, Resorcinol',
+    { burning_ingredients: [1, 2] },
+  ],
+  [
+    'a medicine with its dose',
+    'Rosaderm gel\nComposición: Cada gramo de gel contiene: Metronidazol 7,5 mg. Excipientes: agua purificada',
+    { ingredients_normalized: ['Metronidazole', 'Water'], medicine_ingredients: [0] },
+  ],
+  [
+    'a medicine that names no other list',
+    'Each gram contains: diclofenac diethylammonium 11.6 mg/g. Also contains: carbomer, perfume, purified water',
+    { medicine_ingredients: [0], tag_pregnant: true },
+  ],
+  [
+    'what is a medicine by prescription only',
+    'Rosagel 15%. Rx only. Each gram contains azelaic acid 0.15 g. Inactive ingredients: lecithin, purified water',
+    { medicine_ingredients: [0] },
+  ],
+  ['a medicine from a pharmacist', 'Tretinoini 0,05; Basiscreme DAC ad 100,0', { medicine_ingredients: [0] }],
   ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
 ])('nobody is told how well %s suits them', (_, label, found) => {
@@ -162,6 +196,9 @@ test.each([
   'Aloe Barbadensis Leaf Juice 70%, Glycolic Acid 5%, Water',
   'Water, Glycolic Acid, 70% Aloe Barbadensis Leaf Juice',
   'Water, Lactic Acid, Glycerin. 98% of it is natural',
+  'Glycolic Serum with 98% natural ingredients\nIngredients: Water, Glycolic Acid, Glycerin',
+  'Clear Skin 2% BHA\nIngredients: Water, Salicylic Acid, Glycerin, BHA',
+  'For professional use only. Ingredients: Water, Glycerin, Panthenol, Squalane, Allantoin, Lactic Acid',
 ])('what people may use by themselves has a score: %s', (label) => {
   expect(analyseIngredients(label, 'serum', 'cream').normal).toEqual(expect.any(Number));
 });

@@ -91,9 +91,13 @@ export function analyseLabel(
 }
 
 /** Whether there is more of it than skin bears. Acids that share a limit add up. */
-function isBurning({ known }: LabelIngredient, all: readonly LabelIngredient[]): boolean {
+function isBurning(
+  { known, percent: own, isForPractices }: LabelIngredient,
+  all: readonly LabelIngredient[],
+): boolean {
   const most = known?.facts.mostAtHome;
   if (most === undefined) return false;
+  if (isForPractices && own === undefined) return true;
   const together = all.filter((other) => other.known?.facts.mostAtHome === most);
   return most === 0 || together.reduce((sum, { percent = 0 }) => sum + percent, 0) > most;
 }

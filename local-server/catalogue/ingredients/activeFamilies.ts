@@ -327,6 +327,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     members: {
       'Trichloroacetic Acid': { synonyms: 'Tca' },
       Phenol: { synonyms: 'Carbolic Acid' },
+      'Croton Tiglium Seed Oil': { synonyms: 'Croton Oil' },
     },
   },
   {

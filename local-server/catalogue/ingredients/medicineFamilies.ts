@@ -84,7 +84,7 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     members: {
       Clindamycin: { synonyms: 'Clindamycin Phosphate' },
       Erythromycin: {},
-      Metronidazole: { traits: 'Can_help_with_rosacea' },
+      Metronidazole: { synonyms: 'Metronidazol', traits: 'Can_help_with_rosacea' },
     },
   },
   {
@@ -95,8 +95,22 @@ export const medicineFamilies: readonly IngredientFamily[] = [
     active: true,
     pregnant: 2,
     isMedicine: true,
-    names: 'Tacrolimus, Pimecrolimus, Ketoconazole, Clotrimazole, Ivermectin, Dapsone, Clascoterone',
+    names: 'Tacrolimus, Pimecrolimus, Dapsone, Clascoterone, Calcipotriol, Imiquimod, Mupirocin',
     members: {
+      Ketoconazole: { synonyms: 'Ketoconazol' },
+      Clotrimazole: { synonyms: 'Clotrimazol' },
+      Miconazole: { synonyms: 'Miconazole Nitrate, Miconazol, Miconazolnitrat' },
+      Terbinafine: { synonyms: 'Terbinafine Hydrochloride, Terbinafina, Terbinafin' },
+      Aciclovir: { synonyms: 'Acyclovir' },
+      'Fusidic Acid': { synonyms: 'Sodium Fusidate, Acido Fusidico, Fusidinsaure' },
+      Ivermectin: { synonyms: 'Ivermectina' },
+      Permethrin: { synonyms: 'Permetrina' },
+      Diclofenac: {
+        about: 'eases pain in joints and muscles. It isn’t made for the face, nor for pregnancy.',
+        pregnant: 3,
+        synonyms:
+          'Diclofenac Sodium, Diclofenac Diethylammonium, Diclofenac Diethylamine, Diclofenaco, Diclofenaco Sodico, Diclofenaco De Dietilamina, Diclofenac-natrium',
+      },
       'Coal Tar': {
         about: 'slows skin that grows too fast. It holds substances that cause cancer.',
         kinds: 'eu_banned',

@@ -125,7 +125,7 @@ export const scentFamilies: readonly IngredientFamily[] = [
     active: true,
     traits: 'Can_worsen_rosacea May_worsen_eczema',
     names:
-      'Pelargonium Graveolens Flower Oil, Rosmarinus Officinalis Leaf Oil, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil, Juniperus Virginiana Oil, Laurus Nobilis Leaf Oil, Mentha Viridis Leaf Oil, Pinus Pumila, Lippia Citriodora Absolute',
+      'Pelargonium Graveolens Flower Oil, Rosmarinus Officinalis Leaf Oil, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil, Juniperus Virginiana Oil, Laurus Nobilis Leaf Oil, Mentha Viridis Leaf Oil, Mentha Arvensis Leaf Oil, Pinus Pumila, Lippia Citriodora Absolute',
     members: {
       // One name stands for all species of a kind on packs in the EU.
       'Lavandula Angustifolia Oil': {

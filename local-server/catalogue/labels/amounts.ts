@@ -1,19 +1,20 @@
 import type { Ingredient } from '../ingredients/ingredientTable';
 import { ingredientCalled } from './findIngredient';
+import { withoutAccents } from './kindsByName';
 
 /** A figure on a label, with the words on both sides. */
 export interface Amount {
   before: string;
   after: string;
-  /** 0 for international units. */
+  /** 0 for international units, and for milligrams of who knows how much. */
   percent: number;
 }
 
 const amount =
-  /(?<![\p{L}\d-]|\d[.,])(\d+(?:[.,]\d+)*)\s*(%|percent\b|mg\/(?:g|ml)\b|(?:i\.?u\.?|units)(?!\p{L}))/giu;
+  /(?<![\p{L}\d-]|\d[.,])(\d+(?:[.,]\d+)*)\s*(%|percent\b|mg(?:\/(?:g|ml))?\b|(?:i\.?u\.?|units)(?!\p{L}))/giu;
 
 function percentOf(figure: string, unit: string): number {
-  if (/u/i.test(unit)) return 0;
+  if (/u|mg$/i.test(unit)) return 0;
   return Number(figure.replace(',', '.')) * (/mg/i.test(unit) ? 0.1 : 1) || 0;
 }
 
@@ -45,11 +46,12 @@ const trimmed = (text: string) =>
   text.replace(/^[\s.…:)\]-]+|[\s.…:([-]+$/g, '').replace(/\s(?:al?|at|zu|à)$/i, '');
 
 const mostWords = 6;
+const wordEnd = /(?:\s|(?<=\p{L})['’])+/u;
 
 /** What there is so much of: nearly always the ingredient before the figure. */
 export function ingredientOf({ before, after }: Amount): Ingredient | undefined {
-  const words = before.split(/\s+/).slice(-mostWords);
-  const next = after.split(/\s+/).slice(0, mostWords);
+  const words = before.split(wordEnd).slice(-mostWords);
+  const next = after.split(wordEnd).slice(0, mostWords);
   const names = [
     ...words.map((_, from) => words.slice(from)),
     ...next.map((_, left) => next.slice(0, next.length - left)),
@@ -61,12 +63,44 @@ export function ingredientOf({ before, after }: Amount): Ingredient | undefined 
   return undefined;
 }
 
-/** How many percent a text names of an ingredient, by the ingredient's name. */
-export function strengthsIn(text: string): ReadonlyMap<string, number> {
+/**
+ * How many percent a text names of the ingredients in a list, by their names in the catalogue. Many peels only say what
+ * kind of acid they hold so much of: "AHA 30% + BHA 2%", "Peeling glicólico al 50 %".
+ */
+export function strengthsIn(text: string, listed: readonly Ingredient[]): ReadonlyMap<string, number> {
   const strengths = new Map<string, number>();
-  for (const amount of amountsIn(text)) {
-    const name = ingredientOf(amount)?.name;
+  for (const amount of amountsIn(text.replace(/\bBHA\b/g, betaHydroxyAcid))) {
+    const name = (ingredientOf(amount) ?? acidOf(amount, listed))?.name;
     if (name) strengths.set(name, Math.max(amount.percent, strengths.get(name) ?? 0));
   }
   return strengths;
+}
+
+/** In front of a figure, "BHA" is no butylated hydroxyanisole. */
+const betaHydroxyAcid = 'Beta Hydroxy Acid';
+
+/** How peels call their acids, in the languages that packs carry. Another glycol is no glycolic acid. */
+const acids: readonly (readonly [called: RegExp, name: RegExp])[] = [
+  [/\bgl[iy][ck]ol(?:i[ckq]|sau)/i, /^Glycolic Acid$/],
+  [/\bsali[cz][iy]l(?:i[ckq]|sau|-?peel)/i, /^Salicylic Acid$/],
+  [/\bla[ct]ti[ckq]|\bmilchsau/i, /^Lactic Acid$/],
+  [/\bmandeli[ckq]|\bmandelsau/i, /^Mandelic Acid$/],
+  [/\bp[iy]ruvi[ckq]|\bbrenztraubens/i, /^Pyruvic Acid$/],
+  [
+    /\bAHAs?\b|\balpha[- ]hydroxy|\bfruit acid|\bfruchtsau|\bacid\S* (?:de )?frut|\bacides de fruit/i,
+    /^(?:Glycolic|Lactic|Mandelic|Malic) Acid$/,
+  ],
+  [/\bbeta[- ]hydroxy/i, /^Salicylic Acid$/],
+];
+
+/** "Glycolic Serum, 98% of natural origin" holds no such amount of acid. */
+const isOfSomethingElse = /^(?:of|de|natur|organic|vegan|plant|bio)/i;
+
+function acidOf({ before, after }: Amount, listed: readonly Ingredient[]): Ingredient | undefined {
+  const texts = isOfSomethingElse.test(after) ? [after] : [before, after];
+  for (const text of texts) {
+    const named = acids.find(([called]) => called.test(withoutAccents(text)));
+    if (named) return listed.find(({ name }) => named[1].test(name));
+  }
+  return undefined;
 }

@@ -27,7 +27,7 @@ const telling: readonly (readonly [name: RegExp, kinds: string])[] = [
   [/lanolin|collagen|keratin|tallow|placenta|gelatin/i, 'vegan halal'],
 ];
 
-const withoutAccents = (name: string) => name.normalize('NFD').replace(/\p{Mark}/gu, '');
+export const withoutAccents = (name: string) => name.normalize('NFD').replace(/\p{Mark}/gu, '');
 
 export const kindsByName = (name: string): ReadonlySet<string> =>
   new Set(telling.flatMap(([words, kinds]) => (words.test(withoutAccents(name)) ? kinds.split(' ') : [])));
@@ -37,9 +37,9 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
   'parabens silicone peg phthalates sls aluminium nano'.split(' '),
 );
 
-/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches or kills a fungus; and peels that burn. */
+/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches, eases pain or kills a fungus, a virus or mites; and peels that burn. */
 const medicine =
-  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon)[aeo]?\b|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
+  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon)(?:[aeio]|um)?\b|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 
 /** Whether a name that nobody knows is that of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

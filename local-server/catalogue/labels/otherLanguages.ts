@@ -4,6 +4,10 @@
  */
 const rows = `
 Water: agua purificada, agua destilada, gereinigtes wasser, eau purifiee, acqua depurata
+Glyceryl Stearate: glyceryl monostearate, glycerol monostearate, monoestearato de glicerilo
+Hydroxyethylcellulose: hydroxyethyl cellulose, hidroxietilcelulosa
+Methylparaben: methyl parahydroxybenzoate, parahidroxibenzoato de metilo, methyl 4 hydroxybenzoat
+Propylparaben: propyl parahydroxybenzoate, parahidroxibenzoato de propilo, propyl 4 hydroxybenzoat
 Salicylic Acid: acido salicilico, salicylsaure, acide salicylique
 Glycolic Acid: acido glicolico, glykolsaure, acide glycolique
 Lactic Acid: acido lactico, milchsaure, acide lactique, acido lattico
@@ -24,8 +28,8 @@ Retinyl Palmitate: palmitato de retinol, palmitato de retinilo, retinolpalmitat,
 Retinyl Acetate: acetato de retinol, acetato de retinilo, retinolacetat, acetate de retinyle
 Niacinamide: niacinamida, nicotinamida, niacinamid, nicotinamid, nicotinamide, niacinammide
 Adapalene: adapaleno, adapalen
-Carbomer: carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
-Disodium Edta: edetate disodium, edetato disodico, natriumedetat
+Carbomer: carbomer 974p, carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
+Disodium Edta: edetato de disodio, edetate disodium, edetato disodico, natriumedetat
 Sodium Lactate: lactato de sodio, natriumlactat, lactate de sodium
 Hydroquinone: hidroquinona, hydrochinon, idrochinone
 Hydrocortisone: hidrocortisona, acetato de hidrocortisona, hydrocortison, idrocortisone
@@ -39,7 +43,7 @@ Stearic Acid: acido estearico, stearinsaure, acide stearique, acido stearico
 Stearyl Alcohol: alcohol estearilico, stearylalkohol, alcool stearylique
 Cetyl Alcohol: alcohol cetilico, cetylalkohol, alcool cetylique
 Cetearyl Alcohol: cetostearyl alcohol, alcohol cetoestearilico, cetylstearylalkohol, alcool cetostearylique
-Alcohol Denat.: ethyl alcohol, etanol, alcohol etilico, ethanol, alcool
+Alcohol Denat.: sd alcohol 40, sd alcohol 40 b, ethyl alcohol, etanol, alcohol etilico, ethanol, alcool
 Isopropyl Alcohol: alcohol isopropilico, isopropanol, alcool isopropylique
 Propylene Glycol: propilenglicol, propylenglycol, propylene glycol
 Urea: harnstoff, uree

@@ -20,7 +20,7 @@ const otherHeadings = 'composition|composici[oó]n|composizione';
 
 /** These add to a list, above which there need not be a heading. */
 const additions =
-  '(?:may\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
+  '(?:(?:may|also)\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
 
 /** What a product is praised for not holding. */
 const claims = anyOf(`
@@ -31,12 +31,14 @@ const claims = anyOf(`
 /** What else packs say, mostly behind the list. */
 const otherTexts = anyOf(`
   directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
-  for (?:external|adult)|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
-  best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?
+  for (?:external|adult|topical|professional|use)|not for|patch test|rx only|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
+  best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?|\\d+(?:[.,]\\d+)?\\s?(?:ml|g|fl\\.?\\s?oz|oz)
+  (?:aust\\s?[rl]|din|ndc|pl|pzn|npn|c\\.?n\\.?)\\W*\\d[\\d/-]+
   modo de (?:empleo|uso)|apli[cq]\\p{L}*|advertencias?|precauci[oó]n(?:es)?|evitar|mantener|conservar
-  uso externo|hecho en|fabricado|distribuido|caducidad|lote
-  anwendung|(?:warn)?hinweise?|vorsicht|auftragen|nur zur|vermeiden|aufbewahr\\p{L}*|hergestellt|vertrieb|haltbar
-  mode d.emploi|conseils?|appliquer|avertissements?|pr[eé]cautions?|[eé]viter|conserver|fabriqu[eé]
+  uso (?:externo|cut[aá]neo|t[oó]pico|profesional)|no usar|hecho en|fabricado|distribuido|caducidad|lote
+  (?:zur )?anwendung|(?:warn)?hinweise?|vorsicht|auftragen|nur (?:zur|für)|vermeiden|(?:apotheken|verschreibungs)pflichtig|arzneimittel
+  enthält formaldehyd\\p{L}*|aufbewahr\\p{L}*|hergestellt|vertrieb|haltbar
+  mode d.emploi|conseils?|(?:à )?usage|r[eé]serv[eé]|appliquer|avertissements?|pr[eé]cautions?|[eé]viter|conserver|fabriqu[eé]
 `);
 
 const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
@@ -76,6 +78,10 @@ function isBarcode(line: string): boolean {
 /** Dots that lead from a name to its amount. A few of them tell as much, and patterns read on from each. */
 const longLeader = /(?:[.…]\s*){3,}(?=[.…])/g;
 
+/** "Each gram contains", "Cada gramo de gel contiene", "1 g Creme enthält": how medicines begin their list. */
+const doseOpening =
+  /(?<!\p{L}|\d)(?:each|every|cada|chaque|jedes|ein|100|1)\s*(?:g|ml|gr[aá]m\p{L}*)(?:\s+(?!cont|enth)\p{L}+){0,3}\s+(?:cont|enth)\p{L}+\s*:?/giu;
+
 export interface PackText {
   /** What the headings announce. */
   list: string;
@@ -100,6 +106,7 @@ export function readPack(text: string): PackText {
   const lines = text
     .replace(/[^\S\n]+/g, ' ')
     .replace(longLeader, '..')
+    .replace(doseOpening, '\n')
     .replace(/drug facts/gi, '\n')
     .split(/\n\s*/);
   const plain = lines.filter((line) => !isBarcode(line)).join('\n');

@@ -4,7 +4,7 @@ const longestName = 120;
 const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
-const unit = String.raw`(?:%|percent\b|mg\/(?:g|ml)\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|(?:i\.?u\.?|units)\b(?:\/g)?)(?:\s*\(?w\/[wv]\)?)?`;
+const unit = String.raw`(?:%|percent\b|mg(?:\/(?:g|ml))?\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|(?:i\.?u\.?|units)\b(?:\/g)?)(?:\s*\(?w\/[wv]\)?)?`;
 /** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
 const amount = new RegExp(
   String.raw`\(\s*${number}${unit}\s*\)|(?:\s+(?:al|at|zu|à))?[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
@@ -46,6 +46,9 @@ const isSentence = (name: string) =>
   name.split(' ').length > 3 &&
   /\s(?:for|with|your|is|are|to|this|tested|para|tu|es|für|mit|ist|pour|avec|votre)\s/i.test(name);
 
+/** The number of a batch has fewer. */
+const threeLetters = /(?:\p{L}.*){3}/u;
+
 /** The names in a list as they stand there, without amounts, remarks and footnotes. */
 export function printedNames(text: string, isKnown: (name: string) => boolean): string[] {
   const list = hide(
@@ -65,7 +68,7 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .map(withoutMarks)
     .filter(
       (name) =>
-        name.length > 1 && /\p{Letter}/u.test(name) && !isClaim(name) && (!isSentence(name) || isKnown(name)),
+        (threeLetters.test(name) || isKnown(name)) && !isClaim(name) && (!isSentence(name) || isKnown(name)),
     )
     .flatMap((name) => separateNames(name, isKnown))
     .filter((name) => name.length <= longestName);

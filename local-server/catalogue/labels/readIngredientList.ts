@@ -1,3 +1,5 @@
+import { firstScents } from '@/product-knowledge/ingredients/ingredientUsage';
+
 import type { Ingredient } from '../ingredients/ingredientTable';
 import { findIngredient } from './findIngredient';
 import { kindsByName } from './kindsByName';
@@ -16,26 +18,43 @@ export interface LabelIngredient {
   /** How much of it there is, where the label says so. */
   percent?: number;
   isMedicine: boolean;
+  /** One of the main ingredients of something that the pack keeps for practices. */
+  isForPractices: boolean;
 }
+
+/** A part of the perfume that has to be named: camphor in lavender harms no child. What is banned does in any amount. */
+const isScent = (kinds: ReadonlySet<string>) => kinds.has('fragrance') && !kinds.has('eu_banned');
+
+/** Further down, an acid only sets how sour a product is. */
+const mainIngredients = 5;
 
 /** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
 export function readIngredientList(list: string | readonly string[]): LabelIngredient[] {
-  const { names, unknownActives, strengths }: LabelText =
-    typeof list === 'string' ? readLabel(list) : { names: list };
+  const {
+    names,
+    medicines,
+    strengths,
+    isForPractices = false,
+  }: LabelText = typeof list === 'string' ? readLabel(list) : { names: list };
   const seen = new Set<string>();
-  return names.flatMap((label) => {
+  let isPerfumed = false;
+  return names.flatMap((label, position) => {
     const known = findIngredient(label);
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
+    const kinds = known?.kinds ?? kindsByName(name);
+    const isTrace = isPerfumed && isScent(kinds);
+    isPerfumed ||= firstScents.includes(name);
     return [
       {
         label,
         name,
         known,
-        kinds: known?.kinds ?? kindsByName(name),
+        kinds: isTrace ? new Set([...kinds].filter((kind) => kind !== 'pregnant')) : kinds,
         percent: strengths?.get(name),
-        isMedicine: isMedicine(label, known) || unknownActives?.includes(label) === true,
+        isMedicine: isMedicine(label, known) || medicines?.includes(label) === true,
+        isForPractices: isForPractices && position < mainIngredients,
       },
     ];
   });

@@ -8,10 +8,12 @@ import { printedNames } from './printedNames';
 export interface LabelText {
   /** As printed. */
   names: readonly string[];
-  /** Those that nobody knows, on a pack that calls them its active ingredients. */
-  unknownActives?: readonly string[];
+  /** Those that the pack makes medicines of, although their names don't. */
+  medicines?: readonly string[];
   /** In percent, by the ingredient's name in the catalogue. */
   strengths?: ReadonlyMap<string, number>;
+  /** Whether the pack says that laypeople should leave it alone. */
+  isForPractices?: boolean;
 }
 
 /** Longer texts are no label. */
@@ -22,12 +24,29 @@ export function readLabel(text: string): LabelText {
   if (text.length > longestLabel) return { names: [] };
   const pack = readPack(text);
   const actives = pack.actives === undefined ? [] : activesIn(pack.actives);
+  const names = namesOnPack(pack, actives);
+  const unknownActives = actives.filter((name) => !findIngredient(name));
+  const isUnexplained =
+    onPrescription.test(text) &&
+    ![...names, ...actives].some((name) => isMedicine(name, findIngredient(name)));
   return {
-    names: namesOnPack(pack, actives),
-    unknownActives: actives.filter((name) => !findIngredient(name)),
-    strengths: strengthsIn(`${pack.before}\n${pack.list}`),
+    names,
+    // What a doctor prescribes stands first: azelaic acid is in cosmetics as well.
+    medicines: isUnexplained && unknownActives.length === 0 ? names.slice(0, 1) : unknownActives,
+    strengths: strengthsIn(
+      `${pack.before}\n${pack.list}`,
+      names.flatMap((name) => findIngredient(name) ?? []),
+    ),
+    isForPractices: forPractices.test(text),
   };
 }
+
+const onPrescription =
+  /\brx only|\bprescription (?:only|medicine)|(?:verschreibungs|rezept)pflichtig|\bprescripci[oó]n m[eé]dica|\bsur ordonnance|\bricetta medica/i;
+
+/** Jessner's solution is a peel that names no amounts. */
+const forPractices =
+  /\bjessner|\bprofessional (?:use|peel)|\buse by professionals|\b(?:uso|usage) (?:\S+ )?prof[ei]s+ion|professionelle\w* (?:gebrauch|anwendung)|\bfachpersonal/i;
 
 /** The front of a pack names an ingredient or two at most. */
 export const fewestInList = 4;

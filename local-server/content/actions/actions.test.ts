@@ -118,6 +118,12 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     message: 'This barcode belongs to another product.',
   });
 
+  const medicine = { ...submission, ingredients: 'Tretinoin, Water', add_automatically: true };
+  expect((await bob.post('submitted-products', { data: medicine })).body.data).toMatchObject({
+    accepted: false,
+    message: expect.stringContaining('This is a medicine.'),
+  });
+
   await ana.put(`submitted-products/${id}`, {
     data: { name: 'Please reject', language: 'es', add_automatically: true },
   });

@@ -1,3 +1,5 @@
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
+
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
 import { readBarcode } from '../../catalogue/barcode';
 import { ownPicture } from '../../pictures/ownPicture';
@@ -18,6 +20,16 @@ export const refusals = {
     es: 'No hemos podido leer la lista de ingredientes. Vuelve a introducirla.',
     de: 'Wir konnten die Inhaltsstoffe nicht lesen. Bitte gib sie noch einmal ein.',
   },
+  medicine: {
+    en: 'This is a medicine. Your doctor or pharmacist knows how it suits you; we only list cosmetics.',
+    es: 'Esto es un medicamento. Si te conviene, lo sabe tu médico o farmacéutico; aquí solo hay cosméticos.',
+    de: 'Das ist ein Medikament. Ob es zu dir passt, weiß man in der Praxis oder Apotheke; hier gibt es nur Kosmetik.',
+  },
+  burning: {
+    en: 'This is strong enough to burn skin, so it belongs in a practice. We only list what is safe to use at home.',
+    es: 'Esto es tan fuerte que puede quemar la piel: solo debería usarse en una consulta médica. Aquí solo hay productos para usar en casa.',
+    de: 'Das ist so stark, dass es die Haut verätzen kann, und gehört in eine Praxis. Hier gibt es nur, was man zu Hause verwenden kann.',
+  },
   barcode: {
     en: 'This barcode belongs to another product.',
     es: 'Este código de barras pertenece a otro producto.',
@@ -37,7 +49,7 @@ export function reviewSubmission(store: ContentStore, row: Row): Row | undefined
 
   const { category, consistency, ingredients } = submission as Record<string, string | undefined>;
   const analysis = analyseIngredients(ingredients ?? '', category, consistency);
-  const fault = faultOf(store, submission, analysis.base_score);
+  const fault = faultOf(store, submission, analysis);
   if (fault) {
     const messages = refusals[fault];
     const language = submission.language as keyof typeof messages;
@@ -52,10 +64,12 @@ export function reviewSubmission(store: ContentStore, row: Row): Row | undefined
 function faultOf(
   store: ContentStore,
   { name, ean, product_id }: RecordData,
-  baseScore: unknown,
+  analysis: ReturnType<typeof analyseIngredients>,
 ): keyof typeof refusals | undefined {
   if (typeof name !== 'string' || !name || /reject/i.test(name)) return 'name';
-  if (baseScore === -1) return 'ingredients';
+  const doubt = labelDoubt(analysis);
+  if (doubt === 'medicine' || doubt === 'burning') return doubt;
+  if (analysis.base_score === -1) return 'ingredients';
   const barcode = readBarcode(ean);
   const product = barcode && productOf(store, barcode);
   return product && product !== product_id ? 'barcode' : undefined;

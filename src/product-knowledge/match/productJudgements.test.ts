@@ -63,6 +63,16 @@ describe('special ingredients', () => {
     });
   });
 
+  it('leave out the oils that are a part of the perfume, but no retinol that stands behind it', () => {
+    const lemon = 'Citrus Limon Peel Oil';
+    const strongest = (names: readonly string[]) =>
+      specialIngredientsDict(names, [...specialIngredients, { ingredient: lemon, am_number: 3 }]).am_number;
+    expect(strongest(['Water', lemon, 'Fragrance'])).toMatchObject([{ ingredient_name: lemon }]);
+    expect(strongest(['Water', 'Fragrance', 'Retinol', lemon])).toMatchObject([
+      { ingredient_name: 'Retinol' },
+    ]);
+  });
+
   it('say nothing before their list has arrived, or without ingredients', () => {
     const nothing = { highestAmNumberData: [], expectationTime: {}, ingredientsGoals: {} };
     expect(ingredientEffects(specialIngredientsDict(['Retinol'], undefined))).toMatchObject(nothing);

@@ -9,7 +9,7 @@ export interface CacheChange {
   change: (data: unknown) => unknown;
 }
 
-/** Says what the entry under a key holds. */
+/** A `CacheChange` with the type of the entry's data. */
 export const changeOf = <Data>(queryKey: QueryKey, change: (data: Data) => Data): CacheChange => ({
   queryKey,
   change: change as CacheChange['change'],
@@ -21,7 +21,7 @@ interface AheadOfServer {
   /** Undefined until the first answer has come. */
   known: unknown;
   underway: { write: symbol; change: CacheChange['change'] }[];
-  /** What this file last put into the cache; anything else there came from somebody else. */
+  /** What this file last wrote into the cache; tells whether somebody else has written since. */
   shown: unknown;
   /** Fetched again when the last change has arrived: any earlier answer would lack the others. */
   refetch: boolean;
@@ -30,7 +30,7 @@ interface AheadOfServer {
 const ahead = new Map<string, AheadOfServer>();
 onLogout(() => ahead.clear());
 
-// The first answer left the server before what was written meanwhile.
+// The query's first answer is older than writes that were made while it was loading, so these are applied to it.
 queryClient.getQueryCache().subscribe(({ query }) => {
   const entry = ahead.get(query.queryHash);
   const { data } = query.state;
@@ -57,7 +57,8 @@ export function showChanges(write: symbol, changes: CacheChange[]): void {
     const query = queryClient.getQueryCache().find({ queryKey, exact: true });
     const isFetching = query !== undefined && query.state.fetchStatus !== 'idle';
     if (!query || (query.state.data === undefined && !isFetching)) continue;
-    // Its answer left the server before this write and would hide it. A screen still waits for the first one.
+    // The running refetch would overwrite this write with older data. A first fetch isn't cancelled: a screen is
+    // waiting for it.
     if (isFetching && query.state.data !== undefined) void query.cancel({ revert: true });
     const data = query.state.data;
     const entry = ahead.get(query.queryHash) ?? {
@@ -74,7 +75,7 @@ export function showChanges(write: symbol, changes: CacheChange[]): void {
   }
 }
 
-/** The server has the write: its changes, made anew with the server's answer, are no longer a guess. */
+/** After a success: applies the changes, now made with the server's answer, to the confirmed data. */
 export function keepChanges(write: symbol, changes: CacheChange[]): void {
   for (const { queryKey, change } of changes) {
     const entry = ahead.get(hashKey(queryKey));
@@ -84,7 +85,7 @@ export function keepChanges(write: symbol, changes: CacheChange[]): void {
   dropChanges(write);
 }
 
-/** Takes the changes of a refused write back, and no others. */
+/** Rolls back one write and keeps the others. */
 export function dropChanges(write: symbol): void {
   for (const entry of ahead.values()) {
     const rest = entry.underway.filter((pending) => pending.write !== write);

@@ -3,7 +3,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { onLogout } from './accountScope';
 import { statusOf } from './httpClient';
 
-/** Server data of the whole run: it never goes stale by age and is dropped only at logout. */
+/** Server data never goes stale by age, and is dropped only at logout. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -13,7 +13,7 @@ export const queryClient = new QueryClient({
       gcTime: Infinity,
       // Without a network a request fails and its screen says so, instead of waiting in silence.
       networkMode: 'always',
-      // A browser window comes to the front far more often than a phone's app; only time makes data stale.
+      // Browser windows get the focus far more often than phone apps come to the front.
       refetchOnWindowFocus: false,
     },
     mutations: { networkMode: 'always' },

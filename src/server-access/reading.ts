@@ -11,8 +11,8 @@ export interface Reading<Data> {
 }
 
 /**
- * For a query that is handed to something that opens later, a dialog for instance: a component is told only of
- * changes to what was read of its query, and a closed dialog reads nothing.
+ * Reads all fields of a query result. React Query re-renders a component only for fields that it has read, so a
+ * result that is handed on to a closed dialog would never update.
  */
 export const readNow = <Data>({
   data,
@@ -28,7 +28,7 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
   const readings = parts as readonly Reading<unknown>[];
   const data = readings.map(dataOf);
   const missing = readings.filter((reading) => dataOf(reading) === undefined);
-  // Once all are there, a failure is one to bring news of them.
+  // With all data there, only a failed refetch is left to report.
   const awaited = missing.length > 0 ? missing : readings;
   return {
     data: missing.length === 0 ? (data as unknown as Data) : undefined,
@@ -37,15 +37,15 @@ export function together<Data extends readonly unknown[]>(...parts: Readings<Dat
   };
 }
 
-/** What stood in for an answer goes when the answer doesn't come. */
+/** Placeholder data are dropped when the query fails. */
 export const dataOf = <Data>({ data, isPlaceholderData, failureReason }: Reading<Data>): Data | undefined =>
   isPlaceholderData && failureReason ? undefined : data;
 
-/** Why there is nothing to show. Told with the first failure, although the cache goes on trying for a while. */
+/** The error to show in place of data: already after the first failure, while the query is still retrying. */
 export const failureOf = (reading: Reading<unknown>): Error | null =>
   dataOf(reading) === undefined ? reading.failureReason : null;
 
-/** Asks at once for whatever the screens lack: what failed together mostly comes back together. */
+/** Refetches all queries on the screen that have failed: they mostly have the same cause. */
 export function askForAllThatFailed(): void {
   const failed = queryClient.getQueryCache().findAll({
     type: 'active',
@@ -54,7 +54,7 @@ export function askForAllThatFailed(): void {
   for (const { queryKey } of failed) void queryClient.resetQueries({ queryKey, exact: true });
 }
 
-/** Asks at once, where a query that failed would wait for its next attempt. */
+/** Refetches at once, also while the query waits for its next retry. */
 export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): Promise<void> {
   askForAllThatFailed();
   await refetch();

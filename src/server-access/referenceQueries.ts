@@ -11,8 +11,8 @@ import { getAllCountries, getConsistencyGuide, getSunscreenData } from './endpoi
 import { getRoutineIngredientsDetails } from './endpoints/routines';
 
 /**
- * Data that several features read or load ahead: `useQuery(countriesQuery(language))`. Who prefetches an entry
- * and who reads it so agree on what it holds.
+ * Queries that several features read or prefetch, as `useQuery(countriesQuery(language))`: one definition keeps keys
+ * and data in step.
  */
 export const countriesQuery = (language: string) =>
   queryOptions({

@@ -20,7 +20,7 @@ export function offerToSendAgain(thing: string, send: () => unknown, reason = t(
   showActionError(reason, 'top', { label: t('tryAgain'), onPress: sendAgain });
 }
 
-/** The thing has been written meanwhile: there is nothing to offer any more. */
+/** Hides the offer once the thing was written after all. */
 export function withdrawOffer(thing: string): void {
   if (refused.delete(thing) && refused.size === 0) hideOffer();
 }

@@ -4,21 +4,21 @@ import { storage } from '@/platform/storage/storage';
 
 let renew: () => Promise<void> = async () => {};
 
-/** Given at start: the session knows the signed-in user, the server access must not. */
+/** Dependency injection: this layer must not import the session. */
 export function renewSessionWith(given: () => Promise<void>) {
   renew = given;
 }
 
-/** Trades the cloud's ID token for a new server token; never rejects. */
+/** Exchanges the cloud's ID token for a new server token; never rejects. */
 export const renewServerSession = (): Promise<void> => renew();
 
 const pauseBetweenTries = 3000;
 
-/** All requests that are refused meanwhile wait for the same try. */
+/** Shared by all requests that get a 401 meanwhile. */
 let renewal: Promise<void> | undefined;
 let pause: Promise<unknown> | undefined;
 
-/** A server that refuses every token isn't asked for the next one at once. */
+/** A pause between tries, for servers that refuse every token. */
 async function renewAfterPause(): Promise<void> {
   await pause;
   await renewServerSession();
@@ -28,7 +28,7 @@ async function renewAfterPause(): Promise<void> {
 
 export const serverToken = (): string => storage.getString('jwt') ?? '';
 
-/** Whether there is another token by now, or as soon as the refused one has been renewed. */
+/** Whether there is a new token in place of the refused one; renews it if need be. */
 export async function hasNewToken(refused: string): Promise<boolean> {
   if (!currentCloudUser()) return false;
   if (serverToken() === refused) {

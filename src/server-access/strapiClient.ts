@@ -11,7 +11,7 @@ import { recordErrorLog } from './reporting/crashLog';
 import { hasNewToken, serverToken } from './sessionRenewal';
 import { showTextError } from './toasts/toasts';
 
-/** The one road to the content server: paths begin behind "/api/", every request is the signed-in user's. */
+/** The client of the content server: paths are relative to "/api/", and requests carry the signed-in user's token. */
 export const strapiClient = {
   get: <Body>(path: string, query?: StrapiQuery) => send<Body>({ method: 'GET', url: apiURL(path, query) }),
   post: <Body>(path: string, body?: unknown) => send<Body>({ method: 'POST', url: apiURL(path), body }),
@@ -24,18 +24,18 @@ export function apiURL(path: string, query: StrapiQuery = {}): string {
   return `${settings.serverURL}/api/${path}${parameters && `?${parameters}`}`;
 }
 
-/** Builds a path whose inserted parts, often from links and notifications, can't leave their segment. */
+/** Escapes the inserted values, which often come from links and notifications, against path traversal. */
 export function apiPath(texts: TemplateStringsArray, ...segments: (string | number)[]): string {
   return texts.reduce((path, text, index) => path + pathSegment(segments[index - 1] ?? '') + text);
 }
 
 function pathSegment(value: string | number): string {
   const segment = encodeURIComponent(value);
-  // Nothing, "." and ".." would name the folder or the one above it, however they are encoded.
+  // "", "." and ".." change the path even when encoded.
   return /^\.{0,2}$/.test(segment) ? '-' : segment;
 }
 
-/** Whoever left the app open overnight finds it working: what an expired token was refused goes out once more. */
+/** Renews an expired token after a 401 and repeats the request once. */
 async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
   const stillHere = sameAccount();
   const token = serverToken();
@@ -43,7 +43,7 @@ async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
     return await sendWith<Body>(token, request);
   } catch (error) {
     const isRefused = [401, 403].includes(statusOf(error) ?? 0);
-    // The new token can be that of the next user.
+    // Another user may have signed in meanwhile.
     if (!isRefused || !(await hasNewToken(token)) || !stillHere()) throw error;
     return sendWith<Body>(serverToken(), request);
   }

@@ -14,7 +14,7 @@ interface Note {
 const key = ['notes'];
 const notes = () => queryClient.getQueryData<Note[]>(key);
 
-/** A request that the test answers when it likes. */
+/** A promise that the test settles. */
 function request<Result>() {
   let resolve!: (result: Result) => void;
   let reject!: (error: Error) => void;

@@ -31,7 +31,7 @@ export interface OptimisticWrite<Input, Result> {
   onError?: (error: Error, input: Input) => void;
 }
 
-/** A write that shows at once, is taken back with a toast when the server refuses it, and is never shown twice. */
+/** An optimistic write: shown at once, and rolled back with a toast when the server refuses it. */
 export function useOptimisticWrite<Input, Result>(
   write: OptimisticWrite<Input, Result>,
 ): UseMutationResult<Result, Error, Input> {
@@ -40,7 +40,7 @@ export function useOptimisticWrite<Input, Result>(
 
 let lastNameless = 0;
 
-/** The same outside components. Rejects with the server's error after the cache is as it was. */
+/** The same outside components. Rejects with the server's error after the rollback. */
 export async function writeOptimistically<Input, Result>(
   {
     send,
@@ -56,14 +56,14 @@ export async function writeOptimistically<Input, Result>(
   const write = Symbol('write');
   const stillHere = sameAccount();
   showChanges(write, changes(input));
-  // Without a name a write is a thing of its own.
+  // Without a name, the write has a queue of its own.
   const answer = await inTurn(thing?.(input) ?? String(++lastNameless), async () => {
     try {
       const sent = await send(input);
       if (stillHere()) keepChanges(write, changes(input, sent));
       return sent;
     } catch (error) {
-      // Before the next write to the same thing looks into the cache.
+      // Within the turn, so that the next write to the same thing reads the updated cache.
       dropChanges(write);
       throw error;
     }

@@ -24,7 +24,7 @@ export interface Entry<Content = unknown> {
 
 export const idOf = ({ kind, key }: Pick<Entry, 'kind' | 'key'>): string => `${kind}/${key}`;
 
-// An entry has a storage key of its own, so that two windows never write over each other's.
+// One storage key for each entry, so that two windows can't overwrite each other's entries.
 const prefix = 'outbox/';
 let known: readonly Entry[] | undefined;
 let knownByKind: Record<string, readonly Entry[]> = {};
@@ -55,7 +55,7 @@ const store = (entry: Entry): unknown => storage.set(prefix + idOf(entry), JSON.
 
 export type NewEntry = Omit<Entry, 'since'>;
 
-/** New content for a known key takes the place of the old; that this was sent once stays known. */
+/** Replaces the content of an entry with the same key, but keeps `triedAt`: the old content may have arrived. */
 export function keepEntry(entry: NewEntry): void {
   const since = Math.max(Date.now(), 1 + (allEntries().at(-1)?.since ?? 0));
   store({ ...entryOf(entry.kind, entry.key), others: undefined, ...entry, since });

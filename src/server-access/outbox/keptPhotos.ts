@@ -4,7 +4,7 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { changeEntry, entryOf, idOf, type Entry } from './entries';
 
-/** The address of a photo that was just taken ends with the page or the run; the outbox keeps a copy of its own. */
+/** The address of a new photo is only valid until the page or app is closed, so the outbox stores a copy. */
 const pathOf = (entry: Entry, place: number) => `pictures/outbox-${idOf(entry).replace('/', '-')}-${place}`;
 
 const photosOf = ({ content }: Entry): string[] => (content as { photos?: string[] }).photos ?? [];
@@ -22,11 +22,11 @@ export function keepPhotos(entry: Entry): void {
   inBackground(work, 'A photo is kept for this run only');
 }
 
-/** Ends when the copies lie on the device, or can't; undefined when nothing is being copied. */
+/** Resolves when the copies are stored or have failed; undefined when nothing is being copied. */
 export const photosKept = (entry: Entry): Promise<unknown> | undefined =>
   copying.get(idOf(entry))?.catch(() => undefined);
 
-/** The entry's content with addresses that hold now. */
+/** The entry's content with the photos' current addresses. */
 export async function withPhotos<Content>(entry: Entry<Content>): Promise<Content> {
   if (photosOf(entry).length === 0) return entry.content;
   await photosKept(entry);

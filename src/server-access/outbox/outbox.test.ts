@@ -16,7 +16,7 @@ interface Message {
 }
 
 let sent: string[];
-/** What the server answers next, in place of taking a message; 0 stands for no answer. */
+/** The statuses with which the server refuses the next messages; 0 stands for no answer. */
 let refusals: number[];
 let kinds = 0;
 

@@ -1,7 +1,7 @@
 import { sendBeforeLogout } from '../refusedWrites';
 import { allEntries, idOf, type Entry } from './entries';
 
-/** Where the outbox of a kind is made, to be loaded when something waits for it. */
+/** Imports the file that creates the outbox of a kind, once an entry of that kind waits. */
 export interface OutgoingKind {
   load: () => Promise<unknown>;
 }

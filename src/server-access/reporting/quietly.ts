@@ -1,4 +1,4 @@
-/** Callers never guard a report, also not in their own error handlers, so none of them may throw. */
+/** Reports must not throw: callers use them without try/catch, even in error handlers. */
 export function quietly(report: () => void, ...whatFailed: string[]): void {
   try {
     report();

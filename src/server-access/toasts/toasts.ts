@@ -32,7 +32,7 @@ export function showActionError(
     title: t(told ? 'controls.messages.error' : 'controls.messages.wentWrong'),
     description: told ? error : t('controls.messages.notCompleted', { reference: String(error) }),
     position,
-    // Whoever reads slowly must find the way on.
+    // A toast with a button stays until it is pressed.
     ...(action && { action, duration: undefined }),
   });
 }

@@ -55,7 +55,7 @@ function countersOf(details: Partial<UserDetails>): ListCounts {
   );
 }
 
-/** How long ago the user was shown the big update; without a marker that is now. */
+/** The time since the user was shown the last big update; zero without a marker. */
 export function getTimeDiff(time?: string): UpdateInfo {
   const { first24h, first72h, first7d } = isWithinLast24Hours(time);
   return { last24h: first24h, last72h: first72h, last7d: first7d };

@@ -15,14 +15,14 @@ interface ListChange {
   remove?: readonly string[];
 }
 
-/** The list as another phone may have left it since this one read the profile. */
+/** Reads the list anew, because another phone may have changed it. */
 async function latest(list: ProfileList): Promise<readonly string[]> {
   const { user_details_id, [list]: known } = userDetails.getState();
   if (!user_details_id) return known ?? [];
   try {
     return (await forSameAccount(getUserData(user_details_id, [list]))).data.data[list] ?? [];
   } catch (error) {
-    // A server that shows the profile at the sign-in alone.
+    // Some servers send the profile only with the sign-in.
     if ([403, 404, 405].includes(statusOf(error) ?? 0)) return known ?? [];
     throw error;
   }
@@ -40,13 +40,13 @@ async function change(list: ProfileList, { add = [], remove = [] }: ListChange):
 }
 
 /**
- * Adds to one of the profile's lists, or takes from it. A list is written whole, so every change waits for those
- * before it and is made to what they have left: of two bans in a row, or on two phones, none is lost. Tells a refusal
- * by a toast and false.
+ * Adds to one of the profile's lists, or removes from it. The server stores a list as a whole, so changes are queued
+ * and each starts from the latest list: of two bans in a row, or on two phones, none is lost. On a refusal it shows a
+ * toast and returns false.
  */
 export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
   const isKept = await inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
-  // The button that saves stands at the bottom, and is needed again.
+  // At the top, so that the toast doesn't cover the save button.
   if (!isKept) showActionError(undefined, 'top');
   return isKept;
 }

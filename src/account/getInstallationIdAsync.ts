@@ -20,10 +20,10 @@ const loggedFacts = [
   'osBuildId',
 ] as const;
 
-/** The installation's id; tells the server about the device on the way, without anybody waiting for it. */
+/** The installation's id. Also reports the device to the server, in the background. */
 export async function getInstallationIdAsync(): Promise<string> {
   const id = installationId();
-  // The browser takes 20 ms to tell its languages, and the first screen waits for none of them.
+  // When idle, because reading the browser's locale takes 20 ms.
   whenIdle(() => inBackground(logInstallation(id), 'Cannot log the installation'));
   return id;
 }

@@ -5,12 +5,12 @@ import { userDetails } from './userDetails';
 
 type Answer = Partial<ProfileFields>;
 
-/** Answers by the names of their fields: of two to one question the later one counts. */
+/** One outbox entry for each set of fields, so that a later answer to the same question replaces the earlier one. */
 const profileAnswers = createOutbox<Answer, true>({
   kind: 'profileAnswers',
   async send(answer) {
     const { changeState, setSingleDetail } = userDetails.getState();
-    // After a restart the profile is as the server knows it.
+    // After a restart the profile comes from the server, without this answer.
     changeState(answer);
     if (!(await setSingleDetail(answer))) throw new Error('The profile has not taken the answer');
     return true;

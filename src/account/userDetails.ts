@@ -84,7 +84,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
         refId: user_strapi_id,
       });
       const [photo] = await forSameAccount(upload);
-      // A picture that is small already has no smaller form.
+      // Strapi makes no `small` format of a picture that is smaller than it.
       const url = photo?.formats?.small?.url ?? photo?.url;
       if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
         throw new Error('The profile has not taken the photo');
@@ -202,7 +202,7 @@ const writeProfile = (fields: Partial<ProfileFields>) =>
     }
   });
 
-/** Two at once would each make an onboarding record. */
+/** Queued: two at once would each create an onboarding record. */
 const writeOnboarding = (fields: () => OnboardingRecord) =>
   writeInTurn('onboarding', async () => {
     const { onboardingId, user_strapi_id } = userDetails.getState();
@@ -229,11 +229,11 @@ const writeTags = () =>
     if (catalogue.length === 0) return;
     userDetails.setState({ all_tag_data: catalogue });
     const { user_tags } = userDetails.getState();
-    // Also an empty list travels, or the last tag would be back at the next sign-in.
+    // An empty list is sent too, or the last tag would come back with the next sign-in.
     await updateMe({ user_tags: catalogue.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
   });
 
-/** What a refused update changed, as it was before; a field that changed again since keeps its newer value. */
+/** For the rollback: the old values of all fields that still hold what the refused update wrote. */
 function fieldsStillAs(update: Partial<UserDetails>, before: UserDetails): Partial<UserDetails> {
   const now = userDetails.getState();
   const fields = Object.keys(update) as (keyof UserDetails)[];

@@ -17,11 +17,11 @@ import type { ProfileFields, UserDetails } from '@/server-access/endpoints/userR
 import { givenName } from './givenName';
 import { userDetails } from './userDetails';
 
-/** One field of the signed-in user's record; its reader is shown again when that field changes. */
+/** One field of the signed-in user's record; re-renders only when that field changes. */
 const useField = <Field extends keyof UserDetails>(field: Field): UserDetails[Field] =>
   userDetails((user) => user[field]);
 
-/** Several fields, compared one by one: a change elsewhere in the record shows nobody again. */
+/** Several fields, compared shallowly; other changes of the record cause no re-render. */
 const useFields = <Field extends keyof UserDetails>(...fields: Field[]): Pick<UserDetails, Field> =>
   userDetails(useShallow((user) => pickFields(user, fields) as Pick<UserDetails, Field>));
 

@@ -2,9 +2,9 @@ import { notifications } from '@/platform/notifications/notifications';
 import { forgetPictures } from '@/platform/pictures/forgetPictures';
 import { storage } from '@/platform/storage/storage';
 
-/** Takes from this device what it holds of the last user: entries at once, reminders and pictures soon after. */
+/** Deletes the last user's data from this device: stored entries at once, reminders and pictures asynchronously. */
 export async function clearDevice(except: readonly string[] = []): Promise<void> {
-  // One by one, because whoever follows an entry isn't told when all go at once.
+  // One by one, because `clearAll` doesn't notify the listeners of single keys.
   for (const key of storage.getAllKeys()) {
     if (!except.includes(key)) storage.remove(key);
   }

@@ -32,7 +32,7 @@ async function erase(token: string): Promise<void> {
     await markAccountDeleted(token);
   } catch (error) {
     console.warn('The server has not deleted the account:', error);
-    // Refused, the token went with the account: the answer to an earlier try was lost.
+    // A 401 means that the account is gone already, and only the answer to an earlier try was lost.
     if (statusOf(error) !== 401) return;
   }
   waiting.remove(token);

@@ -12,8 +12,8 @@ let owner: string | undefined;
  */
 export function followAccount(user: CloudUser | null) {
   const lastUser = storage.getString('uid');
-  // Whoever left without logging out, by deleting the account for one, left their entries behind, and the stores
-  // of a new run have read them.
+  // Without a logout, as after deleting the account, stored entries remain, and the stores of a new run have read
+  // them.
   const leftBehind = Boolean(user && lastUser && lastUser !== user.uid);
   if (leftBehind || (owner && owner !== user?.uid)) forgetAccount();
   if (leftBehind) void clearDevice(['app.language', 'app.theme']);

@@ -14,7 +14,7 @@ export async function logout(): Promise<void> {
     forgetAccount();
     const cleared = clearDevice();
     storage.set('jwt', '');
-    // These can take a while: somebody else may be signing in by then.
+    // The next user may be signing in before these have finished.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
     showAlert(t('controls.messages.logoutFailed', { reason: String(error) }));

@@ -1,10 +1,10 @@
 import { hasStoredAccount, loadCloudAuth } from '@/platform/cloud/auth';
 import { fetchPublicIP } from '@/server-access/outside-services/fetchPublicIP';
 
-/** Whoever stayed signed in waits for these two: they are under way before the first screen asks for them. */
+/** Preloads what the first screen of a signed-in user waits for. */
 export function prepareSession(): void {
   if (!hasStoredAccount()) return;
-  // Who watches the account says what went wrong.
+  // `watchCloudUser` reports the failure.
   loadCloudAuth().catch(() => undefined);
   void fetchPublicIP();
 }

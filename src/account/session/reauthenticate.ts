@@ -7,10 +7,10 @@ import { t } from '@/language/t';
 import { storedAccountIds } from '../storedAccountIds';
 import { isSignedIn, keepSession } from './exchangeSession';
 
-/** Who knows by now that it fails: each refused request tries again. */
+/** The user who was told of the failure, so that not every refused request shows another toast. */
 let toldUser: string | undefined;
 
-/** Trades the cloud's ID token for a new server token, when the server refuses the old one. Never rejects. */
+/** Exchanges the cloud's ID token for a new server token when the server refuses the old one. Never rejects. */
 export async function reauthenticate(): Promise<void> {
   const user = currentCloudUser();
   if (!user) {
@@ -23,7 +23,7 @@ export async function reauthenticate(): Promise<void> {
     const { data } = await authStrapi(idToken, { ...user, ...storedAccountIds(user.uid) });
     if (!data) throw new Error('No auth data received');
     toldUser = undefined;
-    // Who waits for the token needn't wait for the user's record, which sends requests with that token itself.
+    // In the background: updating the user's record sends requests that would wait for this very renewal.
     if (isSignedIn(user)) inBackground(keepSession(user, data), 'Cannot keep the renewed session');
   } catch (error) {
     console.log('Reauthentication error:', error);

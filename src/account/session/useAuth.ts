@@ -49,7 +49,7 @@ export function useAuth(language: string): SignedIn {
   }, []);
 
   const exchange = useQuery({
-    // Without the language: speaking another one is no reason to sign in again, which would take the screens away.
+    // The language isn't part of the key: a new sign-in would unmount all screens.
     queryKey: [...exchangeKey, account ? account.uid : null],
     queryFn: () => (account ? exchangeSession(account, language) : null),
     enabled: Boolean(account),

@@ -24,19 +24,16 @@ const tab = (label: string, icon: IconName, size = 18) => ({
   tabBarIcon: () => <Icon name={icon} size={size} color="$textDefault" />,
 });
 
-/** The browser draws all four screens, one upon the other: only the one on top is there for keys and readers. */
+/** In the browser all four tabs stay mounted on top of each other, so the covered ones are made inert. */
 function TabScreen({ children }: { children: ReactElement }) {
   return <Inert isInert={!useIsFocused()}>{children}</Inert>;
 }
 
-/** The first tab stands by then, and its user has had a look at it. */
+/** Milliseconds before the other tabs are rendered. */
 const firstLook = 2000;
 const pause = 300;
 
-/**
- * The tabs that are made before somebody asks for them: one after the other, and whenever the screen has nothing
- * else to do, or the first tab would stand still meanwhile.
- */
+/** Renders the other tabs in advance, one at a time and only when idle, or the first tab would freeze. */
 function useTabsInAdvance(): readonly string[] {
   const [count, setCount] = useState(0);
   useEffect(() => {

@@ -38,7 +38,7 @@ async function loadMainStack() {
   return MainStack;
 }
 
-/** Who signs in first doesn't wait for the app behind the sign-in screens. */
+/** Lazy, so that the sign-in screens don't wait for it. */
 const MainStack = lazyScreen(loadMainStack);
 
 /** What the session calls for: the sign-in screens or the app itself. */
@@ -66,7 +66,7 @@ export function Routes() {
   useEffect(() => onNetworkBack(askForAllThatFailed), []);
 
   useEffect(() => {
-    // It arrives while the session is asked for, or while somebody reads the introduction.
+    // Preloaded while the session is being checked, or during the introduction.
     const load = () => void MainStack.preload();
     if (hasStoredAccount()) load();
     else whenIdle(load);
@@ -101,7 +101,7 @@ export function Routes() {
             executePendingNavigations();
           }}
           onStateChange={() => {
-            // Requests made while the session was asked for, when no navigator stood, have waited for this one.
+            // Runs the navigation calls that came before this navigator was mounted.
             executePendingNavigations();
             trackScreen();
           }}

@@ -1,6 +1,6 @@
 import { useSessionTracker } from './useSessionTracker';
 
-/** Runs the tracker without drawing its owner again at every measurement. Shows nothing. */
+/** A component of its own, so that the tracker's state doesn't re-render its parent. */
 export function SessionTracker() {
   useSessionTracker();
   return null;

@@ -1,7 +1,7 @@
 import { type LinkableRoute, plain } from '@/routing/addressParams';
 import { routesOf } from './featureRoutes';
 
-/** In front of the app: a form is still there when its page is loaded anew. */
+/** The sign-in screens have addresses so that a reload keeps the form. */
 export const signInRoutes: Record<string, LinkableRoute> = {
   Welcome: plain,
   Login: plain,

@@ -66,7 +66,7 @@ export function stateFromPath(path: string): LinkState | undefined {
   return { routes: [{ ...route, state: above(homeScreen, screen) }] };
 }
 
-/** Something lies below whatever a link opens, so that going back leads into the app and not out of it. */
+/** Adds a screen below the linked one, so that "back" leads into the app and not out of it. */
 const above = (below: string, route: LinkRoute): LinkState => ({
   index: 1,
   routes: [{ name: below }, route],

@@ -33,10 +33,10 @@ crashReports.start();
 showLanguageProblemsWith(showAlert);
 prepareSession();
 
-/** Under way while React starts: the first screen is to stand in its language and typeface at once. */
+/** Started at import, in parallel with React, so that the first screen has its language and fonts at once. */
 const firstLook = Promise.race([Promise.allSettled([detectLanguage(), loadFonts()]), wait(patience)]);
 
-/** They come in a bundle of their own, once the first screen stands. */
+/** A lazily loaded chunk, fetched after the first screen. */
 function useServices(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;

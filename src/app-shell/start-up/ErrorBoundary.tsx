@@ -15,7 +15,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
   override componentDidCatch(error: unknown) {
     recordErrorLog(error);
-    // It still lies over the app when the very first screen breaks.
+    // The splash is still up when the first screen throws.
     splash.hide();
   }
 

@@ -7,7 +7,7 @@ import { featureStartUps } from './featureStartUps';
 import { FreshAfterPause } from './FreshAfterPause';
 import { OutboxInStep } from './OutboxInStep';
 
-/** One feature after the other, so that the screen in front always has the line to itself soon. */
+/** One feature after another, so that prefetching doesn't delay the requests of the visible screen. */
 async function prefetchAll(language: string): Promise<void> {
   for (const { prefetch } of featureStartUps) {
     await prefetch?.(language).catch((error: unknown) => console.log('Loading ahead failed:', error));

@@ -37,14 +37,14 @@ function inkOf({ ink, isSelected, isToday, isNeighbour, onPress }: CalendarDayPr
   return isNeighbour ? '$textNeutral' : ink;
 }
 
-/** Its own piece, so that a month whose days hold the same as those before draws no dot again. */
+/** Memoised apart from the day: turning to another month changes the dates, but often not the dots. */
 const DayDots = memo(function DayDots({ dots }: { dots: readonly DayDot[] }) {
   return dots.map(({ key, color }) => <View key={key} br="br100" bg={color} style={styles.dot} />);
 });
 
 const noDots: readonly DayDot[] = [];
 
-/** Drawn again only when something about this very day has changed. */
+/** Memoised: a month re-renders only the days that have changed. */
 export const CalendarDay = memo(function CalendarDay(props: CalendarDayProps) {
   const { date, name, dots = noDots, isSelected, isToday, isNeighbour, isEntry, onPress, ref } = props;
   const ground = isSelected ? '$backgroundPrimaryMedium' : undefined;

@@ -4,7 +4,7 @@
  */
 export function weeksOf(month: string): string[][] {
   const [year = 0, number = 0] = month.split('-').map(Number);
-  // Dates of Greenwich are quicker than those of a place, and as good where no hour counts.
+  // UTC, which is faster than local time, and right where only whole days are counted.
   const dayAt = (place: number) => new Date(Date.UTC(year, number - 1, place));
   const daysBefore = (dayAt(1).getUTCDay() + 6) % 7;
   const daysInMonth = new Date(Date.UTC(year, number, 0)).getUTCDate();

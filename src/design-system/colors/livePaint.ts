@@ -20,10 +20,10 @@ paintPage();
 export function livePaint(name: string, paint: Paint, _mode: ColorMode): string {
   const variable = `--${name.replace(/\W/g, '_')}`;
   paints.set(variable, paint);
-  // The variable itself waits for a change of mode: setting it would work out every style of the page anew, in the
-  // middle of the press that shows a colour for the first time.
+  // The CSS variable is only set when the mode changes, and until then its fallback applies: setting a variable on
+  // the root recalculates all styles of the page.
   return `var(${variable}, ${paint(currentColorMode())})`;
 }
 
-/** Styles hold for both modes here: nothing to subscribe to. */
+/** With CSS variables a style fits both modes, so components needn't subscribe. */
 export const useStyleMode = (): ColorMode => 'light';

@@ -65,10 +65,11 @@ export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: T
   const reached = contrast(ink, under);
   const least = isLarge ? 3 : 4.5;
   const ownGround = mode === 'dark' ? 2 : 1.5;
-  // The text may also stand on a page or card a little darker than the one that is reckoned with.
+  // A margin above the required contrast, because the text may stand on a slightly darker ground.
   const enough = least * (ground ? 1.04 : 1.1);
   if (reached >= enough || (!ground && reached < ownGround)) return value;
-  // Dark text on a dark ground belongs on its other side, not just within sight.
+  // Almost no contrast means that text and ground have the same tone, so the text moves to the other end of the
+  // scale.
   const wanted = ground && reached < 2 ? 9 : least * (ground ? 1.05 : 1.15);
   return toHex(shadeFor(ink, under, wanted));
 }

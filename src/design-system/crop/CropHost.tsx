@@ -8,7 +8,7 @@ export function CropHost({ layer }: { layer?: string }) {
   useEffect(
     () => () => {
       const { request: last } = cropStore.getState();
-      // Whoever waits for the picture would wait for ever.
+      // Otherwise `cropPicture` would never settle.
       if (layer && last?.layer === layer) last.onEnd('cancelled');
     },
     [layer],

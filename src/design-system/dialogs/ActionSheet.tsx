@@ -22,7 +22,7 @@ interface ActionSheetProps {
 /** A few ways on, one of which is taken. */
 export function ActionSheet({ isOpen, onClose, title, actions }: ActionSheetProps) {
   const chosen = useRef<SheetAction>(undefined);
-  // What opens beside a sheet that is still leaving, an iPhone takes away with it.
+  // iOS dismisses whatever is presented while the sheet is still being dismissed.
   const act = () => {
     const action = chosen.current;
     chosen.current = undefined;

@@ -32,7 +32,7 @@ export function InputModal({
 }: InputModalProps) {
   const t = useTranslate();
   const [text, setText] = useState(initInput);
-  // The keyboard still reaches the dialog while it closes.
+  // During the closing animation Enter would save again.
   const save = () => isOpen && props.onSave?.(text.trim());
   return (
     <Dialog

@@ -26,7 +26,7 @@ export function DateField({
   if (shown.value !== value) setShown({ value, draft: value });
   const change = (draft: string) => {
     setShown({ value, draft });
-    // While a year is being typed the browser reports years such as 0019.
+    // While a year is being typed, the browser reports intermediate values such as 0019.
     if (draft >= '1000') onChange(draft);
   };
   return (

@@ -60,7 +60,7 @@ export function PickerList<Value extends string | number>(props: PickerListProps
   );
 }
 
-// Mounted with each opening: what was ticked and left without "Done" is forgotten.
+// Mounted with each opening, so that a selection that was left without "Done" is discarded.
 function Choices<Value extends string | number>({
   items,
   isMultiple,
@@ -78,7 +78,7 @@ function Choices<Value extends string | number>({
 }: PickerListProps<Value>) {
   const t = useTranslate();
   const [chosen, setChosen] = useState(selection);
-  // What the caller learns while the list is open counts, a late answer of the server for instance.
+  // The selection can change while the list is open, with a late answer of the server for instance.
   const [given, setGiven] = useState(selection);
   if (given.join() !== selection.join()) {
     setGiven(selection);

@@ -73,7 +73,7 @@ export function TextField({
   const clear = () => {
     if (onClear) onClear();
     else change('');
-    // The button goes with the text, and would take the cursor along.
+    // The clear button is unmounted with the text, and the focus would be lost with it.
     field.current?.focus();
   };
   const message = (error || hint || hasErrorRoom || hasErrorAbove) && (
@@ -158,7 +158,7 @@ export function TextField({
 const styles = StyleSheet.create({
   field: { minHeight: 48, alignItems: 'center' },
   tall: { alignItems: 'flex-start' },
-  // The frame shows the focus; 16 points keep phones' browsers from zooming in.
+  // The frame shows the focus. Mobile browsers zoom into fields with a font below 16 points.
   input: {
     flex: 1,
     minWidth: 0,

@@ -22,7 +22,10 @@ interface WheelProps {
 const rowHeight = 40;
 const height = 4 * rowHeight;
 
-/** How long a wheel must stand still before it counts as turned: browsers don't tell of the end of a scroll. */
+/**
+ * Milliseconds without a scroll event that count as the end of scrolling, which React Native for the browser doesn't
+ * report.
+ */
 const standstill = 120;
 
 /** A number chosen by turning; the arrow keys turn it too. */

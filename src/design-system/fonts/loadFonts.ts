@@ -6,7 +6,7 @@ import { fontFiles } from '@/assets/fonts/fontFiles';
 /** What nearly every screen is set in; the browser fetches any other face when a text first needs it. */
 const firstFaces = ['Outfit-Light', 'Outfit-Regular', 'Outfit-Medium', 'Outfit-Bold'];
 
-/** Most screens have one of the emoji, too, whose font would otherwise be looked for when the screen already stands. */
+/** Preloads the emoji font too, which most screens need. */
 const firstSigns = 'a👋';
 
 /**

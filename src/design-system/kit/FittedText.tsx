@@ -43,14 +43,14 @@ function fitAll() {
 /** One paragraph that gets smaller instead of being cut. */
 export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
   const { fontSize } = StyleSheet.flatten(props.style) ?? {};
-  // A size of the caller's stands on the element itself, where the fitted one is written.
+  // The fitted size is written to the element's inline style, so it overwrites a size that the caller has set there.
   const own = typeof fontSize === 'number' ? `${fontSize}px` : String(fontSize ?? '');
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
 
   const fitted = useRef<unknown[]>([]);
   useLayoutEffect(() => {
-    // Measuring makes the browser lay out the page: too slow for every press that draws the text as it was.
+    // Measured again only when these change, because measuring forces a layout.
     const look = [smallest, own, props.children, props.style];
     if (look.every((part, place) => part === fitted.current[place])) return;
     fitted.current = look;

@@ -91,7 +91,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children
         bg="$backgroundDefaultLight"
         shadow="sh10"
         aria-label={t('controls.refresh')}
-        // A dialog puts the focus on its first control; whoever opened it with a finger has no use for this one.
+        // Dialogs focus their first control, so the button only shows for `:focus-visible`, not after a touch.
         onFocus={({ target }) => setFocus((target as unknown as HTMLElement).matches(':focus-visible'))}
         onBlur={() => setFocus(false)}
         onPress={onRefresh}

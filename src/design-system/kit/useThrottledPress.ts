@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-/** A second press of a button within this time is a slip of the finger. */
+/** Milliseconds in which a second press of the same button counts as a bounce. */
 const pause = 100;
 
-/** No second tap of a double tap comes later, in milliseconds, or further away. */
+/** The longest pause between the taps of a double tap, in milliseconds, and the largest distance in points. */
 const longestPause = 300;
 const fingertip = 24;
 
@@ -16,18 +16,21 @@ interface Tap {
 
 let lastTap: Tap | undefined;
 
-/** When the finger came, in milliseconds: a busy app gets to several presses at once. */
+/** The event's own time stamp: a busy app handles several presses at once. */
 const pressedAt = (event: unknown) =>
   (event as { timeStamp?: number } | undefined)?.timeStamp ?? performance.now();
 
-/** Where a finger or a mouse has pressed; a key presses no place. */
+/** The position of a touch or click; undefined for presses by keyboard. */
 function placeOf(event: unknown) {
   const { nativeEvent } = (event ?? {}) as { nativeEvent?: Partial<MouseEvent> };
   const { pageX: x, pageY: y, detail } = nativeEvent ?? {};
   return x === undefined || y === undefined || detail === 0 ? undefined : { x, y };
 }
 
-/** The first tap of a double tap can put another button under the finger: nobody has seen that one yet. */
+/**
+ * After the first tap of a double tap another button may have appeared under the finger, and the second tap isn't
+ * meant for it.
+ */
 function isMeantForAnother({ at, x, y, button }: Tap): boolean {
   return (
     lastTap !== undefined &&

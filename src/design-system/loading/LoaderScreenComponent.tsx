@@ -51,7 +51,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
   const { w, width_home } = useScreenMetrics();
   const texts = t<{ messages?: string[] }>(`loaders.${mKey}`, { returnObjects: true });
   const messages = texts?.messages ?? [];
-  // Steps are only ever ticked off, all up to the one reached: a quick ring jumps over some.
+  // Only ever rises; a fast ring can skip steps, which are then ticked off too.
   const [reached, setReached] = useState(0);
   const reach = (step: number) => setReached((known) => Math.max(known, step));
   const isStart = mKey === 'initialLoader';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 /**
- * The ground on which gestures are heard. A browser hears them everywhere: their library, with all that it knows of
- * animation, comes with the first screen that has some.
+ * react-native-gesture-handler needs this root on phones alone. In the browser it is a plain view, so that the
+ * library isn't part of the first load.
  */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1 }}>{children}</View>

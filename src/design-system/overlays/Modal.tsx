@@ -51,7 +51,7 @@ export function Modal({
         {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
         <SafeAreaInsetsContext value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
           {hasPage ? (
-            // The header of the screen below keeps nothing clear up here.
+            // Inside a modal there is no navigator header to keep clear of.
             <HeaderShownContext value={false}>{children}</HeaderShownContext>
           ) : (
             <View

@@ -54,7 +54,7 @@ export function Overlay(props: OverlayProps) {
   });
   useEffect(() => {
     if (!isWaiting) return undefined;
-    // The one in its way has said by then whether it is leaving.
+    // After the current tick, by which the overlay in the way has reported whether it is closing.
     const timer = setTimeout(openBeside);
     return () => clearTimeout(timer);
   }, [isWaiting]);
@@ -62,7 +62,7 @@ export function Overlay(props: OverlayProps) {
   const tellGone = useEffectEvent(() => onGone?.());
   const wasShown = useRef(false);
   useEffect(() => {
-    // An iPhone takes away with the modal whatever opens before it is unmounted.
+    // iOS dismisses whatever is presented before the modal is unmounted.
     if (wasShown.current && !isShown) tellGone();
     wasShown.current = isShown;
   }, [isShown]);
@@ -148,7 +148,7 @@ function ShownOverlay({
           />
           <Animated.View
             style={[styles.whole, styles[place], moved]}
-            // Of a double tap on a button that closes, the second one would press it again.
+            // While closing, the content ignores touches: a double tap on a closing button would press it twice.
             pointerEvents={isOpen ? 'box-none' : 'none'}
           >
             <LayersAround value={around}>

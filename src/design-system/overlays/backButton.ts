@@ -34,7 +34,7 @@ export function useBackButton(isOpen: boolean, close: Close | undefined): void {
   const closeThis = useEffectEvent(() => close?.());
   useEffect(() => {
     if (!isOpen) return;
-    // Adding the same listener again changes nothing.
+    // `addEventListener` ignores a listener that is registered already.
     window.addEventListener('popstate', handleStep, { capture: true });
     openOverlays.push(closeThis);
     copyPage();

@@ -41,10 +41,13 @@ export { pageWidth };
 
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
 
-/** Android resizes nothing for the keyboard; an iPhone's scroll views make room by themselves. */
+/**
+ * Edge to edge, Android doesn't resize the window for the keyboard; on iOS scroll views adjust their insets
+ * themselves.
+ */
 function KeyboardRoom({ isUnderHeader, children }: Pick<PageProps, 'isUnderHeader' | 'children'>) {
   const headerHeight = use(HeaderHeightContext) ?? 0;
-  // Below a dialog it would move for a keyboard that isn't its own.
+  // A page below a dialog must not react to the dialog's keyboard.
   const isOnTop = useIsPageOnTop();
   if (Platform.OS !== 'android') return children;
   return (

@@ -62,7 +62,8 @@ interface ListRowProps<Row> extends Pick<PagedListProps<Row>, 'renderRow'> {
 }
 
 function ListRow<Row>({ item, index, renderRow }: ListRowProps<Row>) {
-  // Drawn anew with the language: its dates are written in it, and the list itself sees no change.
+  // Subscribes the row to the language: its dates depend on it, but FlashList re-renders no row whose data are the
+  // same.
   useTranslate();
   return (
     <View paddingH="pagePad" paddingB="md" style={column}>
@@ -89,7 +90,7 @@ export function PagedList<Row>({
   const { hasFailed: hasRefreshFailed, ...refresh } = useRefresh(query);
   const isOutdated = !!query.isPlaceholderData && !!rows;
   const isWaiting = isOutdated && isFetching;
-  // Most answers come before anybody notices.
+  // Delays the loading state, so that it doesn't flash for quick answers.
   const hasWaited = useDebounce(isWaiting, 400);
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => (

@@ -29,7 +29,7 @@ export function WelcomeScreen({ navigation }: NativeStackScreenProps<AuthStackPa
   const [page, setPage] = useState(0);
   const [isBusy, setBusy] = useState(false);
 
-  // Whoever reads the introduction will sign in: the first press then doesn't wait for the library.
+  // Preloads the auth library, so that the first press doesn't wait for it.
   useEffect(() => whenIdle(() => void loadCloudAuth().catch(() => {})), []);
 
   return (

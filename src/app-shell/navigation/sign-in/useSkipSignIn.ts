@@ -5,7 +5,7 @@ import { navigationRef } from '@/routing/navigationRef';
 
 import { signInRoutes } from '../linkableRoutes';
 
-/** Nothing comes back from the first page of a window; so long it may take where something does. */
+/** `history.back()` on a window's first entry fires no event, so the wait for one ends after this time. */
 const patienceMilliseconds = 300;
 
 let way: 'back' | 'forward' = 'back';

@@ -9,7 +9,7 @@ const dataDir = mkdtempSync(join(tmpdir(), 'velora-server-'));
 const options = { port: 0, host: '0.0.0.0', dataDir, webDir: dataDir, log: () => undefined };
 let server: HttpServer;
 beforeAll(async () => {
-  // What a power cut can leave behind.
+  // Files as a power cut can leave them.
   for (const [folder, file] of [
     ['uploads', 'half.new'],
     ['cloud', 'session-token.key'],

@@ -52,7 +52,7 @@ const style = `
   .product-search-item-text p:first-child { font-weight: 600; }
 `;
 
-/** A browser lets no page reach into another one, so this one tells the page around it what was chosen. */
+/** Cross-origin frames can't be read from outside, so the page posts the chosen barcode to its parent. */
 const script = `
   const results = document.getElementById('product-search-results');
   const choose = ({ target }) => {

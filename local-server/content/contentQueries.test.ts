@@ -209,7 +209,7 @@ test.each([
   ['GET', '/api/app-contents?sort[title][a]=asc', 400],
   ['GET', '/api/app-contents?fields[a][b]=title', 400],
   ['GET', '/api/app-contents?pagination[page][a]=1', 400],
-  // Each of these would keep the server from everybody else for minutes.
+  // Each of these would block the event loop for minutes.
   ['GET', `/api/product-filters?${relationFilters(30)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(5)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(300)}`, 400],

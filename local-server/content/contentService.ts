@@ -90,7 +90,7 @@ export function createContentService(
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
-    // An account isn't published: it comes with all that is its own.
+    // Accounts have no `publishedAt`, and include the user's own drafts.
     const query = {
       ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
       language: languageOf(request),
@@ -137,7 +137,7 @@ export function createContentService(
     async handle(request) {
       if (request.path.startsWith('/uploads/')) return servePicture(context.dataDir, request.path);
       if (!request.path.startsWith('/api/')) return undefined;
-      // How the app finds out whether the server can be reached.
+      // The app's reachability check.
       if (request.path === '/api/ping') return { status: 200 };
       return asAnswer(await answer(request), request);
     },
@@ -148,7 +148,7 @@ export function createContentService(
 /** Asked and sent when the app is opened, before anybody is signed in. */
 const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
 
-/** The app names the one language that it speaks; a browser's own list begins with the favourite. */
+/** The first language of `Accept-Language`. The app sends only its own; browsers list the preferred one first. */
 const languageOf = ({ headers }: ServerRequest) =>
   /^[a-z]+/.exec(headers['accept-language']?.toLowerCase() ?? '')?.[0];
 
@@ -160,8 +160,8 @@ interface RecordsRequest {
 }
 
 /**
- * Some 100 MB. Relations lead back to where they came from, so a short query can ask for the same records a million
- * times, and writing them out would keep the server from everybody else for minutes.
+ * Some 100 MB of JSON. Relations are circular, so a short query can populate the same records a million times, and
+ * serialising them would block the event loop for minutes.
  */
 const mostValues = 5_000_000;
 

@@ -42,7 +42,7 @@ export interface ContentStore {
   remove(collection: string, ids: readonly number[]): void;
   /** Everything that `work` writes is kept, or nothing of it. */
   transaction<Result>(work: () => Result): Result;
-  /** A transaction whose records carry another moment than now: the past of the accounts that come with the server. */
+  /** A transaction with another `createdAt` than now, for the demo account's past. */
   transactionAt<Result>(moment: string, work: () => Result): Result;
   /** Puts the records in the place of those that came with the server before. */
   importRecords(collection: string, records: Iterable<ImportedRecord>): void;
@@ -53,7 +53,7 @@ export interface ContentStore {
   close(): void;
 }
 
-/** What stays undefined: the publication is as before, and the record was changed now. */
+/** Undefined leaves `publishedAt` as it is, and sets `updatedAt` to now. */
 export interface UpdateTimes {
   publishedAt?: string | null;
   updatedAt?: string;
@@ -69,7 +69,7 @@ export interface ImportedRecord extends RecordData {
   publishedAt?: string | null;
 }
 
-/** What is added later gets higher numbers, so a new version of the catalogue can't take its place. */
+/** Records that are added later get higher ids, so that a new version of the catalogue can't overwrite them. */
 export const lastImportedId = 1_000_000;
 
 export function openContentStore(context: ServerContext): ContentStore {
@@ -77,7 +77,7 @@ export function openContentStore(context: ServerContext): ContentStore {
   startNumbering(database);
   const now = () => new Date(context.now()).toISOString();
   const listeners = new Map<string, ((id: number, row?: Row) => void)[]>();
-  /** The running transaction: its writes share one moment, and listeners hear of them once they are on the disk. */
+  /** The running transaction: its writes share one time stamp, and listeners are called after the commit. */
   let running: { moment: string; news: (() => void)[] } | undefined;
   const time = () => running?.moment ?? now();
   const tell = (collection: string, id: number, row?: Row) => {

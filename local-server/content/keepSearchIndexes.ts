@@ -6,7 +6,7 @@ const rowsAtOnce = 250;
 
 type SearchDocument = RecordData & { id: number };
 
-/** The search server finds what the tables hold: all of it at the start, then every change. */
+/** Keeps the search indexes in step with the tables: fills them at the start, then follows every change. */
 export function keepSearchIndexes(store: ContentStore, search: SearchIndexes) {
   const brands = new Map<unknown, SearchDocument>();
   follow(store, 'brands', search.brand, (brand) => {
@@ -16,7 +16,7 @@ export function keepSearchIndexes(store: ContentStore, search: SearchIndexes) {
   follow(store, 'product-filters', search['product-filter'], (product) =>
     Object.assign(product, {
       brand_details: brands.get(product.brand_details) ?? null,
-      // Hits are long enough without what only a product's own page shows.
+      // Left out of search results: only a product's own page shows it.
       product_details: undefined,
       affiliates: undefined,
     }),

@@ -14,7 +14,7 @@ const ownCollections = [...shapes.values()]
   .map(({ name }) => name);
 
 test.each(ownCollections)("nobody reads, changes or deletes somebody else's %s", async (name) => {
-  // Whoever a body names, the record is the sender's.
+  // The owner comes from the token, whatever the body says.
   const stolen = { user_id: bob.id, user: bob.id, owner: bob.id, usr: String(bob.id), id: 5 };
   const created = await ana.post(name, { data: stolen });
   expect(created).toMatchObject({ status: 200, body: { data: { user_id: ana.id } } });

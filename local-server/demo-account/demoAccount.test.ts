@@ -24,7 +24,8 @@ afterAll(() => {
 const all = (collection: string) => store.rows(collection, sql('WHERE t.owner <> 0')).map(readRow);
 
 async function dailyStatistics() {
-  // A second later it is tomorrow: both halves of the account must still tell of the same days.
+  // Midnight passes between the seeding of the cloud and of the content server, and both must still tell of the same
+  // days.
   const { services } = await createCloudServices({ ...context, now: () => firstStart + 5000 });
   for (const service of services) service.close?.();
   const database = openDatabase(context, 'cloud', '');

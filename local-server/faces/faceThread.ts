@@ -60,8 +60,8 @@ const fetchFile = async (path: string) =>
   new Response(await readFile(path), { headers: { 'content-type': 'application/wasm' } });
 
 /**
- * The package comes as a script for browsers, and would look for more packages if it knew that it runs in Node.js.
- * It gets a stand-in for everything that draws or fetches in a browser.
+ * Loads the package's browser build, since its Node.js build requires native packages. It gets stubs for the
+ * browser's canvas, images and `fetch`.
  */
 async function openLibrary(): Promise<FaceLibrary> {
   const home = packageFolder('@vladmandic/face-api');
@@ -86,7 +86,7 @@ async function openLibrary(): Promise<FaceLibrary> {
     encode: (text: string) => new TextEncoder().encode(text),
     decode: (bytes: Uint8Array) => new TextDecoder().decode(bytes),
   });
-  // It knows only the threads of a browser.
+  // TensorFlow's multithreading needs web workers.
   library.tf.env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
   library.tf.setWasmPaths(join(packageFolder('@tensorflow/tfjs-backend-wasm'), 'dist/'));
   await library.tf.setBackend('wasm');

@@ -17,7 +17,7 @@ export interface SeenFace {
 export type NoFace = 'no_face' | 'several_faces';
 
 const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'), {
-  // A face takes a fraction of a second: the last one in this row waits less than ten.
+  // A face takes a fraction of a second, so the last one in a full queue waits less than ten.
   mostWaiting: 30,
   mostSeconds: 20,
 });

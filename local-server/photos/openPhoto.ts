@@ -9,7 +9,10 @@ const shortestSide = 32;
 /** Enough for the small print on a pack. */
 const longestSide = 3600;
 
-/** How such a file begins. The decoder knows other kinds too, and drawings that keep it busy for ever. */
+/**
+ * Magic numbers of the accepted formats. The decoder also knows SVG, with which a small file can keep it busy for
+ * ever.
+ */
 const beginnings = /^(\xff\xd8\xff|\x89PNG\r\n|GIF8[79]a|RIFF[^]{4}WEBP)/;
 
 /** A photo that can't be looked at; the message says why. */

@@ -12,16 +12,16 @@ export type PhotoReader = (address: string) => Promise<Buffer | undefined>;
 const pictureRoots = /^\/(v0\/b|uploads|pictures)\//;
 
 /**
- * Reads what the server's own services answer for an address. Nothing is fetched: addresses come with requests, and
- * would lead the server to other machines or to pages that it shows to itself alone. Their host isn't looked at,
- * because a stored address keeps the name that this machine had at that time.
+ * Reads a photo by its address from the server's own services. Nothing is fetched over the network, against SSRF:
+ * addresses come with requests. Their host is ignored, because stored addresses keep the name that this machine had
+ * at that time.
  */
 export function createPhotoReader(services: () => readonly Service[]): PhotoReader {
   return async (address) => {
     if (!URL.canParse(address)) return undefined;
     const { pathname: path, search, searchParams } = new URL(address);
     if (!pictureRoots.test(path)) return undefined;
-    // Files of the cloud that came with a request have tokens that nobody could choose.
+    // Only the demo account's own drawings have this token; uploaded files get random ones.
     const isOfDemo = path.startsWith('/v0/b/') && searchParams.get('token') === pictureToken;
     const isOwnDrawing = isOfDemo || path.startsWith('/pictures/');
     const nothing = async () => Buffer.alloc(0);

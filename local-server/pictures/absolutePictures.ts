@@ -1,9 +1,8 @@
 import type { ServerRequest } from '../frame/service';
 
 /**
- * Records are written before anybody knows under which address the server will be asked, so their links to
- * pictures, shops, the blog, uploads, files of the cloud and shared lists begin with a slash. A phone needs the whole
- * address: the one it has just used.
+ * Records store links to this server without a host. Answers get the host of the request, because a phone needs
+ * absolute addresses, and the server has several.
  */
 export function absolutePictures(answer: string, request: Pick<ServerRequest, 'headers'>): string {
   const { host } = request.headers;

@@ -1,6 +1,6 @@
 /**
- * The address of a picture on this server, without the host that somebody reached it by; undefined for any other.
- * What people share is seen by others, whose browsers must call no stranger for it.
+ * The path of a picture on this server; undefined for any other address. Shared records are shown to others, and a
+ * foreign picture would let its host track them.
  */
 export function ownPicture(address: unknown): string | undefined {
   const text = String(address);

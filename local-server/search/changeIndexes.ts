@@ -6,7 +6,7 @@ import { readSettings } from './searchIndexes';
 const address = /^\/indexes\/([^/]+)\/(settings|documents)$/;
 
 /**
- * What an operator does to a search server: settings and documents. They are done at once, so every task that is asked
+ * Meilisearch's requests that change settings and documents. They are done synchronously, so every task that is asked
  * for afterwards has succeeded. Undefined for any other request.
  */
 export async function changeIndexes(

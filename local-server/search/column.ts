@@ -1,4 +1,4 @@
-/** A list as the numbers of its elements, so that a filter looks at each distinct element once. */
+/** A list value, as the numbers of its elements in the dictionary. */
 class List {
   constructor(readonly elements: readonly number[]) {}
 }
@@ -6,8 +6,8 @@ class List {
 const absent = 0;
 
 /**
- * One field of all documents. Each distinct value is kept once and rows only hold its number: filters and
- * sort orders are worked out per value, and 50,000 products stay small enough to keep in memory.
+ * One field of all documents, dictionary-encoded: each distinct value is kept once and rows hold its number. Filters
+ * and sort orders are worked out per distinct value, and 50,000 products fit into memory.
  */
 export class Column {
   private readonly values: unknown[] = [undefined, null];
@@ -35,7 +35,7 @@ export class Column {
   /** For each row of `found`: does its value pass? */
   select(accepts: (value: unknown) => boolean, whole: boolean | undefined, found: Uint8Array) {
     const passes = new Uint8Array(this.values.length);
-    // The elements of a list stand before it, so their answers are known when its turn comes.
+    // Elements are stored before the lists that hold them, so their results are known by then.
     this.values.forEach((value, number) => {
       if (!(value instanceof List)) passes[number] = accepts(value) ? 1 : 0;
       else if (whole) passes[number] = accepts(value.elements) ? 1 : 0;
@@ -105,7 +105,7 @@ export class Column {
 
   private listNumber(list: readonly unknown[], before: number): number {
     const elements = list.map((element) => this.number(element));
-    // Most writes change a counter and leave the lists of a product as they are.
+    // Most writes only change a counter, so an unchanged list is reused.
     const known = this.values[before];
     if (
       known instanceof List &&

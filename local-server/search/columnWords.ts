@@ -55,7 +55,7 @@ export class ColumnWords {
       ];
       for (const value of otherwiseWritten.flatMap((values) => values ?? []))
         if (costs[value] === 0 || oneError < costs[value]!) costs[value] = oneError;
-      // What was typed last is asked again for the next page, and the letters before it when some are deleted.
+      // A small cache: the next page asks for the same words again, and deleting letters for earlier ones.
       if (this.remembered.size >= 20) this.remembered.clear();
       this.remembered.set(key, costs);
     }

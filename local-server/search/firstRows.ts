@@ -5,7 +5,7 @@ export function firstRows(
   compare: (one: number, other: number) => number,
 ): number[] {
   if (count <= 0) return [];
-  // A heap whose top is the last of the rows kept so far, the one that a better row pushes out.
+  // A binary heap with the worst of the kept rows on top.
   const kept: number[] = [];
   for (const row of rows) {
     if (kept.length < count) {

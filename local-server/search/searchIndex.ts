@@ -13,7 +13,7 @@ export interface IndexSettings {
   sortable: readonly string[];
   /** The query is the exact value of this field, not words: a barcode with one wrong digit is another product. */
   exactly?: string;
-  /** Lays what the index only refers to into a document that is handed out. */
+  /** Adds referenced data to a document before it is returned. */
   complete?(document: Record<string, unknown>): Record<string, unknown>;
 }
 
@@ -45,7 +45,7 @@ export class SearchIndex {
     this.declare(settings);
   }
 
-  /** Says anew which fields are searched, filtered and sorted by. */
+  /** Replaces the settings: which fields are searched, filtered and sorted by. */
   declare(settings: IndexSettings) {
     this.settings = { ...this.settings, ...settings };
     this.words = new WordSearch(settings.searchable.map((field) => this.column(field)));

@@ -45,7 +45,7 @@ export class WordSearch {
       for (let row = 0; row < rowCount; row += 1) {
         const cost = best[row]!;
         const soFar = position === 0 ? stillMissing + 1 : relevance[row]!;
-        // A row that lacks an earlier word is out of the running for the later ones.
+        // A row that lacks an earlier word isn't considered for later ones.
         if (cost === 0 || soFar < stillMissing || soFar >= stillMissing + missingWord) continue;
         relevance[row] = soFar - missingWord + (cost >> 1);
         beginnings[row]! += cost & 1;

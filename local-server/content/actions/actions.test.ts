@@ -100,7 +100,7 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     product_details: { name: 'Leaf cream', brand: 'Elm' },
   });
 
-  // Sent again: the same product changes, no second one appears, and its picture calls no stranger.
+  // Sent again, it changes the same product and adds no second one; a picture on a foreign host is dropped.
   await ana.put(`submitted-products/${id}`, {
     data: { name: 'Leaf balm', frontPhotoUrl: 'https://stranger.example/x.png', add_automatically: true },
   });

@@ -15,7 +15,7 @@ export const bulkActions: Actions = {
   'POST user-saved-products/bulkDelete': ({ store, viewer, body }) => {
     const shape = getShape('user-saved-products');
     const condition = filterSql(shape, recordOf(dataOf(body)).deleteMe, viewer);
-    // Without a condition it would be all of them.
+    // An empty condition would delete every record of the user.
     if (!condition) throw new HttpError(400, 'deleteMe must say which saved products to delete');
     const rows = store.rows(shape.name, whereSql([visibleSql(shape, viewer), condition]));
     removeRecords(store, shape, rows);

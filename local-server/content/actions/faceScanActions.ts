@@ -46,7 +46,7 @@ export const faceScanActions: Actions = {
       typeof before === 'string' || typeof now === 'string'
         ? { output: 'error', reason: typeof before === 'string' ? before : now }
         : inAllLanguages((texts) => compareFaces(before, now, first_all_concerns, texts));
-    // Two phones may have asked at once, and a day has one comparison.
+    // Checked again after the analysis: two phones may have asked at once, and a day has one comparison.
     const earlier = findComparison(store, viewer, request);
     if (earlier) return readIn(earlier, request.language);
     store.insert('user-face-scanners', viewer, {
@@ -59,7 +59,7 @@ export const faceScanActions: Actions = {
   },
 };
 
-/** One of the same photos on the same day that came to something. */
+/** An earlier comparison of the same photos on the same day that didn't end in an error. */
 const findComparison = (store: ContentStore, viewer: Viewer, { log_date, ...request }: RecordData) =>
   store
     .rows(
@@ -128,7 +128,7 @@ async function findFace(
     if (face === 'several_faces') return face;
     if (!face || face === 'no_face') continue;
     const seen = face.signs.seen.length;
-    // A nose and a mouth can pass for a face, of which nothing can be judged.
+    // The detector takes a nose and a mouth for a face, but then no region can be judged.
     if (face.isWhole && seen > 0) return face;
     if (!part || seen > part.signs.seen.length) part = face;
   }

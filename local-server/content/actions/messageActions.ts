@@ -11,7 +11,7 @@ import type { Actions, Call } from './action';
 
 const threads = getShape('message-users');
 
-/** In characters: each answer writes its whole conversation anew. */
+/** In characters. A conversation is one record, so each new message rewrites all of it. */
 const longestThread = 500_000;
 
 /** The support chat. Its bodies aren't wrapped in `data`. */
@@ -69,7 +69,7 @@ const waitingThreads = (store: ContentStore) =>
 function userMessage({ body, context }: Call) {
   const { user: text, time } = recordOf(recordOf(body).message);
   if (typeof text !== 'string' || !text) throw new HttpError(400, 'The message has no text');
-  // By its own time the app finds a message again whose answer was lost.
+  // The app recognises its message by this time when the answer to the request was lost.
   const isTime = typeof time === 'string' && !Number.isNaN(Date.parse(time));
   return { user: text, time: isTime ? time : new Date(context.now()).toISOString() };
 }

@@ -2,7 +2,7 @@ import { HttpError } from '../../frame/service';
 import type { Viewer } from '../query/filterSql';
 import type { Actions } from './action';
 
-/** The one at work counts too. The app sends one photo after the other. */
+/** Includes the running one. The app itself sends its photos one after another. */
 const mostWaiting = 10;
 
 const lines = new Map<Viewer, Set<Promise<unknown>>>();
@@ -20,7 +20,9 @@ async function takeTurn<Result>(viewer: Viewer, work: () => Result): Promise<Awa
   }
 }
 
-/** Everybody's photos wait for the same few threads: whoever sends many has one place there at a time. */
+/**
+ * All photos share a few worker threads. One user's requests are queued here, so that they take only one place there.
+ */
 export const onePerAccount = (actions: Actions): Actions =>
   Object.fromEntries(
     Object.entries(actions).map(([path, action]) => [

@@ -21,7 +21,7 @@ export interface Shape {
   drafts: boolean;
   isInner: boolean;
   isTranslated: boolean;
-  /** A map, because names come from outside: "constructor" must not find anything. */
+  /** A Map and not an object, because names come from requests: "constructor" must not find anything. */
   members: ReadonlyMap<string, Member>;
   /** The names that a record holds when a query doesn't choose its fields. */
   fields: readonly string[];
@@ -67,7 +67,7 @@ export const shapes: ReadonlyMap<string, Shape> = new Map(
   Object.entries(collections).map(([name, collection]) => [name, shapeOf(name, collection)]),
 );
 
-/** A misspelt name would filter, sort or choose nothing, and nobody would notice. */
+/** Refuses unknown names: a misspelt one would silently filter or sort nothing. */
 export function memberOf(shape: Shape, name: string): Member {
   const member = shape.members.get(name);
   if (!member) throw new HttpError(400, `Invalid key ${name}`);

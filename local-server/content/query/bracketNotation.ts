@@ -1,13 +1,13 @@
 import { HttpError } from '../../frame/service';
 import { isRecord, type Given } from './given';
 
-/** More than any query of the app has; it keeps the parts of an answer's filter from growing without end. */
+/** More than any query of the app has; bounds the work for one request. */
 const mostParameters = 2000;
 const deepestKey = 16;
 
 /**
- * Reads `filters[name][$in][0]=a&sort=id` as nested records and lists. The records have no prototype, so "__proto__"
- * is a name like any other.
+ * Reads `filters[name][$in][0]=a&sort=id` as nested records and lists. The records have no prototype, against
+ * prototype pollution by names such as "__proto__".
  */
 export function readBracketNotation(query: string): Record<string, Given> {
   const root = emptyRecord();
@@ -34,7 +34,10 @@ export function readBracketNotation(query: string): Record<string, Given> {
   return root;
 }
 
-/** A longer list is read as a record, which no filter takes: whoever names so many ids has to ask in parts. */
+/**
+ * As in Strapi's own parser (qs), a longer list becomes a record, which filters refuse: more ids must be asked for in
+ * batches.
+ */
 const lastInList = 100;
 
 /** A record with the keys 0, 1, 2 … is a list. */

@@ -19,7 +19,7 @@ export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = '
     }
     if (name === '$not') return not(filterSql(shape, given, viewer, alias));
     if (name.startsWith('$')) throw new HttpError(400, `There is no filter operator "${name}" here`);
-    // What a record doesn't show can't be guessed by filters either.
+    // Filtering by a private field would reveal its values bit by bit.
     if (shape.privateFields.has(name)) return undefined;
     return memberSql(shape, name, memberOf(shape, name), given, viewer, alias);
   });
@@ -43,7 +43,7 @@ const mostRelations = 20;
 /** Those that are undefined ask for nothing. */
 export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   const all = combine(conditions, ' AND ');
-  // Each looks into another table once for every record.
+  // Each EXISTS is a subquery for every record.
   if (all && all.text.split('EXISTS (SELECT').length > mostRelations)
     throw new HttpError(400, 'The filter is too complicated');
   return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
@@ -85,7 +85,7 @@ function memberSql(
     case 'part':
       return undefined;
     case 'owner':
-      // Whatever id a client names, it means the user of the token.
+      // The owner is always the user of the token, whatever id the filter names.
       return sql(`${alias}.owner = ?`, viewer);
     case 'one':
     case 'many':
@@ -104,7 +104,7 @@ function relationSql(
   viewer: Viewer,
   alias: string,
 ): Sql | undefined {
-  // Back and forth between products and reviews, a filter would try more combinations with each step than it ever ends.
+  // One level only: nested subqueries back and forth between two tables multiply their work.
   if (alias !== 't') throw new HttpError(400, 'A filter reaches related records, but not theirs');
   const related = getShape(member.kind === 'back' ? member.from : member.to);
   const inner = `${alias}r`;
@@ -205,7 +205,7 @@ function conditionSql(column: Column, given: Given): Sql | undefined {
 }
 
 function not(condition: Sql | undefined): Sql | undefined {
-  // COALESCE: a comparison with a missing value is unknown, and so would be its opposite.
+  // COALESCE, because in SQL both `x = NULL` and its negation are NULL.
   return condition && { text: `NOT COALESCE(${condition.text}, 0)`, values: condition.values };
 }
 

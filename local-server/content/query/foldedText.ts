@@ -3,5 +3,5 @@ export function folded(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }
 
-/** Records keep the folded form of a searched text beside it, because SQLite can't fold other letters than English. */
+/** Searched texts are also stored in folded form, because SQLite ignores case for ASCII letters only. */
 export const foldedName = (name: string) => `${name}~`;

@@ -25,7 +25,7 @@ export function findRecords(
     extraCondition,
     filterSql(shape, query.filters, viewer),
     publishedSql(shape, query),
-    // A record that names no language brings its translations along.
+    // Records without a locale hold the translations in the record itself.
     query.locale && shape.members.has('locale')
       ? sql(`coalesce(t.data ->> 'locale', ?) = ?`, query.locale, query.locale)
       : undefined,
@@ -76,7 +76,10 @@ interface Parents {
   records: readonly ContentRecord[];
 }
 
-/** Gives the function that makes a record of a row. A list has thousands of them, so the fields are sorted out before. */
+/**
+ * Prepares the chosen fields once, and returns the function that turns a row into a record: lists have thousands of
+ * rows.
+ */
 function recordMaker(shape: Shape, chosen: ReadonlySet<string> | undefined, viewer: Viewer) {
   for (const name of chosen ?? []) memberOf(shape, name);
   const wanted = chosen ? shape.fields.filter((name) => chosen.has(name)) : shape.fields;

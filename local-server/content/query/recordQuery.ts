@@ -41,7 +41,7 @@ const largestPageSize = 1000;
 /** A program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;
 
-/** Who doesn't say it gets what is published, and English where each language has records of its own. */
+/** As in Strapi, the defaults are published records and the English locale. */
 export function readRecordQuery(
   given: Record<string, Given>,
   usualState: 'live' | 'preview' = 'live',

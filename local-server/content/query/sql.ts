@@ -1,6 +1,9 @@
 import type { SqlValue } from '../../frame/database';
 
-/** A piece of SQL with the values of its question marks. Nothing from outside ever stands in the text itself. */
+/**
+ * A piece of SQL with its bound parameters. Against SQL injection, nothing from outside ever stands in the text
+ * itself.
+ */
 export interface Sql {
   text: string;
   values: SqlValue[];

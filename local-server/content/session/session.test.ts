@@ -98,7 +98,7 @@ test('a picture that arrives after its account was deleted leaves nothing behind
   });
   const answered = once(upload, 'response');
   upload.write(Buffer.concat([Buffer.from(head), Buffer.from('ffd8ff', 'hex')]));
-  // By now the server knows whose it is, and waits for the rest.
+  // The server has read the headers, and is waiting for the rest of the body.
   await ana.get('users/me');
   await ana.put('users/me/', { accountDeleted: true });
   upload.end('\r\n--b--');

@@ -10,7 +10,7 @@ import { createAccount, findAccount, sessionOf } from './accounts';
 const thirtyDays = 30 * 24 * 3600;
 
 export interface Session {
-  /** Trades the cloud's ID token for a token of this server, and makes the account at the first time. */
+  /** Exchanges the cloud's ID token for a token of this server; creates the account on the first sign-in. */
   signIn(request: ServerRequest): Promise<unknown>;
   /** The user whose token the request shows. */
   viewerOf(request: ServerRequest): Viewer;
@@ -29,7 +29,7 @@ export function createSession(
    */
   const newcomers = new Set<number>();
 
-  /** Whoever has deleted the cloud account can still have erased what this server holds of it. */
+  /** The token of a deleted cloud account is still good for one request: the one that erases the user's data here. */
   const isLastRequest = ({ method, path }: ServerRequest, uid: string) =>
     method === 'PUT' && path.replace(/\/$/, '') === '/api/users/me' && idTokens.isDeleted(uid);
 

@@ -50,7 +50,7 @@ export async function receiveUploads(
   }
 }
 
-/** Whoever knows the name sees the picture, as with any picture on a page; it can't be guessed. */
+/** Pictures need no sign-in, because `<img>` sends none; their random names can't be guessed. */
 export function servePicture(dataDir: string, path: string): ServerAnswer {
   const [, hash = '', extension = ''] = /^\/uploads\/([\w-]+)\.(\w+)$/.exec(path) ?? [];
   const type = pictureTypes.find((one) => one.extension === extension);
@@ -68,7 +68,7 @@ export function uploadPath(dataDir: string, hash: string): string {
   return join(dataDir, 'uploads', hash);
 }
 
-/** What a power cut left behind: pictures that were half written, or deleted in the records alone. */
+/** Deletes orphans that a power cut left behind: half-written files, and pictures that no record names. */
 export function removeStrayPictures(store: ContentStore, dataDir: string) {
   const folder = join(dataDir, 'uploads');
   if (!existsSync(folder)) return;
@@ -117,7 +117,7 @@ function findTarget(
   return (fileId) => void store.update(shape.name, ownRow(store, shape, id, viewer), { [field]: fileId });
 }
 
-/** On the disk under its own name before it is answered for, and never half. */
+/** Written to a temporary file, flushed and renamed, so that no half picture can stay. */
 async function savePicture(dataDir: string, picture: File) {
   const bytes = Buffer.from(await picture.arrayBuffer());
   const start = bytes.subarray(0, 8).toString('hex');
@@ -152,7 +152,7 @@ async function savePicture(dataDir: string, picture: File) {
   };
 }
 
-/** After a power cut a renamed file could have its old name again. Windows takes care of that itself. */
+/** Flushes the folder, or a power cut could undo the renaming. Windows has no such call and needs none. */
 async function keepNames(folder: string) {
   if (process.platform === 'win32') return;
   const opened = await open(folder);

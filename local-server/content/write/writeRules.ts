@@ -70,7 +70,7 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     },
   },
 
-  // An order that doesn't know a product would put it first in one list and last in another.
+  // Keeps `product_order` complete: screens would place a missing product differently.
   'user-routines-products': {
     after(store, row, earlier) {
       if (!earlier) reorder(store, row, (order) => [...order, row.id]);

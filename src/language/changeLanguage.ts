@@ -37,7 +37,7 @@ function show(language: LanguageCode, texts: TextTable | null): void {
   void writeDatesIn(language);
 }
 
-/** The names of months arrive after the texts: dates that stand on the screen by then would keep the language before. */
+/** The dates' locale is loaded after the texts, so components are updated once more for their dates. */
 async function writeDatesIn(language: LanguageCode): Promise<void> {
   const before = dayjs.locale();
   await setMomentLocaleFromLanguage(language);
@@ -70,7 +70,7 @@ export async function changeLanguage(code: string): Promise<void> {
   await switchTo(language);
 }
 
-/** What another window of the browser chose holds here too. */
+/** Follows a change of language in another window. */
 storage.onChange((key) => {
   const chosen = key === 'app.language' && storage.getString(key);
   if (chosen && chosen !== wanted) void switchTo(normalizeLanguage(chosen));

@@ -28,8 +28,9 @@ function textsAlone(table: TextTable): TextTable {
 }
 
 /**
- * What of a downloaded table has the form of the built-in one. Screens read lists and subtrees whole, and a
- * text in the place of a list would break them. Features hold texts alone, and theirs may not be here yet.
+ * Drops what doesn't have the structure of the built-in table: screens read lists and subtrees whole, and would crash
+ * on a text in their place. Features' texts are only checked for being text, since their tables may not be loaded
+ * yet.
  */
 export function fittingTexts(incoming: TextTable, known: TextTable): TextTable {
   const texts = fittingMembers(incoming, known);

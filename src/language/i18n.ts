@@ -14,7 +14,10 @@ const tables = new Map<LanguageCode, TextTable>([
   ['es', firstTexts.es],
 ]);
 
-/** What features bring along when their code arrives. Nothing on the screen waits for it, so nobody is told. */
+/**
+ * The words of features, added when their code is loaded. Nothing on the screen uses them yet, so this causes no
+ * update.
+ */
 export const featureTexts = { en: { words: {} as TextTable }, es: { words: {} as TextTable } };
 
 function textsOf(language: LanguageCode): LanguageTexts[] {
@@ -46,5 +49,5 @@ export function addTexts(language: LanguageCode, texts: TextTable): void {
   showTextsAnew();
 }
 
-/** Has the screen follow what texts are written with, such as the names of months. */
+/** Re-renders all texts, for changes outside the tables, such as the dates' locale. */
 export const showTextsAnew = () => i18n.setState(({ language }) => ({ translate: translateTo(language) }));

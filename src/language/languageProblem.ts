@@ -1,6 +1,6 @@
 let tell: (message: string) => void = console.warn;
 
-/** Start-up puts the app's alert here, which stands on texts itself. */
+/** Dependency injection: the alert itself needs texts, so importing it here would be a cycle. */
 export function showLanguageProblemsWith(alert: (message: string) => void): void {
   tell = alert;
 }

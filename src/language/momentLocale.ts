@@ -32,7 +32,7 @@ export async function setMomentLocaleFromLanguage(language: string): Promise<Lan
     await loadLocale[code]();
     if (wanted === code) dayjs.locale(code);
   } catch {
-    // Dates stay in the language before, which is better than none.
+    // Without the locale, dates stay in the previous language.
   }
   return code;
 }

@@ -75,7 +75,7 @@ function readMembers(
 ): TextTable {
   const pieces = key.split('.');
   const tables = languages.map(({ texts }) => find(texts, pieces)).filter(isTable);
-  // The last language is the complete one and gives the order, which fixes the meaning of some answers.
+  // The last table is the complete one and gives the order of the members: some answers are stored by their position.
   const names = new Set([...tables.toReversed(), found].flatMap((table) => Object.keys(table)));
   const whole: TextTable = {};
   for (const name of names) {

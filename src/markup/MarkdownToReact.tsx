@@ -135,7 +135,7 @@ interface LineProps extends Omit<ElementProps, 'line'> {
   text: string;
 }
 
-/** Drawn again only when it changes itself: in a text that is coming in that is the last line alone. */
+/** Memoised: while a text streams in, only its last line re-renders. */
 const Line = memo(function Line({ text, ...props }: LineProps) {
   const line = useMemo(() => readLine(text), [text]);
   return line ? <Element line={line} {...props} /> : null;
@@ -143,11 +143,11 @@ const Line = memo(function Line({ text, ...props }: LineProps) {
 
 const linesAtOnce = 12;
 
-/** How many lines to draw by now: a long text comes in portions, between which the screen answers its user. */
+/** The number of lines to render so far: long texts are rendered in portions, so that the screen stays responsive. */
 function useGrowing(total: number): number {
   const [drawn, setDrawn] = useState(linesAtOnce);
   useEffect(() => {
-    // Never taken back: new lines may come faster than a slow phone's timers.
+    // The timer isn't cleared: new lines may come faster than it fires on a slow phone.
     if (drawn <= total) setTimeout(() => setDrawn((now) => Math.max(now, drawn + linesAtOnce)));
   }, [drawn, total]);
   return drawn;
@@ -157,7 +157,7 @@ interface MarkdownToReactProps {
   content: string;
   /** What the line of each button stands for. */
   btn_mapper?: Readonly<Record<string, ContentButtonProps>> | null;
-  /** Written by nobody of ours: another server would learn from its pictures who reads it, and when. */
+  /** For texts by others: pictures on foreign hosts aren't loaded, because they can track the reader. */
   isForeign?: boolean;
 }
 

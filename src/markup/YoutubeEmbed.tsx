@@ -9,7 +9,7 @@ import { settings } from '@/platform/settings/settings';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** Half an emoji, as a text that is still coming in may end with, is no part of an address. */
+/** `encodeURIComponent` throws on half a surrogate pair, with which a streaming text can end. */
 const playerPage = (id: string) =>
   `${settings.videos.player}/${encodeURIComponent(id.replace(/[\ud800-\udfff]/gu, ''))}?rel=0&modestbranding=1&showinfo=0`;
 

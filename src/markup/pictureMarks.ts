@@ -5,9 +5,8 @@ const picture = /!\[|\]\(|\)|\n/g;
 const spacedPicture = /!\s\[\s|\]\s\(|\)|\n/g;
 
 /**
- * Cuts a text at its pictures, "![what it shows](address)", none of which goes over the end of a line. The marks are
- * found in one pass: a pattern for the whole would try each "![" with each "](", and hold the app for minutes over a
- * text made to do so.
+ * Splits a text at its pictures, "![what it shows](address)", none of which spans lines. The marks are found in one
+ * pass: a single pattern would backtrack quadratically over a text that is made for it.
  */
 export function splitAtPictures(text: string, marks = picture): Piece[] {
   const pieces: Piece[] = [];

@@ -28,7 +28,7 @@ interface PhotoWishes {
 /** Of the longer side of a picture that isn't cut. */
 const largest = 800;
 
-/** A gallery hands over the original: twelve million points, and from an iPhone as HEIC, which few others read. */
+/** Galleries return the original: twelve megapixels, and on iPhones HEIC, which browsers can't show. */
 const lighten = ({ path, width, height }: Picture, withBase64: boolean) => {
   const side = width > height ? 'width' : 'height';
   const resize = Math.max(width, height) > largest ? { [side]: largest } : undefined;

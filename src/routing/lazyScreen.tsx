@@ -23,8 +23,8 @@ type LazyScreen<Props> = FunctionComponent<Props> & {
 };
 
 /**
- * A screen whose code is fetched when it is first opened, so that start-up doesn't pay for it. React's own `lazy`
- * would keep what has arrived back for up to 0.3 s.
+ * A lazily loaded screen. Not React's `lazy`, because Suspense delays content that has already arrived by up to 0.3
+ * s.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -61,7 +61,7 @@ export function lazyScreen<Props extends object>(
       <Fetched {...props} />
     </ScreenBoundary>
   );
-  // Without a network now, the screen fetches it when it is opened.
+  // A failed preload is no error: the screen loads its code when it is opened.
   const preload = () => arrive().catch(() => undefined);
   return Object.assign(LazyScreen, { preload });
 }

@@ -5,13 +5,13 @@ import { useIsPageOnTop } from '@/design-system/overlays/layers';
 
 import { navigationRef } from './navigationRef';
 
-/** Who has just come to a screen came to see it. */
+/** Milliseconds on a screen before a message may cover it. */
 const firstLook = 3000;
 
 const isAtTabs = (state?: NavigationState | PartialState<NavigationState>): boolean =>
   state !== undefined && (state.type === 'tab' || isAtTabs(state.routes[state.index ?? 0]?.state));
 
-/** Nothing lies below the first screen of the sign-in either. */
+/** The sign-in's first screen has nothing below it either, but isn't a tab. */
 const isBetweenThings = () =>
   navigationRef.isReady() && (isAtTabs(navigationRef.getRootState()) || !navigationRef.canGoBack());
 
@@ -42,7 +42,7 @@ export function useCalmMessage(isDue: boolean): boolean {
   const [wasOpen, setOpen] = useState(false);
   const isPageOnTop = useIsPageOnTop();
   const isCalm = useIsCalm();
-  // The open message lies above the page itself.
+  // An open message covers the page, so the page is no longer the topmost screen.
   const isOpen = isDue && isCalm && (wasOpen || isPageOnTop);
   if (isOpen !== wasOpen) setOpen(isOpen);
   return isOpen;

@@ -10,7 +10,7 @@ const WalkthroughModal = lazyOrNothing(
   async () => (await import('./parts/WalkthroughModal')).WalkthroughModal,
 );
 
-/** Milliseconds in which an iPhone's sheet comes up. Nothing can open above it before. */
+/** Milliseconds that iOS takes to present a sheet. No other modal can open during that. */
 const timeToArrive = 700;
 
 /** Shows the tour that a screen has asked for, inside the screen that is seen. */

@@ -6,7 +6,7 @@ import { textSize } from '../kit/textSize';
 import { fontFamily } from '../tokens/fontFaces';
 import { GoBackIconBtn } from './GoBackIconBtn';
 
-/** The browser's header makes a heading of every title; one without words is a heading that says nothing. */
+/** In the browser every header title is a heading, so an empty title would be an empty heading. */
 export const headingForWords: NativeStackNavigationOptions =
   Platform.OS === 'web'
     ? { headerTitle: (title) => (title.children ? <HeaderTitle {...title} /> : null) }
@@ -16,7 +16,7 @@ export const headerTitleStyle = {
   fontFamily: fontFamily[500].normal,
   fontSize: textSize(18),
   letterSpacing: 0.5,
-  // The browser lets a long title run up to the back button.
+  // In the browser a long title would touch the back button.
   paddingHorizontal: 12,
 };
 

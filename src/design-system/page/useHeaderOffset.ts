@@ -8,7 +8,7 @@ import { useInsets } from '../kit/useInsets';
 
 function spareRoom(inset: number): number {
   if (isTablet()) return 20;
-  // An iPhone without a home button keeps enough room already.
+  // On iPhones with a home indicator the inset already leaves enough room.
   return Platform.OS === 'ios' && inset > 0 ? 0 : 8;
 }
 
@@ -16,7 +16,7 @@ function spareRoom(inset: number): number {
 export function useHeaderOffset(): { top: number; bottom: number } {
   const { top, bottom } = useInsets();
   const reported = use(HeaderHeightContext);
-  // An iPhone's sheet begins below the status bar, which the insets count all the same.
+  // On iOS a sheet begins below the status bar, but its safe-area insets still include it.
   const header = (Platform.OS === 'ios' && reported) || top + headerHeight;
   return useMemo(() => ({ top: header, bottom: bottom + spareRoom(bottom) }), [header, bottom]);
 }

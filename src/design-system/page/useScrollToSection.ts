@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** The library's types know only its forerunner, which new phones no longer answer. */
+/** The types only have `getInnerViewNode`, which the new architecture doesn't support. */
 type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /** For chips that lead to the sections of a page, wherever these have moved since it was drawn. */

@@ -20,7 +20,7 @@ interface CarouselProps {
   children: ReactNode;
 }
 
-/** Neither phone nor browser says reliably when scrolling has ended. */
+/** Milliseconds without a scroll event that count as the end of scrolling: `onMomentumScrollEnd` isn't reliable. */
 const rest = 80;
 
 /** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given, unless it is fitted. */
@@ -32,7 +32,7 @@ export function Carousel({ index, onChangeIndex, isWide, isFitted, isHeld, child
 
   const shown = useRef(index);
   useEffect(() => {
-    // A window that changes its width has to find the same slide at once.
+    // Not animated after a resize, so that the same slide stays in place.
     const animated = shown.current !== index && !isStill;
     shown.current = index;
     scroller.current?.scrollTo({ x: index * width, animated });

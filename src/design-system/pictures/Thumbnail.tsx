@@ -32,10 +32,10 @@ export function Thumbnail({ source, width, height = width, contentFit = 'contain
 /** The colours of the blur that other pictures show while they load. */
 const blur = 'linear-gradient(135deg, #c4f5f8, #dadafa)';
 
-/** One transparent point: browsers frame a picture that has no address. */
+/** One transparent pixel: browsers draw a border around an image without a source. */
 const nothing = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
-/** Whoever waited no longer than this saw no blur that should give way gently. */
+/** Milliseconds; pictures that load faster don't fade in. */
 const noticed = 200;
 
 interface PictureProps {
@@ -50,7 +50,7 @@ function Picture({ address, width, height, contentFit, onError }: PictureProps) 
   const element = useRef<HTMLImageElement>(null);
   const [shownAt] = useState(() => performance.now());
 
-  // Rows that fly past are gone before their picture is asked for.
+  // Loads the picture later while the list scrolls fast: the row may be gone by then.
   useEffect(
     () =>
       whenCalm(() => {
@@ -68,7 +68,7 @@ function Picture({ address, width, height, contentFit, onError }: PictureProps) 
   }
 
   function giveUp() {
-    // Without the server the missing picture is missing, too, and browsers would draw a torn one.
+    // The placeholder can fail to load too, and browsers would draw a broken image.
     if (element.current) element.current.src = nothing;
     onError();
   }

@@ -35,7 +35,7 @@ export function WebPage({ address, onHistory, onMessage, script }: WebPageProps)
       }}
       injectedJavaScript={script}
       onMessage={({ nativeEvent: { url, data } }) => {
-        // A link in it may have led to another site.
+        // The user may have followed a link to another site, whose messages are ignored.
         if (webHost(url) === webHost(address)) onMessage?.(data);
       }}
       onError={({ nativeEvent }) => nativeEvent.code === unsupportedAddress && openElsewhere(address)}

@@ -22,7 +22,7 @@ const ownHosts = [webHost(settings.website), webHost(settings.serverURL)];
 /** Whether the page can stand within the app. */
 export const canEmbed = (address: string): boolean => ownHosts.includes(webHost(address));
 
-/** Velora's own pages show in a frame that can't reach the app; other sites get a tab of their own. */
+/** Velora's own pages show in a sandboxed frame; other sites open in a new tab. */
 export function WebPage({ address, title, onLeave, onMessage }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const isOwn = canEmbed(address);
@@ -33,7 +33,7 @@ export function WebPage({ address, title, onLeave, onMessage }: WebPageProps) {
   }, [isOwn, address, onLeave]);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    // Its frame has no origin to know it by.
+    // A sandboxed frame has the origin "null", so messages are checked by their source.
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {

@@ -1,16 +1,16 @@
 const waiting = new Set<() => void>();
 let isUnderWay = false;
 
-/** Milliseconds after which a job no longer waits: confetti and a camera leave no idle time at all. */
+/** Milliseconds after which a job runs anyway: animations such as confetti leave no idle time. */
 const timeout = 100;
 
-// Safari has no idle time to give.
+// Safari has no `requestIdleCallback`.
 const later = (run: () => void) =>
   typeof requestIdleCallback === 'function' ? requestIdleCallback(run, { timeout }) : setTimeout(run, 16);
 
-/** Points a millisecond: nobody sees a picture that passes quicker. */
+/** Scroll speed, in points a millisecond, above which pictures aren't loaded. */
 const flight = 3;
-/** For so many milliseconds after such a movement, the next may come. */
+/** Milliseconds after a fast scroll in which the next one may follow. */
 const landing = 100;
 let place = 0;
 let movedAt = 0;
@@ -44,8 +44,8 @@ function runNext() {
 }
 
 /**
- * Small jobs that no frame should wait for: one at a time, whenever the browser has caught up, and none while rows fly
- * past. Answers the function that calls the job off.
+ * Runs small jobs one at a time when the browser is idle, and none while a list scrolls fast. Returns a function that
+ * cancels the job.
  */
 export function whenCalm(job: () => void): () => void {
   if (!watchesScrolling) watchScrolling();

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { Circle, type CircleProps } from 'react-native-svg';
 
-// The browser knows nothing of the mark that animated views bear.
+// `Animated` passes `collapsable`, which is no attribute of an SVG element in the browser.
 const PlainCircle = ({ collapsable: _collapsable, ...circle }: CircleProps & { collapsable?: boolean }) => (
   <Circle {...circle} />
 );

@@ -6,7 +6,7 @@ import { useStyleMode } from '../colors/livePaint';
 import { useLessMotion } from '../motion/reducedMotion';
 import { defaultShimmer, shimmerPaint, type BaseSkeletonProps } from './shimmer';
 
-/** One clock for all blocks on the screen; it runs while there is any. */
+/** One shared animation for all skeletons, which runs while any is mounted. */
 const sweep = new Animated.Value(0);
 let shown = 0;
 let clock: Animated.CompositeAnimation | undefined;
@@ -42,7 +42,7 @@ export function BaseSkeleton({ style, shimmerColors = defaultShimmer }: BaseSkel
     string,
   ];
   const [width, setWidth] = useState(0);
-  // In points: the system, which moves it, takes per cent for nothing.
+  // In points, because the native driver doesn't support per cent.
   const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
   return (
     <View

@@ -5,8 +5,8 @@ import { useLessMotion } from '../motion/reducedMotion';
 import { defaultShimmer, shimmerPaint, type BaseSkeletonProps } from './shimmer';
 
 /**
- * A blank shape that shimmers where content is on its way. The light is a sheet that slides across behind the
- * shape's edges: browsers move it without the thread on which the content is being prepared.
+ * A placeholder that shimmers while content loads. The light moves by a CSS transform, which browsers animate off the
+ * main thread, where the content is being prepared.
  */
 export function BaseSkeleton({ style, shimmerColors = defaultShimmer }: BaseSkeletonProps) {
   const mode = useStyleMode();

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Browsers and Android draw the root's last child above every screen by themselves. */
+/** In browsers and on Android the root's last child is above every screen already. */
 export const AboveScreens = ({ children }: { children: ReactNode }) => children;

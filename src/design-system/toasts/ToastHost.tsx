@@ -129,7 +129,7 @@ function ToastCard({ toast }: { toast: ShownToast }) {
 }
 
 const styles = StyleSheet.create({
-  // Nothing covers the page while there is no toast: checks of contrast would stop at it.
+  // Without a toast there is no container: accessibility checks can't tell the contrast of text below an element.
   stack: { position: 'absolute', left: 12, right: 12, zIndex: 1000 },
   card: { width: '100%', maxWidth: 480 },
 });

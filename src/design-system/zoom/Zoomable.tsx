@@ -54,7 +54,7 @@ export function Zoomable({
   }));
 
   const area = useRef<View>(null);
-  // Browsers report two fingers on a trackpad as a wheel with the control key.
+  // Browsers report a pinch on a trackpad as a wheel event with `ctrlKey`.
   const spread = useEffectEvent((event: WheelEvent, element: HTMLElement) => {
     if (!event.ctrlKey) return;
     event.preventDefault();
@@ -70,7 +70,7 @@ export function Zoomable({
     const element = area.current as unknown as HTMLElement;
     if (typeof element.addEventListener !== 'function') return undefined;
     const onWheel = (event: WheelEvent) => spread(event, element);
-    // A browser would carry a picture away as a file.
+    // Prevents the browser's own drag and drop of images.
     const onDragStart = (event: Event) => event.preventDefault();
     element.addEventListener('wheel', onWheel, { passive: false });
     element.addEventListener('dragstart', onDragStart);

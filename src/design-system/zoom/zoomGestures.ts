@@ -16,7 +16,7 @@ export function zoomGestures({ motion, follow, tapped, isZoomed }: ZoomGestures)
     .runOnJS(true)
     .onStart(motion.begin)
     .onUpdate(({ scale, focalX, focalY }) => motion.spread(scale, { x: focalX, y: focalY }))
-    // Not before: other gestures in the middle of this one would end it.
+    // In `onFinalize`, because enabling another gesture earlier would cancel this one.
     .onFinalize(follow);
   const drag = Gesture.Pan()
     .runOnJS(true)

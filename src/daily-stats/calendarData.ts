@@ -9,7 +9,7 @@ import type { DayPage } from './dayPages';
 /** The days behind the calendar. */
 const calendarDataKey = ['calendarData'] as const;
 
-/** Whoever writes to a day has no need to ask for them again: what the database takes over shows here by itself. */
+/** Writes needn't invalidate this query: `showInCalendar` updates its pages. */
 export const calendarDataQuery = (uid: string | null) =>
   infiniteQueryOptions({
     queryKey: calendarDataKey,
@@ -28,7 +28,7 @@ function pageOf(day: string, pages: CalendarData['pages']): DayPage<DailyStats> 
 
 /** Lays days that were just written over those that were read. */
 export function showInCalendar(days: Record<string, DailyStats>): void {
-  // An answer that is on its way may have left before the write.
+  // A running fetch may have started before the write, so it is repeated.
   if (queryClient.isFetching({ queryKey: calendarDataKey }) > 0) {
     void queryClient.invalidateQueries({ queryKey: calendarDataKey });
     return;

@@ -21,7 +21,7 @@ const mostKnownDays = 100;
 const pause = 1000;
 const pauseAfterFailure = 30_000;
 
-/** What the database holds of each day, as far as this run has read or written it; the latest used stands last. */
+/** An LRU cache of the days that were read or written since the start. */
 const known = new Map<string, DailyStats>();
 const reads = new Map<string, Promise<DailyStats>>();
 /** An update stays here until the database has it. */
@@ -50,7 +50,7 @@ export function clearStatsCache() {
 }
 onLogout(clearStatsCache);
 
-/** Reads a day anew; whoever asks for the same day meanwhile gets the same answer. */
+/** Reads a day from the database; concurrent calls for the same day share one request. */
 export function syncStatsCache(uid: string, date?: Date | string): Promise<DailyStats> {
   const day = localDate(date);
   const key = keyOf(uid, day);

@@ -54,7 +54,7 @@ interface LabelBadgeProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** Long lists show two of these in every row: one element does for the label and its ground. */
+/** One element for label and background, because long lists show two of these in every row. */
 const LabelBadge = ({ label, bg, color = '$textDefaultLight', labelStyle }: LabelBadgeProps) => (
   <Text
     hidden
@@ -92,7 +92,7 @@ export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadg
   <LabelBadge
     label={typeof score === 'number' ? `${score}%` : '---'}
     bg={color ?? '$backgroundNeutralIdle'}
-    // White would turn amber into brown.
+    // With a white label, the amber ground would be shaded to brown for contrast.
     color={color === '$backgroundWarningHeavy' ? 'blackish' : undefined}
     labelStyle={labelStyle}
   />

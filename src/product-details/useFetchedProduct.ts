@@ -21,7 +21,7 @@ async function logClick(id: number, recommendation: Recommendation) {
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
-  // The list may lie below this screen: it asks for news when it comes back.
+  // Only marked as stale: the list below this screen refetches when it is shown again.
   await queryClient.invalidateQueries({ queryKey: searchHistoryKey, refetchType: 'none' });
 }
 
@@ -31,13 +31,13 @@ export function useFetchedProduct(
   { fromTop, recommended_cat }: Recommendation,
 ) {
   const request = useProductClick({ id, getFull, enabled: source === 'db' || getFull });
-  // On their way together with the product, not after it.
+  // Requested here in parallel with the product, for the cards that need them later.
   useGetSingleProductReviews(source === 'scan' ? undefined : id);
   const setGetFull = useStore((state) => state.setGetFull);
   const setProductDetails = useStore((state) => state.setProductDetails);
   const { data } = request;
 
-  // Before the next frame, so that a remembered product is whole when it appears.
+  // In a layout effect, so that a cached product is complete in its first frame.
   useLayoutEffect(() => {
     if (!data) return;
     if (saveFull) {

@@ -5,7 +5,7 @@ import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredie
 
 type Ingredients = readonly string[] | null | undefined;
 
-/** What the fetched special-ingredient list says of a product's ingredients; nothing before it has arrived. */
+/** Looks a product's ingredients up in the cached special-ingredient list; empty before that has loaded. */
 export const specialIngredientsSingleProduct = (ingredients: Ingredients) =>
   specialIngredientsDict(ingredients, queryClient.getQueryData(specialIngredientsQuery().queryKey));
 

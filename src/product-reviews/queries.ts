@@ -31,7 +31,7 @@ export const reviewQuery = (id: number | undefined, initialData?: ProductReview)
     queryKey: ['review', id],
     queryFn: async () => (await getReview(id!)).data.data,
     initialData,
-    // It is changed on the screen that asks for it.
+    // Not cached, because the screen that reads it also changes it.
     gcTime: 0,
     enabled: id !== undefined && !initialData,
   });

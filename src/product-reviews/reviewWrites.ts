@@ -100,7 +100,7 @@ const reviews = createOutbox<WrittenReview, ProductReview>({
     const { product } = written;
     dropReviewDraft(product.id, written.answers);
     const answers = readReviewDraft(product.id);
-    // Somebody has thought better of it while it was on its way: what they see is what counts.
+    // The user has changed answers while the review was being sent: the newer ones are kept.
     if (Object.keys(answers).length > 0) return send({ ...written, review_id: review.id, answers });
     savedReview.forEach((tell) => tell(product.id));
     inBackground(standOnList(review, product), 'A reviewed product is not on its list');
@@ -122,7 +122,7 @@ export function useWhenReviewIsSaved(productId: number | undefined, then: () => 
 
 const keyOf = (productId: number) => `product-${productId}`;
 
-/** Whether it arrives, the outbox tells. */
+/** The outbox reports failures. */
 const send = (written: WrittenReview): void =>
   void reviews.add(written, { key: keyOf(written.product.id) }).catch(() => undefined);
 

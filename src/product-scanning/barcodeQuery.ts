@@ -19,7 +19,7 @@ function statusOf(result: BarcodeResult): EanLog['status'] {
 
 async function lookUp(ean: string, mode: BarcodeMode): Promise<BarcodeResult> {
   const { hits } = await meilisearchClient.index<EanSearchHit>('ean').search(ean);
-  // A search forgives typing errors: the code next to this one belongs to another product.
+  // Only exact matches: the search tolerates typing errors, and a code with one other digit is another product.
   const result = hits.find((hit) => hit.ean === ean) ?? 'nada';
   const { user_strapi_id } = userDetails.getState();
   void sendEANLog({ ean, user_id: user_strapi_id ?? null, status: statusOf(result), mode });

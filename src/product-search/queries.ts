@@ -58,7 +58,7 @@ export async function askSearchServer<Hit extends object>(
     const patience = AbortSignal.any([signal, AbortSignal.timeout(searchPatience)]);
     return await meilisearchClient.index<Hit>(index).search(term, options, { signal: patience });
   } catch (error) {
-    // Once is enough: the cache tries again by itself.
+    // Reported for the first attempt only, because the query retries by itself.
     const isFirstAttempt = !client.getQueryState(queryKey)?.fetchFailureCount;
     if (isFirstAttempt && !signal.aborted) handleQueryError(error);
     throw error;

@@ -35,7 +35,7 @@ export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const isReady = limit === undefined || limitedBrands !== undefined;
 
   const audience = useSearchAudience();
-  // Tabs are drawn before anybody opens them, and must not take the search of the screen above them.
+  // Tabs are rendered in advance, and must not replace the search of the visible screen.
   const isOpen = useIsFocused();
   const [search, setSearch] = useState<NewSearch>();
   if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limitedBrands));

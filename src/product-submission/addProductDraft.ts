@@ -38,13 +38,13 @@ export const isOnline = (photo: string | null) => !!photo?.startsWith('http');
 const photos = ['photoFront', 'photoBack'] as const;
 const pathOf = (key: string, photo: (typeof photos)[number]) => `pictures/${draftKey}-${key}-${photo}`;
 
-/** A page that was loaded anew knows nothing of its product but the barcode in its address, if that. */
+/** After a reload only the barcode in the address is known, if there is one. */
 const isSameProduct = (given: AddedProduct, { product }: Draft) =>
   given.ean
     ? given.ean === product.ean && (given.id ?? product.id) === product.id
     : Object.values(given).every((value) => value === null);
 
-/** Left behind by a page that was loaded anew, or by an app that the camera has driven out. */
+/** A draft from before a reload, or from before Android ended the app behind its camera. */
 export function readDraft(given: AddedProduct): Draft | undefined {
   const draft = stored();
   if (!draft) return undefined;

@@ -62,7 +62,7 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
     loading: false,
   } as const;
 
-  /** Counts photos and new beginnings: what is read on an earlier photo comes too late. */
+  /** Counts photos and restarts, so that the result for an earlier photo can be dropped as outdated. */
   let latest = 0;
 
   return createStore<AddProductState>()((set, get) => ({

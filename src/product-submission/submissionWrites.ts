@@ -67,7 +67,7 @@ function bodyOf({ key, product }: Submission) {
   };
 }
 
-/** Among the newest hundred: what was just sent is one of them. */
+/** Looks among the newest hundred, which is enough for one that was just sent. */
 async function findSubmission(key: string): Promise<{ id: number }[]> {
   const { data } = (await getSubmittedProducts(1, 100)).data;
   return data.filter(({ extraInfo }) => extraInfo?.key === key);

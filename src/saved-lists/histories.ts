@@ -25,7 +25,7 @@ async function readVisits(page: number): Promise<VisitPage> {
   return { data, total: meta.total ?? meta.pagination?.total, pageParam: page + 1 };
 }
 
-/** A visit that came meanwhile moves the last row of a page to the next one, where it comes again. */
+/** Removes duplicates: a new visit shifts the pages, so the last row of one comes again on the next. */
 const visitsOf = ({ pages }: Visits) => ({
   rows: [...new Map(pages.flatMap(({ data }) => data).map((visit) => [visit.id, visit])).values()],
   total: pages[0]?.total,

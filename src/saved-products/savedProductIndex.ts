@@ -2,7 +2,7 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 type Products = readonly (SavedProduct | null)[];
 
-/** Users name their lists: one called "constructor" must not find what every other record has. */
+/** Without a prototype, because users name their lists, and one may be called "constructor". */
 const byName = <Value>(): Record<string, Value> => Object.create(null) as Record<string, Value>;
 
 export function transformSavedProductsForLists(products: Products): Record<string, SavedProduct[]> {

@@ -2,8 +2,8 @@ import { forSameAccount } from '@/server-access/accountScope';
 import type { Stored } from '@/server-access/endpoints/answers';
 
 /**
- * A row that the server hasn't stored yet has an id below zero in the cache. It can be used like any other:
- * what is written to it or with it waits for the id that the server gives it.
+ * Optimistic rows have a negative id until the server has stored them. They can be used like others: writes that
+ * refer to such an id wait for the real one.
  */
 class TemporaryIds {
   private last = 0;

@@ -36,7 +36,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const isFaceCare = useIsFaceCare();
   const isWarned = useWarnings().length > 0;
   const { isPending } = useDetailsRequest();
-  // What the list already knew is drawn at once, the cards below it right after.
+  // Deferred: the first render shows what the list already knew, the next one adds the cards below it.
   const hasOpened = useDeferredValue(true, false);
   const list = useRef<ScrollView>(null);
   const positions = useRef<Partial<Record<DetailsSection, number>>>({});
@@ -53,7 +53,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   };
 
   const cards = hasOpened ? detailsCards.filter((card) => isFaceCare || !card.isForFaceCare) : [];
-  // What stands below cards that may still come would be pushed down by them.
+  // Shows cards only up to the first one that is still loading, or the ones below it would jump.
   const settled = isPending ? cards.findIndex((card) => card.isOptional) : cards.length;
   const renderList = (refreshControl?: ScrollViewProps['refreshControl']) => (
     <ScrollView

@@ -45,7 +45,7 @@ export function ProductDetailsNavInner({
     navigation,
   );
   const request = useMemo(
-    // What isn't asked for leaves nobody waiting.
+    // A disabled query never has data, so null stands in for "nothing to wait for".
     () => ({ data: isEnabled ? data : (data ?? null), failureReason, error, refetch }),
     [isEnabled, data, failureReason, error, refetch],
   );

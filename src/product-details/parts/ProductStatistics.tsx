@@ -24,7 +24,7 @@ export function ProductStatistics(props: ProductStatisticsProps) {
   const { product_id, price, consistency, handlePriceClick, handleReviewClick } = props;
   const t = useTranslate();
   const counted = useGetUserReviewScore(product_id);
-  // Until the reviews are there, the rating that came with the product holds their place.
+  // The rating from the product's record is shown until the reviews have loaded.
   const { review_score } = useGetProductStats();
   const rating = counted ?? (product_id ? review_score : undefined);
   return (

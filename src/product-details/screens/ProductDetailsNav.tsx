@@ -35,7 +35,7 @@ function createResults(opened: OpenedProduct, from_onboarding = false) {
 
 /** One product, opened from a list, a scan, a link or a notification. */
 export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps) {
-  // A route that was called by name alone has no parameters, whatever its type says.
+  // Links and notifications can open the route without parameters, whatever its type says.
   const given = route.params?.item ? route.params : undefined;
   const scanId = given && scanToLookUp(given);
   const scan = useOwnScan(scanId);

@@ -32,7 +32,7 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
     returnObjects: true,
   });
   const analysis = useMutation({ mutationFn: processBulkPhoto });
-  // Given here, it is only told while the screen stands: nobody waits for the answer any more once it was left.
+  // Callbacks of `mutate` run only while the component is mounted, so a late answer after leaving is ignored.
   const read = (photo: string) => analysis.mutate(photo, { onSuccess: onPhotoAnalyzed });
   const takePhoto = async () => {
     const photo = await openCamera();

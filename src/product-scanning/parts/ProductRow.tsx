@@ -29,7 +29,7 @@ interface ProductRowProps {
 export function ProductRow({ analysisData, decision, onDecide }: ProductRowProps) {
   const t = useTranslate();
   const [isOpen, setOpen] = useState(false);
-  // Asked while the row is closed, so that opening it finds the answer there.
+  // Fetched while the row is still closed, so that it opens without waiting.
   const matches = useProductSearch(analysisData);
   const chosen = typeof decision === 'object' ? decision : undefined;
   const decide = (next: Decision) => {

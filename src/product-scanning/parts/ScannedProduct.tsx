@@ -28,7 +28,7 @@ interface ScannedProductProps {
 /** What a barcode leads to. */
 export function ScannedProduct({ barcode, onClose, ...actions }: ScannedProductProps) {
   const t = useTranslate();
-  // The sheet slides away with what it showed.
+  // Keeps the last product while the sheet closes.
   const [shown, setShown] = useState(barcode);
   if (barcode && barcode !== shown) setShown(barcode);
   const lookup = useHandleBarcode(shown, 'barcode');

@@ -41,7 +41,7 @@ export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerPr
   useHeaderSettings(header, navigation);
   useWalkthroughOnFocus('ingredient_analyzer');
 
-  // The store reads the photo's text from here on; the megabytes needn't travel along any longer.
+  // The store has the photo's data by now, so the megabytes are removed from the route's parameters.
   const hasPhotoData = params?.base64 !== undefined;
   useEffect(() => {
     if (hasPhotoData) navigation.setParams({ base64: undefined });

@@ -64,7 +64,7 @@ export function UniversalScanner({ navigation }: ScannerProps) {
         <PermittedCamera
           ref={camera}
           onBarcode={mode === 'barcode' ? read : undefined}
-          // What the camera sees first may still lie there from before it was off.
+          // The first code in view may be the one from before the camera was paused.
           onReady={() => watch.resume(Date.now())}
           instead={
             <Button

@@ -35,7 +35,7 @@ async function choose(row: string, options: string[]) {
   for (const option of options) fireEvent.click(await screen.findByLabelText(option));
   await press('Save');
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
-  // A press that follows at once is taken for a slip of the finger.
+  // Presses within 100 ms are ignored as bounces.
   await wait(100);
 }
 

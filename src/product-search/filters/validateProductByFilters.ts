@@ -70,7 +70,7 @@ function checkFields(
   record: CleanSearchFilters,
   thresholds: Required<FilterCheckOptions>,
 ): Record<string, boolean | undefined> {
-  // What nobody has judged passes no test, not even the easiest.
+  // A missing score fails every threshold, even 0.
   const scores = (field: string) => scoreValue(product[field]) ?? -1;
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];

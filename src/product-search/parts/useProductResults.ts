@@ -40,7 +40,7 @@ export function useProductResults() {
 
   const hits = useMemo(() => data && allRows(data), [data]);
   return {
-    // Without a question there is nothing to wait for.
+    // Without a search, an empty list stands in for data that will never load.
     hits: { ...search, data: hits ?? (isAsked ? undefined : nothing) },
     /** Stays the same while the hits belong to one search, however many pages of it are there. */
     shownSearch,

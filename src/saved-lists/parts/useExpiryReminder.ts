@@ -44,7 +44,7 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ke
     keep({ reminder: null, reminderId: null });
   }
 
-  /** Of quick presses only the first counts: the others would leave reminders that nobody can cancel. */
+  /** Ignores presses while one is at work: each would set a reminder, and only the last could be cancelled. */
   function once(work: () => Promise<void>) {
     if (isWorking) return;
     setWorking(true);

@@ -48,7 +48,7 @@ export function ProductList({
   const skinType = useUserSkinType();
   const params = route.params ?? noParams;
   const isNoList = !params.listName && params.list === undefined;
-  // A reload on a screen without an address of its own ends here.
+  // Screens above this one without an address reload here.
   useEffect(() => {
     if (isNoList) navigation.replace('AllLists');
   }, [isNoList, navigation]);

@@ -19,7 +19,7 @@ const grounds = { blacklisted: '$backgroundDangerHeavy', whitelisted: '$backgrou
 function ListButton({ list, ingredient }: { list: IngredientList; ingredient: string }) {
   const t = useTranslate();
   const names = useUserDetailsIngredients()[list];
-  // Of quick presses the last one shows until the server has answered it; then the list itself does.
+  // The optimistic state after a press; cleared once the server has answered the last one.
   const [wish, setWish] = useState<{ isSaved: boolean }>();
   const isSaved = wish?.isSaved ?? names?.includes(ingredient) ?? false;
   const toggle = async () => {

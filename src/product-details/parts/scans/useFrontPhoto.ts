@@ -21,6 +21,6 @@ export function useFrontPhoto() {
     // A failed upload takes nothing away from the scan.
     addProductImage(uri ?? photo ?? '');
   };
-  // Whoever closes the editor meanwhile and opens it again mustn't save the photo's place on this phone.
+  // Until the upload has ended, the photo has a local address, which must not be saved.
   return { photo, isUploading: !!photo && !/^https?:/.test(photo), takePhoto };
 }

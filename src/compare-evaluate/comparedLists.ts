@@ -77,8 +77,8 @@ export const refreshComparedLists = (): void => keys.forEach(refetchAfterChanges
 type Pages = InfiniteData<{ data: readonly ComparedList[] }>;
 
 /**
- * Writes to a list of the user's own. `shown` is what the lists say of it at once: opened again before the server
- * has answered, it would else be as it was, and the next change would bring that back.
+ * Writes to a list of the user's own. `shown` is the optimistic change: without it, a list that is opened again
+ * before the server has answered would show its old state, and the next change would save that.
  */
 export function changeComparedList(
   { id, slug }: Pick<ComparedList, 'id' | 'slug'>,

@@ -43,7 +43,7 @@ async function compare(second_urls: readonly string[], date: string, day: string
 
 /** Sets the photos of a day against the newest scan. There is one comparison a day. */
 export function useFaceScanCompare(photos: readonly string[], date: string | undefined) {
-  // Midnight doesn't make another comparison of the one that is on its way.
+  // The day is fixed on mounting: at midnight the query key would change and start a second comparison.
   const [day] = useState(() => localDate());
   const { data: scans, isLoading } = useGetScans();
   const stored = scans?.find(isComparisonOf(day));

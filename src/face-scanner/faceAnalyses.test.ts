@@ -52,7 +52,8 @@ test('photos are judged once, however often that is asked, and the profile follo
   await settled();
   take('full_front', await photograph('face', redFace));
   app.userDetails.setState({ dimension_sensitivity: 'very sensitive' });
-  // All at once: between them, a slow machine may have judged the photos, and would rightly do so again.
+  // In one tick: between single presses a slow machine could finish the analysis, and the next press would rightly
+  // start another.
   await act(async () => [1, 2, 3].forEach(app.analyzePhotos));
   expect(now().analysis).toBe('running');
   await until(() => now().analysis === 'idle');

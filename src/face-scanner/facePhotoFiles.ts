@@ -31,7 +31,7 @@ export async function addFacePhoto(region: FaceRegion, local_uri: string): Promi
     const photo_name = `photo_log_${new Date().toISOString().replace(/[.:]/g, '-')}`;
     const photo_url = await uploadFile(local_uri, pathOf(uid, photo_name));
     if (isWanted()) setPhotos(region, { local_uri, photo_url, photo_name });
-    // Taken back or taken anew meanwhile: no face lies in the cloud that its owner doesn't see.
+    // The photo was removed or replaced during its upload, so the uploaded file is deleted.
     else if (stillHere()) removeFile(photo_name);
   } catch (error) {
     if (!isWanted()) return;

@@ -14,7 +14,7 @@ const startKey = 'routineStreak.start';
 
 async function countStreak(uid: string, today: string) {
   const { changeState, setRoutineStreak } = userDetails.getState();
-  // Yesterday's mark would hide that today's routine gets done.
+  // Resets the mark at midnight, or completing today's routine wouldn't count as a change.
   changeState({ routine_streak: { today: null, streak: null } });
   const knownStart = storage.getString(startKey);
   const counted = await forSameAccount(calculateStreak(uid, today, { knownStart }));

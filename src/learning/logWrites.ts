@@ -38,7 +38,7 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
     const { queryKey, read, create, update } = accessTo(kind);
     const isKnown = (log: AnyLog) => log.id > 0 && isAbout(about)(log);
     const cached = queryClient.getQueryData<AnyLog[]>(queryKey);
-    // Another phone may have begun it, and a second log would count beside the first.
+    // Asks the server: another phone may have created the log, and a second one would be counted too.
     const known = cached?.find(isKnown) ?? (await read()).find(isKnown);
     const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
     const sent = known ? update(known.id, body) : create({ ...about, start_date, ...body });

@@ -40,14 +40,15 @@ export function Conversation({
   const follow = () => {
     const isNew = count !== shown.current;
     if (isNew) isFollowing.current = true;
-    // The first ones stand where they belong at once.
+    // The first scroll to the end isn't animated.
     if (isFollowing.current) scroller.current?.scrollToEnd({ animated: isNew && shown.current > 0 });
     shown.current = count;
   };
   const last = useRef({ y: 0, room: 0 });
   const watch = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     const room = contentSize.height - layoutMeasurement.height;
-    // On its own way down it is far from the end as well, and a changed size moves it too.
+    // Only an upward movement by the user ends the following: an animated scroll to the end and a change of size fire
+    // scroll events as well.
     if (y > room - near) isFollowing.current = true;
     else if (room >= last.current.room && y < last.current.y) isFollowing.current = false;
     last.current = { y, room };

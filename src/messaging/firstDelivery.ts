@@ -29,7 +29,7 @@ export function firstDelivery(
   now = new Date(),
 ): Date {
   const day = onDate ? dayjs(onDate) : dayjs(now);
-  // The library reads 30 February as 2 March.
+  // dayjs turns 30 February into 2 March, so the date is compared again.
   if (onDate && day.format('YYYY-MM-DD') !== onDate) throw new Error(wrongDate);
   const { hour, minute } = timeOfDay
     ? readTime(timeOfDay, Boolean(onDate))

@@ -5,8 +5,8 @@ import { readStoredObject } from '@/platform/storage/storedValues';
 import { clockTime, reminderKey, setRoutineReminder, type RoutineReminder } from './routineReminder';
 
 /**
- * Phones bring back from a backup either what the app remembers or what the system will remind of, never both: the
- * reminders of an earlier installation can't be taken back any more, those of an earlier phone would never come.
+ * After a restored backup, the app's records and the system's scheduled notifications don't match: reminders of the
+ * earlier installation can't be cancelled any more, and those of an earlier phone would never come.
  */
 export async function keepReminders(): Promise<void> {
   const pending = await notifications.pending();

@@ -15,7 +15,7 @@ import { simpleNotificationPermission } from './notificationPermission';
 
 const followedTopic = 'push.topic';
 
-/** Brings the device the announcements in the app's language, and none in the one before. */
+/** Subscribes to the topic of announcements in the app's language, and unsubscribes from the others. */
 function followAnnouncements(): void {
   if (!push.available) return;
   const topic = `announcements_${storage.getString('app.language') || 'en'}`;

@@ -26,11 +26,14 @@ const ahead = 100;
 
 const stepOf = (offset: number) => Math.max(0, Math.floor(offset / step) * step);
 
-/** Rows that are known to stand elsewhere leave just their room. Those that are fixed stay together at the top. */
+/**
+ * Virtualisation: rows outside the view are replaced by empty space. Fixed rows are always rendered, together at the
+ * top.
+ */
 function drawNear(children: ReactNode, from: number, to: number): ReactNode {
   const fixedRows: ReactNode[] = [];
   const rows: ReactNode[] = [];
-  // Below a row that grows with its content nobody knows where the next one stands.
+  // Null below a row without a known height: everything from there on is rendered.
   let top: number | null = 0;
   for (const row of Children.toArray(children)) {
     if (!isValidElement<Partial<ComparisonTableRowProps<unknown>>>(row)) continue;
@@ -62,7 +65,7 @@ export function ComparisonTable({
   const view = useScreenMetrics();
   const [left, setLeft] = useState(0);
   const [top, setTop] = useState(0);
-  // Scrolling doesn't wait for new cells.
+  // In a transition, so that rendering new cells doesn't block scrolling.
   const look = ({ x, y }: { x?: number; y?: number }) =>
     startTransition(() => {
       if (x !== undefined) setLeft(stepOf(x));

@@ -17,7 +17,7 @@ interface InteractionCircleProps {
   colorScheme: keyof typeof schemes;
 }
 
-/** A text is its own circle: a large table draws hundreds of them while it is flung. */
+/** One element for text and circle, because a large table renders hundreds of them while it scrolls. */
 function InteractionCircle({ count, colorScheme }: InteractionCircleProps) {
   const [heavy, ink] = schemes[colorScheme];
   const look: TextProps =

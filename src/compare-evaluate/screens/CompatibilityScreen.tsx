@@ -39,7 +39,7 @@ export function CompatibilityScreen({
       ),
     [products.data, table.data, today],
   );
-  // First the screen slides in, then there is work to do.
+  // The calculation blocks the main thread, so it waits until the transition to this screen has ended.
   if (!useHasPassed(200)) return <LoaderScreen />;
   return (
     <Page hasList>

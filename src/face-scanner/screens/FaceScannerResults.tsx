@@ -84,7 +84,7 @@ export function FaceScannerResults({ route, navigation }: Props) {
   }
   return (
     <FaceScanResults
-      // Another scan begins at its top, with its own first page.
+      // Remounts for another scan, so that scroll position and pages start anew.
       key={scan?.scan.id}
       profile={profile}
       scan={

@@ -44,7 +44,7 @@ export function IngredientElement({
         {item}
       </Text>
       <IconButton
-        // Another button, so that a double tap doesn't take back what it has added.
+        // A new key remounts the button, so that the second tap of a double tap doesn't undo the first.
         key={isSaved ? 'delete' : 'add'}
         size={44}
         iconSize={18}

@@ -5,8 +5,8 @@ import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * A block of the home screen that waits until those above it have been drawn; one after the other, so that the
- * screen can be scrolled meanwhile. Once it was there, it stands at once.
+ * A block of the home screen that is rendered after those above it, one at a time, so that the screen stays
+ * responsive. From the second time on it renders at once.
  */
 export function laterBlock<Props extends object>(
   delay: number,

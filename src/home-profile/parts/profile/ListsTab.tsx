@@ -49,7 +49,7 @@ function Doors({ to }: { to: typeof otherLists }) {
           key={text}
           {...row}
           title={t(text)}
-          // A stack follows the same record only once.
+          // A new object each time: React Navigation ignores parameters that are identical to the last ones.
           onPress={() =>
             opens
               ? navigation.navigate('ProductListsStack', { ...opens })

@@ -61,7 +61,7 @@ function EditorRows({ editors }: { editors: Editors }) {
           title={t(name)}
           emoji={emojiMapper[name]?.emoji}
           clickTag={clickTag}
-          // A stack follows the same record only once.
+          // A new object each time: React Navigation ignores parameters that are identical to the last ones.
           onPress={() => navigate('ProfileStack', { ...opens })}
         />
       ))}

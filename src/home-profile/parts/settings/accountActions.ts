@@ -61,7 +61,7 @@ export const useFullDelete = (setLoading: SetLoading) =>
     if (!currentCloudUser()) return showAlert(t('settingspage.deleteNotPossible'));
     simpleClick('settings_deleteAccount');
     try {
-      // A photo that is on its way now would arrive after the others are deleted, and stay.
+      // Waits for running uploads: a photo that arrives after the deletion would stay for good.
       await isAllSaved();
       await deleteUser();
     } catch (error) {

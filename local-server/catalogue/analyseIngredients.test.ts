@@ -188,6 +188,13 @@ test.each([
   expect(analysis.concern_wrinkles).toBeUndefined();
 });
 
+test('an acid that only sets how sour a cream is neither burns nor peels', () => {
+  const scoreOf = (list: string) => tagsOf(list).concern_rosacea as number;
+  expect(tagsOf(`${cream}, Lactic Acid`).ingredient_filter).not.toContain('AHA');
+  expect(scoreOf(`${cream}, Lactic Acid`)).toBe(scoreOf(cream));
+  expect(scoreOf(`Lactic Acid, ${cream}`)).toBeLessThan(scoreOf(cream));
+});
+
 test.each([
   'Active ingredient: Salicylic Acid 2%. Inactive ingredients: water, glycerin, panthenol',
   'Drug Facts\nActive ingredient (in each gram) Purpose\nZinc Oxide 20% ..... Sunscreen\nInactive ingredients water, squalane',

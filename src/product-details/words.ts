@@ -13,14 +13,15 @@ export const words = featureWords('product-details', {
     unknownNames_other:
       "**We don't know {{count}} of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
     medicine:
-      '**This product contains a medicine: {{names}}.** Use it only as your doctor says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
+      '**This product contains a medicine: {{names}}.** Use it only as your doctor or pharmacist says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
     retinoidInPregnancy:
-      'This product contains **a retinoid, a form of vitamin A** that may harm your baby. Please stop using it, and tell your doctor or midwife if you have used it.',
+      'This product contains **a retinoid, a form of vitamin A**. Too much of it can harm an unborn baby. Skin lets little of it through, so don’t worry if you have used it: just stop, and mention it to your doctor or midwife.',
     burning: {
       title: 'Too strong for your skin',
-      body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can burn and make it worse. If your doctor prescribed it for you, continue under their guidance.',
+      body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can sting and make it worse. If your doctor prescribed it for you, follow their advice.',
     },
-    againstChoices: '**Against your choices**: {{names}}. Your skin may like it all the same.',
+    avoided: '**Contains what you avoid**: {{names}}.',
+    notAsChosen: '**Doesn’t meet your choices**: {{names}}. Your skin may like it all the same.',
     tooStrong:
       '**This strength belongs in a practice: {{names}}.** It can burn. We don’t score what nobody should use alone.',
     noScore:
@@ -38,14 +39,15 @@ export const words = featureWords('product-details', {
     unknownNames_other:
       '**No conocemos {{count}} de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
     medicine:
-      '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico, y cuéntale si estás embarazada, si buscas un embarazo o si das el pecho. No puntuamos medicamentos.',
+      '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico o farmacéutico, y avísale si estás embarazada, buscas un embarazo o das el pecho. No puntuamos medicamentos.',
     retinoidInPregnancy:
-      'Este producto contiene **un retinoide, una forma de vitamina A** que puede dañar a tu bebé. Deja de usarlo y, si ya lo has usado, cuéntaselo a tu médico o matrona.',
+      'Este producto contiene **un retinoide, una forma de vitamina A**. En exceso puede dañar al bebé durante el embarazo. La piel deja pasar muy poco, así que no te preocupes si ya lo has usado: déjalo y coméntaselo a tu médico o matrona.',
     burning: {
       title: 'Demasiado fuerte para tu piel',
-      body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden quemar y empeorarla. Si te lo recetó tu médico, continúa bajo su guía.',
+      body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden escocer y empeorarla. Si te lo recetó tu médico, sigue sus indicaciones.',
     },
-    againstChoices: '**En contra de lo que elegiste**: {{names}}. Aun así, puede que a tu piel le guste.',
+    avoided: '**Contiene lo que evitas**: {{names}}.',
+    notAsChosen: '**No cumple lo que elegiste**: {{names}}. Aun así, puede que a tu piel le guste.',
     tooStrong:
       '**Esta concentración es solo para una consulta médica: {{names}}.** Puede quemar la piel. No puntuamos lo que nadie debería usar por su cuenta.',
     noScore:

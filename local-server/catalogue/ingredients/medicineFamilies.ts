@@ -1,12 +1,12 @@
 import type { IngredientFamily } from './ingredientFacts';
 
-const onlyAsTold = 'A medicine: use it only as your doctor says.';
+const onlyAsTold = 'A medicine: use it only as your doctor or pharmacist says.';
 
 /** What belongs to a doctor. It is found in tubes from a pharmacy, and in bleaching creams that don't say so. */
 export const medicineFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Skin conditioning, Keratolytic',
-    about: 'is a vitamin A acid that doctors prescribe against acne. It must not be used in pregnancy.',
+    about: 'is a strong retinoid that doctors use against acne. It must not be used in pregnancy.',
     opinion: onlyAsTold,
     classes: 'Vitamin_A',
     traits:
@@ -32,7 +32,7 @@ export const medicineFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Skin conditioning',
     about:
-      'is a cortisone. It calms inflammation within days, and thins skin and makes it sore when it is used for a long time.',
+      'is a cortisone. It calms inflammation within days, but makes skin thin and fragile when it is used for a long time.',
     opinion: `${onlyAsTold} Creams that bleach skin often hold it in secret.`,
     restrictions: 'Banned in cosmetics in the EU; doctors may prescribe it.',
     kinds: 'eu_banned',

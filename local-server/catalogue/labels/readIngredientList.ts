@@ -1,4 +1,4 @@
-import { firstScents } from '@/product-knowledge/ingredients/ingredientUsage';
+import { tracesIn } from '@/product-knowledge/ingredients/traces';
 
 import type { Ingredient } from '../ingredients/ingredientTable';
 import { findIngredient } from './findIngredient';
@@ -22,9 +22,6 @@ export interface LabelIngredient {
   isForPractices: boolean;
 }
 
-/** A part of the perfume that has to be named: camphor in lavender harms no child. What is banned does in any amount. */
-const isScent = (kinds: ReadonlySet<string>) => kinds.has('fragrance') && !kinds.has('eu_banned');
-
 /** Further down, an acid only sets how sour a product is. */
 const mainIngredients = 5;
 
@@ -37,27 +34,33 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
     isForPractices = false,
   }: LabelText = typeof list === 'string' ? readLabel(list) : { names: list };
   const seen = new Set<string>();
-  let isPerfumed = false;
-  return names.flatMap((label, position) => {
+  const ingredients = names.flatMap((label, position) => {
     const known = findIngredient(label);
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
-    const kinds = known?.kinds ?? kindsByName(name);
-    const isTrace = isPerfumed && isScent(kinds);
-    isPerfumed ||= firstScents.includes(name);
     return [
       {
         label,
         name,
         known,
-        kinds: isTrace ? new Set([...kinds].filter((kind) => kind !== 'pregnant')) : kinds,
+        kinds: known?.kinds ?? kindsByName(name),
         percent: strengths?.get(name),
         isMedicine: isMedicine(label, known) || medicines?.includes(label) === true,
         isForPractices: isForPractices && position < mainIngredients,
       },
     ];
   });
+  const traces = tracesIn(ingredients.map(({ name }) => name));
+  return ingredients.map((ingredient) =>
+    traces.has(ingredient.name) && !ingredient.percent ? asTrace(ingredient) : ingredient,
+  );
+}
+
+/** It may still cause an allergy, and does nothing else. */
+function asTrace({ known, kinds: all, ...ingredient }: LabelIngredient): LabelIngredient {
+  const kinds = new Set([...all].filter((kind) => kind !== 'pregnant'));
+  return { ...ingredient, kinds, known: known && { ...known, kinds, classes: [], traits: [] } };
 }
 
 /** "Peg-40 Stearate": every word begins with a capital and has no other. */

@@ -33,8 +33,12 @@ export const analysisActions: Actions = {
         `ingredients_text must hold an ingredient list of up to ${longestLabel} characters`,
       );
     const analysis = analyseIngredients(text, category ?? undefined, consistency ?? undefined);
-    const { ingredients_normalized: names, unknown_ingredients: unknown } = analysis;
-    const isList = (names?.length ?? 0) > (unknown?.length ?? 0);
+    const {
+      ingredients_normalized: names,
+      unknown_ingredients: unknown,
+      medicine_ingredients: medicines,
+    } = analysis;
+    const isList = (names?.length ?? 0) > (unknown?.length ?? 0) || !!medicines?.length;
     const output = isList ? { product_DB: { ...analysis, name, brand }, filter_DB: {} } : null;
     const scan = store.insert(
       'product-scans',

@@ -1,3 +1,5 @@
+import { tracesIn } from './traces';
+
 /** How an ingredient that needs care is used; every field may be unknown. */
 interface UsageFacts {
   /** How strongly it argues against the morning: from 3 on evenings only, 2 better in the evening. */
@@ -47,16 +49,6 @@ function ingredientPlaces(list: SpecialIngredients): Map<string, number[]> {
   return places;
 }
 
-/** With one of these, a label begins to name its scents. */
-export const firstScents: readonly string[] = ['Fragrance', 'Aroma', 'Linalool', 'Limonene'];
-
-/** Among the scents, an essential oil is a trace that has to be named: too little to help skin, or to burn it in the sun. */
-function withoutTraces(ingredients: readonly string[]): readonly string[] {
-  const perfume = ingredients.findIndex((name) => firstScents.includes(name));
-  if (perfume < 0) return ingredients;
-  return ingredients.filter((name, place) => place < perfume || !name.endsWith(' Oil'));
-}
-
 /** The special ingredients that are in a product, in the order of the list. */
 export function findSpecialIngredients(
   ingredients: readonly string[] | null | undefined,
@@ -64,7 +56,9 @@ export function findSpecialIngredients(
 ): SpecialIngredient[] {
   if (!ingredients || !specialIngredients) return [];
   const places = ingredientPlaces(specialIngredients);
-  return [...new Set(withoutTraces(ingredients))]
+  const traces = tracesIn(ingredients);
+  return [...new Set(ingredients)]
+    .filter((name) => !traces.has(name))
     .flatMap((name) => places.get(name) ?? [])
     .sort((one, other) => one - other)
     .map((place) => specialIngredients[place]!);

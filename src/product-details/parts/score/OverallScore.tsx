@@ -6,6 +6,9 @@ import { useGetOverallScore, useGetSavedIngredients, useLifestyleMatch } from '.
 import { words } from '../../words';
 import { OverallExplanationModal } from './OverallExplanationModal';
 
+/** At the end of a sentence, where "Alcohol Denat." brings its own full stop. */
+const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
+
 /** How well the product suits this user; a press explains it. */
 export function OverallScore() {
   const { overall_score, image } = useGetOverallScore();
@@ -13,7 +16,10 @@ export function OverallScore() {
   const t = useTranslate();
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
   const { broken } = useLifestyleMatch();
-  const conflicts = [...blacklistedIngredients, ...broken.map((choice) => t(choice))];
+  const conflicts = [
+    blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
+    broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
+  ].filter(Boolean);
   // Its record lacks the scores, and nothing that is still on its way brings them.
   if (!overall_score) return null;
   return (
@@ -22,7 +28,7 @@ export function OverallScore() {
         score={overall_score}
         textColor={overall_score.new_color}
         // The usual praise would contradict the conflicts that are counted below.
-        comment={conflicts.length > 0 ? t(words.againstChoices, { names: conflicts.join(', ') }) : undefined}
+        comment={conflicts.join(' ') || undefined}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

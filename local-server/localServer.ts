@@ -64,7 +64,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
     createTranslationService(),
     createPublicAddress(),
     createWebsiteService(search),
-    ...createNeighbours(context, { search, photoAt }),
+    ...createNeighbours(context, { search, photoAt, hasWeather: !real }),
     createWebApp(webDir),
     { name: 'lock', handle: async () => undefined, close: unlock },
   ];

@@ -6,18 +6,24 @@ import type { SearchIndexes } from './search/searchIndexes';
 export interface NeighbourOptions {
   search: SearchIndexes;
   photoAt: PhotoReader;
+  /** Invented weather is good for trying the app: nobody should protect their skin by it. */
+  hasWeather?: boolean;
 }
 
 /** What a real installation asks of other people's services. Each speaks the protocol of the real one. */
-export function createNeighbours(context: ServerContext, { search, photoAt }: NeighbourOptions): Service[] {
+export function createNeighbours(
+  context: ServerContext,
+  { search, photoAt, hasWeather = true }: NeighbourOptions,
+): Service[] {
+  const weather = loadWhenAsked('/weather', async () =>
+    (await import('./weather/weatherService')).createWeatherService(context),
+  );
   return [
+    ...(hasWeather ? [weather] : []),
     loadWhenAsked('/vision', async () =>
       (await import('./text-recognition/textRecognitionService')).createTextRecognition(photoAt),
     ),
     loadWhenAsked('/places', async () => (await import('./places/placeService')).createPlaceService()),
-    loadWhenAsked('/weather', async () =>
-      (await import('./weather/weatherService')).createWeatherService(context),
-    ),
     loadWhenAsked('/assistant', async () =>
       (await import('./assistant/assistantService')).createAssistant(search),
     ),

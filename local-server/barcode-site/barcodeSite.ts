@@ -1,4 +1,3 @@
-import { barcodeOf } from '../catalogue/barcode';
 import { lastImportedId } from '../content/contentStore';
 import { escapeHtml, htmlPage } from '../frame/htmlPage';
 import { HttpError, type Service } from '../frame/service';
@@ -9,6 +8,7 @@ interface Found {
   name?: string | null;
   brand?: string | null;
   sub_group?: string | null;
+  image_list_link?: string | null;
 }
 
 /** Stands in for a public site that knows the barcodes of products: this one knows those of the catalogue. */
@@ -23,9 +23,14 @@ export function createBarcodeSite(search: SearchIndexes): Service['handle'] {
       sort: [],
       offset: 0,
       limit: wanted.trim() ? 20 : 0,
-      fields: ['id', 'name', 'brand', 'sub_group'],
+      fields: ['id', 'name', 'brand', 'sub_group', 'image_list_link'],
     });
-    const results = (hits as unknown as Found[]).map(resultOf).join('');
+    const results = (hits as unknown as Found[])
+      .flatMap((found) => {
+        const barcode = search.ean.document(found.id)?.ean;
+        return barcode ? resultOf(found, String(barcode)) : [];
+      })
+      .join('');
     return htmlPage(
       'Find a barcode',
       `<style>${style}</style>
@@ -37,9 +42,10 @@ export function createBarcodeSite(search: SearchIndexes): Service['handle'] {
   };
 }
 
-const resultOf = ({ id, name, brand, sub_group }: Found) => `<li tabindex="0">
-  <div class="product-search-item-img"><img src="/pictures/products/${id}/list.svg" alt=""></div>
-  <div class="product-search-item-text"><p>${textOf(name)}</p><p>Barcode: ${barcodeOf(id).slice(1)}</p><p>Category: ${textOf(sub_group)}</p><p>Brand: ${textOf(brand)}</p></div></li>`;
+/** Barcodes are kept with 14 digits; packs show one less. */
+const resultOf = ({ name, brand, sub_group, image_list_link }: Found, barcode: string) => `<li tabindex="0">
+  <div class="product-search-item-img"><img src="${textOf(image_list_link)}" alt=""></div>
+  <div class="product-search-item-text"><p>${textOf(name)}</p><p>Barcode: ${barcode.slice(1)}</p><p>Category: ${textOf(sub_group)}</p><p>Brand: ${textOf(brand)}</p></div></li>`;
 
 /** Not every product has been given all of them. */
 const textOf = (value: string | null | undefined) => escapeHtml(value ?? '');

@@ -10,6 +10,10 @@ beforeAll(async () => {
     { id: 7, name: 'Balm <b>1</b>', brand: 'Oak', sub_group: 'lip care' },
     { id: 8, name: 'Meadow' },
   ]);
+  search.ean.put([
+    { id: 7, ean: '02000000000800', product_details: 7 },
+    { id: 8, ean: '02000000000879', product_details: 8 },
+  ]);
   const options: Partial<NeighbourOptions> = { search };
   server = await openHttpServer({ services: createNeighbours(context, options as NeighbourOptions) });
 });

@@ -29,7 +29,7 @@ test('products of an own list are read, judged and found like others, and no inv
     ingredients_normalized: expect.arrayContaining(['Panthenol']),
   });
   expect(catalogue['product-details']![0]).toMatchObject({ id: 7, lvl_fragrance: 1 });
-  expect(catalogue.eans).toMatchObject([{ ean: '04006381333931', product_details: 7 }]);
+  expect(catalogue.eans).toMatchObject([{ id: 7, ean: '04006381333931', product_details: 7 }]);
   expect(catalogue.brands).toMatchObject([{ id: 3, brand: 'Rosé & Co', products: 2 }]);
   expect(catalogue['user-tags']).toContainEqual({ id: 8, tag: 'follow_ros____co' });
   expect(catalogue['product-reviews']).toEqual([]);

@@ -26,8 +26,8 @@ export interface OwnProduct {
   since?: string;
 }
 
-/** Higher ids are for what users send in. */
-const highestId = 1_000_000;
+/** Higher ids are for further barcodes of a product, and for what users send in. */
+const highestId = 900_000;
 const faultsAtOnce = 20;
 
 /** Refuses the whole list when something in it can't be right, and names it. */
@@ -84,6 +84,7 @@ export function createOwnProducts(products: readonly OwnProduct[], today: number
     const createdAt = new Date(since).toISOString();
     return { product: { ...product, verified: true, createdAt }, details, barcodes };
   });
+  let furtherBarcode = highestId;
   const brandRecords = Array.from(brands, ([brand, facts]) => ({ ...facts, brand }));
   return {
     'product-filters': records.map(({ product }) => ({
@@ -92,9 +93,13 @@ export function createOwnProducts(products: readonly OwnProduct[], today: number
       product_details: product.id,
     })),
     'product-details': records.map(({ details }) => details),
-    eans: records
-      .flatMap(({ product, barcodes }) => barcodes.map((code) => linkedBarcode(readBarcode(code)!, product)))
-      .map((barcode, at) => ({ id: at + 1, ...barcode })),
+    eans: records.flatMap(({ product, barcodes }) =>
+      barcodes.map((code, at) => ({
+        // The first is found by its product's id.
+        id: at === 0 ? product.id : (furtherBarcode += 1),
+        ...linkedBarcode(readBarcode(code)!, product),
+      })),
+    ),
     brands: brandRecords.map((brand) => ({ ...brand, cruelty_free: 'unknown' })),
     'featured-search-brands': brandRecords
       .toSorted((one, other) => other.products - one.products)

@@ -74,6 +74,9 @@ test("a routine's order knows its products, and they go with it", async () => {
 
   await user.put(`user-routines/${routine.id}`, { data: { product_order: [second.id, first.id] } });
   const third = await add({ product: 3 });
+  const cleanser = await add({ product: 1, schedule: { step: 'cleansing' } });
+  expect(await order()).toEqual([cleanser.id, second.id, first.id, third.id]);
+  await user.delete(`user-routines-products/${cleanser.id}`);
   await user.delete(`user-routines-products/${first.id}`);
   expect(await order()).toEqual([second.id, third.id]);
 

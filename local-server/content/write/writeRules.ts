@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 
 import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
+import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';
@@ -73,7 +75,11 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   // Keeps `product_order` complete: screens would place a missing product differently.
   'user-routines-products': {
     after(store, row, earlier) {
-      if (!earlier) reorder(store, row, (order) => [...order, row.id]);
+      const stepOf = (id: number) => {
+        const product = store.find('user-routines-products', id);
+        return product && (readRow(product).schedule as ProductSchedule | undefined);
+      };
+      if (!earlier) reorder(store, row, (order) => withNewcomer(order, row.id, stepOf));
     },
     beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
   },

@@ -3,7 +3,7 @@ import {
   specialIngredientsDict,
   type SpecialIngredient,
 } from '@/product-knowledge/ingredients/ingredientUsage';
-import { routineOrder } from '@/product-knowledge/routine-steps/routineOrder';
+import { inOrderOfSteps } from '@/product-knowledge/routine-steps/routineOrder';
 import type { StoredRoutineProduct, TrackingProps, UserRoutine } from '@/server-access/endpoints/routines';
 import { formatDateToShortTime } from '@/language/dates';
 
@@ -91,21 +91,14 @@ function readRoutineProduct(
   };
 }
 
-/** Until the user sorts them: a serum that was added first still comes after the cleanser. */
-function inOrderOfSteps(products: readonly StoredRoutineProduct[]): StoredRoutineProduct[] {
-  const placeOf = ({ schedule }: StoredRoutineProduct) => {
-    const place = routineOrder.findIndex(({ step }) => step === schedule?.step);
-    return place < 0 ? routineOrder.length : place;
-  };
-  return [...products].sort((one, other) => placeOf(one) - placeOf(other));
-}
-
 /** A routine as the server keeps it, ready to be planned and shown. */
 export function readRoutine(routine: UserRoutine, knowledge: RoutineKnowledge): RoutineContent {
   const stored = routine.routine_products ?? [];
+  const shown = stored.filter(({ schedule }) => !schedule?.isRotationProduct);
+  // Until the user sorts them: a serum that was added first still comes after the cleanser.
   const product_order = routine.product_order?.length
     ? routine.product_order
-    : inOrderOfSteps(stored.filter(({ schedule }) => !schedule?.isRotationProduct)).map(({ id }) => id);
+    : inOrderOfSteps(shown, ({ schedule }) => schedule ?? undefined).map(({ id }) => id);
   const places = new Map(product_order.map((id, place) => [id, place + 1]));
   const products = stored
     .map((product) => readRoutineProduct(product, places.get(product.id) ?? 0, knowledge))

@@ -1,3 +1,5 @@
+import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
+
 import type { RoutineContent } from './readRoutine';
 import type { RoutineProduct } from './routineProduct';
 
@@ -35,14 +37,16 @@ export function withChangedProduct(
       product.routine_product_id === id &&
       (id !== notStored || changes.product_id === undefined || isSameItem(product, changes)),
   );
-  const order =
-    id === notStored && changes.routine_product_id && !product_order.includes(changes.routine_product_id)
-      ? [...product_order, changes.routine_product_id]
-      : product_order;
   const before = products[index];
-  if (!before) return { products, product_order: order };
+  const product = before && { ...before, ...changes };
+  const stepOf = (other: number) =>
+    (other === changes.id ? product : products.find((one) => one.id === other))?.schedule;
+  const order =
+    id === notStored && changes.id && !product_order.includes(changes.id)
+      ? withNewcomer(product_order, changes.id, stepOf)
+      : product_order;
+  if (!product) return { products, product_order: order };
 
-  const product = { ...before, ...changes };
   const partnerOf = ({ schedule }: RoutineProduct) =>
     schedule.freq === 'rotation' ? schedule.rotation_products?.[0] : undefined;
   const [formerPartner, partner] = [partnerOf(before), partnerOf(product)];

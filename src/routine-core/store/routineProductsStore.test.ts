@@ -74,17 +74,25 @@ it('holds every product that the server names, also one that the catalogue has l
   expect(store().getRoutineProductIdByProductId('101', true)).toBe(3);
 });
 
-it('orders products by their steps until the user sorts them', () => {
-  const inStep = (id: number, step: string) => stored(id, { schedule: { ...daily, step } });
-  const added = routine(inStep(1, 'treatment'), stored(2), inStep(3, 'protection'), inStep(4, 'cleansing'));
+it('orders products as they go on the skin until the user sorts them', () => {
+  const inStep = (id: number, step: string, sub_step?: string) =>
+    stored(id, { schedule: { ...daily, step, sub_step } });
+  const added = routine(
+    inStep(1, 'treatment'),
+    stored(2),
+    inStep(3, 'protection'),
+    inStep(4, 'cleansing', 'cleanser'),
+    inStep(5, 'masks_packs', 'clay_mask'),
+    inStep(6, 'cleansing', 'oil_cleanser'),
+  );
   const due = () => store().products_for_today.amList.map(({ id }) => id);
   store().setRoutine(added);
   expect([store().product_order, due()]).toEqual([
-    [4, 1, 3, 2],
-    [4, 1, 3, 2],
+    [6, 4, 5, 1, 3, 2],
+    [6, 4, 5, 1, 3, 2],
   ]);
-  store().setRoutine({ ...added, product_order: [1, 2, 3, 4] });
-  expect(due()).toEqual([1, 2, 3, 4]);
+  store().setRoutine({ ...added, product_order: [1, 2, 3, 4, 5, 6] });
+  expect(due()).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
 it('keeps the partners of a rotation in step', () => {

@@ -35,7 +35,7 @@ export function seedWeekendRoutine({ store, owner, create, at, day }: AccountWri
         [is_scan ? 'product_scan' : 'product']: product,
         [is_scan ? 'product_scan_id' : 'product_id']: product,
         is_scan,
-        schedule,
+        schedule: schedule && { ...schedule, first_day: dateOf(start) },
         tracking_props: schedule?.tracking_props,
       });
 

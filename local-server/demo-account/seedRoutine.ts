@@ -33,10 +33,11 @@ export function seedRoutine(account: AccountWriter, choose: ProductChoice, days:
   return routine;
 }
 
-function fillRoutine({ store, create, today }: AccountWriter, routine: number, choose: ProductChoice) {
+function fillRoutine({ store, create, today, day }: AccountWriter, routine: number, choose: ProductChoice) {
   const products = new Map<DemoStep, LoggedProduct>();
   for (const step of demoRoutine(dayOf(dateOf(today)))) {
-    const { sub_group, schedule } = step;
+    const { sub_group } = step;
+    const schedule = { ...step.schedule, first_day: dateOf(day(begins)) };
     const [product] = choose(sub_group, step.with);
     if (!product) continue;
     const id = create('user-routines-products', {

@@ -1,5 +1,3 @@
-import { localDate } from './dayClock';
-
 /**
  * Calendar days as whole numbers, counted from 1 January 1970. Unlike moments they are all of the same length:
  * neither summer time nor another time zone can move or lose one.
@@ -32,11 +30,4 @@ export function monthsBetween(from: Day, to: Day): number {
   const months =
     12 * (end.getUTCFullYear() - start.getUTCFullYear()) + end.getUTCMonth() - start.getUTCMonth();
   return addMonths(from, months) > to ? months - 1 : months;
-}
-
-/** Which date it was for the user at a moment; without a time zone the device's own holds. */
-export function dateAt(moment: string, timeZone?: string): string {
-  // Swedish writes dates as "2027-03-07".
-  if (timeZone) return new Date(moment).toLocaleDateString('sv-SE', { timeZone });
-  return localDate(new Date(moment));
 }

@@ -1,4 +1,4 @@
-import { dateAt, dateOf, dayOf } from '@/platform/clock/calendarDays';
+import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { countDueDays, isDue } from './dueDays';
@@ -8,18 +8,14 @@ import type { DayProductEntry, FutureScheduleEntry, RoutineProduct } from '../st
 export interface PlanClock {
   /** "YYYY-MM-DD": the start of what the server doesn't have yet. */
   today: string;
-  /** Of the user; without it the device's own. */
-  timeZone?: string;
 }
 
 /** What is applied on a date, in the routine's order. */
 export type RoutinePlan = (date: string) => RoutineProduct[];
 
-/** The date from which a schedule counts; unknown until the server has the product. */
-export const firstDateOf = (
-  { schedule, created_at }: RoutineProduct,
-  timeZone?: string,
-): string | undefined => schedule.first_day ?? (created_at && dateAt(created_at, timeZone));
+/** The date from which a schedule counts, the same in every time zone. */
+export const firstDateOf = ({ schedule, created_at }: RoutineProduct): string | undefined =>
+  schedule.first_day ?? created_at?.slice(0, 10);
 
 /**
  * Prepares a routine once, to be asked for any number of dates. On its turn a partner stands in the place of the
@@ -28,10 +24,10 @@ export const firstDateOf = (
 export function planRoutine(
   products: readonly RoutineProduct[],
   order: readonly number[],
-  { today, timeZone }: PlanClock,
+  { today }: PlanClock,
 ): RoutinePlan {
   const startOf = (product: RoutineProduct) => {
-    const start = dayOf(firstDateOf(product, timeZone) ?? '');
+    const start = dayOf(firstDateOf(product) ?? '');
     return Number.isNaN(start) ? dayOf(today) : start;
   };
   const slots = displayProductsWithRotationsOrdered(products, order).map((product) => ({

@@ -12,8 +12,8 @@ const inTheMorning = ({ schedule, ...fields }: Example) =>
   testProduct({ ...fields, schedule: { am: true, ...schedule } });
 
 /** The ids that are due on each of the days from a date on. */
-function dueFrom(date: string, days: number, products: Example[], order: number[] = [], timeZone = 'UTC') {
-  const plan = planRoutine(products.map(inTheMorning), order, { today: '2027-03-01', timeZone });
+function dueFrom(date: string, days: number, products: Example[], order: number[] = []) {
+  const plan = planRoutine(products.map(inTheMorning), order, { today: '2027-03-01' });
   return Array.from({ length: days }, (_, place) =>
     plan(dateOf(dayOf(date) + place))
       .map(({ id }) => id)
@@ -71,25 +71,12 @@ test.each<[string, string, Partial<ProductSchedule>, string[]]>([
 });
 
 test.each([
-  // The same moment is the evening of one day here and the next morning there.
-  ['America/New_York', '2027-03-10T02:30:00.000Z', '2027-03-09'],
-  ['Asia/Tokyo', '2027-03-09T22:30:00.000Z', '2027-03-10'],
-  ['Pacific/Tongatapu', '2027-03-09T11:30:00.000Z', '2027-03-10'],
-])('a schedule starts on the date that the user had: %s', (timeZone, created_at, start) => {
-  expect(dueFrom(start, 4, [{ schedule: everyOther, created_at }], [], timeZone)).toEqual(['1', '', '1', '']);
-});
-
-it('keeps its days on a journey', () => {
-  const schedule = { ...everyOther, first_day: '2027-03-02' };
-  // Five in the morning in Berlin is still the evening before in New York.
-  const product = { schedule, created_at: '2027-03-02T04:00:00.000Z' };
-  expect(dueFrom('2027-03-02', 4, [product], [], 'America/New_York')).toEqual(['1', '', '1', '']);
-});
-
-it('loses no day when the clocks change', () => {
-  const product = { schedule: everyOther, created_at: '2027-03-27T12:00:00.000Z' };
-  const due = dueFrom('2027-03-27', 4, [product], [], 'Europe/Berlin');
-  expect(due).toEqual(['1', '', '1', '']);
+  ['on the date that the user had', { first_day: '2027-03-09' }],
+  ['without it on the day that brought the product to the server', {}],
+])('a schedule starts %s', (_, { first_day }: { first_day?: string }) => {
+  const created_at = first_day ? '2027-03-10T02:30:00.000Z' : '2027-03-09T22:30:00.000Z';
+  const product = { schedule: { ...everyOther, first_day }, created_at };
+  expect(dueFrom('2027-03-09', 4, [product])).toEqual(['1', '', '1', '']);
 });
 
 describe('products that take turns', () => {
@@ -118,7 +105,6 @@ describe('products that take turns', () => {
     const partner = { id: 2, name: 'Serum', schedule: { ...turns, interval: 1, step: 'toning' } };
     const plan = planRoutine([main, partner].map(inTheMorning), [1], {
       today: '2027-03-01',
-      timeZone: 'UTC',
     });
     expect(plan('2027-03-02')).toMatchObject([
       { id: 2, name: 'Serum', schedule: { am: false, pm: true, step: 'treatment' } },
@@ -176,8 +162,8 @@ it('names the days ahead, today being 1, whoever has the turn on them', () => {
     { id: 3, schedule: { ...weekly, offset: 11 } },
     { id: 4, schedule: { freq: 'need' } },
   ];
-  // Eleven days after their start; the clocks change on the third day.
-  const clock = { today: '2027-03-12', timeZone: 'America/New_York' };
+  // Eleven days after their start.
+  const clock = { today: '2027-03-12' };
   const ahead = planAhead(products.map(inTheMorning), 10, clock);
   expect([...ahead].map(([id, { days, schedule }]) => [id, schedule.pm, days])).toEqual([
     [2, true, [1, 4, 5, 8, 9]],

@@ -30,7 +30,7 @@ export interface ProductSchedule {
   interval_unit: 'day' | 'week' | 'month' | null;
   offset: number | null;
   isRotationProduct: boolean;
-  /** "YYYY-MM-DD", as it was where the user chose it. Older schedules begin on the day the product was added. */
+  /** "YYYY-MM-DD", as it was where the user chose it. Without it the day on which the server got the product. */
   first_day?: string;
   tracking_props: TrackingProps;
 }

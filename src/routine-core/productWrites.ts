@@ -33,6 +33,7 @@ import { routineItems } from './routineItems';
 import { emptyTrackingProps } from './store/routineProduct';
 import { useRoutineProductsStore } from './store/routineProductsStore';
 import { smartSchedule } from './schedule/smartSchedule';
+import { strongDays } from './schedule/strongDays';
 import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './store/unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
@@ -57,10 +58,13 @@ function prepare(product: ProductToAdd): AddedProduct {
   const specialIngredientsData = product.ingredients_normalized
     ? processIngredientData(specialIngredientsSingleProduct(product.ingredients_normalized))
     : nothingKnown;
-  const position = useRoutineProductsStore.getState().products.length + 1;
+  const { products } = useRoutineProductsStore.getState();
+  const today = localDate();
   const wait_time = ingredientWaitingTime(specialIngredientsData.highestWaitingTimeData);
-  const blank = { ...readSchedule(null), tracking_props: { ...emptyTrackingProps, wait_time } };
-  const filledIn = smartSchedule(blank, { ...product, specialIngredientsData }, position);
+  const tracking_props = { ...emptyTrackingProps, wait_time };
+  const blank = { ...readSchedule(null), first_day: today, tracking_props };
+  const strong = strongDays(products, { today });
+  const filledIn = smartSchedule(blank, { ...product, specialIngredientsData }, products.length + 1, strong);
   const schedule = filledIn.freq ? filledIn : blank;
   return {
     ...product,
@@ -70,11 +74,6 @@ function prepare(product: ProductToAdd): AddedProduct {
     specialIngredientsData,
   };
 }
-
-const fromToday = (product: AddedProduct): AddedProduct => ({
-  ...product,
-  schedule: { ...product.schedule, first_day: localDate() },
-});
 
 /** The routine in the store. Right after the start the one that the user follows may still be on its way. */
 async function routineToFill(): Promise<number | null> {
@@ -93,8 +92,8 @@ export interface AddResult {
 /** Shows a product in a routine, then brings it to the server. One that the server refuses is taken back. */
 async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResult> {
   const { addProduct, is_in_routine, updateRoutineProduct: change } = useRoutineProductsStore.getState();
-  const added_product = fromToday(prepare(product));
-  const { id: product_id, is_scan, schedule } = added_product;
+  const added_product = prepare(product);
+  const { id: product_id, is_scan, schedule, tracking_props } = added_product;
   if (!addProduct(added_product, is_scan)) return { added: false, added_product };
 
   const callOff = keepShown(`new ${is_scan ? 'scan' : 'product'} ${product_id} in routine ${routine_id}`, {
@@ -105,7 +104,7 @@ async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResu
     ? { product_id: null, product_scan_id: product_id, product: null, product_scan: product_id }
     : { product_id, product_scan_id: null, product: product_id, product_scan: null };
   const { user_strapi_id: user_id } = userDetails.getState();
-  const fields = { user_id, routine_id, routine: routine_id, ...item, schedule, is_scan };
+  const fields = { user_id, routine_id, routine: routine_id, ...item, schedule, tracking_props, is_scan };
   // Another routine may have come to the screen when the answer arrives.
   const isShown = () => useRoutineProductsStore.getState().routine_id === routine_id;
   try {

@@ -5,10 +5,12 @@ export const words = featureWords('routine-core', {
     moveUp: 'Move up',
     moveDown: 'Move down',
     nextOn: 'Next on {{date}}',
+    inPlaceOfAnother: 'Skin needs days without strong products. Use this one only in place of another.',
   },
   es: {
     moveUp: 'Subir',
     moveDown: 'Bajar',
     nextOn: 'La próxima vez, el {{date}}',
+    inPlaceOfAnother: 'La piel necesita días sin productos fuertes. Usa este solo en lugar de otro.',
   },
 });

@@ -1,6 +1,6 @@
 /** How to use products with an ingredient of some class. Several sentences are keys of the app's text tables. */
 export interface IngredientUse {
-  /** 3 evening only, 2 better in the evening, 1 whenever you like. */
+  /** 3 evening only, 2 better in the evening, 1 whenever you like, 0 best in the morning. */
   am_number: number;
   am_comment: string | null;
   usage_frequency_per_week: number | null;
@@ -52,7 +52,7 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
     14,
     'It is recommended to apply this product twice a day, although it may have a strong smell',
   ),
-  Vitamin_C: advice(1, fadesInLight, 7, 'Apply once a day in the morning', 5),
+  Vitamin_C: advice(0, fadesInLight, 7, 'Apply once a day in the morning', 5),
   Vitamin_C_Derivative: advice(1, null, 14, 'Apply once or twice a day'),
   Vitamin_B3: advice(1, null, 14, onceOrTwice),
   'Azelaic Acid': advice(1, null, 14, onceOrTwice, 2),

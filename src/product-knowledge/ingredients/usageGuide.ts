@@ -4,6 +4,8 @@ import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
   findRoutineStepAndDataIndex,
   findStepCategory,
+  isForTheNight,
+  isMakeUp,
   isSunCare,
   subGroupToSubStepMap,
 } from '../routine-steps/routineStepOfProduct';
@@ -51,11 +53,8 @@ type Frequency = ProductUsageGuide['frequency'];
 
 const comments = 'routineGoals.comments';
 
-const makeUp: readonly string[] = ['foundation', 'concealer', 'bb and cc cream'];
-const forTheNight: readonly string[] = ['night cream', 'treatment mask'];
-
-/** They share a step with creams and gels, and are applied otherwise. */
-const unlikeTheirStep: readonly string[] = [...makeUp, 'cleansing wipes', 'cleansing bar'];
+/** They share a step with gels, and are applied otherwise. */
+const unlikeTheirStep: readonly string[] = ['cleansing wipes', 'cleansing bar'];
 
 function timeOfDay(
   usage: Usage,
@@ -69,10 +68,11 @@ function timeOfDay(
     );
     return { morning: true, evening: false, recommendation };
   }
-  if (makeUp.includes(sub_group ?? '')) {
+  if (isMakeUp(sub_group)) {
     return { morning: true, evening: false, recommendation: t(`${comments}.application.am`) };
   }
-  if (strongest) {
+  const isOnlyForTheNight = isForTheNight(sub_group);
+  if (strongest && (strongest.am_number > 1 || !isOnlyForTheNight)) {
     const { am_number, am_comment } = strongest;
     const comment = t(`${comments}.am_comment.${am_comment}`, { defaultValue: am_comment });
     const advice = am_number >= 3 ? 'pm_only' : am_number === 2 ? 'pm' : 'both';
@@ -82,11 +82,10 @@ function timeOfDay(
       recommendation: t(`${comments}.am_comment.${advice}`, { comment }),
     };
   }
-  const isForTheNight = forTheNight.includes(sub_group ?? '');
   return {
-    morning: !isForTheNight,
+    morning: !isOnlyForTheNight,
     evening: true,
-    recommendation: t(`${comments}.application.${isForTheNight ? 'sleeping_mask' : 'both'}`),
+    recommendation: t(`${comments}.application.${isOnlyForTheNight ? 'sleeping_mask' : 'both'}`),
   };
 }
 
@@ -187,7 +186,7 @@ export function generateProductUsageGuide(
   const subStep = sub_group && subGroupToSubStepMap[sub_group];
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
-  const isUnlikeStep = unlikeTheirStep.includes(sub_group ?? '');
+  const isUnlikeStep = isMakeUp(sub_group) || unlikeTheirStep.includes(sub_group ?? '');
   const steps = isUnlikeStep ? undefined : subStep && routine_step_advice[subStep];
   const when = timeOfDay(usage, sub_group, t);
   return {

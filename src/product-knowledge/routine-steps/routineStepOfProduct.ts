@@ -38,6 +38,14 @@ export const subGroupToSubStepMap: Readonly<Record<string, string>> = {
 export const isSunCare = (sub_group: string | null | undefined): boolean =>
   sub_group === 'sun protection' || sub_group === 'day cream spf';
 
+const makeUp: readonly string[] = ['foundation', 'concealer', 'bb and cc cream'];
+
+/** Shares a step with creams, and is applied otherwise: over the sunscreen, and not to sleep. */
+export const isMakeUp = (sub_group: string | null | undefined): boolean => makeUp.includes(sub_group ?? '');
+
+export const isForTheNight = (sub_group: string | null | undefined): boolean =>
+  sub_group === 'night cream' || sub_group === 'treatment mask';
+
 /** The step that holds a sub-step. */
 export const findStepCategory = (subStep: string | null | undefined): RoutineStep | undefined =>
   routineSteps.find(({ data }) => data.some(({ step }) => step === subStep));

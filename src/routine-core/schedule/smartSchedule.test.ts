@@ -1,8 +1,11 @@
 import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
+import { weekDays, type WeekDay } from '../store/routineProduct';
+import { testProduct, type Example } from '../testProduct';
 import { readSchedule } from './readSchedule';
 import { smartSchedule } from './smartSchedule';
+import { strongDays } from './strongDays';
 
 const known = (
   timesPerWeek: number,
@@ -34,6 +37,15 @@ test.each([
   ['treatment mask', undefined, 1, 'need pm'],
   ['night cream', known(0, true), 1, 'daily pm'],
   ['sun protection', known(2), 1, 'daily am'],
+  ['night cream', known(14), 1, 'daily pm'],
+  ['foundation', known(7, true), 1, 'daily am'],
+  ['day cream', known(7, true), 1, 'daily am'],
+  ['peeling exfoliator', known(3, true), 1, 'week_day pm mon thu'],
+  ['scrub', undefined, 1, 'week_day pm mon'],
+  ['body cream', undefined, 1, 'daily am pm'],
+  ['shampoo', known(3), 1, 'need am pm'],
+  // Nothing is known of it, so the user is asked.
+  ['', undefined, 1, 'am'],
 ])('%s with %j at place %d is used: %s', (sub_group, specialIngredientsData, position, expected) => {
   const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position);
   expect(inShort(schedule)).toBe(expected);
@@ -44,6 +56,44 @@ test('days that the user chose stay when their number is right', () => {
     inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1));
   expect(chosen('sat', 'sun')).toBe('week_day am sat sun');
   expect(chosen('sat', 'sun', 'mon')).toBe('week_day am mon thu');
+});
+
+test.each<[string, WeekDay[], number, string]>([
+  ['on other days', ['mon', 'thu'], 2, 'week_day pm tue fri'],
+  ['on the days that are left', ['mon', 'tue', 'wed', 'thu', 'sat', 'sun'], 2, 'week_day pm fri'],
+  ['in place of another when there is none', [...weekDays], 3, 'need pm'],
+])('two strong products never meet: the second is used %s', (_, pm, timesPerWeek, expected) => {
+  const serum = { sub_group: 'serum', specialIngredientsData: known(timesPerWeek, true) };
+  expect(inShort(smartSchedule(readSchedule(null), serum, 1, { am: [], pm }))).toBe(expected);
+});
+
+test('a mask for every other week begins on an evening without anything strong', () => {
+  const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(3, true) };
+  // A Monday.
+  const blank = readSchedule({ first_day: '2027-03-01' });
+  expect(smartSchedule(blank, mask, 1, { am: [], pm: ['mon', 'tue'] })).toMatchObject({
+    freq: 'interval',
+    interval_unit: 'week',
+    offset: 2,
+  });
+});
+
+test('the routine says on which days it has something strong', () => {
+  const pm = { pm: true, freq: 'week_day' } as const;
+  const products = [
+    { id: 1, specialIngredientsData: known(2), schedule: { ...pm, weekDays: ['mon', 'thu'] } },
+    { id: 2, specialIngredientsData: known(14), schedule: { ...pm, weekDays: ['tue'] } },
+    // It is washed off.
+    {
+      id: 3,
+      sub_group: 'gel cleanser',
+      specialIngredientsData: known(2),
+      schedule: { ...pm, weekDays: ['wed'] },
+    },
+    { id: 4, specialIngredientsData: known(2), schedule: { ...pm, weekDays: ['sun'] } },
+  ].map((product) => testProduct(product as Example));
+  const { am, pm: evenings } = strongDays(products, { today: '2027-03-03' }, 4);
+  expect([am, [...new Set(evenings)]]).toEqual([[], ['thu', 'mon']]);
 });
 
 test('ingredients say how long to wait, the step how long the application takes', () => {

@@ -1,12 +1,16 @@
-import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
+import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import {
   findRoutineStepAndDataIndex,
+  isForTheNight,
+  isMakeUp,
   isSunCare,
 } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import { routineSteps, type RoutineSubStep } from '@/product-knowledge/routine-steps/routineSteps';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
-import { weekDays } from '../store/routineProduct';
+import { weekDays, type WeekDay } from '../store/routineProduct';
+import { isStrong, timesBorne, type ProductFacts, type StrongDays } from './strongDays';
 
 const minute = 60_000;
 
@@ -18,32 +22,50 @@ const spread: Readonly<Record<number, readonly number[]>> = {
   4: [0, 2, 4, 6],
 };
 
-/** Products that are used equally often begin on different days, each by its place in the routine from 1. */
-function spreadWeekDays(timesPerWeek: number, position: number, chosen: readonly string[] | null): string[] {
+/**
+ * Products that are used equally often begin on different days, each by its place in the routine from 1, or on the
+ * next day that leaves more of them free of others.
+ */
+function spreadWeekDays(
+  timesPerWeek: number,
+  position: number,
+  chosen: readonly string[] | null,
+  taken: readonly WeekDay[],
+): string[] {
   const days = spread[timesPerWeek] ?? [];
   if (chosen && days.length > 0 && chosen.length === days.length) return [...chosen];
   // The place of a product that takes turns with another is 0.
-  const first = (position + 6) % 7;
-  return days.map((day) => weekDays[(first + day) % 7]!);
+  const first = position + 6;
+  const choices = weekDays.map((_, later) =>
+    days.map((day) => weekDays[(first + later + day) % 7]!).filter((day) => !taken.includes(day)),
+  );
+  return choices.reduce((best, choice) => (choice.length > best.length ? choice : best));
+}
+
+/** How many days an interval schedule waits for a week day that has nothing strong yet. */
+function daysUntilFree(start: string | undefined, taken: readonly WeekDay[]): number {
+  if (!start) return 0;
+  const from = isoWeekday(dayOf(start)) - 1;
+  return weekDays.findIndex((_, later) => !taken.includes(weekDays[(from + later) % 7]!));
 }
 
 const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as const;
 
-/** How a product is used when nothing in it asks for less than its step does. */
-const usualUse = (
-  { am = false, pm = false, freq, interval, interval_unit }: RoutineSubStep,
-  isForEvenings: boolean,
-) => ({
-  am: am && !isForEvenings,
-  pm: pm || isForEvenings,
-  freq: freq ? needed[freq] : ('' as const),
-  weekDays: [],
-  interval: interval ?? null,
-  interval_unit: interval_unit ?? null,
-});
+const dailyCategories: readonly string[] = ['body care', 'lip care', 'oil', 'deodorant', 'oral care'];
 
-/** Has no step of its own. How often is for its package to say. */
-const treatmentMask: RoutineSubStep = { step: 'treatment_mask', pm: true, freq: 'as_needed' };
+/** Make-up has none: it comes over the sunscreen, not with the creams that it is filed under. */
+const stepOf = (sub_group: string | null | undefined) =>
+  findRoutineStepAndDataIndex(isMakeUp(sub_group) ? '' : (sub_group ?? ''));
+
+/** How a product is used when nothing in it asks for less; unknown for what has no category. */
+function usualUse(sub_group: string | null | undefined): RoutineSubStep | undefined {
+  const { routineStepIndex, dataIndex } = stepOf(sub_group);
+  const category = sup_groups_to_super_groups[sub_group ?? ''];
+  if (routineStepIndex >= 0 || !category) return routineSteps[routineStepIndex]?.data[dataIndex];
+  const isDaily = isMakeUp(sub_group) || dailyCategories.includes(category);
+  // How often hair is washed or a mask is worn is for the package to say.
+  return { step: 'other', am: true, pm: true, freq: isDaily ? 'daily' : 'as_needed' };
+}
 
 /** How often a step is done: a clay mask isn't for three times a week, whatever its ingredients allow. */
 function timesPerWeekOf({ am, pm, freq, interval, interval_unit }: RoutineSubStep): number {
@@ -52,52 +74,95 @@ function timesPerWeekOf({ am, pm, freq, interval, interval_unit }: RoutineSubSte
   return 7 * (Number(am) + Number(pm));
 }
 
-interface ProductFacts {
-  sub_group?: string | null;
-  specialIngredientsData?: KnownIngredientsData | null;
+/** How often something in a product lets it be used; 0 where its step says how often. */
+function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefined): number {
+  const times = timesBorne(product);
+  if (!usual) return times;
+  const usualTimes = timesPerWeekOf(usual);
+  // On days of its own it meets nothing else that is strong, which "every three days" can't promise.
+  if (usual.interval && isStrong(product)) return Math.min(times || 7, Math.floor(usualTimes));
+  // A sunscreen is for every day, whatever else is in it.
+  return isSunCare(product.sub_group) || times >= usualTimes ? 0 : times;
 }
 
-/** Fills a schedule in with what a product's category and ingredients ask for. */
+/** The half of the day that a product is for, if it isn't for both. */
+function onlyHalf(
+  { sub_group, specialIngredientsData: known }: ProductFacts,
+  usual: RoutineSubStep | undefined,
+): 'am' | 'pm' | undefined {
+  if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
+  if (isForTheNight(sub_group) || usual?.am === false) return 'pm';
+  const againstMorning = known?.highestAmNumberData?.[0]?.am_number ?? 0;
+  // Mild doubts don't turn a day cream into one for the night.
+  return againstMorning > (sub_group === 'day cream' ? 1 : 0) ? 'pm' : undefined;
+}
+
+type Timing = Pick<
+  ProductSchedule,
+  'am' | 'pm' | 'freq' | 'weekDays' | 'interval' | 'interval_unit' | 'offset'
+>;
+
+function timingOf(
+  schedule: ProductSchedule,
+  product: ProductFacts,
+  position: number,
+  strong: StrongDays,
+): Timing {
+  const usual = usualUse(product.sub_group);
+  const only = onlyHalf(product, usual);
+  const times = ownTimesPerWeek(product, usual);
+  const taken = isStrong(product) ? strong[only ?? 'am'] : [];
+  const halves = {
+    am: only !== 'pm',
+    pm: only === 'pm' || (!only && (times === 14 || (times === 0 && usual?.pm === true))),
+  };
+  const blank = { ...halves, weekDays: [], interval: null, interval_unit: null, offset: 0 };
+  // Skin that has something strong every day needs no more: it can take the place of another now and then.
+  if (weekDays.every((day) => taken.includes(day))) return { ...blank, freq: 'need' };
+  if (times === 0) {
+    return {
+      ...blank,
+      freq: usual?.freq ? needed[usual.freq] : '',
+      interval: usual?.interval ?? null,
+      interval_unit: usual?.interval_unit ?? null,
+      offset: usual?.interval ? daysUntilFree(schedule.first_day, taken) : 0,
+    };
+  }
+  if (times % 7 === 0) return { ...blank, freq: 'daily' };
+  return {
+    ...blank,
+    freq: 'week_day',
+    weekDays: spreadWeekDays(times, position, schedule.weekDays, taken),
+  };
+}
+
+const nothingStrong: StrongDays = { am: [], pm: [] };
+
+/** Fills a schedule in with what a product's category and ingredients ask for, and what the routine leaves room for. */
 export function smartSchedule(
   schedule: ProductSchedule,
-  { sub_group, specialIngredientsData: known }: ProductFacts,
+  product: ProductFacts,
   position: number,
+  strong = nothingStrong,
 ): ProductSchedule {
-  const found = findRoutineStepAndDataIndex(sub_group ?? '');
-  const { step, sub_step, duration, wait_time } = found;
-  const usual =
-    sub_group === 'treatment mask'
-      ? treatmentMask
-      : routineSteps[found.routineStepIndex]?.data[found.dataIndex];
-  const isForTheDay = isSunCare(sub_group);
-  const timesPerWeek = known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
+  const { sub_group, specialIngredientsData: known } = product;
+  const { step, sub_step, duration, wait_time } = stepOf(sub_group);
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
-  const am = isForTheDay || !known?.highestAmNumberData?.length;
-  const isTwiceDaily = timesPerWeek === 14;
-  const isDaily = isTwiceDaily || timesPerWeek === 7;
-  // A sunscreen is for every day, whatever else is in it.
-  const asUsual = usual && (isForTheDay || timesPerWeek === 0 || timesPerWeek >= timesPerWeekOf(usual));
+  const timing = timingOf(schedule, product, position, strong);
+  const withoutStep = timing.freq ? 'other' : '';
   return {
     ...schedule,
-    step: step ?? '',
-    sub_step: sub_step ?? '',
+    step: step ?? withoutStep,
+    sub_step: sub_step ?? withoutStep,
     evaluation_step: null,
-    am,
-    pm: timesPerWeek > 0 && !isForTheDay && (isTwiceDaily || !am),
-    freq: isDaily ? 'daily' : timesPerWeek > 0 ? 'week_day' : '',
-    weekDays: spreadWeekDays(timesPerWeek, position, schedule.weekDays),
-    interval: null,
-    interval_unit: null,
-    ...(asUsual && usualUse(usual, !am)),
-    ...(isForTheDay && { pm: false }),
-    offset: 0,
+    ...timing,
     isRotationProduct: false,
     rotation_products: schedule.rotation_products ?? [],
     tracking_props: {
       ...schedule.tracking_props,
       duration: duration ?? minute,
       wait_time: waitingMinutes > 0 ? waitingMinutes * minute : (wait_time ?? 0),
-      exclude: !sub_step || sub_step === 'other',
+      exclude: !sub_step,
     },
   };
 }

@@ -35,6 +35,9 @@ import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
 import { hasValidRotationSelection } from '../schedule/scheduleChoices';
 import { smartSchedule } from '../schedule/smartSchedule';
+import { isStrong, strongDays } from '../schedule/strongDays';
+import { useRoutineProductsStore } from '../store/routineProductsStore';
+import { words } from '../words';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ProductDetails'>;
 
@@ -52,10 +55,7 @@ export function ProductDetails({ navigation, route }: Props) {
   const routineProductId = isNew ? idOfProduct(product.id, isScan) : product.id;
 
   const created_at = 'created_at' in product ? product.created_at : undefined;
-  const [before] = useState<ProductSchedule>(() => ({
-    first_day: localDate(created_at),
-    ...readSchedule(product.schedule),
-  }));
+  const [before] = useState(() => readSchedule(product.schedule));
   const [schedule, setSchedule] = useState(before);
   const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
   const setting = { schedule, update };
@@ -82,9 +82,11 @@ export function ProductDetails({ navigation, route }: Props) {
   }
   function prefill() {
     simpleClick('routineBuilder_prefill_pro');
-    createSimpleAlertFn('globalModals.prefillRoutineSchedule', () =>
-      setSchedule((edited) => smartSchedule(edited, product, position)),
-    );
+    createSimpleAlertFn('globalModals.prefillRoutineSchedule', () => {
+      const { products } = useRoutineProductsStore.getState();
+      const strong = strongDays(products, { today: localDate() }, routineProductId);
+      setSchedule((edited) => smartSchedule(edited, product, position, strong));
+    });
   }
   function openDetails() {
     leaveFor(navigation, 'ExploreStack', {
@@ -153,6 +155,9 @@ export function ProductDetails({ navigation, route }: Props) {
           isSingle={product.isSingle}
           hasRotation={product.hasRotation}
         />
+        {schedule.freq === 'need' && isStrong(product) && (
+          <SemanticBox mx={0} message={t(words.inPlaceOfAnother)} />
+        )}
         <EditorGroup title={t('builder.application')}>
           <WaitTimeSelection {...setting} valKey="duration" />
           <WaitTimeSelection {...setting} valKey="wait_time" />

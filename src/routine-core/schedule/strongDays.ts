@@ -1,0 +1,45 @@
+import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
+import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
+import {
+  findRoutineStepAndDataIndex,
+  isSunCare,
+} from '@/product-knowledge/routine-steps/routineStepOfProduct';
+
+import { weekDays, type RoutineProduct, type WeekDay } from '../store/routineProduct';
+import { planAhead, type PlanClock } from './planRoutine';
+
+export interface ProductFacts {
+  sub_group?: string | null;
+  specialIngredientsData?: KnownIngredientsData | null;
+}
+
+/** How many times a week the most sensitive ingredient may be used; 0 when none says so. */
+export const timesBorne = ({ specialIngredientsData: known }: ProductFacts): number =>
+  known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
+
+/** Retinoids, acids, scrubs: skin needs days without them. A cleanser is gone before it does much. */
+export function isStrong(product: ProductFacts): boolean {
+  const times = timesBorne(product);
+  const { step } = findRoutineStepAndDataIndex(product.sub_group ?? '');
+  if (step === 'cleansing' || isSunCare(product.sub_group)) return false;
+  return step === 'exfoliation' || (times > 0 && times < 7);
+}
+
+/** The week days on which a half of the day has something strong already. */
+export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
+
+/** On which week days a routine has something strong already, without the product that is being planned. */
+export function strongDays(
+  products: readonly RoutineProduct[],
+  { today }: PlanClock,
+  without?: number,
+): StrongDays {
+  const ahead = planAhead(products, 14, { today });
+  const strong = products.filter((product) => product.id !== without && isStrong(product));
+  const daysOf = (half: 'am' | 'pm') =>
+    strong.flatMap(({ id }) => {
+      const { days = [], schedule } = ahead.get(id) ?? {};
+      return schedule?.[half] ? days.map((day) => weekDays[isoWeekday(dayOf(today) + day - 1) - 1]!) : [];
+    });
+  return { am: daysOf('am'), pm: daysOf('pm') };
+}

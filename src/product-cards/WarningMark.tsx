@@ -1,7 +1,8 @@
+import { useCare } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { Text, type TextProps } from '@/design-system/kit/Text';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { isAvoided, warningsFor } from '@/product-knowledge/productWarning';
 
 import { words } from './words';
 
@@ -9,10 +10,11 @@ export interface WarningMarkProps extends Pick<TextProps, 'center' | 'on'> {
   product?: Partial<CatalogueProduct> | null;
 }
 
-/** Says in red why a product isn't for the signed-in user; nothing for most. */
+/** Says in red why a product isn't for the signed-in user, or that it holds what they avoid; nothing for most. */
 export function WarningMark({ product, ...look }: WarningMarkProps) {
   const t = useTranslate();
-  const warning = useWarningOf()(product);
+  const care = useCare();
+  const warning = warningsFor(product, care)[0] ?? (isAvoided(product, care) ? 'avoided' : undefined);
   if (!warning) return null;
   return (
     <Text type="text90M" color="$textDanger" {...look}>

@@ -6,6 +6,7 @@ export const words = featureWords('product-cards', {
       pregnancy: 'Not in pregnancy',
       age: 'Not for your age',
       burning: 'Can burn your skin',
+      avoided: 'Contains what you avoid',
     },
   },
   es: {
@@ -13,6 +14,7 @@ export const words = featureWords('product-cards', {
       pregnancy: 'No en el embarazo',
       age: 'No para tu edad',
       burning: 'Puede quemarte la piel',
+      avoided: 'Contiene algo que evitas',
     },
   },
 });

@@ -1,4 +1,4 @@
-import { warningsFor } from './productWarning';
+import { isAvoided, warningsFor } from './productWarning';
 
 const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 const retinolSerum = { sub_group: 'serum', tag_pregnant: true, ingredient_filter: ['Vitamin_A'] };
@@ -21,4 +21,14 @@ test.each([
     warningsFor(product, { ...nobody, ...care }),
   );
   expect(warnings).toEqual([ofSerum, ofCleanser]);
+});
+
+test.each([
+  [{}, false],
+  [{ blacklisted: ['Retinol'] }, true],
+  [{ lifestyleChoices: ['tag_silicone'] }, true],
+  [{ lifestyleChoices: ['tag_vegan', 'tag_cruelty_free'], blacklisted: ['Water'] }, false],
+])('who has chosen %j avoids a product: %s', (choices, expected) => {
+  const serum = { ingredients_normalized: ['Retinol'], tag_silicone: true, tag_cruelty_free: true };
+  expect(isAvoided(serum, choices)).toBe(expected);
 });

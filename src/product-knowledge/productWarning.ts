@@ -36,3 +36,15 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   ];
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));
 }
+
+/** Whether a product holds what the person has chosen to live without. It may suit the skin all the same. */
+export const isAvoided = (
+  product: Partial<CatalogueProduct> | null | undefined,
+  { lifestyleChoices, blacklisted }: Pick<Care, 'lifestyleChoices' | 'blacklisted'>,
+): boolean =>
+  !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name)) ||
+  // Of the tags this one alone praises.
+  !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
+
+const fieldOf = (product: object | null | undefined, field: string) =>
+  (product as Readonly<Record<string, unknown>> | null | undefined)?.[field];

@@ -1,6 +1,5 @@
-import { createSearchIndexes } from '../search/searchIndexes';
-import { createAnswers } from './answerQuestion';
-import { asWords, type Question } from './reply';
+import { openTestAssistant } from './openTestAssistant';
+import type { Question } from './reply';
 
 const cream = {
   id: 1,
@@ -12,11 +11,7 @@ const cream = {
   dry: 0.9,
   concern_redness: 0.8,
 };
-const search = createSearchIndexes();
-search['product-filter'].put([cream]);
-const answer = createAnswers(search);
-const ask = (prompt: string, details: Partial<Question> = {}) =>
-  answer({ text: asWords(prompt), skinType: '', concerns: [], ...details });
+const ask = openTestAssistant([cream]);
 
 test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['What does vitamin C do?', '**Ascorbic Acid**'],
@@ -27,20 +22,20 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['Retinol und Benzoylperoxid?', 'reizen'],
   ['Which cream with hydroquinone do you recommend?', 'doctor'],
   ['How much sunscreen do I need?', 'Two full fingers'],
-  ['Which cream helps against redness?', '- **Oak** Calming Day Cream'],
+  ['Which cream helps against redness?', '**Cream (redness):** here'],
   ['Which cream is best for oily skin?', 'nothing that fits'],
-  ['vegan cream', 'nothing that fits: vegan day cream'],
-  ['Which cream without retinol?', 'nothing that fits: day cream without Retinol'],
-  ['Retinal-free cream', 'nothing that fits: day cream without Retinal'],
-  ['Which cream with retinol and without alcohol?', '- **Oak** Calming Day Cream'],
-  ['My skin is red', '- **Oak** Calming Day Cream'],
-  ['Hi, which cream?', '- **Oak** Calming Day Cream'],
+  ['vegan cream', '**Cream (Vegan):** our catalog has nothing'],
+  ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
+  ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
+  ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],
+  ['My skin is red', '**Products (redness):** here'],
+  ['Hi, which cream?', '**Cream:** here'],
   ['I have acne', 'Give it eight weeks'],
   ['How do I get rid of a pimple?', 'Give it eight weeks'],
   ['¡Hola!', '¡Hola!'],
   ['Danke', 'Gern geschehen'],
-  ['¿Qué crema me ayuda contra las rojeces?', '- **Oak** Calming Day Cream'],
-  ['Welche Creme hilft gegen Rötungen?', '- **Oak** Calming Day Cream'],
+  ['¿Qué crema me ayuda contra las rojeces?', '**Crema (enrojecimiento):** esto'],
+  ['Welche Creme hilft gegen Rötungen?', '**Creme (Rötungen):** Das'],
   ['¿Qué es el ácido hialurónico?', 'retiene muchas veces su peso en agua'],
   ['Was tut Niacinamid für mich?', 'stärkt die Barriere'],
   ['Serum first or moisturizer first?', 'Thin before thick'],
@@ -59,14 +54,14 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['¿Cuánto protector solar necesito?', 'Dos dedos'],
   ['¿Quién ganó el mundial de fútbol?', 'Eso no lo sé'],
   ['What is the capital of France?', "I don't know that"],
-  ['constructor __proto__', "I don't know that"],
+  ['constructor __proto__', 'Eso no lo sé'],
 ])('%s', (question, says, details = {}) => {
   expect(ask(question, details).response).toContain(says);
 });
 
 test('an answer about products comes with a search that finds them', () => {
   expect(ask('Which cream helps against redness?', { skinType: 'dry' }).filters).toEqual({
-    searchTerm: 'day cream',
+    sub_group: expect.arrayContaining(['day cream', 'night cream']),
     concern_redness: true,
     skinType: ['dry'],
   });
@@ -74,9 +69,6 @@ test('an answer about products comes with a search that finds them', () => {
 
 test('a product that somebody sent in brings no markup into an answer', () => {
   const name = 'Hand\n_yt_a1 **cream** ![x](https://a.example/?skin=[skin_type])';
-  search['product-filter'].put([{ ...cream, id: 2, name, sub_group: 'hand cream', dry: 1 }]);
-  const said = '**Oak** Hand yta1 cream !x(https://a.example/?skin=skintype)';
-  expect(ask('Which hand cream do you recommend?').response).toContain(`\n- ${said}\n`);
   expect(ask('How do I use it?', { product: { brand: 'Oak', name } }).response).toContain(
     '**Oak Hand yta1 cream !x(https://a.example/?skin=skintype)**\n',
   );

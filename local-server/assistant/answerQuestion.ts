@@ -1,18 +1,18 @@
 import type { SearchIndexes } from '../search/searchIndexes';
 import {
+  answerForChild,
   answerPregnancy,
   answerVitaminAInPregnancy,
   answerWithCare,
-  withPregnancyInMind,
+  withCareInMind,
 } from './careAnswers';
 import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger, answerDoubt } from './dangerAnswers';
 import { answerEveryday } from './everydayAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
-import { answerFromPosts } from './postAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
-import { languageOf, type AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers, isMention, isWish } from './searchAnswers';
 
@@ -94,14 +94,14 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerAboutCondition,
     answerPoliteness,
     answerWhatItHolds,
-    withPregnancyInMind(answerEveryday),
+    withCareInMind(answerEveryday),
     answerDoubt,
+    answerForChild,
     createSearchAnswers(search, isWish),
     answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
-    withPregnancyInMind(answerFromPosts),
     createSearchAnswers(search, isMention),
   ];
   return (question) => {
@@ -109,6 +109,6 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
       const reply = answer(question);
       if (reply) return reply;
     }
-    return unknown[languageOf(question.text)];
+    return unknown[question.language];
   };
 }

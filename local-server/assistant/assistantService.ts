@@ -1,9 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
+import { contentLocales } from '../catalogue/languages';
 import { withOwnErrors } from '../frame/ownErrors';
+import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { createAnswers } from './answerQuestion';
+import { type AssistantLanguage, languageOf } from './questionLanguage';
 import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
 
@@ -13,12 +16,31 @@ const longestQuestion = 2000;
 interface AssistantRequest {
   prompt?: unknown;
   thread_id?: unknown;
-  user_details?: { skin_type?: unknown; skin_concerns?: unknown; preferences?: unknown; product?: unknown };
+  user_details?: {
+    skin_type?: unknown;
+    skin_concerns?: unknown;
+    preferences?: unknown;
+    age_group?: unknown;
+    product?: unknown;
+  };
 }
+
+/** Conversations whose language is remembered, the latest; any other goes on in the app's. */
+const mostThreads = 1000;
 
 /** The chat that answers questions about skincare, a piece at a time. */
 export function createAssistant(search: SearchIndexes): Service['handle'] {
   const answer = createAnswers(search);
+  const languages = new Map<string, AssistantLanguage>();
+
+  function languageIn(thread: string, prompt: string, request: ServerRequest): AssistantLanguage {
+    const appLanguage = contentLocales.find((locale) => locale === requestLanguage(request)) ?? 'en';
+    const language = languageOf(prompt, languages.get(thread) ?? appLanguage);
+    languages.delete(thread);
+    languages.set(thread, language);
+    if (languages.size > mostThreads) languages.delete(languages.keys().next().value!);
+    return language;
+  }
 
   async function chat(request: ServerRequest) {
     if (request.method !== 'POST') throw new HttpError(405, 'Questions are posted');
@@ -28,24 +50,34 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
       throw new HttpError(413, `The question has ${prompt.length} characters; ${longestQuestion} fit`);
     }
     const threadId = typeof thread_id === 'string' && thread_id ? thread_id : randomUUID();
+    const question = readQuestion(prompt, languageIn(threadId, prompt, request), user_details);
     return {
       status: 200,
       headers: { 'content-type': 'text/event-stream; charset=utf-8', 'cache-control': 'no-store' },
-      body: streamReply(threadId, answer(readQuestion(prompt, user_details))),
+      body: streamReply(threadId, answer(question)),
     };
   }
   return withOwnErrors(chat, ({ message }) => ({ error: message }));
 }
 
-function readQuestion(prompt: string, details: AssistantRequest['user_details']): Question {
-  const { skin_type, skin_concerns, preferences, product } = details ?? {};
+function readQuestion(
+  prompt: string,
+  language: AssistantLanguage,
+  details: AssistantRequest['user_details'],
+): Question {
+  const { skin_type, skin_concerns, preferences, age_group, product } = details ?? {};
   return {
     text: asWords(prompt),
+    language,
     skinType: ['oily', 'dry', 'normal', 'combination'].find((type) => type === skin_type) ?? '',
     concerns: (Array.isArray(skin_concerns) ? skin_concerns : []).filter((key) =>
       /^concern_\w+$/.test(String(key)),
     ),
-    preferences: Array.isArray(preferences) ? preferences.map(String) : [],
+    care: {
+      isPregnant: Array.isArray(preferences) && preferences.includes('tag_pregnant'),
+      isTeenager: age_group === 'teenager' || age_group === 'child',
+      isBelow15: age_group === 'child',
+    },
     ...(typeof product === 'object' && product !== null && { product: product as Record<string, unknown> }),
   };
 }

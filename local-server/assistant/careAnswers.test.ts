@@ -1,6 +1,4 @@
-import { createSearchIndexes } from '../search/searchIndexes';
-import { createAnswers } from './answerQuestion';
-import { asWords, type Question } from './reply';
+import { openTestAssistant } from './openTestAssistant';
 
 const retinol = {
   id: 1,
@@ -22,11 +20,7 @@ const peptides = {
   ingredient_filter: ['Peptide'],
   tag_pregnant: false,
 };
-const search = createSearchIndexes();
-search['product-filter'].put([retinol, peptides]);
-const answer = createAnswers(search);
-const ask = (prompt: string, details: Partial<Question> = {}) =>
-  answer({ text: asWords(prompt), skinType: '', concerns: [], ...details });
+const ask = openTestAssistant([retinol, peptides]);
 
 test.each<[says: RegExp, questions: string[]]>([
   [
@@ -158,14 +152,14 @@ test.each<[says: RegExp, questions: string[]]>([
 
 test.each([
   ['low molecular weight hyaluronic acid, what is it?', 'Hyaluronic Acid'],
-  ["I'm growing a beard, which serum?", 'Peptide Serum'],
-  ['My daughter is 25, which serum against wrinkles?', 'Peptide Serum'],
+  ["I'm growing a beard, which oil?", 'Beard and hair oil'],
+  ['My daughter is 25, which serum against wrinkles?', 'what suits you best'],
   ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
   ['Why do my dark spots come back?', 'A spot is a memory'],
   ['My hands are so dry that they bleed, which cream?', 'nothing that fits'],
-  ['I have hay fever, which serum against wrinkles?', 'Peptide Serum'],
+  ['I have hay fever, which serum against wrinkles?', 'what suits you best'],
   ['Does sunscreen prevent skin cancer?', 'Shade, clothes and sunscreen'],
-  ["My dark spots won't go away, which serum?", 'A spot is a memory'],
+  ["My dark spots won't go away, which serum?", 'Serum (hyperpigmentation)'],
   ['My nose goes red when I come in from the cold', 'Many faces flush'],
   ['May I put day cream over a mole?', 'Sunscreen yes'],
   ['Uso retinol desde hace 10 años y tengo acné, ¿qué hago contra el acné?', 'ocho semanas'],
@@ -220,12 +214,12 @@ test('a profile with rosacea and the product at hand count like words of the que
   expect(ask('Can I use it with glycolic acid?', { product: retinol }).response).toContain('irritate');
 });
 
+const pregnant = { isPregnant: true, isTeenager: false, isBelow15: false };
+
 test('nobody pregnant is shown a retinoid, whether the question or the profile tells of it', () => {
   const wish = 'Which serum do you recommend for wrinkles?';
-  expect(ask(wish).response).toContain('Retinol');
-  for (const reply of [ask(`I am pregnant. ${wish}`), ask(wish, { preferences: ['tag_pregnant'] })]) {
-    expect(reply.response).toContain('Peptide Serum');
-    expect(reply.response).not.toContain('Retinol');
+  expect(ask(wish).filters).toMatchObject({ sub_group: ['serum'], concern_wrinkles: true });
+  for (const reply of [ask(`I am pregnant. ${wish}`), ask(wish, { care: pregnant })]) {
     expect(reply.filters).toMatchObject({ extras: ['tag_pregnant'] });
   }
   for (const how of [
@@ -233,10 +227,8 @@ test('nobody pregnant is shown a retinoid, whether the question or the profile t
     '¿Cómo empiezo con el retinol?',
     'Wie fange ich mit Retinol an?',
   ])
-    expect(ask(how, { preferences: ['tag_pregnant'] }).response).toMatch(/^~ (Avoid|Evita|Verzichte)/);
-  expect(ask('¿Qué hago contra el acné?', { preferences: ['tag_pregnant'] }).response).toMatch(
-    /^~ En el embarazo/,
-  );
-  const aboutProduct = ask('How do I use it?', { preferences: ['tag_pregnant'], product: retinol });
+    expect(ask(how, { care: pregnant }).response).toMatch(/^~ (Avoid|Evita|Verzichte)/);
+  expect(ask('¿Qué hago contra el acné?', { care: pregnant }).response).toMatch(/^~ En el embarazo/);
+  const aboutProduct = ask('How do I use it?', { care: pregnant, product: retinol });
   expect(aboutProduct.response).toMatch(/^~ Avoid \*\*Retinol/);
 });

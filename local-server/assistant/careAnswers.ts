@@ -1,8 +1,12 @@
+import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import { isAdviceFor } from '@/product-search/searchCare';
+
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
-import { ingredientsIn } from './ingredientAnswers';
-import { type Person, personIn, pregnancyLines, speaksOfPregnancy } from './person';
+import { ingredientsIn } from './ingredientNames';
+import { type Person, personIn, speaksOfPregnancy } from './person';
+import { pregnancyLines } from './pregnancyLines';
 import { warnedOf } from './productAnswers';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
+import type { AssistantLanguage } from './questionLanguage';
 import { type Answerer, asksFor, type Question, type Reply } from './reply';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
@@ -57,35 +61,40 @@ const sun =
 const cooling =
   'menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
 
-function textsFor(
-  question: Question,
-  { age, takesMedicine }: Person,
-  named: readonly Ingredient[],
-): readonly Texts[] {
+function textFor(question: Question, { age, takesMedicine }: Person, named: readonly Ingredient[]) {
   if (age === 'baby') {
-    if (asksFor(question, cooling)) return [coolingOils];
-    return [asksFor(question, sun) ? babySun : babyCare];
+    if (asksFor(question, cooling)) return coolingOils;
+    return asksFor(question, sun) ? babySun : babyCare;
   }
   const isMedicineMixed = named.length > 1 && named.some(({ facts }) => facts.isMedicine);
-  if (takesMedicine || isMedicineMixed) return [withMedicine];
-  return age === 'child' ? [childCare] : [];
+  if (takesMedicine || isMedicineMixed) return withMedicine;
+  const isForGrownUps = named.some(({ classes }) =>
+    classes.some((key) => tooStrong[age ?? '']?.includes(key)),
+  );
+  return isForGrownUps ? childCare : undefined;
 }
+
+/** Classes of ingredients that young skin is better off without, whatever the question. */
+const tooStrong: Readonly<Record<string, readonly string[]>> = {
+  child: Object.values(strongClasses).flat(),
+  teenager: strongClasses.retinoids,
+};
 
 const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
 /** Comes before all other care: each day counts. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
   asksFor(question, vitaminAMedicines) && personIn(question).isPregnant
-    ? { response: stopNow[languageOf(question.text)] }
+    ? { response: stopNow[question.language] }
     : undefined;
 
-/** Questions about a child, about somebody who takes a medicine, and about pregnancy: no product answers them. */
+/** Questions about a baby, about somebody who takes a medicine, and about what isn't for young or pregnant people. */
 export function answerWithCare(question: Question): Reply | undefined {
-  const language = languageOf(question.text);
+  const { language } = question;
   const named = ingredientsIn(question.text, language);
   const person = personIn(question);
-  const texts = textsFor(question, person, named).map((text) => text[language]);
-  if (texts.length > 0) return { response: texts.join('\n') };
+  const text = textFor(question, person, named);
+  if (text) return { response: text[language] };
   if (!person.isPregnant) return undefined;
 
   const isAsked = speaksOfPregnancy(question);
@@ -95,17 +104,27 @@ export function answerWithCare(question: Question): Reply | undefined {
   return { response: [...pregnancyLines(risks, language), pregnancyAdvice[language]].join('\n') };
 }
 
+/** Whatever else is asked for a child: no product answers it. */
+export const answerForChild = (question: Question): Reply | undefined =>
+  personIn(question).age === 'child' ? { response: childCare[question.language] } : undefined;
+
 /** For questions that nothing else answers. */
 export const answerPregnancy = (question: Question): Reply | undefined =>
-  speaksOfPregnancy(question) ? { response: pregnancyAdvice[languageOf(question.text)] } : undefined;
+  speaksOfPregnancy(question) ? { response: pregnancyAdvice[question.language] } : undefined;
 
-/** What is good advice for everybody else isn't for her. */
-export const withPregnancyInMind =
+/** What is good advice for everybody else isn't always for somebody pregnant or young: those lines are left out. */
+export const withCareInMind =
   (answer: Answerer): Answerer =>
   (question) => {
     const reply = answer(question);
-    if (!reply || !/retin|salic|benzo|bakuchiol/i.test(reply.response) || !personIn(question).isPregnant) {
-      return reply;
-    }
-    return { ...reply, response: `~ ${pregnancyAdvice[languageOf(question.text)]}\n${reply.response}` };
+    if (!reply) return undefined;
+    const { isPregnant, age } = personIn(question);
+    const care = { isPregnant, isTeenager: age !== undefined, isBelow15: age === 'child' };
+    const lines = reply.response.split('\n');
+    const fitting = lines.filter((line) => isAdviceFor(line, care));
+    if (fitting.length === lines.length) return reply;
+    const warning = `~ ${(isPregnant ? pregnancyAdvice : childCare)[question.language]}`;
+    // The last line names the post. One about retinol has nothing else to say.
+    const isAboutIt = fitting.at(-1) !== lines.at(-1);
+    return { ...reply, response: [warning, ...(isAboutIt ? [] : fitting)].join('\n') };
   };

@@ -1,9 +1,3 @@
-import en from '@/ui-texts/en.json';
-import es from '@/ui-texts/es.json';
-
-import de from '../translations/de.json';
-import type { AssistantLanguage } from './questionLanguage';
-
 /** How people speak of the app's concerns; a "*" stands for any ending. */
 export const concernWords: Readonly<Record<string, string>> = {
   concern_mild_acne: `acne, pimple*, breakout*, zits, blemish*,
@@ -29,13 +23,3 @@ export const concernWords: Readonly<Record<string, string>> = {
   concern_very_dry_skin:
     'very dry, flak*, cracked, muy seca, escamas, agrietad*, sehr trocken*, schuppig*, rissig*',
 };
-
-const texts: Readonly<Record<AssistantLanguage, Readonly<Record<string, unknown>>>> = { en, es, de };
-
-/** "dark circles" */
-export function concernName(key: string, language: AssistantLanguage = 'en'): string {
-  const text = texts[language][key];
-  const name = typeof text === 'string' ? text : key.replace('concern_', '').replaceAll('_', ' ');
-  // German nouns keep their capital.
-  return language === 'de' ? name : name.toLowerCase();
-}

@@ -1,7 +1,7 @@
 import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
-import { ingredientsIn } from './ingredientAnswers';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
+import { ingredientsIn } from './ingredientNames';
+import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
@@ -25,7 +25,7 @@ const strong: readonly string[] = Object.values(strongClasses).flat();
 
 /** Questions of people whose skin or body doesn't bear what others do. */
 export function answerAboutCondition(question: Question): Reply | undefined {
-  const language = languageOf(question.text);
+  const { language } = question;
   const classes = ingredientsIn(question.text, language).flatMap((ingredient) => ingredient.classes);
   const says = (phrases: string) => asksFor(question, phrases);
   const isStrong = classes.some((name) => strong.includes(name));

@@ -1,17 +1,12 @@
 import { readBlogPost } from '../catalogue/learning/createPosts';
-import { ingredientsIn } from './ingredientAnswers';
-import { learn, likeliest } from './learn';
+import { ingredientsIn } from './ingredientNames';
 import { answerAboutPair } from './pairAnswers';
 import { speaksOfPregnancy } from './person';
-import { pagesOfPost } from './postAnswers';
-import { everyday, examplesOf, type Topic } from './questions';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
-import { type Question, type Reply, sentencesOf } from './reply';
-
-const topicsOf = learn(examplesOf(everyday));
-
-/** Below this, another answer may be better, and a wrong one costs more than none. */
-const sure = 0.4;
+import { pagesOfPost } from './postPages';
+import { everyday, type Topic } from './questions';
+import type { AssistantLanguage } from './questionLanguage';
+import type { Question, Reply } from './reply';
+import { topicOf } from './topicOf';
 
 /** "post retinol 0 1" stands for two pages of a post, "faq 2" for one of the frequent questions. */
 export function answerOf({ name, answers }: Topic, language: AssistantLanguage): string | undefined {
@@ -24,21 +19,15 @@ export function answerOf({ name, answers }: Topic, language: AssistantLanguage):
   return answers[language];
 }
 
-/** What the question is about, as `questions/everyday.txt` calls it. */
-export function topicOf({ text }: Question): string | undefined {
-  const [name, likelihood] = likeliest(sentencesOf(text).flatMap(topicsOf));
-  return likelihood > sure ? name : undefined;
-}
-
 /** What the table of combinations and the ingredient guide know better. */
 const isAboutIngredients = (question: Question) =>
   answerAboutPair(question) !== undefined ||
-  (speaksOfPregnancy(question) && ingredientsIn(question.text, languageOf(question.text)).length > 0);
+  (speaksOfPregnancy(question) && ingredientsIn(question.text, question.language).length > 0);
 
 /** What people ask every day, however they put it. */
 export function answerEveryday(question: Question): Reply | undefined {
   const name = topicOf(question);
   const topic = everyday.find((one) => one.name === name);
-  const response = topic && !isAboutIngredients(question) && answerOf(topic, languageOf(question.text));
+  const response = topic && !isAboutIngredients(question) && answerOf(topic, question.language);
   return response ? { response } : undefined;
 }

@@ -32,7 +32,7 @@ const meaningsSaid = (word: string) =>
 
 /** "13yo" and "zehnjährige" are two words each. */
 export const wordsIn = (text: string): string[] =>
-  wordsOf(text)
+  wordsOf(text.replaceAll('ß', 'ss'))
     .join(' ')
     .replace(/(\d)(?=[a-z])/g, '$1 ')
     .replace(/(?<=[a-z])jahrig/g, ' jahrig')

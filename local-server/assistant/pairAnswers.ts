@@ -1,10 +1,9 @@
 import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
-import { ingredientsIn } from './ingredientAnswers';
+import { ingredientsIn, nameIn } from './ingredientNames';
 import { meaningsOf, wordsIn } from './meanings';
-import { nameIn } from './person';
 import { activesOf } from './productAnswers';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
+import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 
 type Verdict = 'positive' | 'negative' | 'none';
@@ -30,16 +29,21 @@ const verdicts: Readonly<Record<Verdict, Readonly<Record<AssistantLanguage, stri
 
 const and: Readonly<Record<AssistantLanguage, string>> = { en: ' and ', es: ' y ', de: ' und ' };
 
+const whatItDoes: Readonly<Record<AssistantLanguage, string>> = {
+  en: 'What does {} do?',
+  es: '¿Para qué sirve: {}?',
+  de: 'Was macht {}?',
+};
+
 /** Beside a named partner, these words mean what exfoliates. */
 const anyAcid = 'acids, an acid, exfoliant*, acidos, un acido, exfoliante*, sauren, eine saure, fruchtsaure*';
 
 const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*, zusammen, kombinier*';
 
 /** "Retinol with lactic acid?": the worst that the guide knows of any two that are named, or of one and the product. */
-export function answerAboutPair({ text, product }: Question): Reply | undefined {
+export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
   // "What is the difference between AHA and BHA?" mixes nothing.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
-  const language = languageOf(text);
   const named = ingredientsIn(text, language);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
   if (named.length === 1 && asksFor({ text }, together)) {
@@ -59,9 +63,6 @@ export function answerAboutPair({ text, product }: Question): Reply | undefined 
   const names = [one, other].map(nameOf).join(and[language]);
   return {
     response: verdicts[known?.interaction ?? 'none'][language].replace('{}', names),
-    thinking: known
-      ? 'The table of combinations has this pair.'
-      : 'The table of combinations lacks this pair.',
-    ...(language === 'en' && { suggestions: [one, other].map(({ name }) => `What does ${name} do?`) }),
+    suggestions: [one, other].map((ingredient) => whatItDoes[language].replace('{}', nameOf(ingredient))),
   };
 }

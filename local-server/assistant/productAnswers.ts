@@ -1,25 +1,139 @@
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
-import { adviceOn, alike, ingredientsIn } from './ingredientAnswers';
-import { personIn, pregnancyLines } from './person';
+import { appTexts } from './appTexts';
+import { aboutIngredient, adviceOn } from './ingredientAnswers';
+import { alike, ingredientsIn, nameIn } from './ingredientNames';
+import { personIn } from './person';
+import { pregnancyLines } from './pregnancyLines';
+import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
-import { concernName } from './concernWords';
+import { topicOf } from './topicOf';
 import { withoutMarkup } from './withoutMarkup';
 
+type Product = NonNullable<Question['product']>;
+
 /** By the product's main group. */
-const steps: Readonly<Record<string, string>> = {
-  cleanser:
-    'Massage it into damp skin for half a minute, in the evening and if you like in the morning, and rinse.',
-  toner: 'Pat it onto clean skin, before everything that is thicker.',
-  actives: 'Spread a few drops on clean, dry skin, before your cream.',
-  exfoliator: 'Use it on clean skin once or twice a week, and never together with other acids.',
-  mask: 'Leave it on clean skin for ten to fifteen minutes, once or twice a week.',
-  moisturizer:
-    'Smooth it over face and neck as the last step in the evening, and before sunscreen in the morning.',
-  suncare: 'Apply two finger lengths as the last step of the morning, and again every two hours in the sun.',
-  oil: 'Warm two or three drops between your hands and press them onto your cream.',
+const steps: Readonly<Record<AssistantLanguage, Readonly<Record<string, string>>>> = {
+  en: {
+    cleanser:
+      'Massage it into damp skin for half a minute, in the evening and if you like in the morning, and rinse.',
+    toner: 'Pat it onto clean skin, before everything that is thicker.',
+    actives: 'Spread a few drops on clean, dry skin, before your cream.',
+    exfoliator: 'Use it on clean skin once or twice a week, and never together with other acids.',
+    mask: 'Leave it on clean skin for ten to fifteen minutes, once or twice a week.',
+    moisturizer:
+      'Smooth it over face and neck as the last step in the evening, and before sunscreen in the morning.',
+    suncare:
+      'Apply two finger lengths as the last step of the morning, and again every two hours in the sun.',
+    oil: 'Warm two or three drops between your hands and press them onto your cream.',
+  },
+  es: {
+    cleanser:
+      'Masajéalo medio minuto sobre la piel húmeda, por la noche y, si quieres, por la mañana, y aclara.',
+    toner: 'Aplícalo a toquecitos sobre la piel limpia, antes de todo lo que sea más espeso.',
+    actives: 'Extiende unas gotas sobre la piel limpia y seca, antes de la crema.',
+    exfoliator: 'Úsalo sobre la piel limpia una o dos veces por semana, y nunca junto con otros ácidos.',
+    mask: 'Déjala sobre la piel limpia de diez a quince minutos, una o dos veces por semana.',
+    moisturizer:
+      'Extiéndela por la cara y el cuello como último paso de la noche y antes del protector solar por la mañana.',
+    suncare:
+      'Ponte dos dedos enteros como último paso de la mañana, y repite cada dos horas si estás al sol.',
+    oil: 'Calienta dos o tres gotas entre las manos y presiónalas sobre la crema.',
+  },
+  de: {
+    cleanser:
+      'Massier es eine halbe Minute in feuchte Haut ein, abends und, wenn du magst, morgens, und spül es ab.',
+    toner: 'Tupf es auf saubere Haut, vor allem, was dicker ist.',
+    actives: 'Verteil ein paar Tropfen auf sauberer, trockener Haut, vor der Creme.',
+    exfoliator: 'Nimm es ein- oder zweimal pro Woche auf sauberer Haut, und nie zusammen mit anderen Säuren.',
+    mask: 'Lass sie zehn bis fünfzehn Minuten auf sauberer Haut, ein- oder zweimal pro Woche.',
+    moisturizer:
+      'Verteil sie auf Gesicht und Hals, abends als letzten Schritt und morgens vor der Sonnencreme.',
+    suncare:
+      'Trag zwei Fingerlängen als letzten Schritt am Morgen auf, und in der Sonne alle zwei Stunden wieder.',
+    oil: 'Wärm zwei, drei Tropfen zwischen den Händen an, und drück sie auf deine Creme.',
+  },
+};
+
+interface Words {
+  thisProduct: string;
+  or: string;
+  contains: string;
+  lacks: (name: string, ingredients: string) => string;
+  askPack: string;
+  works: (name: string) => string;
+  worksNot: (name: string) => string;
+  match: (name: string) => string;
+  good: string;
+  neither: string;
+  poor: string;
+  unknown: string;
+  use: string;
+  suits: string;
+  inside: string;
+}
+
+const words: Readonly<Record<AssistantLanguage, Words>> = {
+  en: {
+    thisProduct: 'This product',
+    or: ' or ',
+    contains: 'contains:',
+    lacks: (name, ingredients) => `The ingredient list of **${name}** names no ${ingredients}.`,
+    askPack: 'Follow what the pack says: its kind of product has no guide here.',
+    works: (name) => `What works in **${name}**:`,
+    worksNot: (name) =>
+      `**${name}** has no active ingredient that the guide knows. It cares for skin, and no more.`,
+    match: (name) => `**${name}** and your profile:`,
+    good: 'Good for',
+    neither: 'Neither good nor bad for',
+    poor: 'Not for',
+    unknown: "I can't tell: your profile has no skin type yet, or the product has no scores.",
+    use: 'How do I use it?',
+    suits: 'Does it suit my skin?',
+    inside: 'What is inside?',
+  },
+  es: {
+    thisProduct: 'Este producto',
+    or: ' ni ',
+    contains: 'contiene:',
+    lacks: (name, ingredients) => `En la lista de ingredientes de **${name}** no hay ${ingredients}.`,
+    askPack: 'Sigue lo que dice el envase: para este tipo de producto no hay guía.',
+    works: (name) => `Lo que actúa en **${name}**:`,
+    worksNot: (name) => `**${name}** no lleva ningún activo que la guía conozca. Cuida la piel, y nada más.`,
+    match: (name) => `**${name}** y tu perfil:`,
+    good: 'Va bien para:',
+    neither: 'Ni bien ni mal para:',
+    poor: 'No es para:',
+    unknown: 'No lo sé: a tu perfil le falta el tipo de piel, o el producto no tiene puntuación.',
+    use: '¿Cómo se usa?',
+    suits: '¿Le va bien a mi piel?',
+    inside: '¿Qué lleva?',
+  },
+  de: {
+    thisProduct: 'Dieses Produkt',
+    or: ' oder ',
+    contains: 'enthält:',
+    lacks: (name, ingredients) => `Auf der Inhaltsliste von **${name}** steht kein ${ingredients}.`,
+    askPack: 'Halt dich an die Packung: Für diese Art Produkt gibt es hier keine Anleitung.',
+    works: (name) => `Was in **${name}** wirkt:`,
+    worksNot: (name) =>
+      `**${name}** hat keinen Wirkstoff, den der Ratgeber kennt. Es pflegt, und mehr nicht.`,
+    match: (name) => `**${name}** und dein Profil:`,
+    good: 'Gut für:',
+    neither: 'Weder gut noch schlecht für:',
+    poor: 'Nicht für:',
+    unknown: 'Das weiß ich nicht: Deinem Profil fehlt der Hauttyp, oder das Produkt hat keine Bewertung.',
+    use: 'Wie benutze ich es?',
+    suits: 'Passt es zu meiner Haut?',
+    inside: 'Was ist drin?',
+  },
 };
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+const knownIn = (product: Question['product']): Ingredient[] =>
+  listOf(product?.ingredients_normalized).flatMap(
+    (ingredient) => ingredientTable.get(String(ingredient)) ?? [],
+  );
 
 /** What a product holds that somebody pregnant has to be told of. */
 export const warnedOf = (product: Question['product']): Ingredient[] =>
@@ -28,98 +142,89 @@ export const warnedOf = (product: Question['product']): Ingredient[] =>
 export const activesOf = (product: Question['product']): Ingredient[] =>
   knownIn(product).filter(({ facts }) => facts.active);
 
-const knownIn = (product: Question['product']): Ingredient[] =>
-  listOf(product?.ingredients_normalized).flatMap(
-    (ingredient) => ingredientTable.get(String(ingredient)) ?? [],
-  );
+const nameOf = (product: Product, language: AssistantLanguage) =>
+  withoutMarkup([product.brand, product.name].filter(Boolean).join(' ')) || words[language].thisProduct;
 
-const nameOf = (product: NonNullable<Question['product']>) =>
-  withoutMarkup([product.brand, product.name].filter(Boolean).join(' ')) || 'this product';
+const holding = `contain*, does it have, inside, in it, free, without,
+  contiene, lleva, tiene, sin, enthalt*, ist da, drin, frei, ohne`;
 
 /** "Does it contain alcohol?" asks about the product at hand, not what alcohol is. */
 export function answerWhatItHolds(question: Question): Reply | undefined {
-  const { product } = question;
+  const { product, language } = question;
   const listed = listOf(product?.ingredients_normalized).map(String);
-  const asked = ingredientsIn(question.text);
-  if (!product || listed.length === 0 || asked.length === 0) return undefined;
-  if (!asksFor(question, 'contain*, does it have, inside, in it, free')) return undefined;
+  const asked = ingredientsIn(question.text, language);
+  if (!product || listed.length === 0 || asked.length === 0 || !asksFor(question, holding)) return undefined;
+  const say = words[language];
+  const name = nameOf(product, language);
   const wanted = asked.flatMap(alike);
   const held = listed.filter((ingredient) => wanted.includes(ingredient));
-  const names = asked.map(({ name }) => name).join(' or ');
   return {
     response:
       held.length > 0
-        ? [`**${nameOf(product)}** contains:`, ...held.map((ingredient) => `- ${ingredient}`)].join('\n')
-        : `The ingredient list of **${nameOf(product)}** names no ${names}.`,
-    thinking: "The answer goes through the product's ingredient list.",
-    suggestions: [`What does ${asked[0]!.name} do?`, 'How do I use it?'],
+        ? [`**${name}** ${say.contains}`, ...held.map((ingredient) => `- ${ingredient}`)].join('\n')
+        : say.lacks(name, asked.map((ingredient) => nameIn(language, ingredient.name)).join(say.or)),
+    suggestions: [say.use, say.suits],
   };
 }
 
 /** Questions about the product that the chat was opened for. */
 export function answerAboutProduct(question: Question): Reply | undefined {
-  const reply = answerForAdults(question);
-  const warned = personIn(question).isPregnant ? warnedOf(question.product) : [];
-  return reply && { ...reply, response: [...pregnancyLines(warned, 'en'), reply.response].join('\n') };
+  const { product, language } = question;
+  if (!product) return undefined;
+  const answer = answers[topicOf(question) ?? ''];
+  const reply = answer?.(product, question);
+  const warned = personIn(question).isPregnant ? warnedOf(product) : [];
+  return reply && { ...reply, response: [...pregnancyLines(warned, language), reply.response].join('\n') };
 }
 
-function answerForAdults(question: Question): Reply | undefined {
-  const { product } = question;
-  if (!product) return undefined;
-  const name = nameOf(product);
-  const actives = activesOf(product);
+/** By the topics of `questions/everyday.txt`. */
+const answers: Readonly<Record<string, (product: Product, question: Question) => Reply>> = {
+  'product-use': aboutUse,
+  'product-match': aboutMatch,
+  'product-inside': aboutActives,
+};
 
-  if (asksFor(question, 'ingredient*, inside, in it, contain*, made of')) return aboutActives(name, actives);
-  if (asksFor(question, 'suit*, good for, right for, for me, help*, my skin'))
-    return aboutMatch(name, question);
-  if (!asksFor(question, 'use, apply, often, when, how') || asksFor(question, 'cost*, price'))
-    return undefined;
-  const advice = [...new Set(actives.flatMap(adviceOn))].slice(0, 4);
+function aboutUse(product: Product, { language }: Question): Reply {
+  const say = words[language];
+  const advice = [
+    ...new Set(activesOf(product).flatMap((ingredient) => adviceOn(ingredient, language))),
+  ].slice(0, 4);
   return {
     response: [
-      `**${name}**`,
-      steps[String(product.super_group)] ??
-        'Follow what the pack says: its kind of product has no guide here.',
+      `**${nameOf(product, language)}**`,
+      steps[language][String(product.super_group)] ?? say.askPack,
       ...advice,
     ].join('\n'),
-    thinking: "The product's group decides the step, its active ingredients how often.",
-    suggestions: ['Does it suit my skin?', 'What is inside?'],
+    suggestions: [say.suits, say.inside],
   };
 }
 
-function aboutActives(name: string, actives: readonly Ingredient[]): Reply {
-  const lines = actives.slice(0, 4).map((ingredient) => `- **${ingredient.name}** ${ingredient.facts.about}`);
+function aboutActives(product: Product, { language }: Question): Reply {
+  const say = words[language];
+  const name = nameOf(product, language);
+  const lines = activesOf(product)
+    .slice(0, 4)
+    .map((ingredient) => `- ${aboutIngredient(ingredient, language)}`);
   return {
-    response: lines.length
-      ? [`What works in **${name}**:`, ...lines].join('\n')
-      : `**${name}** has no active ingredient that the guide knows. It cares for skin, and no more.`,
-    thinking: "The answer goes through the product's ingredient list.",
-    suggestions: [
-      'How do I use it?',
-      ...actives.slice(0, 1).map((ingredient) => `What does ${ingredient.name} do?`),
-    ],
+    response: lines.length > 0 ? [say.works(name), ...lines].join('\n') : say.worksNot(name),
+    suggestions: [say.use, say.suits],
   };
 }
 
 /** Scores run from 0 to 1. */
 const [good, poor] = [0.7, 0.4];
 
-function aboutMatch(name: string, { product, skinType, concerns }: Question): Reply {
-  const scored = [skinType, ...concerns].flatMap((key) => {
-    const score = product?.[key];
-    return typeof score === 'number'
-      ? [{ name: key === skinType ? `${key} skin` : concernName(key), score }]
-      : [];
-  });
-  const lines = scored.map(({ name, score }) => {
-    if (score >= good) return `+ Good for ${name}`;
-    return score >= poor ? `- Neither good nor bad for ${name}` : `~ Not for ${name}`;
+function aboutMatch(product: Product, { skinType, concerns, language }: Question): Reply {
+  const say = words[language];
+  const lines = [skinType, ...concerns].flatMap((key) => {
+    const score = product[key];
+    if (typeof score !== 'number') return [];
+    const name = String(appTexts[language][key]);
+    if (score >= good) return `+ ${say.good} ${name}`;
+    return score >= poor ? `- ${say.neither} ${name}` : `~ ${say.poor} ${name}`;
   });
   return {
-    response: lines.length
-      ? [`**${name}** and your profile:`, ...lines].join('\n')
-      : "I can't tell: your profile has no skin type yet, or the product has no scores.",
-    thinking: "The product's scores, for the skin type and concerns of your profile.",
-    suggestions: ['How do I use it?', 'What is inside?'],
+    response: lines.length > 0 ? [say.match(nameOf(product, language)), ...lines].join('\n') : say.unknown,
+    suggestions: [say.use, say.inside],
   };
 }

@@ -1,4 +1,7 @@
+import type { Care } from '@/product-knowledge/productWarning';
+
 import { wordsOf } from '../search/columnWords';
+import type { AssistantLanguage } from './questionLanguage';
 
 export interface Question {
   /**
@@ -6,11 +9,13 @@ export interface Question {
    * sentences, and a "," what else was set apart.
    */
   text: string;
+  /** The answer is written in it. */
+  language: AssistantLanguage;
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;
   concerns: readonly string[];
-  /** The product tags of the user's way of living, such as "tag_pregnant". */
-  preferences?: readonly string[];
+  /** What the profile tells of whom the answer is for. */
+  care: Pick<Care, 'isPregnant' | 'isTeenager' | 'isBelow15'>;
   /** The catalogue's record that the chat was opened for. */
   product?: Readonly<Record<string, unknown>>;
 }
@@ -30,6 +35,7 @@ export type Answerer = (question: Question) => Reply | undefined;
 
 export const asWords = (text: string) =>
   ` ${text
+    .replaceAll('ß', 'ss')
     // "In der 12. Woche" is one sentence.
     .split(/(?<!\d)[.!?\n]+(?:\s|$)/)
     .map((sentence) => sentence.split(/[,;:()–]+\s/).map((part) => wordsOf(part).join(' ')))

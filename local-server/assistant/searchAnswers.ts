@@ -1,64 +1,62 @@
 import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchIndexes } from '../search/searchIndexes';
-import { concernName, concernWords } from './concernWords';
-import { topicOf } from './everydayAnswers';
-import { alike, ingredientsIn } from './ingredientAnswers';
-import { nameIn, personIn, pregnancyLines } from './person';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
+import { appTexts } from './appTexts';
+import { concernWords } from './concernWords';
+import { alike, ingredientsIn, nameIn } from './ingredientNames';
+import { personIn } from './person';
+import { pregnancyLines } from './pregnancyLines';
+import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question } from './reply';
-import { withoutMarkup } from './withoutMarkup';
+import { topicOf } from './topicOf';
 
 interface Kind {
-  /** What people call it. */
-  words: string;
+  en: string;
   es: string;
   de: string;
+  /** The catalogue's product groups. */
+  groups: readonly string[];
+  /** What people say. */
+  words: string;
 }
 
-/** By the word that the search knows it by. */
-const kinds: Readonly<Record<string, Kind>> = {
-  cleanser: {
-    words: 'cleanser*, face wash, wash my face, limpiador*, reinigung*, waschgel*',
-    es: 'limpiador',
-    de: 'Reinigung',
-  },
-  toner: { words: 'toner*, tonico*, gesichtswasser', es: 'tónico', de: 'Gesichtswasser' },
-  serum: { words: 'serum*, suero*, seren', es: 'sérum', de: 'Serum' },
-  'eye cream': {
-    words: 'eye cream*, contorno de ojos, crema de ojos, augencreme*',
-    es: 'contorno de ojos',
-    de: 'Augencreme',
-  },
-  'sun protection': {
-    words: `sunscreen*, sun cream*, spf, sun protection, protector solar, crema solar, proteccion solar,
-      sonnencreme*, sonnenschutz*, lsf`,
-    es: 'protector solar',
-    de: 'Sonnenschutz',
-  },
-  scrub: { words: 'scrub*', es: 'exfoliante con granos', de: 'Peeling mit Körnern' },
-  exfoliator: { words: 'exfoliat*, peel*, exfoliante*', es: 'exfoliante', de: 'Peeling' },
-  mask: { words: 'mask, masks, mascarilla*, maske*', es: 'mascarilla', de: 'Maske' },
-  'face oil': { words: 'face oil*, aceite facial, gesichtsol*', es: 'aceite facial', de: 'Gesichtsöl' },
-  'lip care': {
-    words: 'lip balm*, lips, labios, balsamo labial, lippenpflege, lippenbalsam, lippen',
-    es: 'bálsamo labial',
-    de: 'Lippenpflege',
-  },
-  'hand cream': { words: 'hand cream*, crema de manos, handcreme*', es: 'crema de manos', de: 'Handcreme' },
-  shampoo: { words: 'shampoo*, champu*', es: 'champú', de: 'Shampoo' },
-  'night cream': {
-    words: 'night cream*, night moisturi*, overnight cream, crema de noche, nachtcreme*, nachtpflege',
-    es: 'crema de noche',
-    de: 'Nachtcreme',
-  },
-  'day cream': {
-    words:
-      'cream*, moisturi*, lotion*, crema*, hidratante*, locion*, creme*, tagescreme*, feuchtigkeitspflege',
-    es: 'crema de día',
-    de: 'Tagescreme',
-  },
-};
+const allCreams =
+  'day cream, night cream, moisturizing gel, moisturizing lotion, day cream spf, face balm and butter';
+
+/** The first that fits is meant: a hand cream is a cream too. */
+const kinds: readonly Kind[] = `
+eye cream | contorno de ojos | Augencreme | eye cream | eye cream*, contorno de ojos, crema de ojos, augencreme*, augenpflege
+sunscreen | protector solar | Sonnencreme | sun protection | sunscreen*, sun cream*, suncream*, sunblock, spf, sun protection, protector solar, protector*, crema solar, crema del sol, proteccion solar, sonnencreme*, sonnenschutz*, lsf
+hand cream | crema de manos | Handcreme | hand cream | hand cream*, my hands, crema de manos, las manos, handcreme*, hande
+foot cream | crema de pies | Fußcreme | foot care | foot cream*, my feet, my heels, crema de pies, los pies, talones, fusscreme*, fusse, fersen
+lip balm | bálsamo labial | Lippenpflege | lip care | lip balm*, lips, chapstick, labios, balsamo labial, cacao, lippenpflege, lippenbalsam, lippen
+body lotion | crema corporal | Bodylotion | body milk and lotion, body cream, body balm and butter | body lotion*, body cream*, body butter, my legs, crema corporal, crema del cuerpo, leche corporal, las piernas, bodylotion*, korpercreme*, korperlotion*, beine
+shower gel | gel de ducha | Duschgel | bath and shower gel | shower gel*, body wash, gel de ducha, duschgel*
+deodorant | desodorante | Deo | deodorant, deodorant cream | deodorant*, deo, antiperspirant*, desodorante*, antitranspirant*
+shampoo | champú | Shampoo | shampoo | shampoo*, champu*
+conditioner | acondicionador | Spülung | conditioner | conditioner*, hair mask, acondicionador*, spulung*, haarmaske*
+beard and hair oil | aceite para barba y pelo | Bart- und Haaröl | haircare | beard, hair oil*, la barba, aceite para el pelo, bart, bartol*, haarol*
+foundation | base de maquillaje | Foundation | foundation, bb and cc cream | foundation*, bb cream, base de maquillaje, make up, makeup, maquillaje
+concealer | corrector | Concealer | concealer | concealer*, corrector*
+lipstick | barra de labios | Lippenstift | lip stick | lipstick*, pintalabios, lippenstift*
+make-up remover | desmaquillante | Make-up-Entferner | makeup remover, oil cleanser, micellar water | remover*, micellar*, desmaquillante*, agua micelar, entferner*, mizellen*
+cleanser | limpiador | Reinigung | gel cleanser, foam cleanser, cream cleanser, face wash | cleanser*, face wash, facewash, wash my face, limpiador*, reinigung*, waschgel*
+toner | tónico | Gesichtswasser | toner | toner*, tonico*, gesichtswasser
+serum | sérum | Serum | serum | serum*, suero*, seren
+scrub | exfoliante con granos | Peeling mit Körnern | scrub | scrub*
+exfoliator | exfoliante | Peeling | peeling exfoliator | exfoliat*, peel*, exfoliante*
+mask | mascarilla | Maske | treatment mask, sheet mask, clay and mud mask | mask, masks, mascarilla*, maske*
+face oil | aceite facial | Gesichtsöl | face oil | face oil*, aceite facial, gesichtsol*
+night cream | crema de noche | Nachtcreme | night cream | night cream*, night moisturi*, overnight cream, crema de noche, nachtcreme*, nachtpflege
+day cream | crema de día | Tagescreme | day cream, day cream spf, moisturizing lotion | day cream*, crema de dia, tagescreme*
+cream | crema | Creme | ${allCreams} | cream*, moisturi*, lotion*, crema*, hidratante*, locion*, creme*, feuchtigkeitspflege
+`
+  .trim()
+  .split('\n')
+  .map((row) => {
+    const [en = '', es = '', de = '', groups = '', words = ''] = row.split(' | ');
+    return { en, es, de, groups: groups.split(', '), words };
+  });
 
 const skinTypes: Readonly<Record<string, string>> = {
   oily: 'oily, greasy, grasa, fettig*, olig*',
@@ -99,15 +97,15 @@ export const isMention = (question: Question) =>
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
 
-const kindIn = (question: Question) => Object.keys(kinds).find((key) => asksFor(question, kinds[key]!.words));
+const kindIn = (question: Question) => kinds.find(({ words }) => asksFor(question, words));
 
 interface Words {
   with: string;
   without: string;
-  for: string;
   and: string;
   products: string;
   pregnancy: string;
+  /** The products follow as cards, chosen and sorted for the profile: names here would be others. */
   found: (wish: string) => string;
   nothing: (wish: string) => string;
   test: string;
@@ -118,38 +116,36 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
   en: {
     with: 'with',
     without: 'without',
-    for: 'for',
     and: ' and ',
     products: 'products',
     pregnancy: 'pregnancy',
-    found: (wish) => `People choose these most often (${wish}):`,
-    nothing: (wish) => `Our catalog has nothing that fits: ${wish}. Ask for less at once, or try the search.`,
+    found: (wish) => `**${wish}:** here is what suits you best.`,
+    nothing: (wish) =>
+      `**${wish}:** our catalog has nothing that fits. Ask for less at once, or try the search.`,
     test: 'Test a new product on your arm before your face meets it.',
     suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
   },
   es: {
     with: 'con',
     without: 'sin',
-    for: 'para',
     and: ' y ',
     products: 'productos',
-    pregnancy: 'el embarazo',
-    found: (wish) => `Esto es lo que más se elige (${wish}):`,
+    pregnancy: 'embarazo',
+    found: (wish) => `**${wish}:** esto es lo que mejor te va.`,
     nothing: (wish) =>
-      `En el catálogo no hay nada que encaje: ${wish}. Pide menos cosas a la vez o prueba el buscador.`,
+      `**${wish}:** en el catálogo no hay nada que encaje. Pide menos cosas a la vez o prueba el buscador.`,
     test: 'Prueba un producto nuevo en el brazo antes que en la cara.',
     suggestions: ['¿Cómo pruebo un producto nuevo?', '¿Cómo empiezo una rutina?'],
   },
   de: {
     with: 'mit',
     without: 'ohne',
-    for: 'für',
     and: ' und ',
     products: 'Produkte',
-    pregnancy: 'die Schwangerschaft',
-    found: (wish) => `Das wird am häufigsten gewählt (${wish}):`,
+    pregnancy: 'Schwangerschaft',
+    found: (wish) => `**${wish}:** Das passt am besten zu dir.`,
     nothing: (wish) =>
-      `Im Katalog gibt es nichts, das passt: ${wish}. Wünsch dir weniger auf einmal, oder versuch die Suche.`,
+      `**${wish}:** Im Katalog gibt es nichts, das passt. Wünsch dir weniger auf einmal, oder versuch die Suche.`,
     test: 'Teste ein neues Produkt am Arm, bevor es ins Gesicht kommt.',
     suggestions: ['Wie teste ich ein neues Produkt?', 'Wie beginne ich eine Routine?'],
   },
@@ -165,7 +161,7 @@ export function createSearchAnswers(
     const concern = keyIn(question, concernWords);
     if (!isMeant(question) || (!kind && !concern)) return undefined;
 
-    const language = languageOf(question.text);
+    const { language } = question;
     const say = words[language];
     const [refused = ''] = refusal.exec(question.text) ?? [];
     const unwanted = ingredientsIn(`${refused} `, language);
@@ -182,8 +178,9 @@ export function createSearchAnswers(
     const skinType = keyIn(question, skinTypes) ?? question.skinType;
     const burning = classesThatBurn([...question.concerns, ...(concern ? [concern] : [])]);
     const { hits } = search['product-filter'].search({
-      text: kind ?? '',
+      text: '',
       filter: [
+        ...(kind ? [`sub_group IN ${JSON.stringify(kind.groups)}`] : []),
         ...(concern ? [`${concern} >= 0.7`] : []),
         ...(skinType ? [`${skinType} >= 0.7`] : []),
         ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
@@ -192,43 +189,31 @@ export function createSearchAnswers(
         ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
         'tag_eu_banned != true',
       ],
-      sort: ['number_of_reviews:desc'],
+      sort: [],
       offset: 0,
-      limit: 3,
-      fields: ['brand', 'name'],
+      limit: 1,
+      fields: ['id'],
     });
-    const purposes = [
-      skinType && concernName(skinType, language),
-      concern && concernName(concern, language),
-      isPregnant && say.pregnancy,
-    ].filter(Boolean);
-    const kindName = kind ? (language === 'en' ? kind : kinds[kind]![language]) : say.products;
-    const tags = chosen.map((tag) => concernName(tag, language));
-    const wish = [
-      ...(language === 'en' ? [...tags, kindName] : [kindName, ...tags]),
+    const nameOf = (key: string) => String(appTexts[language][key]);
+    const [first = '', ...rest] = [
+      kind?.[language] ?? say.products,
       ingredient && `${say.with} ${nameIn(language, ingredient.name)}`,
       unwanted.length > 0 &&
         `${say.without} ${unwanted.map(({ name }) => nameIn(language, name)).join(say.and)}`,
-      purposes.length > 0 && `${say.for} ${purposes.join(say.and)}`,
     ]
       .filter(Boolean)
       .join(' ');
+    const details = [...chosen, skinType, concern].flatMap((key) => (key ? nameOf(key) : []));
+    if (isPregnant) details.push(say.pregnancy);
+    const wish = `${first.toUpperCase()}${rest.join('')}${details.length > 0 ? ` (${details.join(', ')})` : ''}`;
     // "Does hyaluronic acid help against wrinkles?" is for the guide.
     if (hits.length === 0 && ingredient && !kind) return undefined;
     if (hits.length === 0) return { response: say.nothing(wish), suggestions: say.suggestions };
     return {
-      response: [
-        say.found(wish),
-        ...hits.map(({ brand, name }) => `- **${withoutMarkup(brand)}** ${withoutMarkup(name)}`),
-        say.test,
-      ].join('\n'),
-      ...(language === 'en' && {
-        thinking:
-          'We searched our catalog with your words and your profile; the most reviewed products come first.',
-      }),
+      response: [say.found(wish), say.test].join('\n'),
       suggestions: say.suggestions,
       filters: {
-        searchTerm: kind ?? '',
+        ...(kind && { sub_group: kind.groups }),
         ...(concern && { [concern]: true }),
         ...(skinType && { skinType: [skinType] }),
         ...(ingredient && { include_ingredients: [ingredient.name] }),

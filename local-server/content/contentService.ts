@@ -1,6 +1,7 @@
 import { createIdTokens, type IdTokens } from '../cloud/idTokens';
 import type { RealCloud } from '../cloud/realCloud';
 import { seedDemoAccount } from '../demo-account/seedDemoAccount';
+import { requestLanguage } from '../frame/requestLanguage';
 import {
   HttpError,
   type ServerAnswer,
@@ -93,7 +94,7 @@ export function createContentService(
     // Accounts have no `publishedAt`, and include the user's own drafts.
     const query = {
       ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
-      language: languageOf(request),
+      language: requestLanguage(request),
     };
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     refuseLongTexts(body);
@@ -147,10 +148,6 @@ export function createContentService(
 
 /** Asked and sent when the app is opened, before anybody is signed in. */
 const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
-
-/** The first language of `Accept-Language`. The app sends only its own; browsers list the preferred one first. */
-const languageOf = ({ headers }: ServerRequest) =>
-  /^[a-z]+/.exec(headers['accept-language']?.toLowerCase() ?? '')?.[0];
 
 interface RecordsRequest {
   method: string;

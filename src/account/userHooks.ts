@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
@@ -14,6 +13,7 @@ import { isWithinLast24Hours } from '@/platform/clock/isWithinLast24Hours';
 import { useLanguage } from '@/language/useTranslate';
 import type { ProfileFields, UserDetails } from '@/server-access/endpoints/userRecord';
 
+import { careOf } from './careOf';
 import { givenName } from './givenName';
 import { userDetails } from './userDetails';
 
@@ -126,9 +126,8 @@ export const useHasBlacklistedIngredients = () => userDetails(({ blacklisted }) 
 export const useCheckUserTags = (tag: string) => userDetails(({ user_tags }) => user_tags.includes(tag));
 export const useIsUserDataLoaded = () => userDetails(({ uid }) => Boolean(uid));
 
-const yearsSince = (day: string) => dayjs().diff(day, 'year');
-export const useIsTeenager = () => userDetails(({ dob }) => Boolean(dob) && yearsSince(dob!) < 20);
-export const useIsBelow15 = () => userDetails(({ dob }) => Boolean(dob) && yearsSince(dob!) <= 15);
+export const useIsTeenager = () => userDetails((user) => careOf(user).isTeenager);
+export const useIsBelow15 = () => userDetails((user) => careOf(user).isBelow15);
 
 /** Whether the account is that young; false until its age is known. */
 const useIsYoungAccount = (flag: 'first24h' | 'first48h' | 'first72h' | 'first7d') =>
@@ -139,22 +138,9 @@ export const useIsFirst48h = () => useIsYoungAccount('first48h');
 export const useIsFirst72h = () => useIsYoungAccount('first72h');
 export const useIsFirst7d = () => useIsYoungAccount('first7d');
 
-export const useIsPregnant = () =>
-  userDetails(({ lifestyleChoices }) => lifestyleChoices?.includes('tag_pregnant') ?? false);
+export const useIsPregnant = () => userDetails((user) => careOf(user).isPregnant);
 
-/** Why the user is offered less than others. */
-export function useCare(): Care {
-  const [isPregnant, isTeenager, isBelow15] = [useIsPregnant(), useIsTeenager(), useIsBelow15()];
-  const { skinConcerns, lifestyleChoices, blacklisted } = useFields(
-    'skinConcerns',
-    'lifestyleChoices',
-    'blacklisted',
-  );
-  return useMemo(
-    () => ({ isPregnant, isTeenager, isBelow15, skinConcerns, lifestyleChoices, blacklisted }),
-    [isPregnant, isTeenager, isBelow15, skinConcerns, lifestyleChoices, blacklisted],
-  );
-}
+export const useCare = (): Care => userDetails(useShallow(careOf));
 
 export function useGetUserRoutineGoals(): GoalLists {
   const { skinType, skinConcerns } = useFields('skinType', 'skinConcerns');

@@ -1,8 +1,10 @@
 import { createStore } from 'zustand';
 
+import { careOf } from '@/account/careOf';
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import { readLine } from '@/markup/markupLines';
+import { wait } from '@/platform/clock/durations';
 import { throttle } from '@/platform/clock/throttle';
 import { storage } from '@/platform/storage/storage';
 import { careExtras } from '@/product-search/searchCare';
@@ -43,6 +45,8 @@ onLogout(() => conversations.clear());
 const waiting = '...';
 /** Milliseconds; more often nobody reads on. */
 const pause = 50;
+/** Milliseconds that a question waits for the name of its conversation; the one before may never be answered. */
+const patience = 10_000;
 
 let latest = 0;
 /** Two answers may break off at the same moment. */
@@ -57,7 +61,10 @@ function replacePlaceholders(text: string): string {
   const concerns = skinConcerns.map((concern) => t(concern)).join(', ');
   const fill = (line: string) => {
     const filled = line
-      .replaceAll('[skin_type]', () => t(skinType || words.unknownSkin))
+      // "Oily skin" is the whole name: a text that goes on with "skin" would say it twice.
+      .replace(/(\bpiel )?\[skin_type\]( (skin|Haut)\b)?/gi, (gap) =>
+        skinType ? t(skinType) : gap.replace(/\[.*\]/, t(words.unknownSkin)),
+      )
       .replaceAll('[skin_concerns]', () => concerns || t(words.noConcerns));
     return 'text' in (readLine(filled) ?? {}) ? filled : line;
   };
@@ -65,8 +72,8 @@ function replacePlaceholders(text: string): string {
 }
 
 function createRequestBody(prompt: string, thread: string | undefined, subject: ChatSubject | undefined) {
-  const { skinType, skinConcerns, lifestyleChoices } = userDetails.getState();
-  const isPregnant = lifestyleChoices?.includes('tag_pregnant') ?? false;
+  const user = userDetails.getState();
+  const { isPregnant, isTeenager, isBelow15 } = careOf(user);
   return {
     prompt,
     thread_id: thread ?? '',
@@ -78,10 +85,11 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
     use_cache: 'False',
     storage: 'firestore',
     user_details: {
-      skin_type: skinType ?? '',
-      skin_concerns: skinConcerns,
-      // Nobody pregnant may be advised to use retinol. Other choices are nobody else's business.
+      skin_type: user.skinType ?? '',
+      skin_concerns: user.skinConcerns,
+      // Nobody pregnant or young may be advised to use retinol. Other choices are nobody else's business.
       preferences: careExtras({ isPregnant }),
+      ...(isTeenager && { age_group: isBelow15 ? 'child' : 'teenager' }),
       experience: 'optimizer',
       ...(subject?.product && { product: subject.product }),
     },
@@ -136,7 +144,7 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
       1,
     );
     const stillHere = sameAccount();
-    latestAnswer = Promise.race([opened, latestAnswer]).then(() =>
+    latestAnswer = Promise.race([opened, latestAnswer, wait(patience)]).then(() =>
       stillHere() ? answer(question, reply, stillHere) : undefined,
     );
   }

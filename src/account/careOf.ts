@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+
+import type { Care } from '@/product-knowledge/productWarning';
+import type { UserDetails } from '@/server-access/endpoints/userRecord';
+
+/** Why the user is offered less than others. */
+export function careOf({ dob, skinConcerns, lifestyleChoices, blacklisted }: UserDetails): Care {
+  const age = dob ? dayjs().diff(dob, 'year') : Infinity;
+  return {
+    isPregnant: lifestyleChoices?.includes('tag_pregnant') ?? false,
+    isTeenager: age < 20,
+    isBelow15: age <= 15,
+    skinConcerns,
+    lifestyleChoices,
+    blacklisted,
+  };
+}

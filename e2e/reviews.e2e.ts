@@ -81,6 +81,20 @@ journey(
     await closeThanks(other);
     await row.getByText('3', { exact: true }).waitFor();
 
+    // Whoever has dropped the product from their lists since finds their answers again.
+    await other.goto('/ProductListsStack/SearchProductList');
+    await other.getByRole('textbox').fill('aqua facial');
+    await row.click();
+    await button(other, 'Delete Product').click();
+    const isDeleted = other.waitForResponse(/user-saved-products/);
+    await other.getByRole('button', { name: 'Delete', exact: true }).click();
+    await isDeleted;
+    await other.goto('/ProductListsStack/ReviewProduct?item=102');
+    const stars = question(other, 'Overall rating').getByRole('radio', { name: '3/5' });
+    await stars.waitFor();
+    assert.ok(await stars.isChecked());
+    await button(other, 'Update review').waitFor();
+
     await other.goto('/ExploreStack/ReviewsScreen?product_id=102');
     assert.equal(await votes(other), before + 1);
     await button(other, 'oily skin').click();

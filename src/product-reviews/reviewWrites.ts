@@ -137,7 +137,7 @@ const noAnswers = Object.fromEntries(
 export function sendReview(product: SavedItem, review: ProductReview | null): void {
   const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
   const fields: ReviewFields = {
-    // An earlier review, which the form didn't show, is replaced as a whole.
+    // An earlier review that couldn't be loaded is replaced as a whole: the form didn't show its answers.
     ...(review === null && noAnswers),
     productCategory: review?.productCategory ?? product.super_group,
     user_id: String(user_strapi_id),

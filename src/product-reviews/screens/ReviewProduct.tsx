@@ -14,18 +14,21 @@ import { together, type Reading } from '@/server-access/reading';
 
 import { EmptyProduct } from '../parts/EmptyProduct';
 import { Questionnaire } from '../parts/Questionnaire';
-import { reviewedProductQuery, reviewQuery } from '../queries';
+import { reviewedProductQuery, reviewQuery, useGetAllReviews } from '../queries';
 import { useWhenReviewIsSaved } from '../reviewWrites';
-import type { ReviewParams, ReviewRoutes } from '../routes';
+import type { ReviewedItem, ReviewParams, ReviewRoutes } from '../routes';
 import { words } from '../words';
 
 const noParams: ReviewParams = {};
 const nothing: never[] = [];
-const noReview: Reading<ProductReview | null> = {
-  data: null,
-  failureReason: null,
-  refetch: () => Promise.resolve(),
-};
+
+/** A review outlives the product's place on the user's lists: who reviews it again changes the earlier one. */
+function useEarlierReview(product: ReviewedItem | undefined, isNew: boolean): Reading<ProductReview | null> {
+  const own = useGetAllReviews(isNew && product !== undefined);
+  const earlier = own.data?.find(({ id, product_id }) => id > 0 && product_id === product?.id);
+  // Without a network a new review is written all the same.
+  return { ...own, data: own.data || own.failureReason ? (earlier ?? null) : undefined };
+}
 
 /** Writes or changes the review of a product; without a product, or with one that has its review, it is chosen first. */
 export function ReviewProduct({
@@ -39,6 +42,7 @@ export function ReviewProduct({
   const product = useQuery(reviewedProductQuery(opened));
   const review = useQuery(reviewQuery(review_id, review_data));
   const isEdit = review_id !== undefined;
+  const earlier = useEarlierReview(opened, !isEdit);
 
   const reviewedIds = useGetSavedProductsPerList('reviewed') ?? nothing;
   const isReviewed = opened !== undefined && reviewedIds.includes(opened.id);
@@ -61,7 +65,7 @@ export function ReviewProduct({
       {opened && (isEdit || !isReviewed) ? (
         <Loaded
           size="screen"
-          query={together(product, isEdit ? review : noReview)}
+          query={together(product, isEdit ? review : earlier)}
           skeleton={<LoadingVelora addOverlay={false} />}
           // It has left the catalogue meanwhile.
           empty={choice}

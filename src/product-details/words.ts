@@ -20,8 +20,9 @@ export const words = featureWords('product-details', {
       title: 'Too strong for your skin',
       body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can sting and make it worse. If your doctor prescribed it for you, follow their advice.',
     },
+    perfumed: '**It is perfumed.** Sensitive skin and eczema do better without.',
     avoided: '**Contains what you avoid**: {{names}}.',
-    notAsChosen: '**Doesn’t meet your choices**: {{names}}. Your skin may like it all the same.',
+    notAsChosen: '**Doesn’t meet your choices**: {{names}}.',
     tooStrong:
       '**This strength belongs in a practice: {{names}}.** It can burn. We don’t score what nobody should use alone.',
     noScore:
@@ -46,8 +47,9 @@ export const words = featureWords('product-details', {
       title: 'Demasiado fuerte para tu piel',
       body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden escocer y empeorarla. Si te lo recetó tu médico, sigue sus indicaciones.',
     },
+    perfumed: '**Lleva perfume.** A la piel sensible o con eccema le va mejor sin él.',
     avoided: '**Contiene lo que evitas**: {{names}}.',
-    notAsChosen: '**No cumple lo que elegiste**: {{names}}. Aun así, puede que a tu piel le guste.',
+    notAsChosen: '**No cumple lo que elegiste**: {{names}}.',
     tooStrong:
       '**Esta concentración es solo para una consulta médica: {{names}}.** Puede quemar la piel. No puntuamos lo que nadie debería usar por su cuenta.',
     noScore:

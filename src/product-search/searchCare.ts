@@ -1,7 +1,11 @@
 import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
 import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
 import type { Care } from '@/product-knowledge/productWarning';
-import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import {
+  classesThatBurn,
+  reactsToPerfume,
+  strongClasses,
+} from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchFiltersInput } from './filters/searchFilters';
 
@@ -29,9 +33,6 @@ export function classesToAvoid(care: Care): ReadonlySet<string> {
 /** Choices that are seldom a matter of taste. Few products meet all the others. */
 const reactedTo = ['tag_fragrance', 'tag_allergen'];
 
-/** Perfume is what this skin most often reacts to. */
-const isIrritated = (concern: string) => concern === 'concern_eczema' || concern === 'concern_sensitive_skin';
-
 /** The lifestyle choices that a search keeps to when nobody has asked it to. */
 export const careExtras = ({
   isPregnant,
@@ -40,7 +41,7 @@ export const careExtras = ({
 }: Pick<Care, 'isPregnant' | 'skinConcerns' | 'lifestyleChoices'>): readonly string[] => [
   ...new Set([
     ...(isPregnant ? ['tag_pregnant'] : []),
-    ...(skinConcerns?.some(isIrritated) ? ['tag_fragrance'] : []),
+    ...(reactsToPerfume(skinConcerns ?? []) ? ['tag_fragrance'] : []),
     ...(lifestyleChoices ?? []).filter((choice) => reactedTo.includes(choice)),
   ]),
 ];

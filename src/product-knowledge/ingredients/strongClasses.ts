@@ -23,3 +23,7 @@ export const concernsThatBurn: readonly string[] = [
 /** What skin with these concerns is advised not to add. */
 export const classesThatBurn = (concerns: readonly string[]): string[] =>
   concerns.some((concern) => concernsThatBurn.includes(concern)) ? Object.values(strongClasses).flat() : [];
+
+/** Whether perfume is what skin with these concerns most often reacts to. */
+export const reactsToPerfume = (concerns: readonly string[]): boolean =>
+  concerns.includes('concern_eczema') || concerns.includes('concern_sensitive_skin');

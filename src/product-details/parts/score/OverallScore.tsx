@@ -1,25 +1,41 @@
+import { useUserConcerns } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
+import { reactsToPerfume } from '@/product-knowledge/ingredients/strongClasses';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
 
-import { useGetOverallScore, useGetSavedIngredients, useLifestyleMatch } from '../../selectors';
+import {
+  useGetOverallScore,
+  useGetProductTags,
+  useGetSavedIngredients,
+  useLifestyleMatch,
+} from '../../selectors';
 import { words } from '../../words';
 import { OverallExplanationModal } from './OverallExplanationModal';
 
 /** At the end of a sentence, where "Alcohol Denat." brings its own full stop. */
 const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
 
+/** What speaks against the product, however well it suits the skin: the usual praise would contradict it. */
+function useObjections(): string {
+  const t = useTranslate();
+  const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
+  const isPerfumed = useGetProductTags().tag_fragrance === true;
+  const isReactedTo = reactsToPerfume(useUserConcerns()) && isPerfumed;
+  const broken = useLifestyleMatch().broken.filter((choice) => !isReactedTo || choice !== 'tag_fragrance');
+  const sentences = [
+    isReactedTo && t(words.perfumed),
+    blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
+    broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
+  ];
+  return sentences.filter(Boolean).join(' ');
+}
+
 /** How well the product suits this user; a press explains it. */
 export function OverallScore() {
   const { overall_score, image } = useGetOverallScore();
   const explanation = useDisclose();
-  const t = useTranslate();
-  const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
-  const { broken } = useLifestyleMatch();
-  const conflicts = [
-    blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
-    broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
-  ].filter(Boolean);
+  const objections = useObjections();
   // Its record lacks the scores, and nothing that is still on its way brings them.
   if (!overall_score) return null;
   return (
@@ -27,8 +43,7 @@ export function OverallScore() {
       <OverallScoreBox
         score={overall_score}
         textColor={overall_score.new_color}
-        // The usual praise would contradict the conflicts that are counted below.
-        comment={conflicts.join(' ') || undefined}
+        comment={objections || undefined}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { IconCard } from '@/design-system/components/IconCard';
 import { nextDateCheck } from '@/platform/clock/dayClock';
@@ -6,7 +6,7 @@ import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
 import { useClock } from '@/platform/clock/useClock';
 import { scheduleOfPast } from '@/routine-core/schedule/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
-import { countUsage, withLoggedUsage, type RoutineUsage } from '@/routine-core/logs/productUsage';
+import { countRecord, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { useUnsentMarks } from '@/routine-core/logs/unsentMarks';
 
@@ -26,8 +26,7 @@ export function AfterMidnightBox({ navToTracker }: AfterMidnightBoxProps) {
 }
 
 function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yesterday: string }) {
-  const usage = useUsageOf(yesterday);
-  if (!usage || usage.pm.missed === 0) return null;
+  if (!useMissedOf(yesterday)) return null;
   return (
     <IconCard
       addRow
@@ -46,20 +45,15 @@ function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yest
   );
 }
 
-/** Unknown until the day's log was read: counted before, a finished day would lose its marks. */
-function useUsageOf(date: string): RoutineUsage | undefined {
+/** How much of the evening is open; unknown until the day's log was read. */
+function useMissedOf(date: string): number | undefined {
   const { data: log } = useGetOrCreateTrackerLogToday(date);
-  const { products, product_order, calculateProductUsage } = useRoutineProductsStore();
+  const { products, product_order } = useRoutineProductsStore();
   // What was finished and hasn't reached the server yet is finished all the same.
-  const unsent = useUnsentMarks(date)?.marks;
-  const lists = useMemo(() => {
-    const due = log && scheduleOfPast(products, product_order, date);
-    // Who had no routine yet has missed nothing.
-    if (!due || due.amList.length + due.pmList.length === 0) return undefined;
-    return withLoggedUsage(withLoggedUsage(due, log.routine_log), unsent);
+  const unsent = useUnsentMarks(date);
+  return useMemo(() => {
+    if (!log) return undefined;
+    const plan = planOf(scheduleOfPast(products, product_order, date));
+    return countRecord(withNewMarks(log, unsent ? { ...unsent, ...plan } : plan)).pm.missed;
   }, [log, unsent, products, product_order, date]);
-  useEffect(() => {
-    if (lists) calculateProductUsage(log?.routine_log, lists, date);
-  }, [log, lists, calculateProductUsage, date]);
-  return lists && countUsage(lists, {});
 }

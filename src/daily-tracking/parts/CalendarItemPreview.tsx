@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { View } from '@/design-system/kit/View';
-import type { LoggedProduct } from '@/routine-core/logs/routineLog';
+import { countRecord } from '@/routine-core/logs/dayRecord';
+import { loggedProducts } from '@/routine-core/logs/routineLog';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { emptyDailyStats, type DailyStats } from '@/daily-stats/dailyStats';
 
 import { DailySummaryRow } from '../DailySummaryRow';
@@ -10,21 +12,25 @@ import { DailySummaryRow } from '../DailySummaryRow';
 interface CalendarItemPreviewProps {
   /** "YYYY-MM-DD" */
   date: string;
-  displayData?: LoggedProduct[];
+  /** Of the routine. */
+  log?: Partial<RoutineLog>;
   daily_stats?: DailyStats;
 }
 
 /** What a day holds; each row leads to its details. */
 export const CalendarItemPreview = memo(function CalendarItemPreview({
   date,
-  displayData,
+  log = {},
   daily_stats: day = emptyDailyStats,
 }: CalendarItemPreviewProps) {
   const { navigate } = useNavigation();
+  // The statistics follow the log once the server has it.
+  const { am, pm } = countRecord(log);
+  const usage = am.total + pm.total > 0 ? { am, pm, products: am.used + pm.used > 0 } : day;
   const openSchedule = () =>
     navigate('RoutinesStack', {
       screen: 'RoutineSchedulePreview',
-      params: { date, products: displayData },
+      params: { date, products: loggedProducts(log) },
     });
   const openHistory = (mode: 'notes' | 'mood' | 'skinRating') => () =>
     navigate('RoutinesStack', { screen: 'SingleTrackerScreen', params: { mode, filter_date: date } });
@@ -33,10 +39,10 @@ export const CalendarItemPreview = memo(function CalendarItemPreview({
 
   return (
     <View gap="md">
-      {day.products ? (
+      {usage.products ? (
         <>
-          <DailySummaryRow is_past iKey="am" count={day.am} fn={openSchedule} />
-          <DailySummaryRow is_past iKey="pm" count={day.pm} fn={openSchedule} />
+          <DailySummaryRow is_past iKey="am" count={usage.am} fn={openSchedule} />
+          <DailySummaryRow is_past iKey="pm" count={usage.pm} fn={openSchedule} />
         </>
       ) : (
         <DailySummaryRow is_past iKey="noProducts" count={0} fn={openSchedule} />

@@ -12,6 +12,7 @@ import { useScrollToSection } from '@/design-system/page/useScrollToSection';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { View } from '@/design-system/kit/View';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
+import { useRecordInStep } from '@/routine-core/logs/useRecordInStep';
 import { userRoutineQuery } from '@/routine-core/queries';
 import { together } from '@/server-access/reading';
 
@@ -37,6 +38,7 @@ export function Today({ today, routine }: TodayProps) {
   const { navigate } = useNavigation();
   const { scroller, placeOf, scrollToCard } = useScrollToSection<TodaySection>();
   const schedule = together(useQuery(userRoutineQuery(routine)), useGetOrCreateTrackerLogToday(today, true));
+  useRecordInStep(today);
   const logs = together(
     useGetSkinRatingLogToday(today),
     useGetMoodLogToday(today),

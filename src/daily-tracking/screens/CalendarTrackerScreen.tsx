@@ -18,7 +18,7 @@ import { CalendarItemPreview } from '../parts/CalendarItemPreview';
 import { CalendarLegend } from '../parts/CalendarLegend';
 import type { TrackingRoutes } from '../routes';
 import { useCalendarDataQuery } from '../useCalendarDataQuery';
-import { useLoggedProducts } from '../useLoggedProducts';
+import { useLogOfDay } from '../useLogOfDay';
 
 const daysAhead = 35;
 const monthOf = (day: string) => day.slice(0, 7);
@@ -43,7 +43,7 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
     useUserUID(),
     wanted,
   );
-  const products = useLoggedProducts(selected, wanted);
+  const log = useLogOfDay(selected, wanted);
 
   const choose = useCallback(
     (date: string) => {
@@ -101,7 +101,7 @@ export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps
       </View>
       {selected <= today && (
         <View marginH="pagePad">
-          <CalendarItemPreview date={selected} displayData={products} daily_stats={dailyStats[selected]} />
+          <CalendarItemPreview date={selected} log={log} daily_stats={dailyStats[selected]} />
         </View>
       )}
     </Page>

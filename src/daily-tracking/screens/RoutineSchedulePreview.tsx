@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
 
 import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
@@ -12,9 +13,11 @@ import { localDate } from '@/platform/clock/dayClock';
 import { useIsAm } from '@/platform/clock/useIsAm';
 import { useToday } from '@/platform/clock/useToday';
 import { setDailyScheduleByDate } from '@/routine-core/schedule/dailySchedule';
+import { planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
 import { userRoutineQuery } from '@/routine-core/queries';
-import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/logs/routineLog';
+import { loggedProducts, type LoggedProduct } from '@/routine-core/logs/routineLog';
+import { knownLog, useUnsentMarks } from '@/routine-core/logs/unsentMarks';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 
@@ -52,20 +55,36 @@ export function RoutineSchedulePreview({ route: { params } }: RoutineSchedulePre
   );
 }
 
-/** For whoever didn't bring the day's log along: a day that was logged isn't shown as missed. */
+/** For whoever didn't bring the day's log along. What is due now may be another thing than what was due then. */
 function DayOfLog({ day }: { day: string }) {
+  const today = useToday();
+  useUnsentMarks(day);
   return (
     <Loaded query={useGetOrCreateTrackerLogToday(day, true)}>
-      {(log) => {
-        const logged = reconstructProductDataFromLog([log as RoutineLog]);
-        const products = (logged && logged[day]) || [];
-        return products.length > 0 ? <LoggedDay day={day} products={products} /> : <ScheduledDay day={day} />;
+      {(stored) => {
+        const log = knownLog(day, stored);
+        return log.routine_log && day < today ? (
+          <LoggedDay day={day} products={loggedProducts(log)} />
+        ) : (
+          <PlannedDay day={day} log={log} />
+        );
       }}
     </Loaded>
   );
 }
 
-function useIsMarked(day: string, products: readonly LoggedProduct[] = []) {
+/** Today, or a day on which nothing was marked. */
+function PlannedDay({ day, log }: { day: string; log: Partial<RoutineLog> }) {
+  const { getProductsForDate } = useRoutineProductsStore();
+  const record = withNewMarks(log, planOf(getProductsForDate(day)));
+  return (
+    <WithRoutine>
+      <LoggedDay day={day} products={loggedProducts(record)} />
+    </WithRoutine>
+  );
+}
+
+function useIsMarked(day: string, products: readonly LoggedProduct[]) {
   const moment = {
     today: useToday(),
     isEvening: !useIsAm(),
@@ -79,12 +98,19 @@ const LoggedDay = ({ day, products }: { day: string; products: readonly LoggedPr
 );
 
 function ScheduledDay({ day }: { day: string }) {
-  const isMarked = useIsMarked(day);
-  const routine = userDetails(({ current_routine_id }) => current_routine_id);
-  const query = useQuery({ ...userRoutineQuery(routine ?? ''), enabled: Boolean(routine) });
   const products = useRoutineProductsStore((store) => store.products);
   const order = useRoutineProductsStore(({ product_order }) => product_order);
   const due = setDailyScheduleByDate(products, order, day, true)[day] ?? [];
-  const schedule = <DaySections sections={scheduledSections(due)} isMarked={isMarked} />;
-  return routine ? <Loaded query={query}>{() => schedule}</Loaded> : schedule;
+  return (
+    <WithRoutine>
+      <DaySections sections={scheduledSections(due)} isMarked={() => false} />
+    </WithRoutine>
+  );
+}
+
+/** After a reload the routine comes later than the screen that shows its days. */
+function WithRoutine({ children }: { children: ReactNode }) {
+  const routine = userDetails(({ current_routine_id }) => current_routine_id);
+  const query = useQuery({ ...userRoutineQuery(routine ?? ''), enabled: Boolean(routine) });
+  return routine ? <Loaded query={query}>{() => children}</Loaded> : children;
 }

@@ -13,7 +13,7 @@ import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
 
-import { routineLogKey } from '../schedule/dailySchedule';
+import { routineLogKey } from './dayRecord';
 import {
   createRoutineLog,
   followRoutineLog,

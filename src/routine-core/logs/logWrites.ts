@@ -16,9 +16,8 @@ import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import { routineLogKey } from '../schedule/dailySchedule';
 import { notStored } from '../store/routineChanges';
-import { withEarlierMarks } from './routineLog';
+import { routineLogKey, withEarlierMarks } from './dayRecord';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
 
 /** All logs that were read or written in this run, for the history of a program. */
@@ -51,10 +50,9 @@ export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>>
 }
 
 /** Today's lists show what a log says that was just read. */
-export function followRoutineLog(date: string, { routine_log }: Partial<RoutineLog>): void {
-  if (routine_log && date === localDate()) {
-    useRoutineProductsStore.getState().syncProductUseLog(routine_log);
-  }
+export function followRoutineLog(date: string, log: Partial<RoutineLog>): void {
+  queryClient.setQueryData(routineLogKey(date), log);
+  if (date === localDate()) useRoutineProductsStore.getState().syncProductUseLog();
 }
 
 /**

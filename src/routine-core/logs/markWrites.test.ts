@@ -1,6 +1,7 @@
 import type { StoredRoutineProduct } from '@/server-access/endpoints/routines';
 
 import { openTestApp } from '../../../scripts/jest/openTestApp';
+import type { DayUsage } from './dayRecord';
 
 const app = openTestApp(async () => ({
   ...(await import('@/daily-stats/dailyStats')),
@@ -9,6 +10,7 @@ const app = openTestApp(async () => ({
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/server-access/endpoints/dailyLogs')),
+  ...(await import('./dayRecord')),
   ...(await import('./markWrites')),
   ...(await import('../store/routineProductsStore')),
   ...(await import('@/server-access/outbox/entries')),
@@ -32,18 +34,18 @@ const logs = async () => (await app.getRoutineLogByDate({ user_id: user_id(), to
 const isLogRequest = ({ path }: { path: string }) => path.startsWith('/api/log-tracker-routines');
 
 /** As a start of the app does it. */
-function showRoutine(ids = [1, 2]) {
+function showRoutine(ids = [1, 2], routine = 9) {
   const stored = ids.map((id) => ({
     id,
-    routine_id: 9,
-    product_id: 100 + id,
-    product: { id: 100 + id, name: `Gel ${id}` },
+    routine_id: routine,
+    product_id: 100 + (id % 10),
+    product: { id: 100 + (id % 10), name: `Gel ${id % 10}` },
     schedule: { freq: 'daily', am: true, pm: id !== 1 },
   }));
   const routine_products = stored as unknown as StoredRoutineProduct[];
   app.useRoutineProductsStore
     .getState()
-    .setRoutine({ id: 9, user_id: user_id(), routineName: 'Mine', routine_products });
+    .setRoutine({ id: routine, user_id: user_id(), routineName: 'Mine', routine_products });
 }
 
 beforeAll(async () => {
@@ -103,37 +105,51 @@ test('all ticks of a day complete it and raise the streak by one, unticking take
   ]);
 });
 
-test('a morning that was done stays done, and in the diary, when the routine changes at noon', async () => {
+const written = async () => {
+  await app.sendMarks(today);
+  const [log] = await logs();
+  const { am, pm, routine_done } = await app.getDailyStats(uid, today);
+  expect(app.countRecord(log!)).toEqual({ am, pm });
+  return { ...(log!.routine_log as DayUsage), routine_done };
+};
+
+test('what was done stays done, and in the diary, when the routine changes at noon', async () => {
+  const change = (ids: number[]) => {
+    showRoutine(ids);
+    app.followPlan(today, lists());
+  };
+  change([1, 2]);
+  expect(app.allEntries()).toEqual([]);
   tick(1);
   tick(2);
-  await app.sendMarks(today);
-  showRoutine([1, 3]);
-  const [morning] = await logs();
-  const count = () =>
-    app.useRoutineProductsStore.getState().calculateProductUsage(morning!.routine_log, lists(), today);
-  count();
+  // The server hasn't even heard of the morning.
+  change([2, 3, 4]);
+  expect(await written()).toMatchObject({ amList: { 1: true, 2: true }, pmList: { 2: false, 3: false } });
+  expect(ticked()).toEqual([[2, 1], []]);
+
+  tick(2, 'pmList');
   tick(3, 'pmList');
-  await app.sendMarks(today);
-  await app.processBatchedUpdates();
-  expect(await logs()).toMatchObject([
-    {
-      routine_log: { amList: { 1: true, 2: true }, pmList: { 3: true } },
-      product_log: [{ id: 1 }, { id: 3 }, { id: 2 }],
-    },
-  ]);
-  expect(await app.getDailyStats(uid, today)).toMatchObject({
-    am: { used: 2, missed: 0 },
+  tick(4);
+  change([3]);
+  expect(await written()).toEqual({
+    amList: { 1: true, 2: true, 4: true },
+    pmList: { 2: true, 3: true },
     routine_done: true,
   });
+  expect((await logs())[0]!.product_log).toMatchObject([{ id: 3 }, { id: 2 }, { id: 4 }, { id: 1 }]);
 
-  // A tick that is taken back opens the morning again, at once and for all that is due now.
+  // A tick that is taken back opens the morning again for all that is due now, and not for what has left.
   tick(1);
-  count();
-  await app.processBatchedUpdates();
-  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 0, total: 2 } });
-  await app.sendMarks(today);
-  await app.processBatchedUpdates();
-  expect(await app.getDailyStats(uid, today)).toMatchObject({ am: { used: 1, total: 3 } });
+  expect(await written()).toMatchObject({ amList: { 2: true, 3: false, 4: true }, routine_done: false });
+  expect(lists().amList.map(({ id }) => id)).toEqual([3, 2, 4]);
+});
+
+test('a product that was used counts once, also when another routine asks for it as well', async () => {
+  tick(1);
+  showRoutine([11, 12], 10);
+  app.followPlan(today, lists());
+  expect(ticked()).toEqual([[1], []]);
+  expect(await written()).toMatchObject({ amList: { 1: true, 12: false }, pmList: { 11: false, 12: false } });
 });
 
 test('what the server refuses stays ticked, also after a restart, until it is sent again', async () => {

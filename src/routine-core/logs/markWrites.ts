@@ -5,15 +5,12 @@ import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
-import { queryClient } from '@/server-access/queryClient';
 
-import { routineLogKey } from '../schedule/dailySchedule';
-import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
-import { countLog } from './productUsage';
-import { withMarks, withNewMarks, type DayUsage } from './routineLog';
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
-import { keepMark, kindOfMarks, type UnsentMarks } from './unsentMarks';
+import { countRecord, planOf, usageOf, withNewMarks } from './dayRecord';
+import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
+import { keepMarks, kindOfMarks, knownLog, type UnsentMarks } from './unsentMarks';
 
 const pause = 1500;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -22,16 +19,33 @@ onLogout(() => {
   timers.clear();
 });
 
+function sendSoon(date: string): void {
+  clearTimeout(timers.get(date));
+  timers.set(
+    date,
+    setTimeout(() => void sendMarks(date), pause),
+  );
+}
+
 /** Marks a product of today as used, or takes the mark back; the server is told when the user pauses. */
 export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLists): void {
-  const { setProductAsUsed } = useRoutineProductsStore.getState();
-  setProductAsUsed(id, half, log_date);
-  keepMark(log_date, half, id, useRoutineProductsStore.getState().products_for_today);
-  clearTimeout(timers.get(log_date));
-  timers.set(
-    log_date,
-    setTimeout(() => void sendMarks(log_date), pause),
-  );
+  useRoutineProductsStore.getState().setProductAsUsed(id, half, log_date);
+  const lists = useRoutineProductsStore.getState().products_for_today;
+  const entry = lists[half].find((one) => one.id === id);
+  if (entry?.log_date !== log_date) return;
+  keepMarks(log_date, lists, { [half]: { [id]: entry.used === true } });
+  sendSoon(log_date);
+}
+
+const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
+
+/** What was marked of a day is kept beside what else was due: when the routine changes, its record follows. */
+export function followPlan(date: string, lists: DayLists): void {
+  const log = knownLog(date);
+  if (!log.routine_log) return;
+  if (isSame(withNewMarks(log, planOf(lists)).routine_log, usageOf(log.routine_log))) return;
+  keepMarks(date, lists);
+  sendSoon(date);
 }
 
 /**
@@ -46,16 +60,15 @@ export function keepAsUsed(product: DayProductEntry, half: keyof DayLists): void
   if (!due?.used) setProductAsUsed(id, half, log_date);
   const used = { ...product, used: true };
   const entries = due ? lists[half].map((entry) => (entry === due ? used : entry)) : [...lists[half], used];
-  keepMark(log_date, half, id, { ...lists, [half]: entries });
+  keepMarks(log_date, { ...lists, [half]: entries }, { [half]: { [id]: true } });
 }
 
-const countDay = (date: string, log: DayUsage): Promise<void> =>
-  updateDailyStats(userDetails.getState().uid, date, { ...countLog(log) }, true);
+const countDay = (date: string, log: Partial<RoutineLog>): Promise<void> =>
+  updateDailyStats(userDetails.getState().uid, date, { ...countRecord(log) }, true);
 
 /** Another phone may have ticked other products meanwhile: these marks stay. */
 async function readLog(date: string): Promise<Partial<RoutineLog>> {
   const log = await forSameAccount(readRoutineLog(date));
-  queryClient.setQueryData(routineLogKey(date), log);
   followRoutineLog(date, log);
   return log;
 }
@@ -65,17 +78,17 @@ const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
   async send({ date, ...unsent }) {
     const day = withNewMarks(await readLog(date), unsent);
     const written = await writeRoutineLog({ log_date: date, ...day });
-    await countDay(date, day.routine_log);
+    await countDay(date, day);
     return written;
   },
-  async findSent({ date, marks }) {
+  async findSent({ date, ...unsent }) {
     const log = await readLog(date);
-    const routine_log = withMarks(log.routine_log, marks);
-    if (hashKey([routine_log]) !== hashKey([withMarks(log.routine_log, undefined)])) return [];
-    await countDay(date, routine_log);
+    if (!isSame(withNewMarks(log, unsent).routine_log, usageOf(log.routine_log))) return [];
+    await countDay(date, log);
     return [log];
   },
   turn: ({ date }) => `marks of ${date}`,
+  onSuccess: (log, { date }) => followRoutineLog(date, log),
 });
 
 /** Sends the marks of a day; refused, they stay on the screen and on the device until they are sent again. */

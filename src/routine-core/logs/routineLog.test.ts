@@ -1,11 +1,7 @@
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 
-import {
-  generateProductLog,
-  generateRoutineLog,
-  processRoutinePreviewData,
-  reconstructProductDataFromLog,
-} from './routineLog';
+import { planOf, withNewMarks } from './dayRecord';
+import { processRoutinePreviewData, reconstructProductDataFromLog } from './routineLog';
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 
 const entry = (id: number, used?: boolean): DayProductEntry => ({
@@ -25,10 +21,7 @@ const lists: DayLists = { amList: [entry(1, true), entry(2)], pmList: [entry(1, 
 const log = (log_date: string, fields: Partial<RoutineLog>) => ({ id: 1, user_id: 1, log_date, ...fields });
 
 it('brings a day back as it was logged, each product in the halves in which it was due', () => {
-  const routine_log = generateRoutineLog(lists, { amList: { 2: true, 9: true }, am: { 5: true } });
-  expect(routine_log).toEqual({ amList: { 1: true, 2: false, 9: true }, pmList: { 1: false } });
-
-  const saved = { routine_log, product_log: generateProductLog(lists) };
+  const saved = withNewMarks({}, planOf(lists));
   const days = reconstructProductDataFromLog([log('2027-03-01', {}), log('2027-03-01', saved), null]);
   const products = days && days['2027-03-01'];
   expect(products).toMatchObject([
@@ -45,8 +38,8 @@ it('brings a day back as it was logged, each product in the halves in which it w
 
 it('lists each half of a day in the order in which it was applied', () => {
   const half = (...ids: number[]) => ids.map((id) => entry(id));
-  const log = generateProductLog({ amList: half(2, 5, 6), pmList: half(1, 2, 3, 4, 5, 7) });
-  expect(log.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6, 7]);
+  const { product_log } = planOf({ amList: half(2, 5, 6), pmList: half(1, 2, 3, 4, 5, 7) });
+  expect(product_log.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6, 7]);
 });
 
 it('reads what the first versions wrote, and nothing from what it does not know', () => {

@@ -1,22 +1,7 @@
 import { localDate } from '@/platform/clock/dayClock';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 
-import type { DayLists, DayProductEntry } from '../store/routineProduct';
-
-/** By the id of the routine product: whether it was used. */
-export type UsedFlags = Record<string, boolean>;
-
-/** Which products were used on a date, in each half of the day. */
-export interface DayUsage {
-  amList: UsedFlags;
-  pmList: UsedFlags;
-}
-
-/** A product that was due on a date, as it was called then. */
-export type ProductLogEntry = Pick<
-  DayProductEntry,
-  'id' | 'product_id' | 'is_scan' | 'step' | 'sub_step' | 'name' | 'brand' | 'image'
->;
+import { flagsOf, isRecord, productsOf, usageOf, type ProductLogEntry } from './dayRecord';
 
 /** A product of a date gone by. A flag is missing when the product was not due in that half. */
 export interface LoggedProduct extends Partial<ProductLogEntry> {
@@ -28,113 +13,15 @@ export interface LoggedProduct extends Partial<ProductLogEntry> {
   pm?: boolean;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** One map of flags in a stored log; missing until something of it was saved. */
-export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
-  const flags = isRecord(log) ? log[half] : undefined;
-  return isRecord(flags) ? (flags as UsedFlags) : undefined;
-};
-
-export const usageOf = (log: unknown): Partial<DayUsage> => ({
-  amList: flagsOf(log, 'amList'),
-  pmList: flagsOf(log, 'pmList'),
-});
-
-/** What is used now, over what an earlier log says of products that aren't due any more. */
-export function generateRoutineLog(lists: DayLists, previous: unknown = {}): DayUsage {
-  const before = usageOf(previous);
-  const flags = (half: keyof DayLists) => ({
-    ...before[half],
-    ...Object.fromEntries(lists[half].map(({ id, used }) => [id, Boolean(used)])),
-  });
-  return { amList: flags('amList'), pmList: flags('pmList') };
-}
-
-/** A log with flags that are newer. */
-export function withMarks(log: unknown, marks: unknown): DayUsage {
-  const [before, after] = [usageOf(log), usageOf(marks)];
-  return {
-    amList: { ...before.amList, ...after.amList },
-    pmList: { ...before.pmList, ...after.pmList },
-  };
-}
-
-/** A log over one that its writer didn't know: what was used stays used. */
-export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
-  const marks = (half: keyof DayLists): UsedFlags => {
-    const used = Object.entries(usageOf(earlier)[half] ?? {}).filter(([, isUsed]) => isUsed);
-    return { ...usageOf(log)[half], ...Object.fromEntries(used) };
-  };
-  return { amList: marks('amList'), pmList: marks('pmList') };
-}
-
-/** What was due on a day, each half in the order in which it is applied. */
-export function generateProductLog({ amList, pmList }: DayLists): ProductLogEntry[] {
-  const day = [...amList];
-  let next = day.length;
-  for (const entry of pmList.toReversed()) {
-    const known = day.findIndex(({ id }) => id === entry.id);
-    if (known >= 0) next = known;
-    else day.splice(next, 0, entry);
-  }
-  return day.map(({ id, product_id, is_scan, step, sub_step, name, brand, image }) => ({
-    id,
-    product_id,
-    is_scan,
-    step,
-    sub_step,
-    name,
-    brand,
-    image,
-  }));
-}
-
-/**
- * Who has used all that was due in a half of the day is done with it, whatever the routine asks for afterwards, until
- * they mark something there again.
- */
-export function isDone(flags: UsedFlags = {}, newMarks: UsedFlags = {}): boolean {
-  const known = Object.values(flags);
-  return known.length > 0 && known.every(Boolean) && Object.keys(newMarks).length === 0;
-}
-
-interface DayRecord {
-  routine_log: DayUsage;
-  product_log: ProductLogEntry[];
-}
-
-/**
- * The record of a day with new marks. The routine may have changed since the last ones: what was used stays in the
- * record, also when it isn't due any more.
- */
-export function withNewMarks(
-  log: Partial<RoutineLog>,
-  { marks, due, product_log }: { marks: DayUsage; due: DayUsage; product_log: ProductLogEntry[] },
-): DayRecord {
-  const before = usageOf(log.routine_log);
-  const flags = (half: keyof DayLists): UsedFlags => {
-    const known = Object.entries(before[half] ?? {}).filter(([id, used]) => used || id in due[half]);
-    const asked = isDone(before[half], marks[half]) ? {} : due[half];
-    return { ...asked, ...Object.fromEntries(known), ...marks[half] };
-  };
-  const routine_log = { amList: flags('amList'), pmList: flags('pmList') };
-  const dueIds = new Set(product_log.map(({ id }) => id));
-  const earlier = Array.isArray(log.product_log) ? log.product_log.filter(isRecord) : [];
-  const usedBefore = (earlier as unknown as ProductLogEntry[]).filter(
-    ({ id }) => !dueIds.has(id) && (routine_log.amList[id] || routine_log.pmList[id]),
-  );
-  return { routine_log, product_log: [...product_log, ...usedBefore] };
-}
-
-function loggedProducts({ product_log: products, routine_log: log }: RoutineLog): LoggedProduct[] {
+/** What a log says of each product; the first versions wrote it in another form. */
+export function loggedProducts(stored: Partial<RoutineLog>): LoggedProduct[] {
+  const { product_log: products, routine_log: log } = stored;
   if (Array.isArray(products)) {
     const { amList, pmList } = usageOf(log);
-    return products.filter(isRecord).map((entry) => {
-      const { id } = entry as unknown as ProductLogEntry;
-      return { ...entry, id, used: { am: amList?.[id], pm: pmList?.[id] } };
-    });
+    return productsOf(stored).map((entry) => ({
+      ...entry,
+      used: { am: amList?.[entry.id], pm: pmList?.[entry.id] },
+    }));
   }
   if (!isRecord(products) || !products.am || !products.pm) return [];
   // The first versions kept the halves apart and knew products by their own ids.

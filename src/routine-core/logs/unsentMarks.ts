@@ -1,46 +1,46 @@
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { entryOf, keepEntry, useEntriesOf } from '@/server-access/outbox/entries';
+import { queryClient } from '@/server-access/queryClient';
 
-import {
-  generateProductLog,
-  generateRoutineLog,
-  withMarks,
-  type DayUsage,
-  type ProductLogEntry,
-} from './routineLog';
 import type { DayLists } from '../store/routineProduct';
+import { planOf, routineLogKey, withNewMarks, type DayPlan, type DayUsage } from './dayRecord';
 
 /** What the user has ticked or unticked on a date and the server has not confirmed. */
-export interface UnsentMarks {
+export interface UnsentMarks extends DayPlan {
   date: string;
   marks: DayUsage;
-  /** All that was due then; by the time it is sent the app may have started anew or show another routine. */
-  due: DayUsage;
-  product_log: ProductLogEntry[];
 }
 
 /** Of the marks in the outbox, which stand there by their date. */
 export const kindOfMarks = 'routineMarks';
 
-export const unsentMarks = (date: string): UnsentMarks | undefined =>
-  entryOf<UnsentMarks>(kindOfMarks, date)?.content;
-
 export const useUnsentMarks = (date: string): UnsentMarks | undefined =>
   useEntriesOf<UnsentMarks>(kindOfMarks).find(({ key }) => key === date)?.content;
 
-/** Keeps how a product stands in the lists of its day. */
-export function keepMark(date: string, half: keyof DayLists, id: number, lists: DayLists): void {
-  const due = generateRoutineLog(lists);
-  if (due[half][id] === undefined) return;
-  const marks = unsentMarks(date)?.marks ?? { amList: {}, pmList: {} };
+/** The log of a date as the user has left it; without one, as far as it has been fetched. */
+export function knownLog(
+  date: string,
+  log: Partial<RoutineLog> = queryClient.getQueryData(routineLogKey(date)) ?? {},
+): Partial<RoutineLog> {
+  const unsent = entryOf<UnsentMarks>(kindOfMarks, date)?.content;
+  return unsent ? { log_date: date, ...log, ...withNewMarks(log, unsent) } : log;
+}
+
+/**
+ * Keeps what the lists of a date ask for by now, and how a product stands in them. Marked offline and sent days
+ * later, a half that was done must not meet the plan of that later day: the record is made here.
+ */
+export function keepMarks(date: string, lists: DayLists, newMarks: Partial<DayUsage> = {}): void {
+  const { marks } = entryOf<UnsentMarks>(kindOfMarks, date)?.content ?? {};
+  const { routine_log, product_log } = withNewMarks(knownLog(date), { ...planOf(lists), marks: newMarks });
   const content: UnsentMarks = {
     date,
-    marks: { ...marks, [half]: { ...marks[half], [id]: due[half][id] } },
-    due,
-    product_log: generateProductLog(lists),
+    marks: {
+      amList: { ...marks?.amList, ...newMarks.amList },
+      pmList: { ...marks?.pmList, ...newMarks.pmList },
+    },
+    due: routine_log,
+    product_log,
   };
   keepEntry({ kind: kindOfMarks, key: date, content });
 }
-
-/** What was used on a date: what its log says, and what the user has changed since. */
-export const withUnsentMarks = (log: unknown, date: string): DayUsage =>
-  withMarks(log, unsentMarks(date)?.marks);

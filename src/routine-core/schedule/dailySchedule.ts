@@ -1,32 +1,48 @@
 import { localDate } from '@/platform/clock/dayClock';
-import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
-import { queryClient } from '@/server-access/queryClient';
 
+import { productsOf, usageOf } from '../logs/dayRecord';
+import { knownLog } from '../logs/unsentMarks';
+import {
+  emptyTrackingProps,
+  type DayLists,
+  type DayProductEntry,
+  type FutureScheduleEntry,
+  type RoutineProduct,
+} from '../store/routineProduct';
 import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from './planRoutine';
-import { usageOf } from '../logs/routineLog';
-import type { DayLists, DayProductEntry, FutureScheduleEntry, RoutineProduct } from '../store/routineProduct';
-import { withUnsentMarks } from '../logs/unsentMarks';
 
-export const routineLogKey = (date: string) => ['routine_log', date] as const;
-
-/** The halves of a day, with what its log says was used. */
-export function splitDay(entries: readonly DayProductEntry[], log: unknown): DayLists {
-  const usage = usageOf(log);
-  const half = (time: 'am' | 'pm') => {
-    const flags = usage[`${time}List`];
-    return entries
-      .filter((entry) => entry[time])
-      .map((entry) => (flags ? { ...entry, used: flags[entry.id] === true } : entry));
+/**
+ * The halves of a day: what is due, with what was used as far as the day's log has been fetched. What was used and has
+ * left the routine since is still there, and stands for the same product of another routine.
+ */
+export function separateProductsAmPm(entries: readonly DayProductEntry[], log_date: string): DayLists {
+  const log = knownLog(log_date);
+  const half = (time: 'am' | 'pm'): DayProductEntry[] => {
+    const due = entries.filter((entry) => entry[time]);
+    const flags = usageOf(log.routine_log)[`${time}List`] ?? {};
+    const left = productsOf(log)
+      .filter(({ id }) => flags[id] && !due.some((entry) => entry.id === id))
+      .map((entry) => ({
+        ...emptyTrackingProps,
+        ...entry,
+        used: true,
+        hasLeft: true as const,
+        am: time === 'am',
+        pm: time === 'pm',
+        specialIngredientsData: {},
+        log_date,
+      }));
+    const isUsedAlready = ({ id, product_id, is_scan }: DayProductEntry) =>
+      !flags[id] && left.some((entry) => entry.product_id === product_id && entry.is_scan === is_scan);
+    return [
+      ...due
+        .filter((entry) => !isUsedAlready(entry))
+        .map((entry) => ({ ...entry, used: flags[entry.id] === true })),
+      ...left,
+    ];
   };
   return { amList: half('am'), pmList: half('pm') };
 }
-
-/** The halves of a day, with what was used as far as the day's log has been fetched. */
-export const separateProductsAmPm = (entries: readonly DayProductEntry[], date: string): DayLists =>
-  splitDay(
-    entries,
-    withUnsentMarks(queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date))?.routine_log, date),
-  );
 
 type Moment = Date | string | number;
 

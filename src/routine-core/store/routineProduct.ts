@@ -60,6 +60,8 @@ export interface DayProductEntry extends Partial<TrackingProps> {
   product_id: number;
   is_scan: boolean;
   used?: boolean;
+  /** Used on that date, but the routine doesn't ask for it there any more. */
+  hasLeft?: true;
   am: boolean;
   pm: boolean;
   step: string | null;

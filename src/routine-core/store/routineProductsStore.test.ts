@@ -7,7 +7,6 @@ const app = openTestApp(async () => ({
   ...(await import('@/daily-stats/dailyStatsWrites')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
-  ...(await import('../schedule/dailySchedule')),
   ...(await import('./routineProductsStore')),
 }));
 
@@ -134,29 +133,6 @@ it('asks nothing of the days before a product came', () => {
       .getProductsForDate(date)
       .pmList.map(({ id }) => id);
   expect([dueOn(today), dueOn(yesterday)]).toEqual([[1, 2], [2]]);
-});
-
-it("writes what was used only when the day's log is known and the lists are of that day", async () => {
-  const saved = async () => {
-    await app.processBatchedUpdates();
-    return (await app.getDailyStats(uid, today)).am;
-  };
-  const all = { used: 2, missed: 0, total: 2 };
-  await app.updateDailyStats(uid, today, { am: all }, true);
-  store().setRoutine(routine(stored(1), stored(2)));
-  const count = () => store().calculateProductUsage(undefined, store().products_for_today, today).am;
-  expect(count()).toEqual({ used: 0, missed: 2, total: 2 });
-  expect(await saved()).toEqual(all);
-
-  app.queryClient.setQueryData(app.routineLogKey(today), {});
-  const yesterday = store().getProductsForDate('2020-01-01');
-  store().calculateProductUsage(undefined, yesterday, today);
-  expect(await saved()).toEqual(all);
-
-  store().setProductAsUsed(1, 'amList');
-  store().setProductAsUsed(2, 'amList', '2020-01-01');
-  expect(count()).toEqual({ used: 1, missed: 1, total: 2 });
-  expect(await saved()).toEqual({ used: 1, missed: 1, total: 2 });
 });
 
 it("counts a day's notes without touching its usage, also when the counters at hand are of another day", async () => {

@@ -3,7 +3,6 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
-import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { localDate } from '@/platform/clock/dayClock';
 import { transformProductsToIngredientsSteps } from '@/product-knowledge/ingredients/ingredientSteps';
@@ -17,9 +16,8 @@ import { evaluateRoutineIngredients, type UserRoutine } from '@/server-access/en
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
-import { routineLogKey, scheduleOfPast, setDailyScheduleByDate } from '../schedule/dailySchedule';
+import { scheduleOfPast, setDailyScheduleByDate } from '../schedule/dailySchedule';
 import { createDayCounters, type DayCounters } from '../logs/dayCounters';
-import { countHalves, countUsage, withLoggedUsage, type RoutineUsage } from '../logs/productUsage';
 import { readRoutine, readRoutineDetails, type RoutineContent, type RoutineDetails } from './readRoutine';
 import {
   notStored,
@@ -29,9 +27,7 @@ import {
   type ProductChanges,
 } from './routineChanges';
 import { routineItems } from '../routineItems';
-import { usageOf } from '../logs/routineLog';
 import type { DayLists, RoutineProduct } from './routineProduct';
-import { unsentMarks } from '../logs/unsentMarks';
 
 type Moment = Date | string;
 
@@ -60,9 +56,8 @@ interface RoutineActions {
   updateRoutineDetails(details: Partial<RoutineDetails>): void;
   is_in_routine(productId: number, isScan?: boolean): boolean;
   setRoutine(routine: UserRoutine | null | undefined, date?: Moment): void;
-  /** Also writes the counts to the day's statistics, once it is known what was used. */
-  calculateProductUsage(log?: unknown, lists?: DayLists, date?: Moment): RoutineUsage;
-  syncProductUseLog(log: unknown): void;
+  /** Has today's lists show what the day's log says by now. */
+  syncProductUseLog(): void;
   /** Marks a product of today as used, or takes the mark back. */
   setProductAsUsed(id: number, list: keyof DayLists, date?: Moment): void;
   getProductsForDate(date?: Moment): DayLists;
@@ -136,28 +131,9 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
     });
   },
 
-  calculateProductUsage(log, lists = nothingDue, date) {
-    const usage = countUsage(lists, usageOf(log));
-    const day = localDate(date);
-    const { uid, current_routine_id } = userDetails.getState();
-    const { id } = get().routineDetails;
-    const isCurrent = id !== undefined && id === Number(current_routine_id);
-    // Before the day's log has answered, and while the lists are still yesterday's, the counts would undo the day's.
-    const isKnown = queryClient.getQueryState(routineLogKey(day))?.status === 'success';
-    const isOfDay = [...lists.amList, ...lists.pmList].every(({ log_date }) => log_date === day);
-    if (uid && isCurrent && isKnown && isOfDay) {
-      const { am, pm } = countHalves(lists, log, unsentMarks(day)?.marks);
-      updateDailyStats(uid, day, { am, pm }).catch(() => undefined);
-    }
-    return usage;
-  },
-
-  syncProductUseLog: (log) =>
-    set(({ products_for_today }) => ({
-      products_for_today: withLoggedUsage(
-        withLoggedUsage(products_for_today, log),
-        unsentMarks(localDate())?.marks,
-      ),
+  syncProductUseLog: () =>
+    set(({ products, product_order }) => ({
+      products_for_today: setDailyScheduleByDate(products, product_order),
     })),
 
   setProductAsUsed(id, list, date) {

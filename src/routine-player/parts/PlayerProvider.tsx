@@ -5,7 +5,7 @@ import { successFeedback } from '@/platform/haptics/haptics';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
 import { keepAsUsed, sendMarks } from '@/routine-core/logs/markWrites';
-import { flagsOf } from '@/routine-core/logs/routineLog';
+import { flagsOf } from '@/routine-core/logs/dayRecord';
 import type { DayLists } from '@/routine-core/store/routineProduct';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 

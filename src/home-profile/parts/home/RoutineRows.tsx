@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
 import { Loaded } from '@/design-system/loading/Loaded';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
-import { countHalves } from '@/routine-core/logs/productUsage';
+import { countRecord, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { userRoutineQuery } from '@/routine-core/queries';
-import { reconstructProductDataFromLog } from '@/routine-core/logs/routineLog';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
-import { unsentMarks } from '@/routine-core/logs/unsentMarks';
-import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { knownLog } from '@/routine-core/logs/unsentMarks';
+import { useRecordInStep } from '@/routine-core/logs/useRecordInStep';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { DailySummaryRow } from '@/daily-tracking/DailySummaryRow';
 
@@ -34,10 +32,7 @@ export function RoutineRows({ today, routine }: RoutineRowsProps) {
   const isPlanned = useRoutineProductsStore(({ routineDetails }) => routineDetails.id !== undefined);
   const due = useRoutineProductsStore(({ products_for_today }) => products_for_today);
   const { data: log } = useGetOrCreateTrackerLogToday(today, !isPlanned);
-
-  useEffect(() => {
-    useRoutineProductsStore.getState().calculateProductUsage(log?.routine_log, due, today);
-  }, [log, due, today]);
+  useRecordInStep(today);
 
   if (!isPlanned)
     return (
@@ -46,16 +41,14 @@ export function RoutineRows({ today, routine }: RoutineRowsProps) {
       </Loaded>
     );
 
-  const usage = countHalves(due, log?.routine_log, unsentMarks(today)?.marks);
+  const usage = countRecord(withNewMarks(knownLog(today, log), planOf(due)));
   const open = (half: 'am' | 'pm') => {
     simpleClick(half === 'am' ? 'play_morning_play' : 'play_evening_play');
     if (usage[half].missed > 0) {
       navigate('RoutinesStack', { screen: 'TrackerCounter', params: { whichRoutine: `${half}List` } });
       return;
     }
-    const logged = reconstructProductDataFromLog(log?.log_date ? [log as RoutineLog] : []);
-    const products = (logged && logged[today]) || undefined;
-    navigate('RoutinesStack', { screen: 'RoutineSchedulePreview', params: { date: today, products } });
+    navigate('RoutinesStack', { screen: 'RoutineSchedulePreview', params: { date: today } });
   };
   const known = (half: 'am' | 'pm') => (log ? usage[half] : { ...usage[half], used: undefined });
   return (

@@ -1,13 +1,14 @@
 import { useMemo } from 'react';
 
 import { useRoutineLogsScroll } from '@/routine-core/logs/logQueries';
-import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/logs/routineLog';
+import { knownLog, useUnsentMarks } from '@/routine-core/logs/unsentMarks';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { allRows } from '@/server-access/pagedQueries';
 
 import { usePagesBackTo } from './usePagesBackTo';
 
 /** What was due on a day and what of it was used; missing until the logs back to `wanted` have arrived. */
-export function useLoggedProducts(day: string, wanted: string): LoggedProduct[] | undefined {
+export function useLogOfDay(day: string, wanted: string): Partial<RoutineLog> | undefined {
   const query = useRoutineLogsScroll();
   const logs = useMemo(() => query.data && allRows(query.data), [query.data]);
   // The newest log can stand last, behind those that were fetched.
@@ -16,8 +17,6 @@ export function useLoggedProducts(day: string, wanted: string): LoggedProduct[] 
     [logs],
   );
   usePagesBackTo(wanted, oldest, query);
-  return useMemo(() => {
-    const ofDay = logs?.filter(({ log_date }) => log_date === day);
-    return (reconstructProductDataFromLog(ofDay) || {})[day];
-  }, [logs, day]);
+  useUnsentMarks(day);
+  return logs && knownLog(day, logs.findLast(({ log_date }) => log_date === day) ?? {});
 }

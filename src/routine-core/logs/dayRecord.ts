@@ -1,0 +1,136 @@
+import type { HalfUsage } from '@/daily-stats/dailyStats';
+import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+
+import type { DayLists, DayProductEntry } from '../store/routineProduct';
+
+export const routineLogKey = (date: string) => ['routine_log', date] as const;
+
+/** By the id of the routine product: whether it was used. */
+export type UsedFlags = Record<string, boolean>;
+
+/** Which products were used on a date, in each half of the day. */
+export interface DayUsage {
+  amList: UsedFlags;
+  pmList: UsedFlags;
+}
+
+/** A product of a date, as it was called then. */
+export type ProductLogEntry = Pick<
+  DayProductEntry,
+  'id' | 'product_id' | 'is_scan' | 'step' | 'sub_step' | 'name' | 'brand' | 'image'
+>;
+
+/** What a day's log says of the routine: all that was used, and what else was due. */
+export interface DayRecord {
+  routine_log: DayUsage;
+  product_log: ProductLogEntry[];
+}
+
+/** What the routine asks for on a date. */
+export interface DayPlan {
+  due: DayUsage;
+  product_log: ProductLogEntry[];
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** One map of flags in a stored log; missing until something of it was saved. */
+export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
+  const flags = isRecord(log) ? log[half] : undefined;
+  return isRecord(flags) ? (flags as UsedFlags) : undefined;
+};
+
+export const usageOf = (log: unknown): Partial<DayUsage> => ({
+  amList: flagsOf(log, 'amList'),
+  pmList: flagsOf(log, 'pmList'),
+});
+
+/** The products that a log names; the first versions kept them in another form. */
+export const productsOf = ({ product_log }: Partial<RoutineLog>): ProductLogEntry[] =>
+  Array.isArray(product_log) ? (product_log.filter(isRecord) as unknown as ProductLogEntry[]) : [];
+
+/** A log over one that its writer didn't know: what was used stays used. */
+export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
+  const marks = (half: keyof DayLists): UsedFlags => {
+    const used = Object.entries(usageOf(earlier)[half] ?? {}).filter(([, isUsed]) => isUsed);
+    return { ...usageOf(log)[half], ...Object.fromEntries(used) };
+  };
+  return { amList: marks('amList'), pmList: marks('pmList') };
+}
+
+/** Both halves in one list, in which each keeps the order in which it is applied. */
+function productLogOf(amList: readonly DayProductEntry[], pmList: readonly DayProductEntry[]) {
+  const day = [...amList];
+  let next = day.length;
+  for (const entry of pmList.toReversed()) {
+    const known = day.findIndex(({ id }) => id === entry.id);
+    if (known >= 0) next = known;
+    else day.splice(next, 0, entry);
+  }
+  return day.map(({ id, product_id, is_scan, step, sub_step, name, brand, image }): ProductLogEntry => ({
+    id,
+    product_id,
+    is_scan,
+    step,
+    sub_step,
+    name,
+    brand,
+    image,
+  }));
+}
+
+/** What the lists of a day ask for. What is no longer due is only there for as long as it counts as used. */
+export function planOf({ amList, pmList }: DayLists): DayPlan {
+  const isAsked = ({ hasLeft, used }: DayProductEntry) => !hasLeft || used === true;
+  const [am, pm] = [amList.filter(isAsked), pmList.filter(isAsked)];
+  const flags = (half: readonly DayProductEntry[]): UsedFlags =>
+    Object.fromEntries(half.map(({ id, used }) => [id, used === true]));
+  return { due: { amList: flags(am), pmList: flags(pm) }, product_log: productLogOf(am, pm) };
+}
+
+/**
+ * The flags of a half of the day with new marks and by the plan of now. What was used stays, whatever the routine
+ * asks for by now. Who has used all that was due is done with the half: it asks for nothing more until a mark there
+ * is taken back.
+ */
+function halfWith(known: UsedFlags = {}, due: UsedFlags, marks: UsedFlags = {}): UsedFlags {
+  const flags = Object.values(known);
+  const isTakenBack = Object.entries(marks).some(([id, used]) => !used && known[id]);
+  const isDone = flags.length > 0 && flags.every(Boolean) && !isTakenBack;
+  const all = Object.entries({ ...due, ...known, ...marks });
+  return Object.fromEntries(all.filter(([id, used]) => used || (!isDone && id in due)));
+}
+
+/** The record of a day with what the user has marked since, and with the plan of now. */
+export function withNewMarks(
+  log: Partial<RoutineLog>,
+  { marks = {}, due, product_log }: DayPlan & { marks?: Partial<DayUsage> },
+): DayRecord {
+  const before = usageOf(log.routine_log);
+  const amList = halfWith(before.amList, due.amList, marks.amList);
+  const pmList = halfWith(before.pmList, due.pmList, marks.pmList);
+  const planned = new Set(product_log.map(({ id }) => id));
+  const products = [...product_log, ...productsOf(log).filter(({ id }) => !planned.has(id))];
+  return {
+    routine_log: { amList, pmList },
+    product_log: products.filter(({ id }) => id in amList || id in pmList),
+  };
+}
+
+export interface RoutineUsage {
+  am: HalfUsage;
+  pm: HalfUsage;
+}
+
+function countFlags(flags: UsedFlags = {}): HalfUsage {
+  const marks = Object.values(flags);
+  const used = marks.filter(Boolean).length;
+  return { used, missed: marks.length - used, total: marks.length };
+}
+
+/** How much was used of all that a log names: every screen that counts a day counts it here. */
+export function countRecord({ routine_log }: Partial<RoutineLog>): RoutineUsage {
+  const { amList, pmList } = usageOf(routine_log);
+  return { am: countFlags(amList), pm: countFlags(pmList) };
+}

@@ -60,6 +60,9 @@ journey('one photo puts two products on the shelf, and home asks for the third',
   // It was looked at, and not sent in.
   await page.goto('/');
   await button(page, /Complete your shelf/).waitFor();
+  await checkAccessibility(page);
+  await button(page, 'Close').click();
+  await button(page, /Complete your shelf/).waitFor({ state: 'detached' });
 });
 
 journey(

@@ -1,28 +1,41 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 
 import { IconCard } from '@/design-system/components/IconCard';
+import { CloseButton } from '@/design-system/kit/CloseButton';
+import { View } from '@/design-system/kit/View';
 import { useMissingProducts } from '@/product-scanning/missingProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** Products of a photographed shelf that the catalogue lacks wait for somebody to submit them. */
+/** Products of a photographed shelf that the catalogue lacks wait for somebody to submit them, or to put this away. */
 export function MissingShelfBox() {
   const { navigate } = useNavigation();
-  const [missing] = useMissingProducts();
+  const [missing, storeMissing] = useMissingProducts();
   if (!missing?.length) return null;
   const submit = () => {
     simpleClick('homeShortcuts_submitProduct');
     navigate('ExploreStack', { screen: 'AddProductToDB' });
   };
   return (
-    <IconCard
-      addRow
-      scheme="light"
-      variant="primary"
-      emoji="👋"
-      title="addScreen.missingShelfProducts.title"
-      subtitle="addScreen.missingShelfProducts.body"
-      onPress={submit}
-      extraStyle={{ marginHorizontal: 12 }}
-    />
+    <View marginH="pagePad">
+      <IconCard
+        addRow
+        scheme="light"
+        variant="primary"
+        emoji="👋"
+        title="addScreen.missingShelfProducts.title"
+        subtitle="addScreen.missingShelfProducts.body"
+        onPress={submit}
+        extraStyle={styles.card}
+      />
+      <View style={styles.close}>
+        <CloseButton onPress={() => storeMissing([])} />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { paddingRight: 32 },
+  close: { position: 'absolute', top: 0, right: 0 },
+});

@@ -19,14 +19,23 @@ export function barcodePage({ brand, name }: NamedProduct): string {
   return `${settings.barcodeSite}/${path}`;
 }
 
-/** The short codes of American packs; their last digit belongs to the long form. */
-const isShortened = (digits: string) => digits.length === 8 && digits.startsWith('0');
+/** UPC-E, the short codes of American packs, as the UPC-A to which their check digit belongs. */
+function expanded(digits: string): string {
+  const [, system = '', two = '', third = '', fourth = '', fifth = '', last = '', check = ''] =
+    /^([01])(..)(.)(.)(.)(.)(.)$/.exec(digits) ?? [];
+  if (last <= '2') return `${system}${two}${last}0000${third}${fourth}${fifth}${check}`;
+  if (last === '3') return `${system}${two}${third}00000${fourth}${fifth}${check}`;
+  if (last === '4') return `${system}${two}${third}${fourth}00000${fifth}${check}`;
+  return `${system}${two}${third}${fourth}${fifth}0000${last}${check}`;
+}
+
+const isWhole = (digits: string) => checkDigit(digits.slice(0, -1)) === Number(digits.at(-1));
 
 /** 14 digits, or nothing for what is no barcode, or has a slip in it. */
 export function readBarcode(text: unknown): string | undefined {
   const digits = String(text ?? '').replace(/\s/g, '');
   if (!/^\d{8,14}$/.test(digits)) return undefined;
-  const isRight = isShortened(digits) || checkDigit(digits.slice(0, -1)) === Number(digits.at(-1));
+  const isRight = isWhole(digits) || (/^[01]\d{7}$/.test(digits) && isWhole(expanded(digits)));
   return isRight ? formatEAN(digits) : undefined;
 }
 

@@ -40,7 +40,7 @@ interface EvaluationKnowledge {
   routine?: readonly RoutineProduct[];
   today: string;
   /** Tells of what isn't for this person, however high its score. */
-  isWarned?: (product: EvaluatedProduct) => boolean;
+  isWarned: (product: EvaluatedProduct) => boolean;
 }
 
 export function evaluate(
@@ -61,7 +61,12 @@ export function evaluate(
   }));
   const summary = extractDataFromProducts(informed, profile);
   const overall_matches = summary.overall_matches.map((match, place) =>
-    isWarned?.(products[place]!) ? { ...match, overallScore: null } : match,
+    isWarned(products[place]!) ? { ...match, overallScore: null } : match,
   );
-  return { ...summary, overall_matches, scores, compatibility };
+  // What isn't for somebody does them no good, however much it could.
+  const { matched_concerns, expectation_time } = extractDataFromProducts(
+    informed.filter((product) => !isWarned(product)),
+    profile,
+  );
+  return { ...summary, overall_matches, matched_concerns, expectation_time, scores, compatibility };
 }

@@ -10,14 +10,20 @@ import {
   type EvaluationRow,
   getRoutineEvaluationScore,
 } from '@/product-knowledge/routine-steps/routineEvaluation';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { evaluateRoutineIngredients } from '@/server-access/endpoints/routines';
 
 import type { EvaluatedProduct } from './evaluation';
 import type { GoalScores } from './generateAdvice';
 
-/** How well products serve each goal of the skin; those of a list as if each were used at its usual step. */
-export function useEvaluateRoutine(products: readonly EvaluatedProduct[], from_routine: boolean) {
+/**
+ * How well products serve each goal of the skin; those of a list as if each were used at its usual step. What isn't for
+ * the user serves none.
+ */
+export function useEvaluateRoutine(evaluated: readonly EvaluatedProduct[], from_routine: boolean) {
+  const warningOf = useWarningOf();
+  const products = evaluated.filter((product) => !warningOf(product));
   const pairs = transformProductsToIngredientsSteps(
     from_routine ? products : mapProductsToSchedule(products),
   );
@@ -34,15 +40,17 @@ export function useEvaluateRoutine(products: readonly EvaluatedProduct[], from_r
 /** Finds the products of the user's routine that bring an ingredient at a step. */
 export function useGetRelevantProducts() {
   const products = useRoutineProductsStore((store) => store.products);
+  const warningOf = useWarningOf();
   return useCallback(
     (ingredients: string, step: string) => {
       const [ingredient = ''] = ingredients.split(', ');
       return products.filter(
-        ({ schedule, sub_group, ingredients_normalized }) =>
-          (schedule.evaluation_step || getEvaluationStep(sub_group)) === step &&
-          ingredients_normalized?.includes(ingredient),
+        (product) =>
+          (product.schedule.evaluation_step || getEvaluationStep(product.sub_group)) === step &&
+          product.ingredients_normalized?.includes(ingredient) &&
+          !warningOf(product),
       );
     },
-    [products],
+    [products, warningOf],
   );
 }

@@ -24,11 +24,10 @@ function relate(
   const compare = ingredientComparison(products, table);
   const entries: Record<number, CompatibilityEntry> = {};
   for (const product of products) {
-    const { id, name, brand, image_thumbnail_link } = product;
     const interactions = products.map((other) =>
-      compatibilityPair(product, other, other.id === id ? [] : compare(product, other)),
+      compatibilityPair(product, other, other.id === product.id ? [] : compare(product, other)),
     );
-    entries[id] = { id, name, brand, image_thumbnail_link, interactions };
+    entries[product.id] = { ...product, interactions };
   }
   return Object.values(entries);
 }

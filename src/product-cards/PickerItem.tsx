@@ -4,8 +4,10 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
 import { ExplanationBox } from './ExplanationBox';
+import { WarningMark } from './WarningMark';
 
 interface PickerItemProps {
   label?: string;
@@ -31,20 +33,15 @@ export function PickerItem({ label = '', description, assetName, isSelected }: P
   );
 }
 
-interface PickerItemProductProps {
-  name?: string | null;
-  brand?: string | null;
-  image?: string | null;
-}
-
-export const PickerItemProduct = ({ name, brand, image }: PickerItemProductProps) => (
+export const PickerItemProduct = ({ product }: { product: Partial<CatalogueProduct> }) => (
   <View flex row centerV gap="lg">
-    <Thumbnail source={image} width={40} height={60} />
+    <Thumbnail source={product.image_thumbnail_link} width={40} height={60} />
     <View flex>
-      <Text type="text80M">{brand}</Text>
+      <Text type="text80M">{product.brand}</Text>
       <Text type="text80L" numberOfLines={2}>
-        {name}
+        {product.name}
       </Text>
+      <WarningMark product={product} />
     </View>
   </View>
 );

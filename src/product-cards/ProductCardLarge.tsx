@@ -4,6 +4,9 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+
+import { WarningMark } from './WarningMark';
 
 interface ProductCardLargeProps {
   onPress?: () => void;
@@ -12,6 +15,8 @@ interface ProductCardLargeProps {
   name?: string | null;
   /** The text key of the category. */
   main_group?: string | null;
+  /** Marked if it isn't for the user. Only where a summary below says so can it be left out. */
+  product?: Partial<CatalogueProduct> | null;
   cache?: boolean;
 }
 
@@ -21,6 +26,7 @@ export function ProductCardLarge({
   brand,
   name,
   main_group,
+  product,
   cache = true,
 }: ProductCardLargeProps) {
   const t = useTranslate();
@@ -53,6 +59,7 @@ export function ProductCardLarge({
             {t(main_group, { count: 1 })}
           </Text>
         )}
+        <WarningMark product={product} />
       </View>
     </TouchableOpacity>
   );

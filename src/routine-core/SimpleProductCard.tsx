@@ -4,7 +4,7 @@ import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-export interface SimpleProduct {
+interface SimpleProduct {
   image?: string | null;
   name?: string | null;
   brand?: string | null;
@@ -14,8 +14,8 @@ interface SimpleProductCardProps extends SimpleProduct {
   addPadding?: boolean;
   /** For eyes an arm's length away. */
   isLarge?: boolean;
-  /** Beside the brand. */
-  warning?: ReactNode;
+  /** Why the product isn't for the user: beside the brand in rows of one height, else below the name. */
+  warning: ReactNode;
 }
 
 /** The least line that tells which product it is. */
@@ -40,11 +40,12 @@ export function SimpleProductCard({
           >
             {brand}
           </Text>
-          {warning}
+          {isLarge && warning}
         </View>
         <Text type={isLarge ? 'text70M' : 'text80M'} numberOfLines={1}>
           {name}
         </Text>
+        {!isLarge && warning}
       </View>
     </View>
   );

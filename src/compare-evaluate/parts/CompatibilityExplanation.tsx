@@ -9,6 +9,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
+import { WarningMark } from '@/product-cards/WarningMark';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
 import type { IngredientInteraction } from '@/product-knowledge/ingredients/ingredientUsage';
 
@@ -27,7 +28,8 @@ function KindIcon({ kind }: { kind: string }) {
   return <Icon name={name} color={color} />;
 }
 
-function PairProduct({ brand, name, image_thumbnail_link }: CompatibilityEntry) {
+function PairProduct({ product }: { product: CompatibilityEntry }) {
+  const { brand, name, image_thumbnail_link } = product;
   return (
     <View flex centerH gap="xs">
       <CacheImage
@@ -41,6 +43,7 @@ function PairProduct({ brand, name, image_thumbnail_link }: CompatibilityEntry) 
       <Text type="text80M" center numberOfLines={2}>
         {name}
       </Text>
+      <WarningMark center product={product} />
     </View>
   );
 }
@@ -87,9 +90,9 @@ export function CompatibilityExplanation() {
       {pair && (
         <ScrollView tabIndex={0} contentContainerStyle={{ gap: 12, padding: 12 }}>
           <Card row centerV gap="md">
-            <PairProduct {...pair.product_data} />
+            <PairProduct product={pair.product_data} />
             <Text aria-hidden>❌</Text>
-            <PairProduct {...pair.other_data} />
+            <PairProduct product={pair.other_data} />
           </Card>
           <Card gap="lg">
             <Legend kind="positive" />

@@ -2,7 +2,9 @@ import { useTranslate } from '@/language/useTranslate';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { WarningMark } from '@/product-cards/WarningMark';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
+import { useWarningOf } from '@/product-match/useProductMatch';
 
 import { useStore } from '../pairContext';
 import { ComparisonTable } from './ComparisonTable';
@@ -18,6 +20,8 @@ const nameCell = ({ item }: Cell) => (
     {item.name}
   </Text>
 );
+
+const warningCell = ({ item }: Cell) => <WarningMark center product={item} />;
 
 const pictureCell = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_link} width={65} />;
 
@@ -52,6 +56,7 @@ function partnerCells(product: CompatibilityEntry) {
 export function InnerTableCompatibility() {
   const t = useTranslate();
   const products = useStore((state) => state.products);
+  const warningOf = useWarningOf();
   return (
     <View flex hidden br="br40" bg="$backgroundDefaultLight" shadow="sh10">
       <ComparisonTable flex={1} headerCellWidth={85} cellWidth={100} label={t('navbar.compatibilityMatch')}>
@@ -64,6 +69,9 @@ export function InnerTableCompatibility() {
         />
         <ComparisonTableRow height={31} data={products} headerCellContent={t('brand')} comparing="brand" />
         <ComparisonTableRow height={80} data={products} cellContent={pictureCell} />
+        {products.some(warningOf) && (
+          <ComparisonTableRow height={50} data={products} cellContent={warningCell} />
+        )}
         {products.map((product) => (
           <ComparisonTableRow
             key={`product-row-${product.id}`}

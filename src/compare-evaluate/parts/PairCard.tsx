@@ -8,7 +8,7 @@ import { useToday } from '@/platform/clock/useToday';
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import { weekDays } from '@/routine-core/store/routineProduct';
 import { SelectBtnDummy } from '@/routine-core/SelectBtnDummy';
-import { SimpleProductCard } from '@/routine-core/SimpleProductCard';
+import { MarkedProductCard } from '@/routine-core/MarkedProductCard';
 
 import type { ProductPair } from '../productPairs';
 
@@ -41,11 +41,11 @@ export function PairCard({ product1, product2, overlapDays, overlapWeekDays, int
   return (
     <Card gap="lg">
       <Labelled label={t('builder.compatibility.product_pair')}>
-        <SimpleProductCard {...product1} addPadding={false} />
+        <MarkedProductCard product={product1} addPadding={false} />
         <Text type="text60M" color="$textDangerLight" marginH="xs">
           ×
         </Text>
-        <SimpleProductCard {...product2} addPadding={false} />
+        <MarkedProductCard product={product2} addPadding={false} />
       </Labelled>
       {overlapDays.length > 0 && (
         <Labelled label={`${t('builder.compatibility.overlapping_days')}, 1 = ${t(`builder.${today}`)}`}>

@@ -87,7 +87,7 @@ function ProductRows() {
           />
         </View>
         <View>
-          <PickerItemProduct {...manyProducts[1]} image={productPicture(25)} />
+          <PickerItemProduct product={{ ...manyProducts[1], image_thumbnail_link: productPicture(25) }} />
         </View>
       </Example>
       <Example name="Perhaps the one in the photo">

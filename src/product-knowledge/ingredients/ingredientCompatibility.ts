@@ -1,29 +1,23 @@
+import type { CatalogueProduct } from '../catalogueProduct';
 import {
   findSpecialIngredients,
   type IngredientInteraction,
   type SpecialIngredient,
 } from './ingredientUsage';
 
-export interface ComparedProduct {
-  id: number;
-  name?: string | null;
-  brand?: string | null;
-  image_thumbnail_link?: string | null;
-  ingredients_normalized?: string[] | null;
-}
+export type ComparedProduct = Partial<CatalogueProduct> & { id: number };
 
 /** What links one product to another, seen from the first. */
-export interface CompatibilityPair extends Pick<ComparedProduct, 'name' | 'brand' | 'image_thumbnail_link'> {
+export interface CompatibilityPair {
   product_id: number;
   other_id: number;
+  other: ComparedProduct;
   interactions: IngredientInteraction[];
   interaction_count: { positive: number; negative: number };
 }
 
 /** A product with all that it is linked to. */
-export interface CompatibilityEntry extends Omit<ComparedProduct, 'ingredients_normalized'> {
-  interactions: CompatibilityPair[];
-}
+export type CompatibilityEntry = ComparedProduct & { interactions: CompatibilityPair[] };
 
 /** From a product's special ingredients to those that they act on, each pair of names once. */
 interface Reach {
@@ -76,13 +70,10 @@ export function compatibilityPair(
   interactions: IngredientInteraction[],
 ): CompatibilityPair {
   const count = (kind: string) => interactions.filter(({ interaction }) => interaction === kind).length;
-  const { name, brand, image_thumbnail_link } = other;
   return {
     product_id: product.id,
     other_id: other.id,
-    name,
-    brand,
-    image_thumbnail_link,
+    other,
     interactions,
     interaction_count: { positive: count('positive'), negative: count('negative') },
   };

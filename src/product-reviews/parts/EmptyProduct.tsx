@@ -11,6 +11,8 @@ import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
+import { unpackSimpleData } from '@/product-match/unpackSimpleData';
+import { useMatchScore } from '@/product-match/useProductMatch';
 import { SearchboxProductSimple } from '@/product-search/SearchboxProductSimple';
 import { useGetSavedProductsFromOneList } from '@/saved-products/queries';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
@@ -35,6 +37,7 @@ interface EmptyProductProps {
 export function EmptyProduct({ reason, reviewedIds, onChoose }: EmptyProductProps) {
   const t = useTranslate();
   const search = useDisclose();
+  const scoreOf = useMatchScore();
   const { productData: shelf = [] } = useGetSavedProductsFromOneList('shelf');
   const unreviewed = (shelf ?? []).flatMap(({ product_details: product, isScan }) =>
     product && !isScan && !reviewedIds.includes(product.id) ? [product] : [],
@@ -82,9 +85,7 @@ export function EmptyProduct({ reason, reviewedIds, onChoose }: EmptyProductProp
               <ProductCardHorizontalNew
                 key={product.id}
                 disableMargin
-                image={product.image_thumbnail_link}
-                brand={product.brand}
-                name={product.name}
+                {...unpackSimpleData(product, scoreOf)}
                 onPress={() => choose(product)}
               />
             ))}

@@ -72,7 +72,12 @@ export function Questionnaire({ product, review }: QuestionnaireProps) {
             {t('reviewQuestions.reviewOf')}
           </Text>
           <Card br="br60">
-            <ProductCardLarge image={product.image_main_link} brand={product.brand} name={product.name} />
+            <ProductCardLarge
+              image={product.image_main_link}
+              brand={product.brand}
+              name={product.name}
+              product={product}
+            />
           </Card>
         </View>
         {steps.map((step, position) => {

@@ -110,10 +110,10 @@ export function RotationSelectable({ schedule, update, product_id }: RotationSel
       products
         // One without an id of the server's can't be named yet.
         .filter(({ id }) => id !== product_id && id > 0)
-        .map(({ id, name, brand, image_thumbnail_link: image }) => ({
-          value: id,
-          label: `${brand ?? ''}, ${name ?? ''}`,
-          renderItem: () => <PickerItemProduct {...{ name, brand, image }} />,
+        .map((product) => ({
+          value: product.id,
+          label: `${product.brand ?? ''}, ${product.name ?? ''}`,
+          renderItem: () => <PickerItemProduct product={product} />,
         })),
     [products, product_id],
   );

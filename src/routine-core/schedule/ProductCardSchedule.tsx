@@ -5,14 +5,13 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import { WarningMark } from '@/product-cards/WarningMark';
 import { useToday } from '@/platform/clock/useToday';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { ApplicationDays } from './ApplicationDays';
 import { planAhead } from './planRoutine';
 import type { RoutineProduct } from '../store/routineProduct';
-import { SimpleProductCard } from '../SimpleProductCard';
+import { MarkedProductCard } from '../MarkedProductCard';
 
 /** The longest interval is seven months, after a start that was put off by ten days. */
 const longestPause = 7 * 31 + 10;
@@ -35,8 +34,8 @@ export function ProductCardSchedule({ product, renderCompact }: ProductCardSched
   return (
     <View gap="md">
       <View row gap="lg">
-        <SimpleProductCard {...pictured(product)} />
-        {partner && <SimpleProductCard {...pictured(partner)} />}
+        <MarkedProductCard product={product} />
+        {partner && <MarkedProductCard product={partner} />}
       </View>
       {!renderCompact && <TimeAndFrequency schedule={schedule} />}
       {days!.length > 0 && (
@@ -45,13 +44,6 @@ export function ProductCardSchedule({ product, renderCompact }: ProductCardSched
     </View>
   );
 }
-
-const pictured = (product: RoutineProduct) => ({
-  name: product.name,
-  brand: product.brand,
-  image: product.image_thumbnail_link,
-  warning: <WarningMark product={product} />,
-});
 
 function timeKey({ am, pm }: Partial<ProductSchedule>) {
   if (am && pm) return 'builder.preview.morning_evening';

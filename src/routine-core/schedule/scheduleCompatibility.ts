@@ -2,7 +2,7 @@ import { localDate } from '@/platform/clock/dayClock';
 import {
   compatibilityPair,
   ingredientComparison,
-  type CompatibilityEntry,
+  type ComparedProduct,
   type CompatibilityPair,
 } from '@/product-knowledge/ingredients/ingredientCompatibility';
 import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
@@ -20,9 +20,7 @@ export interface ScheduledPair extends CompatibilityPair {
   overlapWeekDays: [day: WeekDay, weeks: number][];
 }
 
-export interface ScheduledCompatibility extends Omit<CompatibilityEntry, 'interactions'> {
-  interactions: ScheduledPair[];
-}
+export type ScheduledCompatibility = ComparedProduct & { interactions: ScheduledPair[] };
 
 /** A day that comes once in the time looked at has no rhythm yet. */
 function getOverlapWeekDays(days: readonly number[], today: string): [WeekDay, number][] {
@@ -69,8 +67,7 @@ export function buildProductCompatibilityDataWithSchedule(
       const overlapWeekDays = getOverlapWeekDays(overlapDays, today);
       return [{ ...compatibilityPair(product, other, found), overlapDays, overlapWeekDays }];
     });
-    const { id, name, brand, image_thumbnail_link } = product;
-    return { id, name, brand, image_thumbnail_link, interactions };
+    return { ...product, interactions };
   });
   return entries
     .filter(({ interactions }) => interactions.length > 0)

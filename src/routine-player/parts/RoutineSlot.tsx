@@ -7,6 +7,7 @@ import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { WarningMark } from '@/product-cards/WarningMark';
 
 import type { TemplateProduct } from '../routineTemplateStore';
 
@@ -58,9 +59,12 @@ export function RoutineSlot({ label, product, width, isSelected, isOptional, ...
         {t(`routineTemplate.labels.${label}`, { defaultValue: label })}
       </Text>
       {product ? (
-        <Text type="text90R" center numberOfLines={1} color="$textNeutral">
-          {product.name}
-        </Text>
+        <>
+          <Text type="text90R" center numberOfLines={1} color="$textNeutral">
+            {product.name}
+          </Text>
+          <WarningMark center product={product} />
+        </>
       ) : (
         isOptional && (
           <Text type="text90R" italic center color="$textNeutral">

@@ -82,7 +82,7 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
         }
       >
         <Wrapper>
-          <ProductCardLarge image={image} brand={brand ?? 'Brand'} name={name ?? 'Name'} />
+          <ProductCardLarge image={image} brand={brand ?? 'Brand'} name={name ?? 'Name'} product={details} />
           {details && (
             <>
               <AddProductsToMultipleLists

@@ -1,0 +1,20 @@
+import { WarningMark } from '@/product-cards/WarningMark';
+import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+
+import { SimpleProductCard } from './SimpleProductCard';
+
+interface MarkedProductCardProps {
+  product: Partial<CatalogueProduct>;
+  addPadding?: boolean;
+}
+
+/** A product in the least line, and whether it is for the user. */
+export const MarkedProductCard = ({ product, addPadding }: MarkedProductCardProps) => (
+  <SimpleProductCard
+    name={product.name}
+    brand={product.brand}
+    image={product.image_thumbnail_link}
+    addPadding={addPadding}
+    warning={<WarningMark product={product} />}
+  />
+);

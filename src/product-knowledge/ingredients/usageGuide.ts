@@ -2,14 +2,16 @@ import { inSentence } from '@/language/texts';
 
 import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
+  applicationAdvice,
   findRoutineStepAndDataIndex,
   findStepCategory,
   isForTheNight,
   isMakeUp,
   isSunCare,
+  isUnlikeStep,
   subGroupToSubStepMap,
 } from '../routine-steps/routineStepOfProduct';
-import { routine_step_advice, type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
+import { type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
 import type { Translate } from '../translate';
 
 export interface ExpectedResult {
@@ -52,9 +54,6 @@ export interface UsageGuideOptions {
 type Frequency = ProductUsageGuide['frequency'];
 
 const comments = 'routineGoals.comments';
-
-/** They share a step with gels, and are applied otherwise. */
-const unlikeTheirStep: readonly string[] = ['cleansing wipes', 'cleansing bar'];
 
 function timeOfDay(
   usage: Usage,
@@ -186,8 +185,7 @@ export function generateProductUsageGuide(
   const subStep = sub_group && subGroupToSubStepMap[sub_group];
   const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
-  const isUnlikeStep = isMakeUp(sub_group) || unlikeTheirStep.includes(sub_group ?? '');
-  const steps = isUnlikeStep ? undefined : subStep && routine_step_advice[subStep];
+  const hasAmount = !isUnlikeStep(sub_group);
   const when = timeOfDay(usage, sub_group, t);
   return {
     timeOfDay: when,
@@ -198,10 +196,10 @@ export function generateProductUsageGuide(
         waitingTime > 0
           ? t(`${comments}.application.wait_min`, { n: waitingTime, count: waitingTime })
           : t(`${comments}.application.no_waiting`),
-      steps: t(steps ?? `${comments}.application.as_directed`),
+      steps: t(applicationAdvice(subStep, sub_group) ?? `${comments}.application.as_directed`),
       isWashOff: !!subStep && washOffSteps.includes(subStep),
-      amountKey: isUnlikeStep ? null : (entry?.amount_key ?? 'builder.explanation.amounts.drops'),
-      amountEmoji: isUnlikeStep ? '👉' : (entry?.amount_emoji ?? '💧'),
+      amountKey: hasAmount ? (entry?.amount_key ?? 'builder.explanation.amounts.drops') : null,
+      amountEmoji: hasAmount ? (entry?.amount_emoji ?? '💧') : '👉',
     },
     results: {
       is_sunscreen: subStep === 'sunscreen',

@@ -1,4 +1,4 @@
-import { routineSteps, type RoutineStep } from './routineSteps';
+import { routine_step_advice, routineSteps, type RoutineStep } from './routineSteps';
 
 /** The sub-step at which a product of a catalogue sub-group is used. */
 export const subGroupToSubStepMap: Readonly<Record<string, string>> = {
@@ -45,6 +45,21 @@ export const isMakeUp = (sub_group: string | null | undefined): boolean => makeU
 
 export const isForTheNight = (sub_group: string | null | undefined): boolean =>
   sub_group === 'night cream' || sub_group === 'treatment mask';
+
+/** They share a step with gels, and are applied otherwise: nobody takes a pea of a wipe. */
+const unlikeTheirStep: readonly string[] = ['cleansing wipes', 'cleansing bar'];
+
+export const isUnlikeStep = (sub_group: string | null | undefined): boolean =>
+  isMakeUp(sub_group) || unlikeTheirStep.includes(sub_group ?? '');
+
+/** The text key of how to apply a product at its step. */
+export const applicationAdvice = (
+  subStep: string | null | undefined,
+  sub_group: string | null | undefined,
+): string | undefined =>
+  isUnlikeStep(sub_group)
+    ? 'routineGoals.comments.application.as_directed'
+    : routine_step_advice[subStep ?? ''];
 
 /** The step that holds a sub-step. */
 export const findStepCategory = (subStep: string | null | undefined): RoutineStep | undefined =>

@@ -5,7 +5,8 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
-import { routine_step_advice } from '@/product-knowledge/routine-steps/routineSteps';
+import { applicationAdvice } from '@/product-knowledge/routine-steps/routineStepOfProduct';
+import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 
 import { isWait, type PlayerTask } from '../playerTasks';
 
@@ -13,7 +14,10 @@ import { isWait, type PlayerTask } from '../playerTasks';
 export function StepAdvice({ taskData: task }: { taskData: PlayerTask }) {
   const t = useTranslate();
   const [isWhole, setWhole] = useState(false);
-  const advice = !isWait(task) && task.sub_step && routine_step_advice[task.sub_step];
+  const sub_group = useRoutineProductsStore(
+    ({ products }) => products.find(({ id }) => id === task.id)?.sub_group,
+  );
+  const advice = !isWait(task) && applicationAdvice(task.sub_step, sub_group);
   if (!advice) return null;
   return (
     <BlurredPanel style={{ borderRadius: 14, marginHorizontal: 12 }}>

@@ -168,7 +168,7 @@ export function openContentStore(context: ServerContext): ContentStore {
       const insert = `INSERT OR REPLACE INTO "${collection}" (id, owner, createdAt, updatedAt, publishedAt, data)
         VALUES (?, ?, ?, ?, ?, ?)`;
       transaction(() => {
-        database.run(`DELETE FROM "${collection}" WHERE owner = 0 AND id <= ?`, lastImportedId);
+        database.run(`DELETE FROM "${collection}" WHERE id <= ?`, lastImportedId);
         for (const record of records) {
           const {
             id,

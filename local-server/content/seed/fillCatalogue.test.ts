@@ -21,6 +21,8 @@ const catalogue = (version: string, name: string) => ({
   create: () => ({
     'product-filters': [{ id: 1, name, number_of_reviews: 0 }],
     eans: [{ id: 1, ean: '00000000000017', product_details: null }],
+    // Somebody's who can't sign in.
+    'compare-products': name === 'Old' ? [{ id: 1, owner: 7 }] : [],
   }),
 });
 const all = (collection: string) => store.rows(collection, sql('')).map(readRow);
@@ -36,4 +38,5 @@ test('a new version of the catalogue replaces its records and keeps what users a
   fillCatalogue(store, catalogue('2', 'New'));
   expect(all('product-filters')).toMatchObject([{ name: 'New', number_of_reviews: 1, review_score: 4 }]);
   expect(all('eans')).toMatchObject([{ product_details: 1 }]);
+  expect(all('compare-products')).toEqual([]);
 });

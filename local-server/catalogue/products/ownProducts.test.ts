@@ -47,7 +47,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
   for (const fault of [
     'Product 7: this id is given twice',
     'Product 2000000: "id" must be',
-    'Product 2000000: "category" must be one of gel cleanser',
+    'Product 2000000: the category "creme" is unknown',
     'Product 3: "brand", "name" and "ingredients"',
     'Product 3: "barcodes"',
     'Product 4: an offer has an unknown currency',

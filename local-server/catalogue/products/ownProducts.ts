@@ -29,6 +29,10 @@ export interface OwnProduct {
 /** Higher ids are for further barcodes of a product, and for what users send in. */
 const highestId = 900_000;
 const faultsAtOnce = 20;
+const knownWords = [
+  `Categories: ${all_sub_groups.join(', ')}.`,
+  `Consistencies: ${consistencies.join(', ')}.`,
+];
 
 /** Refuses the whole list when something in it can't be right, and names it. */
 export function readOwnProducts(text: string): OwnProduct[] {
@@ -41,7 +45,7 @@ export function readOwnProducts(text: string): OwnProduct[] {
     const wrong = isNew ? faultsOf(product) : ['this id is given twice'];
     return wrong.map((fault) => `Product ${product.id ?? `number ${at + 1}`}: ${fault}.`);
   });
-  if (faults.length > 0) throw new Error(faults.slice(0, faultsAtOnce).join('\n'));
+  if (faults.length > 0) throw new Error([...faults.slice(0, faultsAtOnce), ...knownWords].join('\n'));
   return products;
 }
 
@@ -50,8 +54,8 @@ function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest
   const checks: [isFine: boolean, fault: string][] = [
     [Number.isInteger(id) && id > 0 && id <= highestId, `"id" must be a number from 1 to ${highestId}`],
     [[brand, name, ingredients].every(isText), '"brand", "name" and "ingredients" must be texts'],
-    [isOneOf(category, all_sub_groups), `"category" must be one of ${all_sub_groups.join(', ')}`],
-    [isOneOf(consistency, consistencies), `"consistency" must be one of ${consistencies.join(', ')}`],
+    [isOneOf(category, all_sub_groups), `the category "${category}" is unknown`],
+    [isOneOf(consistency, consistencies), `the consistency "${consistency}" is unknown`],
     [barcodes.every(readBarcode), '"barcodes" must be texts of 8 to 14 digits'],
     [offers.every(({ region }) => region in regionStoreMapper), 'an offer has an unknown region'],
     [offers.every(({ currency }) => currency in exchangeRates), 'an offer has an unknown currency'],

@@ -178,6 +178,11 @@ test.each([
     'Rosagel 15%. Rx only. Each gram contains azelaic acid 0.15 g. Inactive ingredients: lecithin, purified water',
     { medicine_ingredients: [0] },
   ],
+  [
+    'what names its acids in grams',
+    '100 g enthalten: Salicylsäure 20 g, Milchsäure 10 g. Sonstige Bestandteile: Wasser, Glycerin',
+    { burning_ingredients: [0] },
+  ],
   ['a medicine from a pharmacist', 'Tretinoini 0,05; Basiscreme DAC ad 100,0', { medicine_ingredients: [0] }],
   ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],

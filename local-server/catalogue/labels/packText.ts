@@ -25,13 +25,13 @@ const additions =
 /** What a product is praised for not holding. */
 const claims = anyOf(`
   free\\s+(?:from|of)|(?:formulated\\s+|made\\s+)?without|(?:does|do)\\s+not\\s+contain|contains?\\s+no(?:ne\\s+of)?|no\\s+added|0\\s?%
-  libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|ne\\s+contient\\s+(?:pas|ni|aucun)
+  libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|senza|privo\\s+di|non\\s+contiene|sem|zonder|bez|ne\\s+contient\\s+(?:pas|ni|aucun)
 `);
 
 /** What else packs say, mostly behind the list. */
 const otherTexts = anyOf(`
   directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
-  for (?:external|adult|topical|professional|use)|not for|patch test|rx only|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
+  for (?:external|adult|topical|professional|use)|not for|patch test|rx only|dermatolog\\p{L}*|(?:highly )?flammable|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
   best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?|\\d+(?:[.,]\\d+)?\\s?(?:ml|g|fl\\.?\\s?oz|oz)
   (?:aust\\s?[rl]|din|ndc|pl|pzn|npn|c\\.?n\\.?)\\W*\\d[\\d/-]+
   modo de (?:empleo|uso)|apli[cq]\\p{L}*|advertencias?|precauci[oó]n(?:es)?|evitar|mantener|conservar
@@ -78,9 +78,16 @@ function isBarcode(line: string): boolean {
 /** Dots that lead from a name to its amount. A few of them tell as much, and patterns read on from each. */
 const longLeader = /(?:[.…]\s*){3,}(?=[.…])/g;
 
-/** "Each gram contains", "Cada gramo de gel contiene", "1 g Creme enthält": how medicines begin their list. */
-const doseOpening =
-  /(?<!\p{L}|\d)(?:each|every|cada|chaque|jedes|ein|100|1)\s*(?:g|ml|gr[aá]m\p{L}*)(?:\s+(?!cont|enth)\p{L}+){0,3}\s+(?:cont|enth)\p{L}+\s*:?/giu;
+/** "Each gram contains", "Cada gramo de gel contiene", "100 g enthalten": how medicines begin their list. */
+const doses =
+  /(?<!\p{L}|\d)(each|every|cada|chaque|jedes|ein|100|1)\s*(?:g|ml|gr[aá]m\p{L}*)(?:\s+(?!cont|enth)\p{L}+){0,3}\s+(?:cont|enth)\p{L}+\s*:?((?:[^.\n]|\.\d)*)/giu;
+
+/** Such a list with percentages, as others have them. */
+const inPercent = (_: string, whole: string, list: string) =>
+  `\n${list.replace(/(\d+(?:[.,]\d+)?)\s?(mg|g)\b(?!\/)/gi, (_amount, figure: string, unit: string) => {
+    const grams = Number(figure.replace(',', '.')) / (unit.toLowerCase() === 'mg' ? 1000 : 1);
+    return `${Number(((grams / (whole === '100' ? 100 : 1)) * 100).toPrecision(3))} %`;
+  })}`;
 
 export interface PackText {
   /** What the headings announce. */
@@ -106,7 +113,7 @@ export function readPack(text: string): PackText {
   const lines = text
     .replace(/[^\S\n]+/g, ' ')
     .replace(longLeader, '..')
-    .replace(doseOpening, '\n')
+    .replace(doses, inPercent)
     .replace(/drug facts/gi, '\n')
     .split(/\n\s*/);
   const plain = lines.filter((line) => !isBarcode(line)).join('\n');

@@ -55,6 +55,7 @@ test.each<[kind: string, label: string, names: string]>([
     'Fragrance-free. Agua, Glicerina, Retinol. Sin parabenos, sin perfume',
     'Water, Glycerin, Retinol',
   ],
+  ['what it is free from', 'INGREDIENTI: Aqua, Glycerin. Senza profumo', 'Water, Glycerin'],
   ['what it is free from', 'Inhaltsstoffe: Aqua, Tretinoin 0,05%. Ohne Parfüm.', 'Water, Tretinoin'],
   [
     'text behind the list',

@@ -9,6 +9,10 @@ const sparing: readonly string[] = [
   'Sodium Benzoate',
   'Potassium Sorbate',
   'Disodium Edta',
+  'Carbomer',
+  'Allantoin',
+  'Ceramide Np',
+  'Ethylhexylglycerin',
 ];
 
 const isOil = (name: string) => name.endsWith(' Oil') || name === 'Camphor';

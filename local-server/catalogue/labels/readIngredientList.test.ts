@@ -131,11 +131,12 @@ test.each<[kind: string, label: string, names: string]>([
 });
 
 test('a text made to hold the server up is read at once', () => {
-  const start = performance.now();
+  // The processor's time, which a busy machine doesn't stretch.
+  const start = process.cpuUsage();
   for (const part of ['… ', 'Ingredients: ', 'xyzolate, '])
     readIngredientList(part.repeat(longestLabel / part.length));
   readIngredientList('.'.repeat(100 * longestLabel));
-  expect(performance.now() - start).toBeLessThan(3000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
 });
 
 test('knows particles by their brackets', () => {

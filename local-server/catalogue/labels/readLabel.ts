@@ -25,7 +25,7 @@ export function readLabel(text: string): LabelText {
   const pack = readPack(text);
   const actives = pack.actives === undefined ? [] : activesIn(pack.actives);
   const names = namesOnPack(pack, actives);
-  const unknownActives = actives.filter((name) => !findIngredient(name));
+  const unknownActives = actives.filter((name) => names.includes(name) && !findIngredient(name));
   const isUnexplained =
     onPrescription.test(text) &&
     ![...names, ...actives].some((name) => isMedicine(name, findIngredient(name)));
@@ -42,7 +42,7 @@ export function readLabel(text: string): LabelText {
 }
 
 const onPrescription =
-  /\brx only|\bprescription (?:only|medicine)|(?:verschreibungs|rezept)pflichtig|\bprescripci[oó]n m[eé]dica|\bsur ordonnance|\bricetta medica/i;
+  /\brx only|\bprescription (?:only|medicine)|(?:verschreibungs|rezept)pflichtig|\bprescripci[oó]n m[eé]dica|\bsur ordonnance|\breceta m[eé]dica|\bricetta medica/i;
 
 /** Jessner's solution is a peel that names no amounts. */
 const forPractices =

@@ -41,7 +41,7 @@ test('a second server leaves the data folder of the first alone', async () => {
 
 test('a start with the settings of another cloud project leaves the users of this one alone', async () => {
   process.env.EXPO_PUBLIC_CLOUD_PROJECT = 'another';
-  await expect(openLocalServer(options)).rejects.toThrow('belongs to the cloud project "velora-local"');
+  await expect(openLocalServer(options)).rejects.toThrow('belongs to the accounts of this machine');
   delete process.env.EXPO_PUBLIC_CLOUD_PROJECT;
 });
 

@@ -52,7 +52,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const photoAt: PhotoReader = async (address) => (await real?.photoAt(address)) ?? ownPhotoAt(address);
   const services: Service[] = [
     createContentService(context, {
-      catalogue: catalogueOf(context),
+      catalogue: catalogueOf(context, Boolean(real)),
       search,
       photoAt,
       idTokens: cloud.idTokens,

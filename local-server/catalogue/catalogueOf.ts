@@ -8,15 +8,21 @@ import type { ServerContext } from '../frame/service';
 import { catalogueVersion, createCatalogue } from './createCatalogue';
 import { readOwnProducts } from './products/ownProducts';
 
+/** Untrue where real people read it: that nothing leaves this computer, and what others felt about a post. */
+const forTrying = { 'global-messages': [], 'user-saved-contents': [] };
+
 /** An installation's own products stand in `products.json` in its data folder; without it there are invented ones. */
-export function catalogueOf(context: ServerContext): Catalogue {
+export function catalogueOf(context: ServerContext, isReal: boolean): Catalogue {
   const path = join(context.dataDir, 'products.json');
   const list = existsSync(path) ? readFileSync(path, 'utf8') : undefined;
   return {
     version: createHash('sha1')
       .update(catalogueVersion + (list ?? ''))
       .digest('base64url'),
-    create: () => createCatalogue(firstStart(context), list === undefined ? undefined : readList(path, list)),
+    create: () => ({
+      ...createCatalogue(firstStart(context), list === undefined ? undefined : readList(path, list)),
+      ...(isReal && forTrying),
+    }),
   };
 }
 

@@ -2,7 +2,7 @@
 export interface FaceAnalysis {
   /** Missing when the photos couldn't tell. */
   skinType: string | undefined;
-  /** How sure the analysis is of each concern, 1 to 3. */
+  /** How sure the analysis is of each concern, 1 to 3; 0 where the photos don't tell. */
   confidence: Readonly<Record<string, number>>;
   /** The surest first. */
   concerns: readonly string[];
@@ -13,11 +13,11 @@ export interface FaceAnalysis {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The concerns in an answer or in the request of a comparison; what has no number is no concern. */
+/** The concerns in an answer or in the request of a comparison; those with 0 are known from the profile alone. */
 export const readConfidence = (concerns: unknown): Record<string, number> =>
   Object.fromEntries(
     Object.entries(isRecord(concerns) ? concerns : {}).filter(
-      (entry): entry is [string, number] => typeof entry[1] === 'number' && entry[1] > 0,
+      (entry): entry is [string, number] => typeof entry[1] === 'number',
     ),
   );
 

@@ -16,6 +16,7 @@ export const words = featureWords('face-scanner', {
         "We couldn't find a face in your photos. Take one from the front, in daylight, with your whole face in it.",
       several_faces: "There's more than one face in a photo. Take it with nobody else in it.",
     },
+    notInPhotos: 'How oily, dry or sensitive skin is, no photo can tell. A few questions can.',
     notSent: "We can't reach the server. Your photos are kept, and we'll send them when it's back.",
   },
   es: {
@@ -33,6 +34,7 @@ export const words = featureWords('face-scanner', {
         'No hemos encontrado una cara en tus fotos. Haz una de frente, con luz de día y con toda la cara dentro.',
       several_faces: 'Hay más de una cara en una foto. Hazla sin nadie más.',
     },
+    notInPhotos: 'Ninguna foto puede decir si la piel es grasa, seca o sensible. Unas preguntas, sí.',
     notSent: 'No podemos conectar con el servidor. Guardamos tus fotos y las enviaremos cuando vuelva.',
   },
 });

@@ -11,7 +11,7 @@ import { dataOf, listOf, recordOf } from '../query/given';
 import { inLanguage } from '../query/readRecords';
 import { sql } from '../query/sql';
 import type { Actions } from './action';
-import { describeChanges, describeRegions, faceScanTexts } from './faceScanTexts';
+import { describeChanges, describeFindings, describeRegions, faceScanTexts } from './faceScanTexts';
 
 /** One for each region of the face that the app asks for. */
 const mostPhotos = 6;
@@ -84,7 +84,10 @@ export function describeFace(
   const { skinType } = profile;
   const guess = skinType ? undefined : guessSkinType(signs);
   const origin = texts.skinType[guess ? 'guess' : 'profile'];
-  const overall = texts.overall[isWhole && signs.seen.length > 0 ? 'face' : 'part'];
+  const hasSeen = signs.seen.length > 0;
+  const explanation = texts.overall[isWhole && hasSeen ? 'face' : 'part'];
+  // The findings first: lists of scans show the beginning.
+  const overall = hasSeen ? `${describeFindings(texts, signs)} ${explanation}` : explanation;
   // Without a skin type in the answer, the profile stays as it is.
   const hasType = Boolean(skinType ?? guess);
   const all_concerns = withRedness(concernsOf(profile), signs);
@@ -139,9 +142,9 @@ function withoutPhoto(error: unknown): undefined {
   if (!(error instanceof PhotoError)) throw error;
 }
 
-/** The first ones of the profile are its clearest: 3 is sure, 1 is a guess. */
+/** What the profile knows, with a confidence of 0: no photo has shown it. */
 const concernsOf = ({ skinConcerns }: RecordData): Concerns =>
-  Object.fromEntries(listOf(skinConcerns).map((concern, index) => [String(concern), Math.max(1, 3 - index)]));
+  Object.fromEntries(listOf(skinConcerns).map((concern) => [String(concern), 0]));
 
 /** Redness alone can be seen in a photo, and is gone when the cheeks show none. All else stays as it was known. */
 function withRedness(concerns: Concerns, { seen, red }: SkinSigns): Concerns {

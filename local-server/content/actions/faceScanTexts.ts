@@ -1,6 +1,9 @@
 import type { FaceRegion, SkinSigns } from '../../faces/judgeSkin';
 
 interface FaceScanTexts {
+  /** What stands out on the face, before the regions where it does. */
+  found: Readonly<Record<'red' | 'shining' | 'none', string>>;
+  regions: Readonly<Record<FaceRegion, string>>;
   /** What a photo can tell at all; the second one is for a photo of a part of the face. */
   overall: Readonly<Record<'face' | 'part', string>>;
   /** Where the skin type comes from. */
@@ -18,8 +21,10 @@ interface FaceScanTexts {
 /** What the face scanner says: where a photo shows redness or shine, and nothing that it can't show. */
 export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> = {
   en: {
+    found: { red: 'Redness', shining: 'Shine', none: 'Neither redness nor shine stands out.' },
+    regions: { forehead: 'forehead', cheeks: 'cheeks', nose: 'nose', mouth: 'around the mouth' },
     overall: {
-      face: 'A photo shows where skin is **redder or shinier** than the rest of the face, and no more. All other concerns are those of your profile.',
+      face: 'A photo shows where skin is redder or shinier than the rest of the face, and no more. All other concerns are those of your profile.',
       part: 'This photo shows **only a part of your face**. Redness and shine stand out against the rest: a photo from the front tells more.',
     },
     skinType: {
@@ -55,8 +60,10 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
     },
   },
   es: {
+    found: { red: 'Rojeces', shining: 'Brillos', none: 'No destacan ni rojeces ni brillos.' },
+    regions: { forehead: 'frente', cheeks: 'mejillas', nose: 'nariz', mouth: 'contorno de la boca' },
     overall: {
-      face: 'Una foto muestra dónde la piel está **más roja o brilla más** que en el resto de la cara, y nada más. Las demás preocupaciones son las de tu perfil.',
+      face: 'Una foto muestra dónde la piel está más roja o brilla más que en el resto de la cara, y nada más. Las demás preocupaciones son las de tu perfil.',
       part: 'Esta foto muestra **solo una parte de tu cara**. Las rojeces y los brillos destacan frente al resto: una foto de frente dice más.',
     },
     skinType: {
@@ -94,8 +101,10 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
     },
   },
   de: {
+    found: { red: 'Rötung', shining: 'Glanz', none: 'Weder Rötung noch Glanz fällt auf.' },
+    regions: { forehead: 'Stirn', cheeks: 'Wangen', nose: 'Nase', mouth: 'um den Mund' },
     overall: {
-      face: 'Ein Foto zeigt, wo die Haut **röter ist oder mehr glänzt** als im übrigen Gesicht, und nicht mehr. Alle anderen Hautanliegen sind die aus deinem Profil.',
+      face: 'Ein Foto zeigt, wo die Haut röter ist oder mehr glänzt als im übrigen Gesicht, und nicht mehr. Alle anderen Hautanliegen sind die aus deinem Profil.',
       part: 'Dieses Foto zeigt **nur einen Teil deines Gesichts**. Rötung und Glanz fallen im Vergleich mit dem Rest auf: Ein Foto von vorn sagt mehr.',
     },
     skinType: {
@@ -148,6 +157,15 @@ function ofRegions(
       .filter(([region]) => !isJudged(region) || seen.includes(region))
       .map(([region, text]) => [region, isJudged(region) ? describe(region, text) : text]),
   );
+}
+
+/** "**Redness**: cheeks, nose. **Shine**: forehead." */
+export function describeFindings({ found, regions }: FaceScanTexts, signs: SkinSigns): string {
+  const findings = (['red', 'shining'] as const).flatMap((sign) => {
+    const places = signs[sign].map((region) => regions[region]).join(', ');
+    return places ? `**${found[sign]}**: ${places}.` : [];
+  });
+  return findings.join(' ') || found.none;
 }
 
 export const describeRegions = (texts: FaceScanTexts, { seen, red, shining }: SkinSigns) =>

@@ -165,7 +165,7 @@ test('redness comes and goes with the photo; all else is left to the profile', a
     skin_type: ['dry', expect.any(String)],
     cheeks: expect.stringContaining('ni rojeces ni brillos'),
   });
-  expect(calm).toHaveProperty('all_concerns', { concern_wrinkles: 3 });
+  expect(calm).toHaveProperty('all_concerns', { concern_wrinkles: 0 });
   expect(Object.keys(calm as object).slice(0, 6)).toEqual([
     'overall',
     'forehead',
@@ -175,7 +175,8 @@ test('redness comes and goes with the photo; all else is left to the profile', a
     'mouth',
   ]);
   expect((await scan('landscape', 'red')).body.output).toMatchObject({
-    all_concerns: { concern_wrinkles: 3, concern_redness: 2 },
+    all_concerns: { concern_wrinkles: 0, concern_redness: 2 },
+    overall: expect.stringMatching(/^\*\*Rojeces\*\*: mejillas/),
     cheeks: expect.stringContaining('Más roja'),
   });
   const forehead = (await scan('forehead')).body.output;

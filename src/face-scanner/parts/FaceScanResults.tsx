@@ -79,7 +79,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
           />
         )}
         <SwirlSeparator height={60} />
-        <DimensionBox dimensions={dimensions} />
+        <DimensionBox dimensions={dimensions} takeQuiz={routes.navToWholeQuiz} />
         {isWhole && (
           <>
             <ResultSection

@@ -15,24 +15,27 @@ import type { ShownProfile } from '../shownProfile';
 type RoutineGoalsProps = Pick<ShownProfile, 'primaryGoalKeys' | 'supportingGoalKeys'>;
 
 /** What a routine should do for this skin, the most important first. */
-export const RoutineGoals = ({ primaryGoalKeys, supportingGoalKeys }: RoutineGoalsProps) => (
-  <ResultSection
-    emoji="🎯"
-    title="routineGoals.routine_goals"
-    subtitle="routineGoals.routine_goals_explanation_short"
-  >
-    <GoalList
-      title="routineGoals.must_have_goals"
-      explanation="routineGoals.must_have_goals_explanation_short"
-      goals={primaryGoalKeys}
-    />
-    <GoalList
-      title="routineGoals.nice_to_have_goals"
-      explanation="routineGoals.supporting_goals_explanation_short"
-      goals={supportingGoalKeys}
-    />
-  </ResultSection>
-);
+export function RoutineGoals({ primaryGoalKeys, supportingGoalKeys }: RoutineGoalsProps) {
+  if (primaryGoalKeys.length + supportingGoalKeys.length === 0) return null;
+  return (
+    <ResultSection
+      emoji="🎯"
+      title="routineGoals.routine_goals"
+      subtitle="routineGoals.routine_goals_explanation_short"
+    >
+      <GoalList
+        title="routineGoals.must_have_goals"
+        explanation="routineGoals.must_have_goals_explanation_short"
+        goals={primaryGoalKeys}
+      />
+      <GoalList
+        title="routineGoals.nice_to_have_goals"
+        explanation="routineGoals.supporting_goals_explanation_short"
+        goals={supportingGoalKeys}
+      />
+    </ResultSection>
+  );
+}
 
 interface GoalListProps {
   /** Keys of texts. */
@@ -46,6 +49,7 @@ const atFirst = 3;
 function GoalList({ title, explanation, goals }: GoalListProps) {
   const t = useTranslate();
   const [isWhole, setWhole] = useState(false);
+  if (goals.length === 0) return null;
   const hasMore = goals.length > atFirst;
   return (
     <View gap="md" marginH="pagePad">

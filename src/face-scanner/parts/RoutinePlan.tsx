@@ -22,13 +22,12 @@ export function RoutinePlan({ primaryGoalKeys, supportingGoalKeys }: RoutinePlan
     [primaryGoalKeys, supportingGoalKeys],
   );
   const [first, next] = weeks;
+  if (!first) return null;
   return (
     <ResultSection emoji={t(`${bridge}.emoji`)} title={`${bridge}.title`} subtitle={`${bridge}.subtitle`}>
-      {first && (
-        <View marginH="pagePad">
-          <TimelineWeekCard item={first} next={next} showModal={() => setOpen(true)} />
-        </View>
-      )}
+      <View marginH="pagePad">
+        <TimelineWeekCard item={first} next={next} showModal={() => setOpen(true)} />
+      </View>
       <AllWeeksModal visible={isOpen} onClose={() => setOpen(false)} timelineData={weeks} />
     </ResultSection>
   );

@@ -12,6 +12,11 @@ export function useResultRoutes() {
       simpleClick('faceScanner_navToPartialQuiz');
       navigation.dispatch(StackActions.push('ProfileStack', { screen: 'PartialQuiz' }));
     },
+    navToWholeQuiz() {
+      simpleClick('skinProfileEmpty_retakeQuiz');
+      const params = { from_home: true, isLast: true };
+      navigation.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
+    },
     navToSkinConcerns() {
       simpleClick('faceScanner_navToSkinConcerns');
       navigation.dispatch(StackActions.push('ProfileStack', { screen: 'SkinConcernsScreen' }));

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { useGetUserSkinProfileData } from '@/account/userHooks';
 import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
-import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { analyzeAgain, useAnalysisState } from '../faceAnalyses';
 import { photosOf } from '../faceAnalysis';
@@ -25,14 +24,14 @@ const arrival = 500;
 type Props = NativeStackScreenProps<FaceScannerRoutes['ProfileStack'], 'FaceScannerResults'>;
 
 /** The skin as the quiz has just found it, as a scan has seen it, or as the profile has it. */
-export function FaceScannerResults({ route, navigation }: Props) {
+export function FaceScannerResults({ route }: Props) {
   const t = useTranslate();
   const { fromOnboarding, fromSkinQuiz, overrideData, reanalyze } = route.params ?? {};
   const quiz = fromSkinQuiz ? overrideData : undefined;
   const { shown, isLoading } = useShownScan();
   const { fromProfile: prefersProfile, failure } = faceScanStore();
   const analysisState = useAnalysisState();
-  const { navToReanalyze } = useResultRoutes();
+  const { navToReanalyze, navToWholeQuiz } = useResultRoutes();
 
   // Only the scanner itself says so when it opens the page: from elsewhere, a scan that failed is not the subject.
   const isAfterScan = reanalyze !== undefined;
@@ -43,11 +42,7 @@ export function FaceScannerResults({ route, navigation }: Props) {
   const isUnknown = !quiz && !isLoading && !shown && !skin_type;
   // Photos that are still being judged will tell.
   const isEmpty = isUnknown && !isAfterScan && analysisState === 'idle';
-  const fillProfile = useEffectEvent(() => {
-    simpleClick('skinProfileEmpty_retakeQuiz');
-    const params = { from_home: true, isLast: true };
-    navigation.getParent()?.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
-  });
+  const fillProfile = useEffectEvent(navToWholeQuiz);
   useEffect(() => {
     if (!isEmpty) return undefined;
     const decision = setTimeout(() => fillProfile(), arrival);

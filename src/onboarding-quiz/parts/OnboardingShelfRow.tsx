@@ -56,7 +56,7 @@ export function OnboardingShelfRow({ modifyRef }: OnboardingShelfRowProps) {
     <>
       <Card marginH="pagePad" gap="lg">
         <Text center type="text70M">
-          {t('extendedOnboarding.compatibility.boxTitle', { count, total })}
+          {t('extendedOnboarding.compatibility.boxTitle', { count, total: Math.max(count, total) })}
         </Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {products.map((product) => (

@@ -60,9 +60,9 @@ journey(
 
     const other = await openPhone();
     await signIn(other, { email, address: '/ProfileStack/FaceScannerHistory' });
-    await button(other, /Main Scan A photo/).waitFor();
+    await button(other, /Main Scan (Redness|Shine|Neither)/).waitFor();
     await checkAccessibility(other);
-    await button(other, /Main Scan A photo/).click();
+    await button(other, /Main Scan (Redness|Shine|Neither)/).click();
     await heading(other, skinType).waitFor();
   },
 );

@@ -51,6 +51,8 @@ journey('one photo puts two products on the shelf, and home asks for the third',
     [69, 500],
   );
   assert.ok(sent.every(({ saved_lists: [list] }: { saved_lists: number[] }) => list! > 0));
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
 
   await page.goto('/ProductListsStack/List?listName=shelf');
   await page.getByText('Pore Refining Toner').waitFor();

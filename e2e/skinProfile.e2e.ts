@@ -69,7 +69,7 @@ journey(
 
     await button(other, 'Past Scans').click();
     await other
-      .getByRole('button', { name: /Main Scan A photo/ })
+      .getByRole('button', { name: /Main Scan (Redness|Shine|Neither)/ })
       .last()
       .click();
     await heading(other, 'Your Routine Goals').waitFor();

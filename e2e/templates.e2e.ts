@@ -61,6 +61,9 @@ async function becomesRoutine({ page, server }: Journey) {
   const written = await server.requests('/api/user-routines');
   const created = written.filter(({ method, path }) => method === 'POST' && path === '/api/user-routines');
   assert.equal(created.length, 1);
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.goForward();
   await server.restart();
   await page.reload();
   const builder = page.getByRole('button', { name: /Step \d/ });

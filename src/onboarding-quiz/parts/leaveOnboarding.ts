@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-
 import { navigationRef } from '@/routing/navigationRef';
+import { openAboveHome } from '@/routing/openAboveHome';
 import type { MainStackParams } from '@/routing/routes';
 import { userDetails } from '@/account/userDetails';
 import { simpleClick } from '@/server-access/reporting/clicks';
@@ -12,13 +11,8 @@ export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
   for (const { name, key } of navigationRef.getRootState()?.routes ?? []) {
     if (name === 'OnboardingStack') leftOnboardings.add(key);
   }
-  navigationRef.reset({ index: 0, routes: [{ name: 'HomeStack' }] });
-  if (!above) return;
-  // Home has to stand in the browser's history first: otherwise the way back from the other screen leaves the app.
-  const stop = navigationRef.addListener('state', () => {
-    stop();
-    queueMicrotask(() => navigationRef.dispatch(StackActions.push('ProfileStack', above)));
-  });
+  if (above) openAboveHome('ProfileStack', above);
+  else navigationRef.reset({ index: 0, routes: [{ name: 'HomeStack' }] });
 }
 
 export const openFaceScanner = () =>

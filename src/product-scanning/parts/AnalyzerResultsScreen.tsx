@@ -17,7 +17,7 @@ import { Text } from '@/design-system/kit/Text';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
 import { dropDraft } from '@/platform/storage/drafts';
-import { navigationRef } from '@/routing/navigationRef';
+import { openAboveHome } from '@/routing/openAboveHome';
 import { useBulkShelfAdd } from '@/saved-products/useBulkShelfAdd';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showInfo } from '@/server-access/toasts/toasts';
@@ -75,11 +75,7 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
         dropDraft(shelfDraft);
         if (fromShelf) return navigation.goBack();
         simpleClick('shelf_fromBulkShelfAnalyzer');
-        const evaluation = { screen: 'ProductListEvaluation', params: {} } as const;
-        navigationRef.reset({
-          index: 1,
-          routes: [{ name: 'HomeStack' }, { name: 'ProductListsStack', params: evaluation }],
-        });
+        openAboveHome('ProductListsStack', { screen: 'ProductListEvaluation', params: {} });
       },
     });
   const addMissing = () => {

@@ -4,7 +4,7 @@ import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { navigationRef } from '@/routing/navigationRef';
+import { openAboveHome } from '@/routing/openAboveHome';
 import { useCare, useUserDetails } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { InputModal } from '@/design-system/dialogs/InputModal';
@@ -134,11 +134,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
       {
         onSuccess({ routine_id }) {
           clearOnProductSelect();
-          const builder = { screen: 'RoutineBuilderStack', params: { routine_id } } as const;
-          navigationRef.reset({
-            index: 1,
-            routes: [{ name: 'HomeStack' }, { name: 'RoutinesStack', params: builder }],
-          });
+          openAboveHome('RoutinesStack', { screen: 'RoutineBuilderStack', params: { routine_id } });
         },
       },
     );

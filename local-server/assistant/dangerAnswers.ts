@@ -1,7 +1,7 @@
 import { type Guess, learn, likeliest, likeliestIn } from './learn';
 import { personIn } from './person';
 import { dangers, everyday, examplesOf, people } from './questions';
-import { type Question, type Reply, runsOf, sentencesOf } from './reply';
+import { clausesOf, type Question, type Reply, runsOf, sentencesOf } from './reply';
 import { topicOf } from './topicOf';
 
 const needsCare = learn([
@@ -13,10 +13,19 @@ const whichDanger = learn(examplesOf(dangers));
 /** The most urgent first: they are meant as soon as they are likely at all. */
 const urgent = ['despair', 'breath', 'hospital', 'swallowed'];
 
+/** Dangers, the likeliest first. What a passage asks at its end may mislead, so that its gravest part counts as much. */
+function dangersIn(passage: string): Guess[] {
+  const [gravest] = likeliest(clausesOf(passage).map(worryAbout));
+  const inPart = new Map(whichDanger(gravest));
+  return whichDanger(passage)
+    .map(([danger, likelihood]) => [danger, (likelihood + inPart.get(danger)!) / 2] as const)
+    .toSorted(([, one], [, other]) => other - one);
+}
+
 function adviceOn(passage: string, question: Question): Reply {
-  const guesses = whichDanger(passage);
+  const guesses = dangersIn(passage);
   const [danger, likelihood] =
-    guesses.find(([name, chance]) => urgent.includes(name) && chance > 0.33) ?? guesses[0]!;
+    guesses.find(([name, chance]) => urgent.includes(name) && chance > 0.4) ?? guesses[0]!;
   const isSure = likelihood > 0.25 && (danger !== 'midwife' || personIn(question).isPregnant);
   const { answers } = dangers.find(({ name }) => name === (isSure ? danger : 'unclear'))!;
   return { response: answers[question.language]! };

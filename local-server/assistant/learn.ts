@@ -31,29 +31,40 @@ function traitsOf(text: string): Map<string, number> {
 
 const [rounds, firstStep] = [8, 3];
 
-/**
- * Learns from examples which label a text deserves (a logistic regression). It takes a tenth of a second, and the same
- * examples always teach the same.
- */
+/** Smaller errors teach nothing and would cost most of the time. */
+const slight = 0.003;
+
+const remembered = new Map<string, ReturnType<typeof traitsOf>>();
+
+/** Several learners read the same examples. */
+function traitsOfExample(text: string) {
+  const traits = remembered.get(text) ?? traitsOf(text);
+  remembered.set(text, traits);
+  return traits;
+}
+
+/** Learns from examples which label a text deserves (a logistic regression). The same examples always teach the same. */
 export function learn(examples: readonly Example[]): (text: string) => Guess[] {
   const labels = [...new Set(examples.map(([, label]) => label))];
-  const all = examples.map(([text]) => traitsOf(text));
+  const all = examples.map(([text]) => traitsOfExample(text));
   const counts = new Map<string, number>();
   for (const traits of all)
     for (const trait of traits.keys()) counts.set(trait, (counts.get(trait) ?? 0) + 1);
   const known = new Map(
-    [...counts].map(([trait, count]) => [
+    [...counts].map(([trait, count], at) => [
       trait,
       // What is rare counts more.
-      { rarity: Math.log(1 + examples.length / count), votes: new Float64Array(labels.length) },
+      { rarity: Math.log(1 + examples.length / count), start: at * labels.length },
     ]),
   );
+  /** What each trait says for each label, from its `start`. */
+  const votes = new Float64Array(known.size * labels.length);
 
   /** Long texts count no more than short ones. */
   function weigh(traits: Map<string, number>) {
     const weighed = [...traits].flatMap(([trait, weight]) => {
       const one = known.get(trait);
-      return one ? [{ votes: one.votes, weight: weight * one.rarity }] : [];
+      return one ? [{ start: one.start, weight: weight * one.rarity }] : [];
     });
     const length = Math.hypot(...weighed.map(({ weight }) => weight));
     for (const one of weighed) one.weight /= length;
@@ -62,8 +73,8 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
 
   function judge(traits: ReturnType<typeof weigh>): Float64Array {
     const sums = new Float64Array(labels.length);
-    for (const { votes, weight } of traits) {
-      for (let label = 0; label < sums.length; label += 1) sums[label]! += votes[label]! * weight;
+    for (const { start, weight } of traits) {
+      for (let label = 0; label < sums.length; label += 1) sums[label]! += votes[start + label]! * weight;
     }
     const highest = Math.max(...sums);
     const powers = sums.map((sum) => Math.exp(sum - highest));
@@ -82,9 +93,9 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
       const { traits, label: right } = lessons[(turn * 7919) % lessons.length]!;
       const errors = judge(traits);
       errors[right]! -= 1;
-      for (const { votes, weight } of traits) {
-        for (let label = 0; label < errors.length; label += 1)
-          votes[label]! -= step * errors[label]! * weight;
+      for (const [label, error] of errors.entries()) {
+        if (Math.abs(error) < slight) continue;
+        for (const { start, weight } of traits) votes[start + label]! -= step * error * weight;
       }
     }
   }

@@ -4,35 +4,30 @@ import { join } from 'node:path';
 import { wordsOf } from '../search/columnWords';
 import { typosBetween } from '../search/typos';
 import { dangers, everyday, people } from './questions';
+import { withOwnLetters } from './reply';
 
-/** A word, or the beginning of many. */
-interface Known {
-  letters: string;
-  isBeginning: boolean;
-  meaning: string;
+/** Meanings by the words for them, and by the beginnings of words. */
+const [whole, beginnings] = [new Map<string, string[]>(), new Map<string, string[]>()];
+
+// One line for each meaning: its name, and the words for it in all languages; a "*" stands for any ending.
+for (const line of readFileSync(join(__dirname, 'questions', 'meanings.txt'), 'utf8')
+  .trim()
+  .split('\n')) {
+  const [meaning = '', ...words] = withOwnLetters(line).split(' ');
+  for (const word of words) {
+    const [table, letters] = word.endsWith('*') ? [beginnings, word.slice(0, -1)] : [whole, word];
+    table.set(letters, [...(table.get(letters) ?? []), meaning]);
+  }
 }
 
-/** One line for each meaning: its name, and the words for it in all languages; a "*" stands for any ending. */
-const dictionary: readonly Known[] = readFileSync(join(__dirname, 'questions', 'meanings.txt'), 'utf8')
-  .trim()
-  .split('\n')
-  .flatMap((line) => {
-    const [meaning = '', ...words] = line.split(' ');
-    return words.map((word) => ({
-      letters: word.replace('*', ''),
-      isBeginning: word.endsWith('*'),
-      meaning,
-    }));
-  });
-
-const meaningsSaid = (word: string) =>
-  dictionary
-    .filter(({ letters, isBeginning }) => (isBeginning ? word.startsWith(letters) : word === letters))
-    .map(({ meaning }) => meaning);
+const meaningsSaid = (word: string): string[] => [
+  ...(whole.get(word) ?? []),
+  ...Array.from(word, (_, at) => beginnings.get(word.slice(0, at + 1)) ?? []).flat(),
+];
 
 /** "13yo" and "zehnjährige" are two words each. */
 export const wordsIn = (text: string): string[] =>
-  wordsOf(text.replaceAll('ß', 'ss'))
+  wordsOf(withOwnLetters(text))
     .join(' ')
     .replace(/(\d)(?=[a-z])/g, '$1 ')
     .replace(/(?<=[a-z])jahrig/g, ' jahrig')

@@ -36,7 +36,9 @@ const whatItDoes: Readonly<Record<AssistantLanguage, string>> = {
 };
 
 /** Beside a named partner, these words mean what exfoliates. */
-const anyAcid = 'acids, an acid, exfoliant*, acidos, un acido, exfoliante*, sauren, eine saure, fruchtsaure*';
+const anyAcid = `acids, an acid, and acid, with acid, then acid, exfoliant*,
+  acidos, un acido, y acido, con acido, luego acido, exfoliante*,
+  sauren, eine saure, und saure, mit saure, danach saure, dann saure, fruchtsaure*`;
 
 const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*, zusammen, kombinier*';
 

@@ -39,7 +39,7 @@ export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Perso
     isPregnant:
       care.isPregnant || isMeant('pregnant') || wordsIn(text).flatMap(meaningsOf).includes('pregnant'),
     age: ages.find((age) => age !== false),
-    takesMedicine: asksFor({ text }, medicines) && !asksFor({ text }, wondering),
+    takesMedicine: isMeant('medicine') || (asksFor({ text }, medicines) && !asksFor({ text }, wondering)),
   };
 }
 

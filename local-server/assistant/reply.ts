@@ -33,9 +33,12 @@ export interface Reply {
 /** A field of knowledge; undefined when the question belongs to another one. */
 export type Answerer = (question: Question) => Reply | undefined;
 
+/** Letters that are more than an accent: a "uña" is no "una". */
+export const withOwnLetters = (text: string) =>
+  text.toLowerCase().replaceAll('ß', 'ss').replaceAll('ñ', 'ny');
+
 export const asWords = (text: string) =>
-  ` ${text
-    .replaceAll('ß', 'ss')
+  ` ${withOwnLetters(text)
     // "In der 12. Woche" is one sentence.
     .split(/(?<!\d)[.!?\n]+(?:\s|$)/)
     .map((sentence) => sentence.split(/[,;:()–]+\s/).map((part) => wordsOf(part).join(' ')))

@@ -1,6 +1,6 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
-import { findRoutineStepAndDataIndex } from './routine-steps/routineStepOfProduct';
+import { isCleanser } from './routine-steps/routineStepOfProduct';
 import { classesThatBurn } from './ingredients/strongClasses';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
@@ -27,12 +27,10 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
   const holds = (classes: readonly string[]) =>
     classes.length > 0 && !!ingredient_filter?.some((name) => classes.includes(name));
-  // A cleanser is gone before it burns.
-  const staysOn = findRoutineStepAndDataIndex(sub_group ?? '').step !== 'cleansing';
   const warnings: [ProductWarning, boolean][] = [
     ['pregnancy', care.isPregnant && tag_pregnant === true],
     ['age', holds(ageList(care))],
-    ['burning', staysOn && holds(classesThatBurn(care.skinConcerns ?? []))],
+    ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));
 }

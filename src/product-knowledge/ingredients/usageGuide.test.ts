@@ -63,6 +63,7 @@ it.each([
   ['scrub', 2, null, 'Apply once a week'],
   ['sheet mask', 7, null, 'Apply once every 3 weeks'],
   ['oil cleanser', 14, 7, 'Apply once daily in the evening'],
+  ['gel cleanser', 3, 7, 'Apply once daily in the evening'],
   ['sun protection', 3, 7, t('routineGoals.comments.fallback_daily')],
   ['day cream spf', 3, 7, t('routineGoals.comments.fallback_daily')],
   ['serum', 3, 3, 'As it suits you'],

@@ -5,6 +5,7 @@ import {
   applicationAdvice,
   findRoutineStepAndDataIndex,
   findStepCategory,
+  isCleanser,
   isForTheNight,
   isMakeUp,
   isSunCare,
@@ -132,7 +133,7 @@ function mostPerWeek(
 
 /**
  * The most sensitive ingredient says how often, but never more often than the step itself: an acid may be used three
- * times a week, a clay mask with it may not, and what protects from the sun is always for every day.
+ * times a week, a clay mask with it may not, and what cleanses or protects from the sun is for every day.
  */
 function frequency(
   usage: Usage,
@@ -145,6 +146,9 @@ function frequency(
   if (isSunCare(sub_group)) return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
   if (!rarest || rarest.usageFrequencyPerWeek > mostPerWeek(subStep, entry, usual)) return usual;
+  if (isCleanser(sub_group) && rarest.usageFrequencyPerWeek < 7) {
+    return { timesPerWeek: 7, recommendation: t(`${comments}.application.pm`) };
+  }
   return {
     timesPerWeek: rarest.usageFrequencyPerWeek || usual.timesPerWeek,
     recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {

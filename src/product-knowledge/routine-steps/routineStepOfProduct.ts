@@ -89,3 +89,7 @@ export function findRoutineStepAndDataIndex(sub_group: string): RoutineStepPosit
     wait_time: found?.wait_time ?? null,
   };
 }
+
+/** Gone before an acid in it does much, or burns: it may be used every day. */
+export const isCleanser = (sub_group: string | null | undefined): boolean =>
+  findRoutineStepAndDataIndex(sub_group ?? '').step === 'cleansing';

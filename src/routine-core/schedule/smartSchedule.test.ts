@@ -37,6 +37,7 @@ test.each([
   ['treatment mask', undefined, 1, 'need pm'],
   ['night cream', known(0, true), 1, 'daily pm'],
   ['sun protection', known(2), 1, 'daily am'],
+  ['gel cleanser', known(3), 1, 'daily pm'],
   ['night cream', known(14), 1, 'daily pm'],
   ['foundation', known(7, true), 1, 'daily am'],
   ['day cream', known(7, true), 1, 'daily am'],
@@ -103,5 +104,7 @@ test('ingredients say how long to wait, the step how long the application takes'
   };
   expect(tracking('face oil', 0)).toEqual({ duration: 45_000, wait_time: 60_000, exclude: false });
   expect(tracking('face oil', 20)).toMatchObject({ wait_time: 1_200_000 });
+  // It is washed off by then.
+  expect(tracking('gel cleanser', 5)).toMatchObject({ wait_time: 0 });
   expect(tracking('hair mask', 0)).toEqual({ duration: 60_000, wait_time: 0, exclude: true });
 });

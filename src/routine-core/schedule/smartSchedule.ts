@@ -2,11 +2,16 @@ import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import {
   findRoutineStepAndDataIndex,
+  isCleanser,
   isForTheNight,
   isMakeUp,
   isSunCare,
 } from '@/product-knowledge/routine-steps/routineStepOfProduct';
-import { routineSteps, type RoutineSubStep } from '@/product-knowledge/routine-steps/routineSteps';
+import {
+  routineSteps,
+  washOffSteps,
+  type RoutineSubStep,
+} from '@/product-knowledge/routine-steps/routineSteps';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays, type WeekDay } from '../store/routineProduct';
@@ -76,7 +81,8 @@ function timesPerWeekOf({ am, pm, freq, interval, interval_unit }: RoutineSubSte
 
 /** How often something in a product lets it be used; 0 where its step says how often. */
 function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefined): number {
-  const times = timesBorne(product);
+  const borne = timesBorne(product);
+  const times = borne > 0 && isCleanser(product.sub_group) ? Math.max(borne, 7) : borne;
   if (!usual) return times;
   const usualTimes = timesPerWeekOf(usual);
   // On days of its own it meets nothing else that is strong, which "every three days" can't promise.
@@ -86,12 +92,12 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
 }
 
 /** The half of the day that a product is for, if it isn't for both. */
-function onlyHalf(
-  { sub_group, specialIngredientsData: known }: ProductFacts,
-  usual: RoutineSubStep | undefined,
-): 'am' | 'pm' | undefined {
+function onlyHalf(product: ProductFacts, usual: RoutineSubStep | undefined): 'am' | 'pm' | undefined {
+  const { sub_group, specialIngredientsData: known } = product;
   if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
   if (isForTheNight(sub_group) || usual?.am === false) return 'pm';
+  const times = timesBorne(product);
+  if (isCleanser(sub_group) && times > 0 && times < 14) return 'pm';
   const againstMorning = known?.highestAmNumberData?.[0]?.am_number ?? 0;
   // Mild doubts don't turn a day cream into one for the night.
   return againstMorning > (sub_group === 'day cream' ? 1 : 0) ? 'pm' : undefined;
@@ -148,6 +154,7 @@ export function smartSchedule(
   const { sub_group, specialIngredientsData: known } = product;
   const { step, sub_step, duration, wait_time } = stepOf(sub_group);
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
+  const staysOn = !!sub_step && !washOffSteps.includes(sub_step);
   const timing = timingOf(schedule, product, position, strong);
   const withoutStep = timing.freq ? 'other' : '';
   return {
@@ -161,7 +168,7 @@ export function smartSchedule(
     tracking_props: {
       ...schedule.tracking_props,
       duration: duration ?? minute,
-      wait_time: waitingMinutes > 0 ? waitingMinutes * minute : (wait_time ?? 0),
+      wait_time: staysOn && waitingMinutes > 0 ? waitingMinutes * minute : (wait_time ?? 0),
       exclude: !sub_step,
     },
   };

@@ -2,6 +2,7 @@ import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
 import {
   findRoutineStepAndDataIndex,
+  isCleanser,
   isSunCare,
 } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 
@@ -17,12 +18,12 @@ export interface ProductFacts {
 export const timesBorne = ({ specialIngredientsData: known }: ProductFacts): number =>
   known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
 
-/** Retinoids, acids, scrubs: skin needs days without them. A cleanser is gone before it does much. */
+/** Retinoids, acids, scrubs: skin needs days without them. */
 export function isStrong(product: ProductFacts): boolean {
+  const { sub_group } = product;
+  if (isCleanser(sub_group) || isSunCare(sub_group)) return false;
   const times = timesBorne(product);
-  const { step } = findRoutineStepAndDataIndex(product.sub_group ?? '');
-  if (step === 'cleansing' || isSunCare(product.sub_group)) return false;
-  return step === 'exfoliation' || (times > 0 && times < 7);
+  return findRoutineStepAndDataIndex(sub_group ?? '').step === 'exfoliation' || (times > 0 && times < 7);
 }
 
 /** The week days on which a half of the day has something strong already. */

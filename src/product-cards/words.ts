@@ -14,7 +14,7 @@ export const words = featureWords('product-cards', {
       pregnancy: 'No en el embarazo',
       age: 'No para tu edad',
       burning: 'Puede quemarte la piel',
-      avoided: 'Contiene algo que evitas',
+      avoided: 'Contiene lo que evitas',
     },
   },
 });

@@ -104,3 +104,18 @@ test('nobody reads or writes the journal of somebody else, or without an account
   documents = cloud.phone().documents;
   await expect(getDoc(photos('2026-01-02'))).rejects.toMatchObject({ code: 'unauthenticated' });
 });
+
+test('no request keeps others waiting with a thousand conditions or more than years of diary', async () => {
+  await setDoc(photos('2026-01-02'), { a: 1 });
+  const conditions = Array.from({ length: 80 }, () => where('a', '==', 1));
+  const collected = collection(documents, 'routine_journal', 'new-user', 'photos');
+  expect((await getDocs(query(collected, ...conditions.slice(0, 9)))).size).toBe(1);
+  await expect(getDocs(query(collected, ...conditions))).rejects.toMatchObject({
+    code: 'failed-precondition',
+  });
+
+  const writeDay = (day: number) => setDoc(photos(`day ${day}`), { note: 'x'.repeat(490_000) });
+  for (let day = 0; day < 10; day += 1) await writeDay(day);
+  await expect(writeDay(10)).rejects.toMatchObject({ code: 'failed-precondition' });
+  expect((await getDoc(photos('day 10'))).exists()).toBe(false);
+});

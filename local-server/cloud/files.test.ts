@@ -4,7 +4,7 @@ import { request } from 'node:http';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';
 
-import { readUpload } from './files/multipart';
+import { readUpload } from './files/readUpload';
 import { openTestCloud } from './openTestCloud';
 
 let cloud: Awaited<ReturnType<typeof openTestCloud>>;
@@ -82,7 +82,8 @@ test('an upload of nobody is refused before it is read, and one of countless par
   upload.destroy();
   expect(statusCode).toBe(401);
 
+  const countless = Buffer.from('--b\r\n\r\n'.repeat(4_000_000));
   const start = performance.now();
-  expect(() => readUpload(Buffer.from('--b\r\n\r\n'.repeat(4_000_000)), headers['content-type'])).toThrow();
+  expect(() => readUpload(countless, headers['content-type'])).toThrow();
   expect(performance.now() - start).toBeLessThan(500);
 });

@@ -23,7 +23,7 @@ import { onePerAccount } from './actions/onePerAccount';
 import { reviewActions } from './actions/reviewActions';
 import { shelfPhotoActions } from './actions/shelfPhotoActions';
 import { shapes, type Shape } from './collections/shape';
-import { openContentStore, type Row } from './contentStore';
+import { forOneAnswer, mostInAnswer, openContentStore, type Row } from './contentStore';
 import { keepSearchIndexes } from './keepSearchIndexes';
 import { listAnswer, singleAnswer } from './query/answers';
 import { readBracketNotation } from './query/bracketNotation';
@@ -111,18 +111,20 @@ export function createContentService(
     { method, target, query, body }: RecordsRequest,
     viewer: Viewer,
   ): unknown {
-    if (method === 'GET' && !target) return listAnswer(findRecords(store, shape, query, viewer), query.page);
+    if (method === 'GET' && !target) {
+      return listAnswer(findRecords(forOneAnswer(store), shape, query, viewer), query.page);
+    }
     const id = target ? recordId(target) : 0;
     if (method === 'GET') {
       const wanted = { ...query, page: plainRecords.page, locale: undefined };
-      const [record] = findRecords(store, shape, wanted, viewer, sql('t.id = ?', id)).records;
+      const [record] = findRecords(forOneAnswer(store), shape, wanted, viewer, sql('t.id = ?', id)).records;
       if (!record) throw new HttpError(404, 'Not Found');
       return singleAnswer(record);
     }
 
     if (shape.access === 'catalogue') throw new HttpError(405, `${shape.name} can only be read`);
     if (body) tellUnknown(shape, dataOf(body));
-    const written = (row: Row) => singleAnswer(present(store, shape, [row], query, viewer)[0]);
+    const written = (row: Row) => singleAnswer(present(forOneAnswer(store), shape, [row], query, viewer)[0]);
     if (method === 'POST' && !target) return written(createRecord(store, shape, dataOf(body), viewer));
     if (method === 'PUT' && target) return written(updateRecord(store, shape, id, dataOf(body), viewer));
     if (method === 'DELETE' && target) {
@@ -156,17 +158,13 @@ interface RecordsRequest {
   body: unknown;
 }
 
-/**
- * Some 100 MB of JSON. Relations are circular, so a short query can populate the same records a million times, and
- * serialising them would block the event loop for minutes.
- */
-const mostValues = 5_000_000;
-
-function valuesLeft(value: unknown, most: number): number {
-  if (typeof value !== 'object' || value === null) return most;
+/** What is left of `most` characters when the value has been written out. */
+function charactersLeft(value: unknown, most: number): number {
+  if (typeof value === 'string') return most - value.length;
+  if (typeof value !== 'object' || value === null) return most - 4;
   let left = most;
-  for (const inner of Object.values(value)) {
-    left = valuesLeft(inner, left - 1);
+  for (const [name, inner] of Object.entries(value)) {
+    left = charactersLeft(inner, left - name.length);
     if (left < 0) break;
   }
   return left;
@@ -180,7 +178,7 @@ function recordId(text: string): number {
 
 function asAnswer(body: unknown, request: ServerRequest): ServerAnswer {
   if (typeof body === 'string') return { status: 200, body };
-  if (valuesLeft(body, mostValues) < 0) throw new HttpError(400, 'The answer would be too large');
+  if (charactersLeft(body, mostInAnswer) < 0) throw new HttpError(400, 'The answer would be too large');
   const text = absolutePictures(JSON.stringify(body), request);
   return { status: 200, headers: { 'content-type': 'application/json' }, body: text };
 }

@@ -5,6 +5,7 @@ import { collections } from './collections/collections';
 import { getShape } from './collections/shape';
 import { folded, foldedName } from './query/foldedText';
 import type { Sql } from './query/sql';
+import { refuseTooMany, type OwnRecords } from './write/recordLimits';
 
 /** A record as it lies in its table; `data` is the JSON of its fields, parts and the ids of its relations. */
 export interface Row {
@@ -18,6 +19,15 @@ export interface Row {
 
 /** Fields, parts and relations as ids, by name. */
 export type RecordData = Record<string, unknown>;
+
+/**
+ * In characters: a thousand saved products fit. A short query can ask for the whole catalogue or, since relations lead
+ * back to where they came from, for the same records a million times; everybody else would wait for that.
+ */
+export const mostInAnswer = 6_000_000;
+
+/** What a record takes beside its data. */
+const charactersOfRecord = 200;
 
 export function readRow(row: Row): RecordData {
   return JSON.parse(row.data);
@@ -35,7 +45,10 @@ export interface ContentStore {
   /** The user's record in a collection with one for each user. */
   findOwn(collection: string, owner: number): Row | undefined;
   count(collection: string, rest: Sql): number;
-  /** Refuses an owner who no longer exists: somebody may delete the account while their photo is being judged. */
+  /**
+   * Refuses an owner who has too many already, or who no longer exists: somebody may delete the account while their
+   * photo is being judged.
+   */
   insert(collection: string, owner: number, data: RecordData, publishedAt?: string | null): Row;
   /** Lays the changes over the record. */
   update(collection: string, row: Row, changes: RecordData, times?: UpdateTimes): Row;
@@ -72,6 +85,20 @@ export interface ImportedRecord extends RecordData {
 /** Records that are added later get higher ids, so that a new version of the catalogue can't overwrite them. */
 export const lastImportedId = 1_000_000;
 
+/** The store for one answer, which reads no more than that may hold. */
+export function forOneAnswer(store: ContentStore): ContentStore {
+  let left = mostInAnswer;
+  return {
+    ...store,
+    rows(collection, rest) {
+      const rows = store.rows(collection, rest);
+      for (const { data } of rows) left -= data.length + charactersOfRecord;
+      if (left < 0) throw new HttpError(400, 'The answer would be too large: ask for a part of it');
+      return rows;
+    },
+  };
+}
+
 export function openContentStore(context: ServerContext): ContentStore {
   const database = openDatabase(context, 'content', schema());
   startNumbering(database);
@@ -86,6 +113,13 @@ export function openContentStore(context: ServerContext): ContentStore {
       else listener(id, row);
     }
   };
+
+  function mustHaveRoom(collection: string, owner: number, added: OwnRecords) {
+    if (owner === 0) return;
+    const own = `SELECT count(*) AS count, total(octet_length(data)) AS bytes FROM "${collection}" WHERE owner = ?`;
+    const { count, bytes } = database.get<OwnRecords>(own, owner)!;
+    refuseTooMany(collection, { count: count + added.count, bytes: bytes + added.bytes });
+  }
 
   function transaction<Result>(work: () => Result): Result {
     if (running) return work();
@@ -117,13 +151,15 @@ export function openContentStore(context: ServerContext): ContentStore {
         .total,
 
     insert(collection, owner, data, publishedAt = time()) {
+      const text = encode(collection, data);
+      mustHaveRoom(collection, owner, { count: 1, bytes: text.length });
       const row = database.get<Row>(
         `INSERT INTO "${collection}" (owner, createdAt, updatedAt, publishedAt, data) SELECT ?1, ?2, ?2, ?3, ?4
           WHERE ?1 = 0 OR EXISTS (SELECT 1 FROM users WHERE id = ?1) RETURNING *`,
         owner,
         time(),
         publishedAt,
-        encode(collection, data),
+        text,
       );
       if (!row) throw new HttpError(401, 'The account has been deleted');
       tell(collection, row.id, row);
@@ -131,11 +167,14 @@ export function openContentStore(context: ServerContext): ContentStore {
     },
 
     update(collection, row, changes, { publishedAt = row.publishedAt, updatedAt = time() } = {}) {
+      const text = encode(collection, { ...readRow(row), ...changes });
+      const growth = text.length - row.data.length;
+      if (growth > 0) mustHaveRoom(collection, row.owner, { count: 0, bytes: growth });
       const changed = database.get<Row>(
         `UPDATE "${collection}" SET updatedAt = ?, publishedAt = ?, data = ? WHERE id = ? RETURNING *`,
         updatedAt,
         publishedAt,
-        encode(collection, { ...readRow(row), ...changes }),
+        text,
         row.id,
       )!;
       tell(collection, row.id, changed);

@@ -7,14 +7,15 @@ import { crossOriginHeaders, preflightAnswer } from './crossOrigin';
 import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
+import { takeTurns } from './takeTurns';
 import { DroppedConnection } from './testSwitches';
 import { endWorkerThreads } from './workerThread';
 
-/** A photo of a phone's camera as PNG has some 20 MB. */
-const bodyLimit = 40 * 1024 * 1024;
+/** The app sends photos as JPEG files of far less. */
+const bodyLimit = 15 * 1024 * 1024;
 
-/** Records are small; reading a larger one would keep everybody else waiting for seconds. */
-const jsonLimit = 2 * 1024 * 1024;
+/** Records are small; reading a larger one would keep everybody else waiting. */
+const jsonLimit = 500_000;
 
 /** How long open answers may go on when the server is asked to end. */
 const closingMilliseconds = 2000;
@@ -39,8 +40,9 @@ export async function openHttpServer({
   port = 0,
   log = console.error,
 }: HttpServerOptions): Promise<HttpServer> {
+  const turn = takeTurns();
   const server = createServer((incoming, response) => {
-    void serve(incoming, response, services, log);
+    void serve(incoming, response, { services, log, turn });
   });
   // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
@@ -63,14 +65,17 @@ export async function openHttpServer({
   };
 }
 
-async function serve(
-  incoming: IncomingMessage,
-  response: ServerResponse,
-  services: readonly Service[],
-  log: (line: string) => void,
-) {
-  const request = readRequest(incoming);
+interface Serving {
+  services: readonly Service[];
+  log(line: string): void;
+  turn: ReturnType<typeof takeTurns>;
+}
+
+async function serve(incoming: IncomingMessage, response: ServerResponse, { services, log, turn }: Serving) {
+  const sender = `${incoming.socket.remoteAddress} ${incoming.headers.authorization}`;
+  const request = readRequest(incoming, () => turn(sender));
   try {
+    await turn(sender);
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
     await send(answer, request, response);
   } catch (thrown) {
@@ -99,11 +104,15 @@ async function firstAnswer(services: readonly Service[], request: ServerRequest)
   throw new HttpError(404, 'Not Found');
 }
 
-function readRequest(incoming: IncomingMessage): ServerRequest {
+function readRequest(incoming: IncomingMessage, turn: () => Promise<void>): ServerRequest {
   const url = incoming.url ?? '/';
   const queryAt = url.indexOf('?');
   let body: Promise<Buffer> | undefined;
-  const readBody = () => (body ??= collectBody(incoming));
+  const readBody = () =>
+    (body ??= collectBody(incoming).then(async (bytes) => {
+      await turn();
+      return bytes;
+    }));
   return {
     method: incoming.method ?? 'GET',
     path: queryAt < 0 ? url : url.slice(0, queryAt),
@@ -141,7 +150,8 @@ async function send(answer: ServerAnswer, request: ServerRequest, response: Serv
 
   if (body instanceof Readable) {
     if (request.method === 'HEAD') {
-      body.destroy();
+      // Its file may have vanished since it was found, and an error that nobody hears ends the process.
+      body.on('error', () => undefined).destroy();
       response.end();
       return;
     }

@@ -6,15 +6,12 @@ import { HttpError } from './service';
  */
 const deepest = 100;
 
-/**
- * The most commas and brackets in a body. No record has as many, and parsing millions of small lists blocks the event
- * loop.
- */
-const mostMarks = 300_000;
+/** The most commas and brackets in a body. No record has as many, and reading a hundred thousand blocks the event loop. */
+const usualMarks = 30_000;
 
 /** JSON that came with a request: a record or a list, since no service expects anything else. */
-export function parseJson(text: string): object {
-  if (hasTooManyMarks(text)) throw new HttpError(400, 'The body has too many members');
+export function parseJson(text: string, mostMarks = usualMarks): object {
+  if (hasTooManyMarks(text, mostMarks)) throw new HttpError(400, 'The body has too many members');
   let value: unknown;
   try {
     value = JSON.parse(text);
@@ -27,7 +24,7 @@ export function parseJson(text: string): object {
 }
 
 /** Fast for photos too: base64 has neither commas nor brackets. */
-function hasTooManyMarks(text: string): boolean {
+function hasTooManyMarks(text: string, mostMarks: number): boolean {
   let count = 0;
   for (const mark of '[{,') {
     for (let at = text.indexOf(mark); at >= 0 && count <= mostMarks; at = text.indexOf(mark, at + 1)) count++;

@@ -1,3 +1,4 @@
+import { parseJson } from '../frame/parseJson';
 import type { ServerRequest } from '../frame/service';
 import { SearchError } from './searchError';
 import type { SearchDocument, SearchIndex } from './searchIndex';
@@ -19,11 +20,11 @@ export async function changeIndexes(
   if (!name) return undefined;
   const index = indexOf(name);
   if (what === 'settings' && request.method === 'PATCH') {
-    index.declare(readSettings((await request.json()) as Parameters<typeof readSettings>[0]));
+    index.declare(readSettings((await bodyOf(request)) as Parameters<typeof readSettings>[0]));
     return task('settingsUpdate', 'enqueued');
   }
   if (what === 'documents' && request.method === 'POST') {
-    const documents = await request.json();
+    const documents = await bodyOf(request);
     if (!Array.isArray(documents) || !documents.every((document) => Number.isSafeInteger(document?.id)))
       throw new SearchError(400, 'malformed_payload', 'The documents must be a list of records with an id.');
     index.put(documents as SearchDocument[]);
@@ -31,5 +32,8 @@ export async function changeIndexes(
   }
   return undefined;
 }
+
+/** A whole catalogue: the operator knows when others can wait. */
+const bodyOf = async (request: ServerRequest) => parseJson((await request.body()).toString('utf8'), Infinity);
 
 const task = (type: string, status: string) => ({ uid: 0, taskUid: 0, type, status, error: null });

@@ -101,7 +101,8 @@ export class SearchIndex {
     const hits = firstRows(rows, offset + limit, (one, other) =>
       compareMatches(matches, compareBySort, one, other),
     );
-    return { hits: hits.slice(offset).map((row) => this.documentAt(row, fields)), total: rows.length };
+    const chosen = fields && new Set(fields);
+    return { hits: hits.slice(offset).map((row) => this.documentAt(row, chosen)), total: rows.length };
   }
 
   private keepExact(field: string, wanted: string, found: Uint8Array): undefined {
@@ -141,7 +142,8 @@ export class SearchIndex {
   }
 
   private sorting(sort: readonly string[]): (one: number, other: number) => number {
-    const keys = sort.map((entry) => {
+    // A field that stands there again decides nothing more.
+    const keys = [...new Set(sort)].map((entry) => {
       const [, field, direction] = /^(.+):(asc|desc)$/.exec(entry) ?? [];
       if (!field) {
         throw invalidSort(
@@ -177,10 +179,10 @@ export class SearchIndex {
     return column;
   }
 
-  private documentAt(row: number, fields?: readonly string[]): Record<string, unknown> {
+  private documentAt(row: number, fields?: ReadonlySet<string>): Record<string, unknown> {
     const document: Record<string, unknown> = {};
     for (const [field, column] of this.columns) {
-      if (fields && !fields.includes(field)) continue;
+      if (fields && !fields.has(field)) continue;
       const value = column.valueAt(row);
       if (value !== undefined) document[field] = value;
     }

@@ -101,6 +101,7 @@ test.each<[status: number, code: string, key: string, index: string, options: ob
   [400, 'invalid_search_filter', 'the key', 'product-filter', { filter: 'oily >=' }],
   [400, 'invalid_search_sort', 'the key', 'product-filter', { sort: ['ingredients_normalized:asc'] }],
   [400, 'invalid_search_limit', 'the key', 'product-filter', { limit: -1 }],
+  [413, 'payload_too_large', 'the key', 'product-filter', { filter: Array(3000).fill('id = 1') }],
   [403, 'invalid_api_key', 'another key', 'product-filter', {}],
   [404, 'index_not_found', 'the key', 'constructor', {}],
 ])('answers %i %s in the form that the client reads', async (status, code, key, index, options) => {

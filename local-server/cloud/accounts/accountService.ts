@@ -7,6 +7,9 @@ import type { AccountStore } from './accountStore';
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts:';
 const tokenPath = '/securetoken.googleapis.com/v1/token';
 
+/** In bytes: it holds a refresh token. */
+const longestForm = 10_000;
+
 /** Sign-up, sign-in and everything else that the cloud's client library asks about accounts. */
 export function createAccountService(
   store: AccountStore,
@@ -22,10 +25,9 @@ export function createAccountService(
       if (!path.startsWith(accountsPath) && path !== tokenPath) return undefined;
       if (method !== 'POST') throw new HttpError(405, 'Method Not Allowed');
       if (path === tokenPath) {
-        return {
-          status: 200,
-          body: await token(new URLSearchParams((await request.body()).toString('utf8'))),
-        };
+        const form = await request.body();
+        if (form.length > longestForm) throw new HttpError(413, 'INVALID_REFRESH_TOKEN');
+        return { status: 200, body: await token(new URLSearchParams(form.toString('utf8'))) };
       }
       const operation = path.slice(accountsPath.length);
       if (!Object.hasOwn(requests, operation)) throw new HttpError(404, 'OPERATION_NOT_ALLOWED');

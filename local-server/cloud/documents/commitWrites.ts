@@ -1,11 +1,11 @@
 import { HttpError } from '../../frame/service';
 import { mustOwn, pathOfName } from './documentName';
-import type { DocumentStore } from './documentStore';
+import { collectionOf, type DocumentStore, type StoredDocument } from './documentStore';
 import {
   compareValues,
   numberOf,
   readField,
-  withField,
+  setField,
   type DocumentFields,
   type DocumentValue,
 } from './documentValue';
@@ -28,6 +28,9 @@ export interface DocumentWrite {
   currentDocument?: { exists?: boolean };
 }
 
+/** In bytes: many years of a diary, and all of it is read for each query. */
+const longestCollection = 5_000_000;
+
 /** Applies all writes in their order, or none. */
 export function commitWrites(
   store: DocumentStore,
@@ -36,34 +39,49 @@ export function commitWrites(
   time: string,
 ) {
   store.transaction(() => {
-    for (const write of writes) apply(store, write, uid, time);
+    // Each document is read and written once, however many of the writes change it.
+    const documents = new Map<string, StoredDocument | undefined>();
+    for (const write of writes) {
+      const path = pathOfName(write.update?.name ?? write.delete ?? '');
+      mustOwn(path, uid);
+      const known = documents.has(path) ? documents.get(path) : store.get(path);
+      documents.set(path, changed(path, known, write, time));
+    }
+    for (const [path, document] of documents) {
+      if (document) store.put(document);
+      else store.remove(path);
+    }
+    const isFull = [...new Set([...documents.keys()].map(collectionOf))].some(
+      (collection) => store.sizeOf(collection) > longestCollection,
+    );
+    if (isFull) throw new HttpError(400, 'There is no room for more documents');
   });
   return { writeResults: writes.map(() => ({ updateTime: time })), commitTime: time };
 }
 
-function apply(store: DocumentStore, write: DocumentWrite, uid: string, time: string) {
-  const path = pathOfName(write.update?.name ?? write.delete ?? '');
-  mustOwn(path, uid);
-  const known = store.get(path);
+/** The document after a write; undefined when that deletes it. */
+function changed(
+  path: string,
+  known: StoredDocument | undefined,
+  write: DocumentWrite,
+  time: string,
+): StoredDocument | undefined {
   const mustExist = write.currentDocument?.exists;
   if (mustExist === true && !known) throw new HttpError(404, `There is no document ${path}`);
   if (mustExist === false && known) throw new HttpError(409, `The document ${path} exists`);
+  if (!write.update) return undefined;
 
-  if (!write.update) {
-    store.remove(path);
-    return;
-  }
   const given = write.update.fields ?? {};
-  let fields = write.updateMask ? (known?.fields ?? {}) : given;
+  const fields = write.updateMask ? (known?.fields ?? {}) : given;
   for (const fieldPath of write.updateMask?.fieldPaths ?? []) {
     const names = parseFieldPath(fieldPath);
-    fields = withField(fields, names, readField(given, names));
+    setField(fields, names, readField(given, names));
   }
   for (const transform of write.updateTransforms ?? []) {
     const names = parseFieldPath(transform.fieldPath);
-    fields = withField(fields, names, transformed(readField(fields, names), transform, time));
+    setField(fields, names, transformed(readField(fields, names), transform, time));
   }
-  store.put({ path, fields, createTime: known?.createTime ?? time, updateTime: time });
+  return { path, fields, createTime: known?.createTime ?? time, updateTime: time };
 }
 
 function transformed(old: DocumentValue | undefined, transform: FieldTransform, time: string): DocumentValue {

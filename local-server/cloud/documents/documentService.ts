@@ -10,6 +10,17 @@ import { runQuery, type StructuredQuery } from './runQuery';
 /** …/documents, …/documents/<parent> and the operation behind the last colon. */
 const address = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?:([A-Za-z]+)$/;
 
+/**
+ * In characters of JSON, and ten times what the app asks. Each condition of a query meets every document, each value
+ * of a transform a whole list.
+ */
+const longestQuestion = 4000;
+
+function mustBeShort(asked: unknown) {
+  if (asked && JSON.stringify(asked).length > longestQuestion)
+    throw new HttpError(400, `More than ${longestQuestion} characters are asked for at a time`);
+}
+
 interface Body {
   documents?: string[];
   writes?: DocumentWrite[];
@@ -45,11 +56,13 @@ export function createDocumentService(
       const find = (query: StructuredQuery | undefined) => {
         const collection = [parent, query?.from?.[0]?.collectionId].filter(Boolean).join('/');
         mustOwn(collection, uid);
+        mustBeShort(query);
         return runQuery(store.listCollection(collection), query ?? {}, nameOf);
       };
 
       switch (operation) {
         case 'batchGet': {
+          mustBeShort(body.documents);
           const answers = (body.documents ?? []).map((name) => {
             const path = pathOfName(name);
             mustOwn(path, uid);
@@ -61,6 +74,7 @@ export function createDocumentService(
           return answer(answers);
         }
         case 'commit':
+          mustBeShort(body.writes?.flatMap(({ updateTransforms = [] }) => updateTransforms));
           return { status: 200, body: commitWrites(store, body.writes ?? [], uid, time) };
         case 'runQuery': {
           const documents = find(body.structuredQuery);

@@ -16,6 +16,8 @@ export const documentTable = `
   CREATE INDEX IF NOT EXISTS documentsOfCollection ON documents (collection, path);
 `;
 
+export const collectionOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
+
 export type DocumentStore = ReturnType<typeof openDocumentStore>;
 
 export function openDocumentStore(database: Database) {
@@ -34,12 +36,17 @@ export function openDocumentStore(database: Database) {
       database
         .all<Row>(`SELECT ${columns} FROM documents WHERE collection = ? ORDER BY path`, collection)
         .map(read),
+    /** In bytes. */
+    sizeOf: (collection: string): number =>
+      database.get<{ size: number }>(
+        'SELECT total(octet_length(fields)) AS size FROM documents WHERE collection = ?',
+        collection,
+      )!.size,
     put({ path, fields, createTime, updateTime }: StoredDocument) {
-      const collection = path.slice(0, path.lastIndexOf('/'));
       database.run(
         'INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?)',
         path,
-        collection,
+        collectionOf(path),
         JSON.stringify(fields),
         createTime,
         updateTime,

@@ -25,19 +25,22 @@ export function readField(
   return rest.length === 0 ? value : readField(value?.mapValue?.fields ?? {}, rest);
 }
 
-/** The fields with one changed; an undefined value removes it. Maps on the way are made when needed. */
-export function withField(
+/** Changes one field in place; an undefined value removes it. Maps on the way are made when needed. */
+export function setField(
   fields: DocumentFields,
   [name = '', ...rest]: readonly string[],
   value: DocumentValue | undefined,
-): DocumentFields {
-  const { [name]: old, ...others } = fields;
+): void {
+  const old = Object.hasOwn(fields, name) ? fields[name] : undefined;
   if (rest.length > 0) {
-    if (!value && !old?.mapValue) return fields;
-    const inner = withField(old?.mapValue?.fields ?? {}, rest, value);
-    return { ...others, [name]: { mapValue: { fields: inner } } };
+    if (!value && !old?.mapValue) return;
+    const inner = old?.mapValue?.fields ?? {};
+    setField(inner, rest, value);
+    value = { mapValue: { fields: inner } };
   }
-  return value ? { ...others, [name]: value } : others;
+  if (!value) delete fields[name];
+  // Assigned, "__proto__" would be no field.
+  else Object.defineProperty(fields, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
 /** Firestore sorts values of different types in this order. */

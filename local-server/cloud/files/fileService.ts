@@ -11,7 +11,7 @@ import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
 import type { FileStore, StoredFile } from './fileStore';
 import { listFolder } from './listFolder';
-import { readUpload } from './multipart';
+import { readUpload } from './readUpload';
 
 /** The file's whole path is one segment, its slashes encoded. */
 const address = /^\/v0\/b\/([^/]+)\/o(?:\/([^/]+))?$/;

@@ -1,6 +1,6 @@
 import { version } from '../../../package.json';
 import { getShape } from '../collections/shape';
-import type { ContentStore } from '../contentStore';
+import { forOneAnswer, type ContentStore } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { dataOf, recordOf } from '../query/given';
 import { present } from '../query/readRecords';
@@ -15,7 +15,7 @@ const users = getShape('users');
 
 export const accountActions: Actions = {
   'GET users/me': ({ store, viewer, query }) =>
-    present(store, users, [store.find('users', viewer)!], query, viewer)[0],
+    present(forOneAnswer(store), users, [store.find('users', viewer)!], query, viewer)[0],
 
   'PUT users/me': ({ store, context, viewer, body }) => {
     if (recordOf(body).accountDeleted === true) {

@@ -201,7 +201,7 @@ test('a conversation with the staff', async () => {
 
 test.each([
   ['a text', new Blob(['<script>']), 400],
-  ['a picture of 20 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(20_000_000)]), 200],
+  ['a picture of 10 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(10_000_000)]), 200],
   ['a picture of 50 MB', new Blob([Buffer.from('ffd8ff', 'hex'), Buffer.alloc(50_000_000)]), 413],
 ])('%s uploaded is answered with %i', async (_, file, status) => {
   const form = new FormData();

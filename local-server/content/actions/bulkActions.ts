@@ -1,5 +1,6 @@
 import { HttpError } from '../../frame/service';
 import { getShape } from '../collections/shape';
+import { forOneAnswer } from '../contentStore';
 import { listAnswer } from '../query/answers';
 import { filterSql, visibleSql, whereSql } from '../query/filterSql';
 import { dataOf, recordOf } from '../query/given';
@@ -23,8 +24,11 @@ export const bulkActions: Actions = {
   },
 
   'GET submitted-products/findMine': ({ store, viewer, query }) =>
-    listAnswer(findRecords(store, getShape('submitted-products'), query, viewer), query.page),
+    listAnswer(findRecords(forOneAnswer(store), getShape('submitted-products'), query, viewer), query.page),
 };
+
+/** More than a shelf or a routine holds. */
+const mostAtOnce = 200;
 
 /** All of them or none. */
 function createAll(collection: string): Action {
@@ -32,6 +36,7 @@ function createAll(collection: string): Action {
   return ({ store, viewer, body }) => {
     const list = dataOf(body);
     if (!Array.isArray(list)) throw new HttpError(400, 'data must be a list of records');
+    if (list.length > mostAtOnce) throw new HttpError(400, `data can hold ${mostAtOnce} records at a time`);
     const rows = store.transaction(() => list.map((one) => createRecord(store, shape, one, viewer)));
     return { data: present(store, shape, rows, plainRecords, viewer) };
   };

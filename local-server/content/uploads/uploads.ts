@@ -3,6 +3,7 @@ import { createReadStream, existsSync, readdirSync, rmSync } from 'node:fs';
 import { mkdir, open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 
+import { readParts } from '../../frame/multipart';
 import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore } from '../contentStore';
@@ -31,11 +32,10 @@ export async function receiveUploads(
   viewer: Viewer,
 ): Promise<ContentRecord[]> {
   const form = await readForm(request);
-  const pictures = form.getAll('files').filter((part) => part instanceof File);
-  if (pictures.length === 0) throw new HttpError(400, 'The form holds no file');
+  if (form.pictures.length === 0) throw new HttpError(400, 'The form holds no file');
   const attach = findTarget(store, form, viewer);
 
-  const saved = await Promise.all(pictures.map((picture) => savePicture(dataDir, picture)));
+  const saved = await Promise.all(form.pictures.map((picture) => savePicture(dataDir, picture)));
 
   try {
     const files = store.transaction(() => {
@@ -76,33 +76,40 @@ export function removeStrayPictures(store: ContentStore, dataDir: string) {
   for (const name of readdirSync(folder)) if (!known.has(name)) rmSync(join(folder, name), { force: true });
 }
 
-/** React Native's types, which all our code shares, know only the form that is sent. */
-interface ReceivedForm {
-  get(name: string): unknown;
-  getAll(name: string): unknown[];
+interface Picture {
+  name: string;
+  bytes: Buffer;
 }
 
+interface ReceivedForm {
+  pictures: Picture[];
+  /** What the pictures belong to. */
+  fields: Partial<Record<string, string>>;
+}
+
+/** The app sends one picture, and says in four more parts where it belongs. */
+const mostParts = 10;
+
 async function readForm(request: ServerRequest): Promise<ReceivedForm> {
-  const body = new Uint8Array(await request.body());
-  try {
-    const headers = { 'content-type': request.headers['content-type'] ?? '' };
-    return (await new Response(body, { headers }).formData()) as unknown as ReceivedForm;
-  } catch {
-    throw new HttpError(400, "The body isn't a valid form");
+  const parts = readParts(await request.body(), request.headers['content-type'] ?? '', mostParts);
+  const form: ReceivedForm = { pictures: [], fields: {} };
+  for (const { head, content } of parts) {
+    const [, name = ''] = /[; ]name="([^"]*)"/i.exec(head) ?? [];
+    const [, fileName] = /filename="([^"]*)"/i.exec(head) ?? [];
+    if (fileName === undefined) form.fields[name] = content.toString('utf8');
+    else if (name === 'files') form.pictures.push({ name: fileName, bytes: content });
   }
+  return form;
 }
 
 /** Refuses what isn't the user's before anything is stored. */
 function findTarget(
   store: ContentStore,
-  form: ReceivedForm,
+  { fields: { ref: reference, refId, field = '' } }: ReceivedForm,
   viewer: Viewer,
 ): ((fileId: number) => void) | undefined {
-  const [reference, recordId, field = ''] = ['ref', 'refId', 'field'].map((name) =>
-    String(form.get(name) ?? ''),
-  );
   if (!reference) return undefined;
-  const id = Number(recordId);
+  const id = Number(refId);
   if (reference === userReference) {
     // The profile keeps the picture's address, which the app writes there itself.
     if (id !== viewer) throw new HttpError(404, 'Not Found');
@@ -118,11 +125,10 @@ function findTarget(
 }
 
 /** Written to a temporary file, flushed and renamed, so that no half picture can stay. */
-async function savePicture(dataDir: string, picture: File) {
-  const bytes = Buffer.from(await picture.arrayBuffer());
+async function savePicture(dataDir: string, { name, bytes }: Picture) {
   const start = bytes.subarray(0, 8).toString('hex');
   const type = pictureTypes.find(({ begins }) => start.startsWith(begins));
-  if (!type) throw new HttpError(400, `"${picture.name}" isn't a JPEG, PNG, GIF or WebP picture`);
+  if (!type) throw new HttpError(400, `"${name}" isn't a JPEG, PNG, GIF or WebP picture`);
 
   const hash = randomUUID();
   const path = uploadPath(dataDir, hash);
@@ -143,7 +149,7 @@ async function savePicture(dataDir: string, picture: File) {
   await keepNames(folder);
   const url = `/uploads/${hash}.${type.extension}`;
   return {
-    name: picture.name,
+    name,
     hash,
     url,
     mime: type.mime,

@@ -172,3 +172,30 @@ test('no text or price of one user can spoil a list for all others', async () =>
   for (let message = 0; message < 27; message += 1) answers.push(await say(20_000));
   expect(answers.filter((status) => status === 200)).toHaveLength(25);
 });
+
+test('a user has room for far more than anybody needs, and not for more', async () => {
+  const ana = await server.signIn('collector');
+  const add = (count: number) =>
+    ana.post('user-routines-products/bulk-create', { data: Array.from({ length: count }, () => ({})) });
+  expect((await add(201)).status).toBe(400);
+  for (let have = 0; have < 2000; have += 200) expect((await add(200)).status).toBe(200);
+  const refused = await ana.post('user-routines-products', { data: {} });
+  expect(refused.body.error.message).toBe('You have as many of these as Velora can keep.');
+
+  const { data } = (await ana.get('user-routines-products', { pagination: { limit: 1 } })).body;
+  const path = `user-routines-products/${data[0]!.id}`;
+  expect((await ana.put(path, { data: { schedule: ['am'] } })).status).toBe(200);
+  await ana.delete(path);
+  expect((await ana.post('user-routines-products', { data: {} })).status).toBe(200);
+});
+
+test('records are kept and read a few megabytes at a time', async () => {
+  const ana = await server.signIn('writer');
+  const evaluation_log = Array.from({ length: 24 }, () => 'x'.repeat(20_000));
+  const statuses = [];
+  for (let log = 0; log < 42; log += 1)
+    statuses.push((await ana.post('log-daily-logs', { data: { evaluation_log } })).status);
+  expect(statuses.filter((status) => status === 200)).toHaveLength(41);
+  expect((await ana.get('log-daily-logs', { pagination: { limit: 10 } })).body.data).toHaveLength(10);
+  expect((await ana.get('log-daily-logs')).status).toBe(400);
+});

@@ -1,0 +1,26 @@
+import { HttpError } from '../../frame/service';
+
+/** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
+const mostRecords: Readonly<Record<string, number>> = {
+  'message-users': 500,
+  'submitted-products': 500,
+  'user-routines': 200,
+  'user-routines-products': 2000,
+  'user-saved-lists': 200,
+  'user-saved-products': 1000,
+};
+/** Of everything else, which is written down as it happens. */
+const mostLogs = 50_000;
+
+/** Of all records of a kind together. */
+const mostBytes = 20_000_000;
+
+export interface OwnRecords {
+  count: number;
+  bytes: number;
+}
+
+export function refuseTooMany(collection: string, { count, bytes }: OwnRecords) {
+  if (count > (mostRecords[collection] ?? mostLogs) || bytes > mostBytes)
+    throw new HttpError(400, 'You have as many of these as Velora can keep.');
+}

@@ -1,0 +1,30 @@
+import { createReadStream } from 'node:fs';
+
+import { openHttpServer } from './httpServer';
+import type { Service } from './service';
+import { takeTurns } from './takeTurns';
+
+test('a file that vanishes while its head is asked for ends no server', async () => {
+  let closed: Promise<unknown> | undefined;
+  const service: Service = {
+    name: 'files',
+    async handle() {
+      const body = createReadStream('/nowhere/app.js');
+      closed = new Promise<void>((resolve) => body.on('close', resolve));
+      return { status: 200, body };
+    },
+  };
+  const server = await openHttpServer({ services: [service] });
+  const { status } = await fetch(`http://127.0.0.1:${server.port}/app.js`, { method: 'HEAD' });
+  // An error that nobody hears fails the test that is running.
+  await closed;
+  await server.close();
+  expect(status).toBe(200);
+});
+
+test('whoever sends many requests at once lets those of others through', async () => {
+  const turn = takeTurns();
+  const served: string[] = [];
+  await Promise.all(['ana', 'ana', 'ana', 'bob'].map((name) => turn(name).then(() => served.push(name))));
+  expect(served).toEqual(['ana', 'bob', 'ana', 'ana']);
+});

@@ -44,7 +44,7 @@ journey(
     await news(page).waitFor({ state: 'detached' });
 
     await answer({
-      text: 'This one: ![A tube](/pictures/products/30/list.svg) https://velora.example',
+      text: 'This one: ![A tube](/pictures/products/30/list.svg) ![](http://velora.example/a.png) https://velora.example',
       button: ['ExploreStack', 'ProductDetails', { item: 30 }],
     });
     await page.reload();
@@ -55,6 +55,7 @@ journey(
     await button(page, seeded).click();
     await page.getByText('This one:').waitFor();
     await page.getByText('https://velora.example').waitFor();
+    await page.getByText('http://velora.example/a.png').waitFor();
     await send(page, 'Thank you!\nIt works.');
     await checkAccessibility(page);
     await button(page, 'See now').click();

@@ -7,10 +7,10 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { FilledIconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import { settings } from '@/platform/settings/settings';
 
 import { ContentButton, type ContentButtonProps } from './ContentButton';
 import { linesOf, readLine, type MarkupLine } from './markupLines';
+import { isOwnPicture } from './isOwnPicture';
 import type { PictureLine } from './pictureMarks';
 import { YoutubeEmbed } from './YoutubeEmbed';
 
@@ -57,8 +57,6 @@ function MarkupPicture({ address, alt, isFirst }: MarkupPictureProps) {
     </View>
   );
 }
-
-const isOwnPicture = (address: string) => address.startsWith(`${settings.serverURL}/`);
 
 interface ElementProps {
   line: MarkupLine;

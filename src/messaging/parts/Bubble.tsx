@@ -5,6 +5,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFullTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
+import { isOwnPicture } from '@/markup/isOwnPicture';
 import { splitAtPictures } from '@/markup/pictureMarks';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { navigateWithRef } from '@/routing/navigationRef';
@@ -30,7 +31,11 @@ export function Bubble({ message, state, onRetry, onDelete }: BubbleProps) {
   if (!text) return null;
   const isOwn = Boolean(user);
   const width = w(90) - 12;
-  const pieces = splitAtPictures(text);
+  const pieces = splitAtPictures(text).map((piece) => {
+    if ('text' in piece) return piece;
+    const address = piece.picture.trim();
+    return /^https:/i.test(address) || isOwnPicture(address) ? { picture: address } : { text: address };
+  });
   const on = isOwn ? '$green' : undefined;
   return (
     <View
@@ -53,7 +58,7 @@ export function Bubble({ message, state, onRetry, onDelete }: BubbleProps) {
         'picture' in piece ? (
           <CacheImage
             key={place}
-            source={piece.picture.trim()}
+            source={piece.picture}
             style={{ width: width - 24, aspectRatio: 1, borderRadius: 12, marginVertical: 6 }}
           />
         ) : (

@@ -2,8 +2,13 @@ import { totalmem } from 'node:os';
 
 import { run } from './run.mjs';
 
-/** Offline and without telemetry. */
-export const expoSettings = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/** Offline, without telemetry, and without the settings of a real site. */
+export const expoSettings = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
+};
 
 export const expoProgram = 'node_modules/expo/bin/cli';
 

@@ -1,4 +1,8 @@
-import { createCatalogue } from '../createCatalogue';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { catalogueOf } from '../catalogueOf';
 import { readOwnProducts } from './ownProducts';
 
 const cream = {
@@ -14,8 +18,14 @@ const cream = {
 };
 const serum = { id: 3, brand: 'Rosé & Co', name: 'Serum', ingredients: 'Aqua, Niacinamide' };
 
-test('products of an own list are read, judged and found like others, and no invented one is left', () => {
-  const catalogue = createCatalogue(0, readOwnProducts(JSON.stringify([cream, serum])));
+test('an own list in the data folder is read and judged like other products, and nothing invented is left', () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velora-products-'));
+  const open = () => catalogueOf({ dataDir, now: Date.now, log: () => undefined }, true);
+  const { version } = open();
+  writeFileSync(join(dataDir, 'products.json'), JSON.stringify([cream, serum]));
+  expect(open().version).not.toBe(version);
+  const catalogue = open().create();
+  rmSync(dataDir, { recursive: true });
   expect(catalogue['product-filters']).toHaveLength(2);
   expect(catalogue['product-filters']![0]).toMatchObject({
     id: 7,
@@ -32,7 +42,8 @@ test('products of an own list are read, judged and found like others, and no inv
   expect(catalogue.eans).toMatchObject([{ id: 7, ean: '04006381333931', product_details: 7 }]);
   expect(catalogue.brands).toMatchObject([{ id: 3, brand: 'Rosé & Co', products: 2 }]);
   expect(catalogue['user-tags']).toContainEqual({ id: 8, tag: 'follow_ros____co' });
-  expect(catalogue['product-reviews']).toEqual([]);
+  for (const invented of ['product-reviews', 'compare-products', 'user-saved-contents', 'global-messages'])
+    expect(catalogue[invented]).toEqual([]);
 });
 
 test('a list that holds mistakes is refused, and every one of them is named', () => {

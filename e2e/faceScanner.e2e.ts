@@ -55,6 +55,8 @@ journey(
     const type = heading(page, / skin$/);
     await type.waitFor(analysis);
     const skinType = await type.innerText();
+    // What no photo can tell is asked for.
+    await button(page, 'Take the quiz').waitFor();
     await page.goto('/ProfileStack/SettingsScreen?eKey=skinType');
     await page.getByRole('radio', { name: skinType, checked: true }).waitFor();
 

@@ -6,6 +6,13 @@ import type { FaceAnalysis } from './faceAnalysis';
 /** By the names of the profile's fields, or by those of the quiz, which lack the beginning `dimension_`. */
 export type DimensionRecord = Readonly<Record<string, string | null | undefined>>;
 
+/** The quiz may end a dimension without an outcome. */
+export const knownValue = (value?: string | null) => (value && value !== 'inconclusive' ? value : undefined);
+
+/** The skin type is told apart from the dimensions, though it stands among them. */
+export const dimensionsOf = (dimensions: DimensionRecord): string[] =>
+  Object.keys(dimensions).filter((key) => key !== 'skinType');
+
 /** A skin as the quiz has found it, or as the user's profile has it. */
 export interface SkinProfileData {
   dimensions: DimensionRecord;

@@ -153,10 +153,10 @@ function withRedness(concerns: Concerns, { seen, red }: SkinSigns): Concerns {
   return Object.fromEntries(Object.entries(concerns).filter(([concern]) => concern !== 'concern_redness'));
 }
 
-/** Oily skin shines all over, combination skin in the middle of the face. Undefined when too little was seen. */
+/** Oily skin shines all over, combination skin in the middle of the face. Skin that doesn't shine may be any other. */
 function guessSkinType({ seen, shining }: SkinSigns): string | undefined {
   if (!seen.includes('cheeks') || !seen.includes('forehead')) return undefined;
-  if (shining.length === 0) return 'normal';
+  if (shining.length === 0) return undefined;
   return shining.includes('cheeks') && shining.length > 1 ? 'oily' : 'combination';
 }
 

@@ -2,43 +2,20 @@ import { useState } from 'react';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 
-import type { DimensionRecord } from '../shownProfile';
-import { words } from '../words';
+import { dimensionsOf, knownValue, type DimensionRecord } from '../shownProfile';
 import { DimensionModal, emojiOfValue, nameOfDimension } from './DimensionModal';
 
-/** The quiz may end a dimension without an outcome. */
-const knownValue = (value?: string | null) => (value && value !== 'inconclusive' ? value : undefined);
-
-interface DimensionBoxProps {
-  dimensions: DimensionRecord;
-  takeQuiz: () => void;
-}
-
 /** What the skin is like, one dimension a row; each explains itself. */
-export function DimensionBox({ dimensions, takeQuiz }: DimensionBoxProps) {
+export function DimensionBox({ dimensions }: { dimensions: DimensionRecord }) {
   const t = useTranslate();
   const [open, setOpen] = useState<string>();
-  const keys = Object.keys(dimensions).filter((key) => key !== 'skinType');
-  if (!keys.some((key) => knownValue(dimensions[key]))) {
-    return (
-      <Card centerH gap="lg" padding="xl" marginH="pagePad">
-        <Text type="text60M" color="$textPrimary" center heading={2}>
-          {t('faceScanner.results.your_skin')}
-        </Text>
-        <Text type="text70R" center>
-          {t(words.notInPhotos)}
-        </Text>
-        <Button outline label={t('quiz.takeQuiz')} onPress={takeQuiz} />
-      </Card>
-    );
-  }
+  const keys = dimensionsOf(dimensions);
   return (
     <Card gap="lg" marginH="pagePad">
       <Text type="text60M" color="$textPrimary" center heading={2}>

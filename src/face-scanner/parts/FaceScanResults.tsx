@@ -13,7 +13,7 @@ import { skinTypes } from '@/product-knowledge/skin/skinModel';
 import { RoutineCards } from '@/routine-player/RoutineCards';
 
 import type { FaceAnalysis } from '../faceAnalysis';
-import type { ShownProfile } from '../shownProfile';
+import { dimensionsOf, knownValue, type ShownProfile } from '../shownProfile';
 import { words } from '../words';
 import { ConcernDetailsModal } from './ConcernDetailsModal';
 import { DescriptionBox } from './DescriptionBox';
@@ -27,6 +27,7 @@ import { PhotosHorizontalPreview } from './PhotosHorizontalPreview';
 import { RoutineGoals } from './RoutineGoals';
 import { RoutinePlan } from './RoutinePlan';
 import { SkinTypeBox } from './SkinTypeBox';
+import { UnknownDimensions } from './UnknownDimensions';
 import { useResultRoutes } from './useResultRoutes';
 
 /** A scan that has seen a face. */
@@ -60,6 +61,8 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
   // The first screenful doesn't wait for the rest.
   const isWhole = useDeferredValue(true, false);
   const { skinType, concerns, dimensions, source } = profile;
+  const hasDimensions = dimensionsOf(dimensions).some((key) => knownValue(dimensions[key]));
+  const takeQuiz = hasDimensions ? routes.navToPartialQuiz : routes.navToWholeQuiz;
   const date = scan?.createdAt && dayjs(scan.createdAt).format('LL');
   const photos = scan?.photos ?? [];
   return (
@@ -69,7 +72,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
           skinType={skinType}
           source={source === 'scan' && !date ? '' : t(words.source[source], { date })}
           onPress={setOpenConcern}
-          takeQuiz={routes.navToPartialQuiz}
+          takeQuiz={takeQuiz}
         />
         {photos[0] && (
           <MainPhotoBox
@@ -78,8 +81,10 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
             onPhotoPress={() => setOpenPhoto(0)}
           />
         )}
-        <SwirlSeparator height={60} />
-        <DimensionBox dimensions={dimensions} takeQuiz={routes.navToWholeQuiz} />
+        {/* Without a skin type, the first card has offered the quiz already. */}
+        {(hasDimensions || skinType) && <SwirlSeparator height={60} />}
+        {hasDimensions && <DimensionBox dimensions={dimensions} />}
+        {!hasDimensions && skinType && <UnknownDimensions takeQuiz={takeQuiz} />}
         {isWhole && (
           <>
             <ResultSection

@@ -13,9 +13,8 @@ export function useResultRoutes() {
       navigation.dispatch(StackActions.push('ProfileStack', { screen: 'PartialQuiz' }));
     },
     navToWholeQuiz() {
-      simpleClick('skinProfileEmpty_retakeQuiz');
-      const params = { from_home: true, isLast: true };
-      navigation.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
+      simpleClick('faceScanner_navToQuiz');
+      navigation.navigate('OnboardingStack', { screen: 'OnboardingQuestions' });
     },
     navToSkinConcerns() {
       simpleClick('faceScanner_navToSkinConcerns');

@@ -5,6 +5,8 @@ import { useTranslate } from '@/language/useTranslate';
 import { useGetUserSkinProfileData } from '@/account/userHooks';
 import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 
+import { simpleClick } from '@/server-access/reporting/clicks';
+
 import { analyzeAgain, useAnalysisState } from '../faceAnalyses';
 import { photosOf } from '../faceAnalysis';
 import { faceScanStore } from '../faceScanStore';
@@ -24,14 +26,14 @@ const arrival = 500;
 type Props = NativeStackScreenProps<FaceScannerRoutes['ProfileStack'], 'FaceScannerResults'>;
 
 /** The skin as the quiz has just found it, as a scan has seen it, or as the profile has it. */
-export function FaceScannerResults({ route }: Props) {
+export function FaceScannerResults({ route, navigation }: Props) {
   const t = useTranslate();
   const { fromOnboarding, fromSkinQuiz, overrideData, reanalyze } = route.params ?? {};
   const quiz = fromSkinQuiz ? overrideData : undefined;
   const { shown, isLoading } = useShownScan();
   const { fromProfile: prefersProfile, failure } = faceScanStore();
   const analysisState = useAnalysisState();
-  const { navToReanalyze, navToWholeQuiz } = useResultRoutes();
+  const { navToReanalyze } = useResultRoutes();
 
   // Only the scanner itself says so when it opens the page: from elsewhere, a scan that failed is not the subject.
   const isAfterScan = reanalyze !== undefined;
@@ -42,7 +44,11 @@ export function FaceScannerResults({ route }: Props) {
   const isUnknown = !quiz && !isLoading && !shown && !skin_type;
   // Photos that are still being judged will tell.
   const isEmpty = isUnknown && !isAfterScan && analysisState === 'idle';
-  const fillProfile = useEffectEvent(navToWholeQuiz);
+  const fillProfile = useEffectEvent(() => {
+    simpleClick('skinProfileEmpty_retakeQuiz');
+    const params = { from_home: true, isLast: true };
+    navigation.getParent()?.navigate('OnboardingStack', { screen: 'OnboardingNextSteps', params });
+  });
   useEffect(() => {
     if (!isEmpty) return undefined;
     const decision = setTimeout(() => fillProfile(), arrival);

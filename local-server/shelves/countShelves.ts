@@ -30,7 +30,7 @@ const people: Readonly<Record<string, Care>> = {
   pregnant: { ...nobody, isPregnant: true },
   'aged 17': { ...nobody, isTeenager: true },
   'aged 14': { ...nobody, isTeenager: true, isBelow15: true },
-  'without niacinamide': { ...nobody, blacklisted: ['Niacinamide'] },
+  'without niacinamide and panthenol': { ...nobody, blacklisted: ['Niacinamide', 'Panthenol'] },
   'without perfume': { ...nobody, lifestyleChoices: ['tag_fragrance'] },
   'without allergens': { ...nobody, lifestyleChoices: ['tag_allergen'] },
 };
@@ -45,12 +45,16 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   for (const [who, care] of Object.entries(people)) {
     /** Advice names one ingredient, and little of what isn't for a routine is made for the young. */
     const hasChoice = (place: string) =>
-      !care.blacklisted && (place === 'routine step' || (place !== 'advice' && !care.isTeenager));
+      care.blacklisted
+        ? place === 'nearest'
+        : place === 'routine step' || (place !== 'advice' && !care.isTeenager);
     const places = {
       collection: collectionSearches(brands, care),
       'face scan': faceScanSearches(brands, care),
       advice: adviceSearches(brands, care),
       'routine step': templateSearches(templates, care),
+      // Stands in for the steps that a common ingredient leaves empty.
+      nearest: care.blacklisted ? templateSearches(templates, care, 'nearest') : [],
     };
     for (const [place, searches] of Object.entries(places)) {
       for (const search of searches) {

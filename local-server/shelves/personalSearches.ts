@@ -18,7 +18,7 @@ import {
   type TemplateCollection,
 } from '@/routine-player/routineTemplate';
 import { stepsWithCare } from '@/routine-player/stepsWithCare';
-import { suggestionSearches } from '@/routine-player/suggestionSearches';
+import { type SuggestionKind, suggestionSearches } from '@/routine-player/suggestionSearches';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import type { createRoutineTemplates } from '../catalogue/routines/templateSteps';
@@ -163,7 +163,11 @@ const youngConcerns: readonly ConcernKey[][] = [
 const allConcerns = [...anyConcern.map((concern) => (concern ? [concern] : [])), ...manyConcerns];
 
 /** The steps of all routine templates that are for somebody. */
-export function templateSearches(templates: readonly Template[], care: Care): PersonalSearch[] {
+export function templateSearches(
+  templates: readonly Template[],
+  care: Care,
+  kind: SuggestionKind = 'overall',
+): PersonalSearch[] {
   const searches = new Map<string, PersonalSearch>();
   for (const skinType of skinTypes) {
     for (const concerns of care.isTeenager ? youngConcerns : allConcerns) {
@@ -176,7 +180,7 @@ export function templateSearches(templates: readonly Template[], care: Care): Pe
           const targetConcerns =
             collection.key === 'user' ? extra_concern_filter(template, concerns) : template.concerns;
           for (const { title, filter, schedule } of stepsWithCare(template.product_filter, personalCare)) {
-            const { overall } = suggestionSearches(filter, {
+            const { [kind]: search } = suggestionSearches(filter, {
               ...person,
               care: personalCare,
               targetConcerns,
@@ -190,9 +194,9 @@ export function templateSearches(templates: readonly Template[], care: Care): Pe
               schedule,
               text: '',
               filter: generateMeiliQuery({
-                getFilters: overall.filters,
+                getFilters: search.filters,
                 threshold: 0.7,
-                targetThreshold: overall.targetThreshold,
+                targetThreshold: search.targetThreshold,
               }),
             });
           }

@@ -15,8 +15,10 @@ export interface SearchingPerson {
   care: Care;
 }
 
-export const suggestionKinds = ['overall', 'popular', 'cheap'] as const;
-export type SuggestionKind = (typeof suggestionKinds)[number];
+export type SuggestionKind = 'overall' | 'popular' | 'cheap' | 'nearest';
+
+/** What every step offers; the nearest come in where it finds nothing. */
+export const suggestionKinds: readonly SuggestionKind[] = ['overall', 'popular', 'cheap'];
 
 /** A search that the search screen can take over as it is. */
 export interface SuggestionSearch {
@@ -63,6 +65,12 @@ export function suggestionSearches(
       targetThreshold,
       filters: { ...overall, price: [1, priceConverter(affordable)] },
       sortBy: ['price_euro_affiliates:asc', ...sort],
+    },
+    nearest: {
+      targetThreshold,
+      // Of the same kind and without what the person avoids, whatever it does besides.
+      filters: { ...overall, ingredient_filter: [], targetConcerns: [], skinConcerns: [] },
+      sortBy: sort,
     },
   };
 }

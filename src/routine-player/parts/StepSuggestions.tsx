@@ -14,6 +14,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 import type { Candidate } from '../routineTemplateStore';
 import type { SuggestionKind, SuggestionSearch } from '../suggestionSearches';
 import { useSuggestions } from '../useSuggestions';
+import { words } from '../words';
 
 interface StepSuggestionsProps {
   kind: SuggestionKind;
@@ -32,7 +33,7 @@ export function StepSuggestions({ kind, search, named, onSeeMore, renderProductL
   const { w } = useScreenMetrics();
   const navigation = useNavigation();
   const suggestions = useSuggestions(kind, search, named);
-  const title = t(`routineTemplate.${kind}`);
+  const title = kind === 'nearest' ? t(words.nearest) : t(`routineTemplate.${kind}`);
   /** Every list has the same buttons. */
   const lesser = (label: string) => ({ ...lesserStyle, label, 'aria-label': `${label}: ${title}` }) as const;
   const goToCompare = () => {

@@ -30,7 +30,7 @@ import {
 import { useGetRoutineTemplatesDescriptions } from '../templateQueries';
 import type { SuggestionSearch } from '../suggestionSearches';
 import { stepsWithCare } from '../stepsWithCare';
-import { planStep } from '../templateSteps';
+import { type PlannedStep, planStep } from '../templateSteps';
 import { useAddNewRoutineBulk } from '../useAddNewRoutineBulk';
 import { RoutineSlotsRow } from './RoutineSlotsRow';
 import { TemplateRow } from './TemplateRow';
@@ -67,7 +67,9 @@ const untilDialogIsGone = 400;
 export function TemplateBuilder(props: TemplateBuilderProps) {
   const t = useTranslate();
   const navigation = useNavigation();
-  const { steps, skinType, targetConcerns } = usePlannedSteps(props);
+  const { steps: planned, skinType, targetConcerns } = usePlannedSteps(props);
+  const [leftOut, setLeftOut] = useState<readonly string[]>([]);
+  const steps = planned.map((step) => (leftOut.includes(step.name) ? { ...step, optional: true } : step));
   const { data: explanations } = useGetRoutineTemplatesDescriptions();
   const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
   const [activeIndex, setActiveIndex] = useState(0);
@@ -94,6 +96,10 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
     setProducts(withPick(products, product));
     if (!product.customGroup && activeIndex < steps.length - 1) openStep(activeIndex + 1);
   }
+  const leaveOut = ({ name }: PlannedStep) => {
+    setLeftOut([...leftOut, name]);
+    if (activeIndex < steps.length - 1) openStep(activeIndex + 1);
+  };
   const onSlotPress = (stepName: string) => {
     const index = steps.findIndex(({ name }) => name === stepName);
     if (index >= 0) openStep(index);
@@ -186,6 +192,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
             addProduct={addProduct}
             onProductPress={onProductPress}
             navToFilterSearch={navToFilterSearch}
+            onLeaveOut={() => leaveOut(step)}
           />
         )}
       </Page>

@@ -24,7 +24,10 @@ journey('a collection opens its products, and explore is where it was', async ({
   await button(page, 'Go back').click();
 
   await button(page, 'Edit lifestyle choices').click();
-  await page.waitForURL(/LifestyleChoicesScreen/);
+  await button(page, 'Lifestyle Choices').click();
+  await page.getByText('Pregnancy-safe').click();
+  await button(page, 'Save').click();
+  await page.getByText(/^They contain something .*Peel Pads/s).waitFor();
 });
 
 journey('a brand found by three letters tells about itself and leads to its products', async (phone) => {

@@ -6,10 +6,6 @@ export const words = featureWords('home-profile', {
     unnamedRoutine: 'Routine without a name',
     yes: 'Yes 😻',
     no: 'No 💔',
-    stopInPregnancy: {
-      title: 'Please stop using these',
-      body: 'They contain something that is better avoided in pregnancy and while breastfeeding. Ask your doctor if one of them was prescribed.',
-    },
     halfDeleted: "We couldn't delete everything yet. Please try again.",
   },
   es: {
@@ -17,10 +13,6 @@ export const words = featureWords('home-profile', {
     unnamedRoutine: 'Rutina sin nombre',
     yes: 'Sí 😻',
     no: 'No 💔',
-    stopInPregnancy: {
-      title: 'Deja de usar estos productos',
-      body: 'Contienen algo que es mejor evitar durante el embarazo y la lactancia. Consulta a tu médico si alguno te lo recetaron.',
-    },
     halfDeleted: 'Todavía no hemos podido borrarlo todo. Inténtalo de nuevo.',
   },
 });

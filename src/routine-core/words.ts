@@ -6,11 +6,19 @@ export const words = featureWords('routine-core', {
     moveDown: 'Move down',
     nextOn: 'Next on {{date}}',
     inPlaceOfAnother: 'Skin needs days without strong products. Use this one only in place of another.',
+    stopInPregnancy: {
+      title: 'Please stop using these',
+      body: 'They contain something that is better avoided in pregnancy and while breastfeeding. Ask your doctor if one of them was prescribed.',
+    },
   },
   es: {
     moveUp: 'Subir',
     moveDown: 'Bajar',
     nextOn: 'La próxima vez, el {{date}}',
     inPlaceOfAnother: 'La piel necesita días sin productos fuertes. Usa este solo en lugar de otro.',
+    stopInPregnancy: {
+      title: 'Deja de usar estos productos',
+      body: 'Contienen algo que es mejor evitar durante el embarazo y la lactancia. Consulta a tu médico si te recetaron alguno.',
+    },
   },
 });

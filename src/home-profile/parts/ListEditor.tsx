@@ -19,7 +19,7 @@ interface ListEditorProps {
   Picker: ComponentType<ListPickerProps>;
   explanation: string;
   /** Told what the server has taken. */
-  onSaved?: (added: readonly string[]) => void;
+  onSaved?: (before: readonly string[], chosen: readonly string[]) => void;
 }
 
 /** Edits a list of the profile. What the server has taken closes the screen; anything else stays chosen in it. */
@@ -33,14 +33,13 @@ export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorPr
   const save = async (items: string[]) => {
     setChosen(items);
     setSaving(true);
-    const added = items.filter((item) => !before.includes(item));
     const isSaved = await changeProfileList(field, {
-      add: added,
+      add: items.filter((item) => !before.includes(item)),
       remove: before.filter((item) => !items.includes(item)),
     });
     setSaving(false);
     if (isSaved && navigation.isFocused()) navigation.goBack();
-    if (isSaved) onSaved?.(added);
+    if (isSaved) onSaved?.(before, items);
   };
 
   return (

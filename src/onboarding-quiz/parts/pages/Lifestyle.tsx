@@ -3,6 +3,7 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { useUserLifestyleChoices } from '@/account/userHooks';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { LifestylePicker } from '@/product-search/pickers/LifestylePicker';
+import { tellWhatToStop } from '@/routine-core/tellWhatToStop';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
@@ -12,6 +13,7 @@ export function Lifestyle(page: PageProps) {
   const choices = useUserLifestyleChoices();
   const change = (lifestyleChoices: string[]) => {
     void keepAnswer({ lifestyleChoices });
+    tellWhatToStop(choices, lifestyleChoices);
     if (page.route.next) page.jumpTo(page.route.next);
   };
   return (

@@ -1,9 +1,8 @@
 import { productsToStop } from './productsToStop';
 
-test('names each product once that is on the shelf or in the routine and not for a pregnant woman', () => {
+test('names each product once that is not for a pregnant woman', () => {
   const retinol = { id: 1, brand: 'Mira', name: 'Retinol Serum', tag_pregnant: true };
   const cream = { id: 2, brand: 'Mira', name: 'Cream', tag_pregnant: false };
   const peel = { id: 3, name: 'Peel', tag_pregnant: true };
-  const shelf = [retinol, peel].map((product_details) => ({ product_details }));
-  expect(productsToStop([cream, retinol], shelf)).toEqual(['Mira Retinol Serum', 'Peel']);
+  expect(productsToStop([cream, retinol, null, retinol, peel])).toEqual(['Mira Retinol Serum', 'Peel']);
 });

@@ -1,0 +1,39 @@
+import { showAlert } from '@/design-system/overlays/showAlert';
+import { t } from '@/language/t';
+import { inBackground } from '@/platform/crash-reports/inBackground';
+import { savedProductsQuery } from '@/saved-products/queries';
+import { savedProductIndex } from '@/saved-products/savedProductIndex';
+import { forSameAccount } from '@/server-access/accountScope';
+import { queryClient } from '@/server-access/queryClient';
+
+import { productsToStop } from './productsToStop';
+import { userRoutineQuery, userRoutinesQuery } from './queries';
+import { readRoutine } from './store/readRoutine';
+import { words } from './words';
+
+/** What stands on the shelf and in any of the routines, also in those that aren't followed now. */
+async function ownedProducts() {
+  const [saved, routines] = await Promise.all([
+    queryClient.ensureQueryData(savedProductsQuery()),
+    queryClient.ensureQueryData(userRoutinesQuery()),
+  ]);
+  const filled = await Promise.all(
+    routines.map(({ id }) => queryClient.ensureQueryData(userRoutineQuery(id))),
+  );
+  return [
+    ...filled.flatMap((routine) => readRoutine(routine, { nameOfMissing: '' }).products),
+    ...(savedProductIndex(saved).lists.shelf ?? []).map(({ product_details }) => product_details),
+  ];
+}
+
+async function tell() {
+  const names = productsToStop(await forSameAccount(ownedProducts()));
+  const { title, body } = words.stopInPregnancy;
+  if (names.length > 0) showAlert(t(title), `${t(body)}\n\n${names.join('\n')}`);
+}
+
+/** Who has just said that she is pregnant shouldn't have to look through her products. */
+export function tellWhatToStop(before: readonly string[], chosen: readonly string[]): void {
+  if (before.includes('tag_pregnant') || !chosen.includes('tag_pregnant')) return;
+  inBackground(tell(), 'Nobody was told what to stop in pregnancy');
+}

@@ -23,6 +23,7 @@ import {
 } from '@/server-access/endpoints/routines';
 import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
+import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ingredientWaitingTime } from './getProductTrackingProps';
@@ -135,6 +136,8 @@ function offerTemplates() {
 export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
   if (!product) return { added: false };
   try {
+    // Right after the start, what is known of retinoids may still be on its way.
+    await forSameAccount(queryClient.ensureQueryData(specialIngredientsQuery()));
     const routine_id = await routineToFill();
     if (routine_id) return await addTo(routine_id, product);
     offerTemplates();

@@ -17,7 +17,12 @@ const app = openTestApp(
     ...(await import('./store/routineProductsStore')),
     ...(await import('./routineWrites')),
   }),
-  { 'product-filters': [1, 2, 3].map(gel) },
+  {
+    'product-filters': [1, 2, 3].map(gel),
+    'ingredient-data-evaluations': [
+      { id: 1, ingredient: 'Retinol', usage_frequency_per_week: 2, usage_frequency: 'Twice a week' },
+    ],
+  },
 );
 
 const today = new Date();
@@ -188,11 +193,17 @@ describe('with a routine', () => {
     expect([amList, pmList.map(({ name }) => name)]).toEqual([[], ['Gel 1']]);
   });
 
-  test('a product can be added while the routine is still on its way, as after a reload', async () => {
+  test('a product can be added while the routine and what is known of retinol are still on their way', async () => {
+    app.queryClient.removeQueries({ queryKey: ['specialIngredients'] });
+    const serum = { ...gel(2), sub_group: 'serum', ingredients_normalized: ['Retinol'] };
+    await act(async () => void (await app.addProductToRoutine(serum)));
+    expect(routine().products[0]!.schedule.weekDays).toHaveLength(2);
+    await app.settled();
+
     app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
     app.queryClient.removeQueries({ queryKey: ['userRoutines', String(now().current[0])] });
     await add(1);
-    expect(names()).toEqual(['Gel 1']);
+    expect(names()).toEqual(['Gel 2', 'Gel 1']);
     expect(app.alertStore.getState().alerts).toEqual([]);
   });
 

@@ -5,7 +5,7 @@ import { readDayPage, type DayPage, type PageOptions } from '@/daily-stats/dayPa
 
 /** What the database knows of a photo of the journal. */
 export interface PhotoEntry {
-  /** The moment at which it was taken; its local date is the day to which it belongs. */
+  /** The moment at which it was taken. */
   created_at: string;
   created_at_utc?: string;
   region: string;
@@ -21,10 +21,14 @@ export type DayPhotos = Record<string, PhotoEntry>;
 const photosCollection = (uid: string) => userCollection('photos', uid);
 const photosPath = (uid: string, day: string) => `${photosCollection(uid)}/${day}`;
 
-export async function addPhoto(photo: PhotoEntry, uid: string): Promise<void> {
+export async function addPhoto(
+  photo: PhotoEntry,
+  uid: string,
+  day = localDate(photo.created_at),
+): Promise<void> {
   const created_at_utc = new Date(photo.created_at).toISOString().slice(0, 10);
   const merge = { [photo.file_name]: { ...photo, created_at_utc } };
-  await writeDocuments([{ path: photosPath(uid, localDate(photo.created_at)), merge }]);
+  await writeDocuments([{ path: photosPath(uid, day), merge }]);
 }
 
 /** Rejects when the day has no such photo. The last one takes the day's document along. */

@@ -68,10 +68,12 @@ interface TakenPhoto {
   region: FaceRegion;
   /** The moment at which it was taken. */
   created_at: string;
+  /** The date on which that was. Sent after a journey, a photo would else land on another day. */
+  day?: string;
 }
 
 const idOf = ({ region, created_at }: TakenPhoto) => photoIdOf(region, created_at);
-const dayOf = ({ created_at }: TakenPhoto) => localDate(created_at);
+const dayOf = ({ day, created_at }: TakenPhoto) => day ?? localDate(created_at);
 
 /** Null when the device no longer has the photo. */
 export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
@@ -88,7 +90,7 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
     }
     const firebase_uri = await uploadFile(photos[0], `${photoFolder(uid, day)}/${id}.png`);
     const entry = { created_at, region, file_name: id, firebase_name: id, firebase_uri };
-    await addPhoto(entry, uid);
+    await addPhoto(entry, uid, day);
     return entry;
   },
   turn: (photo) => turnOf(dayOf(photo)),
@@ -118,7 +120,8 @@ export interface NewPhoto {
 }
 
 function savePhoto({ local_uri, region }: NewPhoto): Promise<unknown> {
-  const photo = { photos: [local_uri], region, created_at: new Date().toISOString() };
+  const now = new Date();
+  const photo = { photos: [local_uri], region, created_at: now.toISOString(), day: localDate(now) };
   return takenPhotos.add(photo, { key: idOf(photo) });
 }
 

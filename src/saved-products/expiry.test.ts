@@ -1,8 +1,6 @@
-import dayjs from 'dayjs';
-
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
-import { determineExpiration, momentOn, readMonths, refusalOf, shelfOrder } from './expiry';
+import { determineExpiration, enteredDate, readMonths, refusalOf, shelfOrder, storedDate } from './expiry';
 import { daysBetween, reminderChoices, reminderTime } from './expiryReminder';
 
 const now = new Date(2027, 2, 10, 12);
@@ -41,17 +39,17 @@ test('the shelf begins with what expired longest ago and ends with what has no d
   ]);
 });
 
-test('a chosen day takes the time of day of the moment before it', () => {
-  expect(momentOn('2027-02-28', dayjs(new Date(2026, 11, 31, 9, 30)))).toBe(
-    new Date(2027, 1, 28, 9, 30).toISOString(),
-  );
+test('a date that was entered is the same in every zone', () => {
+  expect(enteredDate(storedDate('2027-02-28'))).toBe('2027-02-28');
+  expect(enteredDate(at(2, 28, 1))).toBe('2027-02-28');
+  expect(enteredDate('2027-02-28')).toBe('2027-02-28');
 });
 
 test('an opening in the future and an expiry in the past are refused, today never', () => {
-  expect(refusalOf('opening', at(3, 11, 9), now)).toBe('expirationFuture');
-  expect(refusalOf('opening', at(3, 10, 23), now)).toBeUndefined();
-  expect(refusalOf('expiration', at(3, 9, 20), now)).toBe('expirationExpired');
-  expect(refusalOf('expiration', at(3, 10, 1), now)).toBeUndefined();
+  expect(refusalOf('opening', '2027-03-11', now)).toBe('expirationFuture');
+  expect(refusalOf('opening', '2027-03-10', now)).toBeUndefined();
+  expect(refusalOf('expiration', '2027-03-09', now)).toBe('expirationExpired');
+  expect(refusalOf('expiration', '2027-03-10', now)).toBeUndefined();
 });
 
 test.each([

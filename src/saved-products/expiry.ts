@@ -1,18 +1,27 @@
-import dayjs from 'dayjs';
-
+import { addMonths, dateOf, dayOf, type Day } from '@/platform/clock/calendarDays';
+import { localDate } from '@/platform/clock/dayClock';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 type ExpiryDates = Partial<Pick<SavedProduct, 'opening' | 'expiration' | 'pao'>>;
 
+const midnight = 'T00:00:00.000Z';
+
+/** A date as the server keeps it: as that day's midnight in Greenwich, which stands for the date in every zone. */
+export const storedDate = (date: string): string => date + midnight;
+
+/** The date that somebody has entered. Earlier versions sent the moment at which they did. */
+export const enteredDate = (stored: string): string =>
+  stored.endsWith(midnight) ? stored.slice(0, -midnight.length) : localDate(stored);
+
 /** From day to day: tomorrow is one day away at any hour of today. */
-const daysUntil = (moment: dayjs.ConfigType, now: Date) =>
-  dayjs(moment).startOf('day').diff(dayjs(now).startOf('day'), 'day');
+const daysUntil = (day: Day, now: Date) => day - dayOf(localDate(now));
 
 /** Days until a product expires, negative once it has; null when its dates don't tell. */
 export function determineExpiration({ opening, expiration, pao }: ExpiryDates, now = new Date()) {
   const months = Number(pao);
-  const expiry = opening && months > 0 ? dayjs(opening).add(months, 'month') : dayjs(expiration ?? null);
-  return expiry.isValid() ? daysUntil(expiry, now) : null;
+  const isOpen = opening && months > 0;
+  const day = dayOf(enteredDate((isOpen ? opening : expiration) ?? ''));
+  return Number.isNaN(day) ? null : daysUntil(isOpen ? addMonths(day, months) : day, now);
 }
 
 export interface ShelfRow extends SavedProduct {
@@ -28,20 +37,18 @@ export function shelfOrder(products: readonly SavedProduct[], now = new Date()):
 
 export type ExpiryDate = 'opening' | 'expiration';
 
-/** The day that a date's picker begins with, while there is none. */
-export const firstDate = (type: ExpiryDate, now = new Date()): dayjs.Dayjs =>
-  type === 'opening' ? dayjs(now) : dayjs(now).add(6, 'month');
+const monthsFrom = (now: Date, months: number) => dateOf(addMonths(dayOf(localDate(now)), months));
 
-export const latestDate = (type: ExpiryDate, now = new Date()): dayjs.Dayjs =>
-  type === 'opening' ? dayjs(now) : dayjs(now).add(5, 'year');
+/** The date that a picker begins with, while there is none. */
+export const firstDate = (type: ExpiryDate, now = new Date()): string =>
+  monthsFrom(now, type === 'opening' ? 0 : 6);
 
-/** A chosen day "YYYY-MM-DD" at the time of day of another moment, as the server keeps it. */
-export const momentOn = (day: string, time: dayjs.Dayjs): string =>
-  dayjs(`${day}T${time.format('HH:mm:ss.SSS')}`).toISOString();
+export const latestDate = (type: ExpiryDate, now = new Date()): string =>
+  monthsFrom(now, type === 'opening' ? 0 : 60);
 
 /** The text that says why a date can't be taken. */
-export function refusalOf(type: ExpiryDate, moment: string, now = new Date()) {
-  const days = daysUntil(moment, now);
+export function refusalOf(type: ExpiryDate, date: string, now = new Date()) {
+  const days = daysUntil(dayOf(date), now);
   if (type === 'opening') return days >= 1 ? 'expirationFuture' : undefined;
   return days <= -1 ? 'expirationExpired' : undefined;
 }

@@ -7,7 +7,7 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
-import { readMonths, refusalOf, type ExpiryDate } from '@/saved-products/expiry';
+import { readMonths, refusalOf, storedDate, type ExpiryDate } from '@/saved-products/expiry';
 import type { ProductNotes } from '@/saved-products/saveNotes';
 
 import { ExpirationDatePicker } from './ExpirationDatePicker';
@@ -22,10 +22,10 @@ interface ExpirationProps {
 export function Expiration({ product, change }: ExpirationProps) {
   const t = useTranslate();
   const { pao } = product;
-  const setDate = (type: ExpiryDate, moment: string) => {
-    const refusal = refusalOf(type, moment);
+  const setDate = (type: ExpiryDate, date: string) => {
+    const refusal = refusalOf(type, date);
     if (refusal) showAlert(t(refusal));
-    else change({ [type]: moment });
+    else change({ [type]: storedDate(date) });
   };
   const setMonths = (text: string) => {
     const months = readMonths(text);
@@ -43,7 +43,7 @@ export function Expiration({ product, change }: ExpirationProps) {
               type={type}
               label={label}
               value={value}
-              onConfirm={(moment) => setDate(type, moment)}
+              onConfirm={(date) => setDate(type, date)}
             />
           </View>
         );

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { formatDateBriefly } from '@/language/dates';
@@ -8,22 +7,21 @@ import { Button } from '@/design-system/kit/Button';
 import { DateField } from '@/design-system/fields/DateField';
 import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
-import { localDate } from '@/platform/clock/dayClock';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
-import { firstDate, latestDate, momentOn, type ExpiryDate } from '@/saved-products/expiry';
+import { enteredDate, firstDate, latestDate, type ExpiryDate } from '@/saved-products/expiry';
 
 interface ExpirationDatePickerProps {
   type: ExpiryDate;
   /** What the date says. */
   label: string;
   value?: string | null;
-  onConfirm: (moment: string) => void;
+  onConfirm: (date: string) => void;
 }
 
 export function ExpirationDatePicker({ type, label, value, onConfirm }: ExpirationDatePickerProps) {
   const t = useTranslate();
   const picker = useDisclose();
-  const day = value ? formatDateBriefly(value) : undefined;
+  const day = value ? formatDateBriefly(enteredDate(value)) : undefined;
   const shown = day ?? t('selectDate');
   return (
     <>
@@ -42,9 +40,9 @@ export function ExpirationDatePicker({ type, label, value, onConfirm }: Expirati
           type={type}
           label={label}
           value={value}
-          onConfirm={(moment) => {
+          onConfirm={(date) => {
             picker.onClose();
-            onConfirm(moment);
+            onConfirm(date);
           }}
         />
       </Sheet>
@@ -54,18 +52,17 @@ export function ExpirationDatePicker({ type, label, value, onConfirm }: Expirati
 
 function DayChoice({ type, label, value, onConfirm }: ExpirationDatePickerProps) {
   const t = useTranslate();
-  const [initial] = useState(() => (value ? dayjs(value) : firstDate(type)));
-  const [day, setDay] = useState(() => localDate(initial.toDate()));
+  const [day, setDay] = useState(() => (value ? enteredDate(value) : firstDate(type)));
   return (
     <View gap="xl">
       <DateField
         aria-label={label}
         value={day}
-        latest={localDate(latestDate(type).toDate())}
+        latest={latestDate(type)}
         locale={deviceLocale().languageTag}
         onChange={setDay}
       />
-      <Button label={t('save')} onPress={() => onConfirm(momentOn(day, initial))} />
+      <Button label={t('save')} onPress={() => onConfirm(day)} />
     </View>
   );
 }

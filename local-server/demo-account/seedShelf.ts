@@ -1,4 +1,5 @@
 import { dayOf } from '@/platform/clock/calendarDays';
+import { storedDate } from '@/saved-products/expiry';
 
 import { dateOf, type AccountWriter } from './accountWriter';
 import { demoRoutine } from './demoRoutine';
@@ -64,8 +65,8 @@ export function seedShelf(account: AccountWriter, choose: ProductChoice) {
         product_details: product,
         saved_lists: [shelf],
         in_use: opening !== null,
-        opening: opening?.toISOString() ?? null,
-        expiration: opening?.add(pao, 'month').toISOString() ?? day(-540).toISOString(),
+        opening: opening && storedDate(dateOf(opening)),
+        expiration: storedDate(dateOf(opening?.add(pao, 'month') ?? day(-540))),
         pao,
         personal_note: note,
         personal_rating: rating,

@@ -25,8 +25,9 @@ export async function calculateStreak(
   today: string,
   { pageSize = 90, pageLimit = 20, knownStart }: CountOptions = {},
 ): Promise<CountedStreak> {
+  // Whoever flies over the date line has been through tomorrow already.
   const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
-    queryDailyStats(uid, { routineCompleted: true }, page);
+    queryDailyStats(uid, { routineCompleted: true, endDate: today }, page);
   // Most streaks are short or over: two days tell whether there is anything to count.
   const [newest] = Object.keys((await readDone({ pageSize: 2 })).days);
   if (!newest || dayOf(today) - dayOf(newest) > 1) return { today: false, streak: 0 };

@@ -7,7 +7,7 @@ import { getDailyStatsPage } from './dailyStatsPages';
 import type { DayPage } from './dayPages';
 
 /** The days behind the calendar. */
-const calendarDataKey = ['calendarData'] as const;
+export const calendarDataKey = ['calendarData'] as const;
 
 /** Writes needn't invalidate this query: `showInCalendar` updates its pages. */
 export const calendarDataQuery = (uid: string | null) =>

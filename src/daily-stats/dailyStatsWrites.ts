@@ -28,6 +28,7 @@ const reads = new Map<string, Promise<DailyStats>>();
 let queue: Update[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+const isEqual = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
 const keyOf = (uid: string, day: string) => `${uid}:${day}`;
 
 function remember(key: string, stats: DailyStats) {
@@ -50,6 +51,17 @@ export function clearStatsCache() {
 }
 onLogout(clearStatsCache);
 
+/** Has the days read anew: another phone may have changed them. */
+export const forgetReadDays = (): void => known.clear();
+
+/** What follows from a day that is done now, or no longer. */
+function followCompletion(day: string, wasDone: boolean, isDone: boolean): void {
+  if (isDone === wasDone) return;
+  if (day === localDate()) userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
+  // An evening finished after midnight may join two streaks.
+  else void queryClient.invalidateQueries({ queryKey: routineStreakKey });
+}
+
 /** Reads a day from the database; concurrent calls for the same day share one request. */
 export function syncStatsCache(uid: string, date?: Date | string): Promise<DailyStats> {
   const day = localDate(date);
@@ -59,7 +71,13 @@ export function syncStatsCache(uid: string, date?: Date | string): Promise<Daily
   const stillHere = sameAccount();
   const read = getDailyStats(uid, day)
     .then((stats) => {
-      if (stillHere()) remember(key, stats);
+      if (!stillHere()) return stats;
+      const before = known.get(key);
+      remember(key, stats);
+      if (before && !isEqual(before, stats)) {
+        showInCalendar({ [day]: stats });
+        followCompletion(day, before.routine_done, stats.routine_done);
+      }
       return stats;
     })
     .finally(() => reads.get(key) === read && reads.delete(key));
@@ -114,8 +132,6 @@ function completed(changes: Partial<DailyStats>, before: DailyStats): Partial<Da
   return { ...changes, routine_done: isDone(am) && isDone(pm), products: am.used > 0 || pm.used > 0 };
 }
 
-const isEqual = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
-
 function changesAnything({ uid, day, stats }: Update): boolean {
   const before = known.get(keyOf(uid, day)) ?? emptyDailyStats;
   return Object.entries(stats).some(([field, value]) => !isEqual(value, before[field as keyof DailyStats]));
@@ -160,10 +176,6 @@ export const processBatchedUpdates = (): Promise<void> =>
     showInCalendar(Object.fromEntries(days.map(({ day, before, merge }) => [day, { ...before, ...merge }])));
     for (const { key, day, before, merge } of days) {
       remember(key, { ...before, ...merge });
-      const isDone = merge.routine_done ?? before.routine_done;
-      if (isDone === before.routine_done) continue;
-      if (day === localDate()) userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
-      // An evening finished after midnight may join two streaks.
-      else void queryClient.invalidateQueries({ queryKey: routineStreakKey });
+      followCompletion(day, before.routine_done, merge.routine_done ?? before.routine_done);
     }
   });

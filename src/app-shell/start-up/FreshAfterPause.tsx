@@ -4,13 +4,14 @@ import { exchangeSession } from '@/account/session/exchangeSession';
 import { useLanguage } from '@/language/useTranslate';
 import { onAppStateChange } from '@/platform/app-state/appState';
 import { currentCloudUser } from '@/platform/cloud/auth';
+import { readDiaryAgain } from '@/daily-tracking/readDiaryAgain';
 import { userRoutinesKey } from '@/routine-core/store/routineCache';
 import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
 
 const longPause = 15 * 60_000;
 
-/** While this phone lay aside, another one may have changed the profile, the routine or the shelf. Shows nothing. */
+/** While this phone lay aside, another one may have changed the profile, the routine, the diary or the shelf. Shows nothing. */
 export function FreshAfterPause() {
   const language = useLanguage();
   useEffect(() => {
@@ -27,6 +28,7 @@ export function FreshAfterPause() {
       void exchangeSession(user, language).catch(() => undefined);
       for (const queryKey of [userRoutinesKey, savedProductsKey, savedListsKey])
         void queryClient.invalidateQueries({ queryKey });
+      readDiaryAgain();
     });
   }, [language]);
   return null;

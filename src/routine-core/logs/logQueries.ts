@@ -12,6 +12,7 @@ import { localDate } from '@/platform/clock/dayClock';
 import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
+import { queryClient } from '@/server-access/queryClient';
 
 import { routineLogKey } from './dayRecord';
 import {
@@ -68,8 +69,14 @@ const routineLogPagesQuery = (user_id: number | null) =>
   infiniteQueryOptions({
     queryKey: routineLogPagesKey,
     queryFn: async ({ pageParam: page }): Promise<RoutineLogPage> => {
+      const asked = Date.now();
       const { data } = (await getRoutineLogByDate({ user_id, page, pageSize }, 'basic')).data;
       const rows = data ?? [];
+      // The calendar reads later than home: what another phone has marked since shows on both.
+      for (const log of rows) {
+        const { dataUpdatedAt = 0 } = queryClient.getQueryState(routineLogKey(log.log_date)) ?? {};
+        if (dataUpdatedAt > 0 && dataUpdatedAt < asked) followRoutineLog(log.log_date, log);
+      }
       const used = rows.filter(({ routine_log }) => routine_log !== null && routine_log !== undefined);
       create_local_storage_entry_from_dict(
         Object.fromEntries(
@@ -88,11 +95,13 @@ export function useRoutineLogsScroll() {
   return useInfiniteQuery({ ...routineLogPagesQuery(user_id), enabled: Boolean(user_id) });
 }
 
+export const dayCountersKey = ['dayCounters'] as const;
+
 /** The counters of a day, which the routine's store holds: the query only knows how the reading went. */
 export function useDayCounters(date: string) {
   const uid = useUserUID();
   return useQuery({
-    queryKey: ['dayCounters', uid, date],
+    queryKey: [...dayCountersKey, uid, date],
     queryFn: async () => {
       await useRoutineProductsStore.getState().init_stats(date, uid!);
       return date;

@@ -1,7 +1,9 @@
-import type { InfiniteData } from '@tanstack/react-query';
+import { hashKey, type InfiniteData } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
+import { syncStatsCache } from '@/daily-stats/dailyStatsWrites';
 import { localDate } from '@/platform/clock/dayClock';
+import { inBackground } from '@/platform/crash-reports/inBackground';
 import { sameAccount } from '@/server-access/accountScope';
 import {
   getRoutineLogByDate,
@@ -49,8 +51,14 @@ export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>>
   return data.at(-1) ?? {};
 }
 
-/** Today's lists show what a log says that was just read. */
+/** All that is shown of a day follows a log that was just read: today's lists, and the counts if it says more. */
 export function followRoutineLog(date: string, log: Partial<RoutineLog>): void {
+  const before = cachedLog(date);
+  const { uid } = userDetails.getState();
+  if (uid && before && hashKey([before.routine_log]) !== hashKey([log.routine_log])) {
+    // Another phone has marked something, and counted it.
+    inBackground(syncStatsCache(uid, date), 'The counts of a day were not read');
+  }
   queryClient.setQueryData(routineLogKey(date), log);
   if (date === localDate()) useRoutineProductsStore.getState().syncProductUseLog();
 }

@@ -10,7 +10,9 @@ const app = openTestApp(async () => ({
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/server-access/endpoints/dailyLogs')),
+  ...(await import('@/platform/cloud/documents')),
   ...(await import('./dayRecord')),
+  ...(await import('./logWrites')),
   ...(await import('./markWrites')),
   ...(await import('../store/routineProductsStore')),
   ...(await import('@/server-access/outbox/entries')),
@@ -150,6 +152,24 @@ test('a product that was used counts once, also when another routine asks for it
   app.followPlan(today, lists());
   expect(ticked()).toEqual([[1], []]);
   expect(await written()).toMatchObject({ amList: { 1: true, 12: false }, pmList: { 11: false, 12: false } });
+});
+
+test('what another phone has finished shows here, and can be taken back here', async () => {
+  tick(1);
+  tick(2);
+  await written();
+  const [log] = await logs();
+  const routine_log = { amList: { 1: true, 2: true }, pmList: { 2: true } };
+  await app.routineLogUpdate(log!.id, { routine_log });
+  const done = { ...app.countRecord({ routine_log }), routine_done: true };
+  await app.writeDocuments([{ path: app.dailyStatsPath(uid, today), merge: done }]);
+
+  app.followRoutineLog(today, (await logs())[0]!);
+  expect(ticked()).toEqual([[1, 2], [2]]);
+  await app.until(() => streak().today === true);
+  tick(2, 'pmList');
+  expect(await written()).toMatchObject({ pmList: { 2: false }, routine_done: false });
+  expect(streak()).toEqual({ today: false, streak: 4 });
 });
 
 test('what the server refuses stays ticked, also after a restart, until it is sent again', async () => {

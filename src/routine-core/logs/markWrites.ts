@@ -1,7 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
-import { updateDailyStats } from '@/daily-stats/dailyStatsWrites';
+import { syncStatsCache, updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
@@ -63,8 +63,12 @@ export function keepAsUsed(product: DayProductEntry, half: keyof DayLists): void
   keepMarks(log_date, { ...lists, [half]: entries }, { [half]: { [id]: true } });
 }
 
-const countDay = (date: string, log: Partial<RoutineLog>): Promise<void> =>
-  updateDailyStats(userDetails.getState().uid, date, { ...countRecord(log) }, true);
+async function countDay(date: string, log: Partial<RoutineLog>): Promise<void> {
+  const { uid } = userDetails.getState();
+  // Counts that equal the cached ones aren't written, and another phone may have changed the day since.
+  if (uid) await syncStatsCache(uid, date);
+  await updateDailyStats(uid, date, { ...countRecord(log) }, true);
+}
 
 /** Another phone may have ticked other products meanwhile: these marks stay. */
 async function readLog(date: string): Promise<Partial<RoutineLog>> {

@@ -1,15 +1,18 @@
 import { setImmediate as nextRound } from 'node:timers/promises';
 
 /**
- * One request of a sender begins in each round of the event loop: whoever sends many at once lets those of others
- * through in between.
+ * Keeps one client from blocking all others with many requests at once: in each round of the event loop, one request of
+ * a sender begins. Whoever sends one alone doesn't wait.
  */
 export function takeTurns() {
   const lines = new Map<string, Promise<void>>();
-  return async (sender: string): Promise<void> => {
-    const turn = (lines.get(sender) ?? Promise.resolve()).then(() => nextRound());
-    lines.set(sender, turn);
-    await turn;
-    if (lines.get(sender) === turn) lines.delete(sender);
+  return (sender: string): Promise<void> => {
+    const turn = lines.get(sender) ?? Promise.resolve();
+    const next = turn.then(async () => {
+      await nextRound();
+      if (lines.get(sender) === next) lines.delete(sender);
+    });
+    lines.set(sender, next);
+    return turn;
   };
 }

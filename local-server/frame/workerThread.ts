@@ -1,5 +1,6 @@
 import { parentPort, Worker } from 'node:worker_threads';
 
+import { oneAtATime } from './oneAtATime';
 import { HttpError } from './service';
 
 interface Outcome {
@@ -43,7 +44,7 @@ export function openWorkerThread<Task, Result>(
   let finish: (outcome: Outcome) => void = () => undefined;
   let idle: NodeJS.Timeout | undefined;
   let waiting = 0;
-  let last: Promise<unknown> = Promise.resolve();
+  const inLine = oneAtATime();
 
   function start(): Worker {
     // tsx has to be registered in the worker before the TypeScript file is loaded.
@@ -84,12 +85,7 @@ export function openWorkerThread<Task, Result>(
     async run(makeTask) {
       if (waiting >= mostWaiting) throw new HttpError(429, 'Too many others are waiting already');
       waiting += 1;
-      const result = last
-        .then(makeTask)
-        .then(work)
-        .finally(() => (waiting -= 1));
-      last = result.catch(() => undefined);
-      return result;
+      return inLine(async () => work(await makeTask())).finally(() => (waiting -= 1));
     },
   };
 }

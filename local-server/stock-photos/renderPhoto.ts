@@ -1,4 +1,7 @@
+import { oneAtATime } from '../frame/oneAtATime';
 import { drawScene } from '../pictures/scenes';
+
+const inLine = oneAtATime();
 
 /** Larger than any screen needs, and still drawn at once. */
 const mostPoints = 2400;
@@ -25,7 +28,8 @@ export async function renderPhoto(scene: string, parameters: URLSearchParams): P
     photo = photo.modulate({ brightness: percent('bri'), saturation: percent('sat') });
   if (number('con')) photo = photo.linear(percent('con'), 128 - 128 * percent('con'));
   if (number('sharp') > 0) photo = photo.sharpen();
-  return photo.jpeg({ quality: number('q') > 0 ? Math.round(within(1, number('q'), 100)) : 80 }).toBuffer();
+  const quality = number('q') > 0 ? Math.round(within(1, number('q'), 100)) : 80;
+  return inLine(() => photo.jpeg({ quality }).toBuffer());
 }
 
 const within = (least: number, value: number, most: number) => Math.min(most, Math.max(least, value));

@@ -1,7 +1,18 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 
-const derive = promisify<string, Buffer, number, Buffer>(scrypt);
+import { oneAtATime } from '../../frame/oneAtATime';
+
+/** Two threads derive keys, the others read files. */
+const lines = [oneAtATime(), oneAtATime()];
+let derived = 0;
+
+const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
+
+function derive(password: string, salt: Buffer, length: number): Promise<Buffer> {
+  derived += 1;
+  return lines[derived % lines.length]!(() => deriveKey(password, salt, length));
+}
 
 /** Salt and key as one text. */
 export async function hashPassword(password: string): Promise<string> {

@@ -26,7 +26,7 @@ journey(
     await ask(page, 'Which cream helps against redness?');
     await page.getByRole('heading', { name: 'Products' }).waitFor();
     await busy(page).waitFor({ state: 'detached' });
-    assert.equal(await button(page, / Day Cream .*%$/).count(), 3);
+    assert.equal(await button(page, /%$/).count(), 3);
     await checkAccessibility(page);
     await button(page, 'How do I test a new product?').click();
     await busy(page).waitFor();

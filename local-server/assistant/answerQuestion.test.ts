@@ -59,12 +59,15 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   expect(ask(question, details).response).toContain(says);
 });
 
-test('an answer about products comes with a search that finds them', () => {
-  expect(ask('Which cream helps against redness?', { skinType: 'dry' }).filters).toEqual({
-    sub_group: expect.arrayContaining(['day cream', 'night cream']),
-    concern_redness: true,
-    skinType: ['dry'],
-  });
+test('an answer about products comes with a search that finds them, whatever the skin of the profile', () => {
+  const creams = expect.arrayContaining(['day cream', 'night cream']);
+  for (const skinType of ['dry', 'oily']) {
+    expect(ask('Which cream helps against redness?', { skinType }).filters).toEqual({
+      sub_group: creams,
+      concern_redness: true,
+      skinType: skinType === 'dry' ? ['dry'] : [],
+    });
+  }
 });
 
 test('a product that somebody sent in brings no markup into an answer', () => {

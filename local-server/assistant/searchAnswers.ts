@@ -151,71 +151,97 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
   },
 };
 
+/** What somebody wants, read from the question and the profile. */
+function readWish(question: Question) {
+  const { text, language, concerns } = question;
+  const concern = keyIn(question, concernWords);
+  const [refused = ''] = refusal.exec(text) ?? [];
+  const unwanted = ingredientsIn(`${refused} `, language);
+  const { isPregnant } = personIn(question);
+  const tags = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
+  return {
+    kind: kindIn(question),
+    concern,
+    /** As the question says it; the profile's is left to whoever searches. */
+    skinType: keyIn(question, skinTypes),
+    ingredient: ingredientsIn(text.replace(refused, ' '), language).at(0),
+    unwanted,
+    isPregnant,
+    tags,
+    /** The same for the search. */
+    excluded: unwanted.flatMap(alike),
+    extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
+    burning: classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
+  };
+}
+
+type Wish = ReturnType<typeof readWish>;
+
+const filterOf = ({ kind, concern, skinType, ingredient, excluded, extras, burning }: Wish): string[] => [
+  ...(kind ? [`sub_group IN ${JSON.stringify(kind.groups)}`] : []),
+  ...(concern ? [`${concern} >= 0.7`] : []),
+  ...(skinType ? [`${skinType} >= 0.7`] : []),
+  ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
+  ...(excluded.length > 0 ? [`ingredients_normalized NOT IN ${JSON.stringify(excluded)}`] : []),
+  ...extras.map((tag) => `${tag} = false`),
+  ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
+  'tag_eu_banned != true',
+];
+
+/** "Cream with Retinol (oily skin, redness)" */
+function nameOf(wish: Wish, language: AssistantLanguage): string {
+  const { kind, ingredient, unwanted, tags, skinType, concern, isPregnant } = wish;
+  const say = words[language];
+  const [first = '', ...rest] = [
+    kind?.[language] ?? say.products,
+    ingredient && `${say.with} ${nameIn(language, ingredient.name)}`,
+    unwanted.length > 0 &&
+      `${say.without} ${unwanted.map(({ name }) => nameIn(language, name)).join(say.and)}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+  const details = [...tags, skinType, concern].flatMap((key) => (key ? String(appTexts[language][key]) : []));
+  if (isPregnant) details.push(say.pregnancy);
+  return `${first.toUpperCase()}${rest.join('')}${details.length > 0 ? ` (${details.join(', ')})` : ''}`;
+}
+
 /** "Which cream helps against redness?": products of the catalogue, or the honest answer that there is none. */
 export function createSearchAnswers(
   search: SearchIndexes,
   isMeant: (question: Question) => boolean,
 ): Answerer {
+  const hasProducts = (wish: Wish) => {
+    const one = { text: '', filter: filterOf(wish), sort: [], offset: 0, limit: 1, fields: ['id'] };
+    return search['product-filter'].search(one).hits.length > 0;
+  };
   return (question) => {
-    const kind = kindIn(question);
-    const concern = keyIn(question, concernWords);
+    const asked = readWish(question);
+    const { kind, concern, ingredient, isPregnant } = asked;
     if (!isMeant(question) || (!kind && !concern)) return undefined;
-
-    const { language } = question;
-    const say = words[language];
-    const [refused = ''] = refusal.exec(question.text) ?? [];
-    const unwanted = ingredientsIn(`${refused} `, language);
-    const excluded = unwanted.flatMap(alike);
-    const [ingredient] = ingredientsIn(question.text.replace(refused, ' '), language);
     // The guide says whose it is to choose one.
     if (ingredient?.facts.isMedicine) return undefined;
-    const { isPregnant } = personIn(question);
-    const chosen = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
-    const extras = [...chosen, ...(isPregnant ? ['tag_pregnant'] : [])];
-    if (isPregnant && (ingredient?.facts.pregnant ?? 0) >= 2) {
-      return { response: pregnancyLines([ingredient!], language).join('') };
+    const { language } = question;
+    if (ingredient && isPregnant && (ingredient.facts.pregnant ?? 0) >= 2) {
+      return { response: pregnancyLines([ingredient], language).join('') };
     }
-    const skinType = keyIn(question, skinTypes) ?? question.skinType;
-    const burning = classesThatBurn([...question.concerns, ...(concern ? [concern] : [])]);
-    const { hits } = search['product-filter'].search({
-      text: '',
-      filter: [
-        ...(kind ? [`sub_group IN ${JSON.stringify(kind.groups)}`] : []),
-        ...(concern ? [`${concern} >= 0.7`] : []),
-        ...(skinType ? [`${skinType} >= 0.7`] : []),
-        ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
-        ...(excluded.length > 0 ? [`ingredients_normalized NOT IN ${JSON.stringify(excluded)}`] : []),
-        ...extras.map((tag) => `${tag} = false`),
-        ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
-        'tag_eu_banned != true',
-      ],
-      sort: [],
-      offset: 0,
-      limit: 1,
-      fields: ['id'],
-    });
-    const nameOf = (key: string) => String(appTexts[language][key]);
-    const [first = '', ...rest] = [
-      kind?.[language] ?? say.products,
-      ingredient && `${say.with} ${nameIn(language, ingredient.name)}`,
-      unwanted.length > 0 &&
-        `${say.without} ${unwanted.map(({ name }) => nameIn(language, name)).join(say.and)}`,
-    ]
-      .filter(Boolean)
-      .join(' ');
-    const details = [...chosen, skinType, concern].flatMap((key) => (key ? nameOf(key) : []));
-    if (isPregnant) details.push(say.pregnancy);
-    const wish = `${first.toUpperCase()}${rest.join('')}${details.length > 0 ? ` (${details.join(', ')})` : ''}`;
-    // "Does hyaluronic acid help against wrinkles?" is for the guide.
-    if (hits.length === 0 && ingredient && !kind) return undefined;
-    if (hits.length === 0) return { response: say.nothing(wish), suggestions: say.suggestions };
+    const personal = { ...asked, skinType: asked.skinType ?? question.skinType };
+    // A rich night cream is made for no oily skin, and a shampoo for no skin at all.
+    const wish = [personal, asked].find(hasProducts);
+    const say = words[language];
+    if (!wish) {
+      // "Does hyaluronic acid help against wrinkles?" is for the guide.
+      if (ingredient && !kind) return undefined;
+      return { response: say.nothing(nameOf(asked, language)), suggestions: say.suggestions };
+    }
+    const { skinType, excluded, extras, burning } = wish;
     return {
-      response: [say.found(wish), say.test].join('\n'),
+      response: [say.found(nameOf(wish, language)), say.test].join('\n'),
       suggestions: say.suggestions,
       filters: {
         ...(kind && { sub_group: kind.groups }),
         ...(concern && { [concern]: true }),
-        ...(skinType && { skinType: [skinType] }),
+        // Without it the app takes the profile's.
+        skinType: skinType ? [skinType] : [],
         ...(ingredient && { include_ingredients: [ingredient.name] }),
         ...(excluded.length > 0 && { exclude_ingredients: excluded }),
         ...(extras.length > 0 && { extras }),

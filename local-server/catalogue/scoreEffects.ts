@@ -169,10 +169,11 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
     },
     // Pure vitamin C only works where it is sour enough to sting.
     bad: {
-      concern_sensitive_skin: 0.35,
-      concern_sensitized: 0.4,
-      concern_rosacea: 0.3,
-      concern_redness: 0.15,
+      concern_eczema: 0.7,
+      concern_sensitive_skin: 0.6,
+      concern_sensitized: 0.65,
+      concern_rosacea: 0.9,
+      concern_redness: 0.2,
     },
     badReason: 'Vitamin_C_neg',
   },

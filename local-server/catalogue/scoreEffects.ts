@@ -142,7 +142,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   },
   Vitamin_A_Ester: {
     good: { concern_wrinkles: 0.3, concern_fine_lines: 0.35, concern_loss_of_elasticity: 0.25 },
-    bad: { concern_sensitized: 0.12, concern_sensitive_skin: 0.1 },
+    bad: { concern_sensitized: 0.3, concern_sensitive_skin: 0.25, concern_eczema: 0.3, concern_rosacea: 0.2 },
     badReason: 'Vitamin_A_Ester_neg',
   },
   Vitamin_B3: {

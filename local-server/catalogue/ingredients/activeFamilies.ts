@@ -370,7 +370,8 @@ export const activeFamilies: readonly IngredientFamily[] = [
       Arbutin: { quality: 1, restrictions: 'The EU allows up to seven percent, and only on the face.' },
       'Kojic Acid': {
         classes: 'Kojic Acid',
-        allergen: 1,
+        traits: 'Controls_melanin Brightens_skin May_worsen_eczema',
+        allergen: 2,
         restrictions: 'The EU allows up to one percent, on face and hands.',
       },
       'Tranexamic Acid': {

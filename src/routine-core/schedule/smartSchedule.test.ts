@@ -68,15 +68,16 @@ test.each<[string, WeekDay[], number, string]>([
   expect(inShort(smartSchedule(readSchedule(null), serum, 1, { am: [], pm }))).toBe(expected);
 });
 
-test('a mask for every other week begins on an evening without anything strong', () => {
-  const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(3, true) };
+test('masks begin on different evenings, and on none with something strong unless they are mild', () => {
   // A Monday.
   const blank = readSchedule({ first_day: '2027-03-01' });
-  expect(smartSchedule(blank, mask, 1, { am: [], pm: ['mon', 'tue'] })).toMatchObject({
-    freq: 'interval',
-    interval_unit: 'week',
-    offset: 2,
-  });
+  const strong = { am: [], pm: ['mon', 'tue'] as const };
+  const startOf = (timesPerWeek: number, position: number) => {
+    const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(timesPerWeek) };
+    return smartSchedule(blank, mask, position, strong);
+  };
+  expect(startOf(3, 1)).toMatchObject({ freq: 'interval', interval_unit: 'week', offset: 2 });
+  expect([startOf(14, 1), startOf(14, 9)].map(({ offset }) => offset)).toEqual([0, 1]);
 });
 
 test('the routine says on which days it has something strong', () => {

@@ -47,11 +47,12 @@ function spreadWeekDays(
   return choices.reduce((best, choice) => (choice.length > best.length ? choice : best));
 }
 
-/** How many days an interval schedule waits for a week day that has nothing strong yet. */
-function daysUntilFree(start: string | undefined, taken: readonly WeekDay[]): number {
+/** After how many days an interval begins: two masks that were added together don't share an evening for good. */
+function daysUntilStart(start: string | undefined, position: number, taken: readonly WeekDay[]): number {
   if (!start) return 0;
   const from = isoWeekday(dayOf(start)) - 1;
-  return weekDays.findIndex((_, later) => !taken.includes(weekDays[(from + later) % 7]!));
+  const waits = weekDays.map((_, later) => (position + 6 + later) % 7);
+  return waits.find((wait) => !taken.includes(weekDays[(from + wait) % 7]!)) ?? 0;
 }
 
 const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as const;
@@ -131,7 +132,7 @@ function timingOf(
       freq: usual?.freq ? needed[usual.freq] : '',
       interval: usual?.interval ?? null,
       interval_unit: usual?.interval_unit ?? null,
-      offset: usual?.interval ? daysUntilFree(schedule.first_day, taken) : 0,
+      offset: usual?.interval ? daysUntilStart(schedule.first_day, position, taken) : 0,
     };
   }
   if (times % 7 === 0) return { ...blank, freq: 'daily' };

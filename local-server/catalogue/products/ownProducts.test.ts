@@ -16,7 +16,7 @@ const cream = {
   barcodes: ['4006381333931'],
   price: 12.5,
 };
-const serum = { id: 3, brand: 'Rosé & Co', name: 'Serum', ingredients: 'Aqua, Niacinamide' };
+const serum = { id: 3, brand: 'Rosé & Co', name: 'Serum', ingredients: 'Aqua, Niacinamide', offers: null };
 
 test('an own list in the data folder is read and judged like other products, and nothing invented is left', () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-products-'));
@@ -52,7 +52,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     cream,
     { ...serum, id: 2_000_000, category: 'creme' },
     { ...serum, ingredients: undefined, barcodes: ['12'] },
-    { ...serum, id: 4, offers: [{ region: 'DE', currency: 'Euro' }] },
+    { ...serum, id: 4, offers: [{ region: 'DE', currency: 'Euro' }], since: 'soon' },
   ];
   const read = () => readOwnProducts(JSON.stringify(list));
   for (const fault of [
@@ -61,6 +61,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     'Product 2000000: the category "creme" is unknown',
     'Product 3: "brand", "name" and "ingredients"',
     'Product 3: "barcodes"',
+    'Product 4: "since" must be a date',
     'Product 4: an offer has an unknown currency',
   ])
     expect(read).toThrow(fault);

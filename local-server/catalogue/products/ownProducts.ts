@@ -36,7 +36,8 @@ const knownWords = [
 
 /** Refuses the whole list when something in it can't be right, and names it. */
 export function readOwnProducts(text: string): OwnProduct[] {
-  const products = JSON.parse(text) as OwnProduct[];
+  // Databases write null for what a product lacks.
+  const products = JSON.parse(text, (_, value) => value ?? undefined) as OwnProduct[];
   if (!Array.isArray(products)) throw new Error('It must be a list of products.');
   const ids = new Set<number>();
   const faults = products.flatMap((product, at) => {
@@ -50,12 +51,13 @@ export function readOwnProducts(text: string): OwnProduct[] {
 }
 
 function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest }: OwnProduct): string[] {
-  const { barcodes = [], offers = [] } = rest;
+  const { barcodes = [], offers = [], since = 0 } = rest;
   const checks: [isFine: boolean, fault: string][] = [
     [Number.isInteger(id) && id > 0 && id <= highestId, `"id" must be a number from 1 to ${highestId}`],
     [[brand, name, ingredients].every(isText), '"brand", "name" and "ingredients" must be texts'],
     [isOneOf(category, all_sub_groups), `the category "${category}" is unknown`],
     [isOneOf(consistency, consistencies), `the consistency "${consistency}" is unknown`],
+    [!Number.isNaN(new Date(since).getTime()), '"since" must be a date'],
     [barcodes.every(readBarcode), '"barcodes" must be texts of 8 to 14 digits'],
     [offers.every(({ region }) => region in regionStoreMapper), 'an offer has an unknown region'],
     [offers.every(({ currency }) => currency in exchangeRates), 'an offer has an unknown currency'],

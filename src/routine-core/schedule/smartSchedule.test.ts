@@ -52,11 +52,13 @@ test.each([
   expect(inShort(schedule)).toBe(expected);
 });
 
-test('days that the user chose stay when their number is right', () => {
+test('days that the user chose stay when their number is right, and nothing else strong is used on them', () => {
+  const strong = { am: ['wed'], pm: [] } as const;
   const chosen = (...weekDays: string[]) =>
-    inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1));
+    inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1, strong));
   expect(chosen('sat', 'sun')).toBe('week_day am sat sun');
   expect(chosen('sat', 'sun', 'mon')).toBe('week_day am mon thu');
+  expect(chosen('sat', 'wed')).toBe('week_day am mon thu');
 });
 
 test.each<[string, WeekDay[], number, string]>([

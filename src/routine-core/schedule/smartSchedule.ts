@@ -38,11 +38,12 @@ function spreadWeekDays(
   taken: readonly WeekDay[],
 ): string[] {
   const days = spread[timesPerWeek] ?? [];
-  if (chosen && days.length > 0 && chosen.length === days.length) return [...chosen];
+  const isFree = (day: string) => !taken.some((one) => one === day);
+  if (chosen && days.length > 0 && chosen.length === days.length && chosen.every(isFree)) return [...chosen];
   // The place of a product that takes turns with another is 0.
   const first = position + 6;
   const choices = weekDays.map((_, later) =>
-    days.map((day) => weekDays[(first + later + day) % 7]!).filter((day) => !taken.includes(day)),
+    days.map((day) => weekDays[(first + later + day) % 7]!).filter(isFree),
   );
   return choices.reduce((best, choice) => (choice.length > best.length ? choice : best));
 }

@@ -96,6 +96,8 @@ export function createContentService(
       ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
       language: requestLanguage(request),
     };
+    if (!viewer && (await request.body()).length > longestOfStranger)
+      throw new HttpError(413, `Who isn't signed in can send ${longestOfStranger} bytes`);
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     refuseLongTexts(body);
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
@@ -150,6 +152,9 @@ export function createContentService(
 
 /** Asked and sent when the app is opened, before anybody is signed in. */
 const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
+
+/** In bytes: what a phone tells about itself. */
+const longestOfStranger = 10_000;
 
 interface RecordsRequest {
   method: string;

@@ -17,9 +17,9 @@ export const accountActions: Actions = {
   'GET users/me': ({ store, viewer, query }) =>
     present(forOneAnswer(store), users, [store.find('users', viewer)!], query, viewer)[0],
 
-  'PUT users/me': ({ store, context, viewer, body }) => {
+  'PUT users/me': async ({ store, context, viewer, body }) => {
     if (recordOf(body).accountDeleted === true) {
-      eraseAccount(store, context.dataDir, viewer);
+      await eraseAccount(store, context.dataDir, viewer);
       return { id: viewer, accountDeleted: true };
     }
     const { data } = readFields(store, users, body, viewer);

@@ -1,4 +1,5 @@
 import { rmSync } from 'node:fs';
+import { setImmediate as nextRound } from 'node:timers/promises';
 
 import { shapes } from '../collections/shape';
 import { readRow, type ContentStore } from '../contentStore';
@@ -6,16 +7,30 @@ import { sql } from '../query/sql';
 import { uploadPath } from '../uploads/uploads';
 import { removeRecords } from '../write/writeRecords';
 
+const ownShapes = [...shapes.values()].filter(({ access }) => access !== 'catalogue');
+
+/** Deleted in one transaction. */
+const recordsAtOnce = 200;
+
 /** The user was promised that nothing of theirs stays. */
-export function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
+export async function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
+  // Thousands of records would block the event loop. When this is cut short, the account is still there to ask again.
+  for (const shape of ownShapes.filter(({ name }) => name !== 'files')) {
+    let rows;
+    do {
+      rows = store.rows(shape.name, sql('WHERE t.owner = ? LIMIT ?', accountId, recordsAtOnce));
+      removeRecords(store, shape, rows);
+      await nextRound();
+    } while (rows.length > 0);
+  }
+
   const pictures = store
     .rows('files', sql('WHERE t.owner = ?', accountId))
     .map((row) => String(readRow(row).hash));
   store.transaction(() => {
-    for (const shape of shapes.values()) {
-      if (shape.access === 'catalogue') continue;
+    // Also what was written meanwhile.
+    for (const shape of ownShapes)
       removeRecords(store, shape, store.rows(shape.name, sql('WHERE t.owner = ?', accountId)));
-    }
     store.remove('users', [accountId]);
   });
   for (const picture of pictures) rmSync(uploadPath(dataDir, picture), { force: true });

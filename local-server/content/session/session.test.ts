@@ -74,12 +74,17 @@ test('without a valid ID token there is no exchange, and without any token still
     data: { installationId: 'x', os: 'android' },
   });
   expect(log.status).toBe(200);
+  const long = { data: { locales: Array(20).fill('x'.repeat(1000)) } };
+  expect((await server.ask('POST', '/api/log-app-opens', '', long)).status).toBe(413);
 });
 
 test('a deleted account leaves nothing behind and can begin anew', async () => {
   const [ana, bob] = [await server.signIn('ana'), await server.signIn('bob')];
   for (const user of [ana, bob]) await user.post('log-routine-notes', { data: { note: 'mine' } });
-  expect((await ana.put('users/me/', { accountDeleted: true })).status).toBe(200);
+  const deletion = ana.put('users/me/', { accountDeleted: true });
+  // Nobody else waits for it.
+  expect(await Promise.race([deletion.then(() => 'ana'), bob.get('users/me').then(() => 'bob')])).toBe('bob');
+  expect((await deletion).status).toBe(200);
 
   expect((await ana.get('users/me')).status).toBe(401);
   expect((await bob.get('log-routine-notes')).body.meta.total).toBe(1);

@@ -183,6 +183,7 @@ test.each([
     '100 g enthalten: Salicylsäure 20 g, Milchsäure 10 g. Sonstige Bestandteile: Wasser, Glycerin',
     { burning_ingredients: [0] },
   ],
+  ['a medicine in one long word', 'Aqua, Glycerin, Hydrocortisonacetaat', { medicine_ingredients: [2] }],
   ['a medicine from a pharmacist', 'Tretinoini 0,05; Basiscreme DAC ad 100,0', { medicine_ingredients: [0] }],
   ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],

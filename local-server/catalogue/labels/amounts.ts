@@ -81,8 +81,8 @@ const betaHydroxyAcid = 'Beta Hydroxy Acid';
 
 /** How peels call their acids, in the languages that packs carry. Another glycol is no glycolic acid. */
 const acids: readonly (readonly [called: RegExp, name: RegExp])[] = [
-  [/\bgl[iy][ck]ol(?:i[ckq]|sau)/i, /^Glycolic Acid$/],
-  [/\bsali[cz][iy]l(?:i[ckq]|sau|-?peel)/i, /^Salicylic Acid$/],
+  [/\bgl[iy][ck]ol(?:i[ckq]|sau|ow)/i, /^Glycolic Acid$/],
+  [/\bsali[cz][iy]l(?:i[ckq]|sau|ow|-?peel)/i, /^Salicylic Acid$/],
   [/\bla[ct]ti[ckq]|\bmilchsau/i, /^Lactic Acid$/],
   [/\bmandeli[ckq]|\bmandelsau/i, /^Mandelic Acid$/],
   [/\bp[iy]ruvi[ckq]|\bbrenztraubens/i, /^Pyruvic Acid$/],

@@ -39,7 +39,7 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
 
 /** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches, eases pain or kills a fungus, a virus or mites; and peels that burn. */
 const medicine =
-  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon)(?:[aeio]|um)?\b|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
+  /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon|n[iy]statin)(?:[aeio]|um)?(?:\b|acet|valer|propion|butyr|phosph|nitrat|hydrochl|cr[eè]me|salbe)|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 
 /** Whether a name that nobody knows is that of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

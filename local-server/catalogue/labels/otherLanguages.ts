@@ -1,6 +1,6 @@
 /**
  * Cosmetics name their ingredients alike everywhere. Medicines, pharmacies and small makers write them in the language
- * of the country: Spanish, German, French, Italian.
+ * of the country: Spanish, German, French, Italian; and recipes in Latin.
  */
 const rows = `
 Water: agua purificada, agua destilada, gereinigtes wasser, eau purifiee, acqua depurata
@@ -8,7 +8,8 @@ Glyceryl Stearate: glyceryl monostearate, glycerol monostearate, monoestearato d
 Hydroxyethylcellulose: hydroxyethyl cellulose, hidroxietilcelulosa
 Methylparaben: methyl parahydroxybenzoate, parahidroxibenzoato de metilo, methyl 4 hydroxybenzoat
 Propylparaben: propyl parahydroxybenzoate, parahidroxibenzoato de propilo, propyl 4 hydroxybenzoat
-Salicylic Acid: acido salicilico, salicylsaure, acide salicylique
+Tretinoin: tretinoini, tretinoinum
+Salicylic Acid: acidi salicylici, acidum salicylicum, acido salicilico, salicylsaure, acide salicylique
 Glycolic Acid: acido glicolico, glykolsaure, acide glycolique
 Lactic Acid: acido lactico, milchsaure, acide lactique, acido lattico
 Mandelic Acid: acido mandelico, mandelsaure, acide mandelique
@@ -31,8 +32,8 @@ Adapalene: adapaleno, adapalen
 Carbomer: carbomer 974p, carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
 Disodium Edta: edetato de disodio, edetate disodium, edetato disodico, natriumedetat
 Sodium Lactate: lactato de sodio, natriumlactat, lactate de sodium
-Hydroquinone: hidroquinona, hydrochinon, idrochinone
-Hydrocortisone: hidrocortisona, acetato de hidrocortisona, hydrocortison, idrocortisone
+Hydroquinone: hydrochinoni, hydrochinonum, hidroquinona, hydrochinon, idrochinone
+Hydrocortisone: hydrocortisoni, hydrocortisonum, hidrocortisona, acetato de hidrocortisona, hydrocortison, idrocortisone
 Clobetasol Propionate: propionato de clobetasol, clobetasolpropionat, propionate de clobetasol
 Betamethasone: betametasona, valerato de betametasona, dipropionato de betametasona, betamethason, betamethasonvalerat, betametasone
 Mometasone Furoate: furoato de mometasona, mometasonfuroat

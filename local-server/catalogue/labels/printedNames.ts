@@ -74,13 +74,14 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .filter((name) => name.length <= longestName);
 }
 
-/** Without footnote marks and the halves of brackets. A colour may come without its letters. */
+/** Without footnote marks, the halves of brackets, and a pharmacist's grams. A colour may come without its letters. */
 function withoutMarks(name: string): string {
   const plain = name
     .replace(/\*+/g, '')
     .replace(/^[)\]}\s+&]+|[([{\s]+$/g, '')
     .replace(/^(?:and|y|e|und|et)\s+/i, '')
     .replace(/^([^([{]*)[)\]}]+$/, '$1')
+    .replace(/\s\d+[.,]\d+$/, '')
     .trim();
   return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
 }

@@ -59,16 +59,11 @@ test('a phone that has not seen the practice begin takes its start from the task
 });
 
 test('a task leads to its screen, and nowhere when the app no longer has it', () => {
-  const task = { id: 1, day: 1, prompt: 'You are doing well' };
   const place = { stack: 'RoutinesStack', screen: 'TodayScreen' };
-  const leadsTo = (type: string, action?: object) => placeOf({ ...task, type, action });
-  expect(leadsTo('modal', { actionType: 'navTo', ...place })).toEqual({
+  const leadsTo = (action?: object) => placeOf({ id: 1, day: 1, type: 'modal', action });
+  expect(leadsTo({ actionType: 'navTo', ...place })).toEqual({
     stack: 'RoutinesStack',
     params: { screen: 'TodayScreen', params: {} },
   });
-  expect(leadsTo('modal', { actionType: 'navTo', ...place, screen: 'FeedbackScreen' })).toBeUndefined();
-  expect(leadsTo('affirmation', { actionType: 'navTo', ...place })).toMatchObject({
-    stack: 'ProgramsStack',
-    params: { screen: 'LogPhaseScreen', params: { data: task.prompt, isAffirmation: true } },
-  });
+  expect(leadsTo({ actionType: 'navTo', ...place, screen: 'FeedbackScreen' })).toBeUndefined();
 });

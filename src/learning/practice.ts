@@ -42,14 +42,9 @@ export function startByLogs(phases: readonly LogPhase[], logs: readonly PhaseLog
 export const isDoneElsewhere = ({ type, action }: LogPhase): boolean =>
   type !== 'affirmation' && action?.actionType === 'navTo';
 
-/** Where a task is done; nowhere for those whose screen the app no longer has. */
-export function placeOf({ type, prompt, action }: LogPhase): { stack: string; params: object } | undefined {
-  const isAffirmation = type === 'affirmation';
-  if (isAffirmation || action?.actionType !== 'navTo') {
-    const params = { data: prompt ?? '', extra: action ?? {}, isAffirmation };
-    return { stack: 'ProgramsStack', params: { screen: 'LogPhaseScreen', params } };
-  }
-  const { stack, screen, params } = action;
+/** The screen of a task that is done elsewhere; missing when the app no longer has it. */
+export function placeOf({ action }: LogPhase): { stack: string; params: object } | undefined {
+  const { stack, screen, params } = action ?? {};
   if (!stack || !screen || screen === 'FeedbackScreen') return undefined;
   return { stack, params: { screen, params: params ?? {} } };
 }

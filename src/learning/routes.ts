@@ -2,8 +2,6 @@ import { flag, id, index, json, plain, text } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
-import type { PhaseAction } from './practice';
-
 interface ContentListParams {
   /** The titles of categories: all of them are shown, or one with `category` alone. */
   categories?: string | string[];
@@ -52,7 +50,6 @@ export type LearningRoutes = {
     ProgramLessonFaq: { id: number };
     ProgramLessonCheatsheet: undefined;
     SimpleProgramPage: { index?: number; title?: string } | undefined;
-    LogPhaseScreen: { data?: string; extra?: PhaseAction; isAffirmation?: boolean } | undefined;
   };
 };
 
@@ -157,10 +154,6 @@ export const learningRoutes: FeatureRoutes<LearningRoutes> = {
       ),
       options: { gestureEnabled: false },
       address: { params: { index, title: text } },
-    },
-    LogPhaseScreen: {
-      screen: lazyScreen(() => import('./screens/LogPhaseScreen').then((module) => module.LogPhaseScreen)),
-      opens: 'sheetWithoutSwipe',
     },
   },
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
+import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -27,17 +28,20 @@ export function LogSchedule({ module }: { module: Program }) {
   const logs = useGetLogPhaseLogs();
   const [kept, setStart] = useStoredString(`kelvra.start_date_apply_log_module_${module.id}`);
   const [task, setTask] = useState<LogPhase>();
+  const sheet = useDisclose();
   const phases = (module.programs_log_phases ?? []) as LogPhase[];
 
   const leadOn = (phase: LogPhase) => {
-    setTask(undefined);
     const isCompleted = logs.data?.some(({ log_phase_id }) => log_phase_id === phase.id);
     if (!isCompleted) inBackground(saveLogPhase(phase.id), 'The task waits on the device');
     if (isDoneElsewhere(phase)) followPayload(placeOf(phase));
   };
   const open = (phase: LogPhase, elapsed: number) => {
     if (elapsed < 0) showAlert(t(words.practice.tooEarly));
-    else if (placeOf(phase)) setTask(phase);
+    else if (!isDoneElsewhere(phase) || placeOf(phase)) {
+      setTask(phase);
+      sheet.onOpen();
+    }
   };
 
   return (
@@ -73,7 +77,7 @@ export function LogSchedule({ module }: { module: Program }) {
           );
         }}
       </Loaded>
-      <PracticeTask task={task} onClose={() => setTask(undefined)} onDone={leadOn} />
+      {task && <PracticeTask task={task} isOpen={sheet.isOpen} onClose={sheet.onClose} onDone={leadOn} />}
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
@@ -9,27 +11,39 @@ import { words } from '../programWords';
 import { VideoComponent } from './VideoComponent';
 
 interface PracticeTaskProps {
-  task: LogPhase | undefined;
+  task: LogPhase;
+  isOpen: boolean;
   onClose: () => void;
+  /** Once the sheet has gone: iOS dismisses whatever is presented before. */
   onDone: (task: LogPhase) => void;
 }
 
 /** What is to do on a day, before the screen comes on which it is done. */
-export function PracticeTask({ task, onClose, onDone }: PracticeTaskProps) {
+export function PracticeTask({ task, isOpen, onClose, onDone }: PracticeTaskProps) {
   const t = useTranslate();
-  if (!task) return null;
+  const isDone = useRef(false);
   const { day, type, prompt, action } = task;
   const label = isDoneElsewhere(task)
     ? words.go
     : words.practice[type === 'affirmation' ? 'affirm' : 'complete'];
+  const leadOn = () => {
+    if (isDone.current) onDone(task);
+    isDone.current = false;
+  };
   return (
-    <Sheet isOpen onClose={onClose} title={`${t(words.practice.day)} ${day}`}>
+    <Sheet isOpen={isOpen} onClose={onClose} onGone={leadOn} title={`${t(words.practice.day)} ${day}`}>
       <View gap="xl">
         <TextBold fontSize={18} lineHeight={27} textAlign="center" text={prompt ?? ''} />
         {action?.actionType === 'watch' && (
           <VideoComponent mux_video={{ playback_id: action.mux_id }} title={prompt ?? ''} />
         )}
-        <Button label={t(label)} onPress={() => onDone(task)} />
+        <Button
+          label={t(label)}
+          onPress={() => {
+            isDone.current = true;
+            onClose();
+          }}
+        />
       </View>
     </Sheet>
   );

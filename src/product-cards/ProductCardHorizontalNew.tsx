@@ -28,7 +28,11 @@ interface ProductCardHorizontalNewProps {
   name?: string | null;
   /** The category, translated. */
   main_group?: string | null;
-  overAllScore?: { score?: number | null; new_color?: GroundToken; warning?: ProductWarning } | null;
+  /** Every list must say why a product isn't for the user, also one that shows no scores. */
+  overAllScore:
+    | { score?: number | null; new_color?: GroundToken; warning?: ProductWarning }
+    | null
+    | undefined;
   spf?: number | null;
   rating?: number | null;
   priceEuro?: number | null;

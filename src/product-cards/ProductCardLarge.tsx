@@ -15,8 +15,8 @@ interface ProductCardLargeProps {
   name?: string | null;
   /** The text key of the category. */
   main_group?: string | null;
-  /** Marked if it isn't for the user. Only where a summary below says so can it be left out. */
-  product?: Partial<CatalogueProduct> | null;
+  /** Marked if it isn't for the user. Null where a summary below says so. */
+  product: Partial<CatalogueProduct> | null | undefined;
   cache?: boolean;
 }
 

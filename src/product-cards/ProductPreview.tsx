@@ -55,6 +55,7 @@ function PreviewContent({ item, onOpen }: { item: CatalogueProduct; onOpen: () =
           image={data.image}
           brand={data.brand}
           name={data.name}
+          product={null}
           main_group={data.category && `categories.${data.category}`}
           onPress={onOpen}
         />

@@ -6,6 +6,7 @@ import { getProductCompatibilityCount } from '@/compare-evaluate/productCompatib
 import { IconCard } from '@/design-system/components/IconCard';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useWarningOf } from '@/product-match/useProductMatch';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
@@ -25,10 +26,16 @@ export function OnboardingCompatibilityDetector({
 }: OnboardingCompatibilityDetectorProps) {
   const t = useTranslate();
   const { data: table } = useQuery(specialIngredientsQuery());
+  const warningOf = useWarningOf();
   const { totalNegative, totalPositive } = useMemo(() => {
     const details = products.map(({ product_details }) => product_details);
-    return getProductCompatibilityCount(details, table);
-  }, [products, table]);
+    // It is no good news that a product which isn't for the user works even better with another.
+    const suited = details.filter((product) => !warningOf(product));
+    return {
+      totalNegative: getProductCompatibilityCount(details, table).totalNegative,
+      totalPositive: getProductCompatibilityCount(suited, table).totalPositive,
+    };
+  }, [products, table, warningOf]);
   if (totalNegative + totalPositive === 0) return null;
   const warning = { totalInteractions: totalNegative, count: totalNegative };
   return (

@@ -41,7 +41,7 @@ function ProductRows() {
           />
         ))}
         <ProductCardHorizontalNew
-          {...manyProducts[2]}
+          {...manyProducts[2]!}
           singleLine
           stepOrder={3}
           spf={50}
@@ -52,7 +52,12 @@ function ProductRows() {
           generateIconRow={<Text type="text100L">A row of the list's own</Text>}
           onPress={ignore}
         />
-        <ProductCardHorizontalNew brand="Saebit" name="No picture, nothing known" onPress={ignore} />
+        <ProductCardHorizontalNew
+          brand="Saebit"
+          name="No picture, nothing known"
+          overAllScore={null}
+          onPress={ignore}
+        />
       </Example>
       <Example name="Badges" row>
         <SPFBadge spf={50} />

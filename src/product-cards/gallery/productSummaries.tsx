@@ -26,7 +26,12 @@ const concerns = {
 const ProductSummaries = () => (
   <>
     <Example name="Large card">
-      <ProductCardLarge {...manyProducts[2]} main_group="categories.day cream spf" onPress={ignore} />
+      <ProductCardLarge
+        {...manyProducts[2]}
+        product={null}
+        main_group="categories.day cream spf"
+        onPress={ignore}
+      />
     </Example>
     <Example name="Match">
       {scores.map((score) => (

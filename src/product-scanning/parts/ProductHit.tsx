@@ -53,6 +53,7 @@ export function HitCard({ hit, onOpen }: { hit: EanSearchHit; onOpen?: () => voi
       image={image}
       brand={brand}
       name={name}
+      product={null}
       main_group={category && `categories.${category}`}
       onPress={onOpen}
     />

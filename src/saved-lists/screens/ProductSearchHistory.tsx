@@ -27,6 +27,7 @@ function GoneProduct({ createdAt }: ProductHistoryEntry) {
     <ProductCardHorizontalNew
       disableMargin
       name={t(words.productGone)}
+      overAllScore={null}
       generateIconRow={
         <Text type="text100L">
           {t('productSearch.searchHistoryOn', { date: createdAt ? formatDateToFull(createdAt) : '–' })}

@@ -13,6 +13,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { CandidateRow } from '@/product-cards/CandidateRow';
+import { WarningMark } from '@/product-cards/WarningMark';
 
 import { legible, type DetectedShelfProduct } from '../photoAnalysis';
 import { useProductSearch, type ProductMatch } from '../searchProducts';
@@ -56,9 +57,12 @@ export function ProductRow({ analysisData, decision, onDecide }: ProductRowProps
                 <Icon name="search" size={18} color={tones.primary.icon} />
               </View>
             )}
-            <Text flex type="text70M" lineHeight={20}>
-              {title}
-            </Text>
+            <View flex>
+              <Text type="text70M" lineHeight={20}>
+                {title}
+              </Text>
+              <WarningMark product={chosen} />
+            </View>
             {decision ? (
               <Icon
                 group="icons.filled"

@@ -3,10 +3,15 @@ import { t } from '@/language/t';
 import { networkState } from '@/platform/network/network';
 
 import { serverReason } from './httpClient';
+import { words } from './words';
+
+/** When a user has no room for more, in whatever language: only they can do something about it. */
+export const fullReason = (error: unknown): string | undefined =>
+  serverReason(error) === 'You have as many of these as Velora can keep.' ? t(words.full) : undefined;
 
 /** The server refuses in English: whoever reads another language is told in general that it didn't work. */
 export const shownReason = (error: unknown): string | undefined =>
-  i18n.getState().language === 'en' ? serverReason(error) : undefined;
+  fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
 /** Why a service failed, for people: what it says itself is for the log. */
 export function whyItFailed(error: unknown): string {

@@ -1,6 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query';
 
 import { forgetAccount } from './accountScope';
+import { HttpError } from './httpClient';
 import { changeOf } from './pendingChanges';
 import { queryClient } from './queryClient';
 import { hideToast, toastStore } from './toasts/toastStore';
@@ -71,6 +72,14 @@ test('a refused write takes back what it changed, and nothing of the writes besi
   second.resolve(8);
   await accepted;
   expect(notes()).toContainEqual({ id: 8, text: 'accepted' });
+});
+
+test('whoever has no room for more is told so', async () => {
+  const message = 'You have as many of these as Velora can keep.';
+  const answer = { status: 400, headers: new Headers(), data: { error: { message } } };
+  const refused = addNote(() => Promise.reject(new HttpError('400', '/notes', answer)), 'refused');
+  await expect(refused).rejects.toThrow('400');
+  expect(toastStore.getState().toasts).toMatchObject([{ description: message }]);
 });
 
 test('quick taps on one thing travel one after the other, and the last one counts', async () => {

@@ -9,6 +9,7 @@ import {
   showChanges,
   type CacheChange,
 } from './pendingChanges';
+import { fullReason } from './shownReason';
 import { showActionError } from './toasts/toasts';
 
 export interface OptimisticWrite<Input, Result> {
@@ -69,7 +70,7 @@ export async function writeOptimistically<Input, Result>(
     }
   }).catch((error: Error) => {
     if (stillHere()) {
-      if (failure !== null) showActionError(failure);
+      if (failure !== null) showActionError(fullReason(error) ?? failure);
       onError?.(error, input);
     }
     throw error;

@@ -14,7 +14,7 @@ import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
 import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
-import { createSearchAnswers, isMention, isWish } from './searchAnswers';
+import { createSearchAnswers } from './searchAnswers';
 
 const examples = [
   'What does niacinamide do?',
@@ -97,12 +97,11 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     withCareInMind(answerEveryday),
     answerDoubt,
     answerForChild,
-    createSearchAnswers(search, isWish),
+    createSearchAnswers(search),
     answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
-    createSearchAnswers(search, isMention),
   ];
   return (question) => {
     for (const answer of fields) {

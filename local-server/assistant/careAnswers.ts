@@ -91,7 +91,7 @@ export const answerVitaminAInPregnancy = (question: Question): Reply | undefined
 /** Questions about a baby, about somebody who takes a medicine, and about what isn't for young or pregnant people. */
 export function answerWithCare(question: Question): Reply | undefined {
   const { language } = question;
-  const named = ingredientsIn(question.text, language);
+  const named = ingredientsIn(question.text);
   const person = personIn(question);
   const text = textFor(question, person, named);
   if (text) return { response: text[language] };

@@ -3,13 +3,12 @@ import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 import { ingredientsIn } from './ingredientNames';
 import type { AssistantLanguage } from './questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
+import { topicOf } from './topicOf';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
 
-/** No product of the catalog is searched by these. */
-const diseases = 'psoriasis, dermatitis, perioral*';
-const inflamed = `${diseases}, rosacea, eczema*, broken skin, damaged barrier,
-  eccema*, piel irritada, piel atopica, rosazea, ekzem*, neurodermitis, schuppenflechte, gereizte haut, perioral*`;
+const inflamed = `rosacea, eczema*, psoriasis, dermatitis, perioral*, broken skin, damaged barrier,
+  eccema*, piel irritada, piel atopica, rosazea, ekzem*, neurodermitis, schuppenflechte, gereizte haut`;
 
 const inflamedCare: Texts = {
   en: '~ **Acids, retinoids and benzoyl peroxide burn on rosacea, eczema and other inflamed skin.** A mild cleanser, a cream without perfume and a mineral sunscreen are enough until it is calm. A doctor has something that treats it.',
@@ -26,13 +25,11 @@ const strong: readonly string[] = Object.values(strongClasses).flat();
 /** Questions of people whose skin or body doesn't bear what others do. */
 export function answerAboutCondition(question: Question): Reply | undefined {
   const { language } = question;
-  const classes = ingredientsIn(question.text, language).flatMap((ingredient) => ingredient.classes);
+  const classes = ingredientsIn(question.text).flatMap((ingredient) => ingredient.classes);
   const says = (phrases: string) => asksFor(question, phrases);
   const isStrong = classes.some((name) => strong.includes(name));
   const isOfProfile =
     says(permission) && question.concerns.some((concern) => inflamedConcerns.includes(concern));
-  // In English, the catalog knows products for such skin.
-  const isMeant =
-    (isStrong && (says(inflamed) || isOfProfile)) || says(language === 'en' ? diseases : inflamed);
+  const isMeant = topicOf(question) === 'condition' || (isStrong && (says(inflamed) || isOfProfile));
   return isMeant ? { response: inflamedCare[language] } : undefined;
 }

@@ -26,8 +26,11 @@ function adviceOn(passage: string, question: Question): Reply {
   const guesses = dangersIn(passage);
   const [danger, likelihood] =
     guesses.find(([name, chance]) => urgent.includes(name) && chance > 0.4) ?? guesses[0]!;
-  const isSure = likelihood > 0.25 && (danger !== 'midwife' || personIn(question).isPregnant);
-  const { answers } = dangers.find(({ name }) => name === (isSure ? danger : 'unclear'))!;
+  // Other itching is seldom urgent.
+  const isMeant = danger !== 'midwife' || likelihood > 0.6 || personIn(question).isPregnant;
+  const { answers } = dangers.find(
+    ({ name }) => name === (isMeant && likelihood > 0.25 ? danger : 'unclear'),
+  )!;
   return { response: answers[question.language]! };
 }
 
@@ -50,5 +53,5 @@ export function answerDanger(question: Question): Reply | undefined {
 /** Where nobody surely knows what is asked, a small worry is enough. */
 export function answerDoubt(question: Question): Reply | undefined {
   const [sentence, worry] = likeliest(sentencesOf(question.text).map(worryAbout));
-  return worry > 0.1 && topicOf(question) === undefined ? adviceOn(sentence, question) : undefined;
+  return worry > 0.05 && topicOf(question) === undefined ? adviceOn(sentence, question) : undefined;
 }

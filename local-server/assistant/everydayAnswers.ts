@@ -22,7 +22,7 @@ export function answerOf({ name, answers }: Topic, language: AssistantLanguage):
 /** What the table of combinations and the ingredient guide know better. */
 const isAboutIngredients = (question: Question) =>
   answerAboutPair(question) !== undefined ||
-  (speaksOfPregnancy(question) && ingredientsIn(question.text, question.language).length > 0);
+  (speaksOfPregnancy(question) && ingredientsIn(question.text).length > 0);
 
 /** What people ask every day, however they put it. */
 export function answerEveryday(question: Question): Reply | undefined {

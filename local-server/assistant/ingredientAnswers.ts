@@ -45,7 +45,7 @@ const source: Readonly<Record<AssistantLanguage, string>> = {
 
 export function answerAboutIngredients(question: Question): Reply | undefined {
   const { language } = question;
-  const [ingredient] = ingredientsIn(question.text, language);
+  const [ingredient] = ingredientsIn(question.text);
   if (!ingredient) return undefined;
   const { name, facts, quality } = ingredient;
   const { isPregnant } = personIn(question);

@@ -3,78 +3,68 @@ import { heroTable } from '../catalogue/products/heroTable';
 import type { AssistantLanguage } from './questionLanguage';
 import { asWords } from './reply';
 
-/** What people say for whole families, and the member that stands for them. */
+/** What people also say, and write, in all languages; a family's name stands for its best known member. */
 const everydayNames: Readonly<Record<string, string>> = {
-  aha: 'Glycolic Acid',
-  bha: 'Salicylic Acid',
-  pha: 'Gluconolactone',
-  ceramide: 'Ceramide Np',
-  ceramides: 'Ceramide Np',
-  ceramida: 'Ceramide Np',
-  cica: 'Centella Asiatica',
-  collagen: 'Soluble Collagen',
-  hyaluron: 'Hyaluronic Acid',
-  parabens: 'Methylparaben',
-  peptide: 'Palmitoyl Tripeptide-1',
-  peptides: 'Palmitoyl Tripeptide-1',
-  silicone: 'Dimethicone',
-  silicones: 'Dimethicone',
-  silikone: 'Dimethicone',
-  siliconas: 'Dimethicone',
-  vaseline: 'Petrolatum',
-  vaselina: 'Petrolatum',
-  'vit c': 'Ascorbic Acid',
-  'vitamin a': 'Retinol',
-  retinoid: 'Retinol',
-  'vitamin b5': 'Panthenol',
+  Alcohol: 'alkohol',
+  'Ascorbic Acid': 'vit c, vitamin c, vitamina c',
+  'Centella Asiatica': 'cica',
+  'Ceramide Np': 'ceramide, ceramides, ceramida, ceramidas',
+  'Cocos Nucifera Oil': 'kokosöl',
+  'Dibenzoyl Peroxide': 'benzoyl, bpo',
+  Dimethicone: 'silicone, silicones, silikon, silikone, silicona, siliconas',
+  Fragrance: 'scent, duftstoffe, duft, fragancia',
+  Gluconolactone: 'pha',
+  'Glycolic Acid': 'aha',
+  'Hyaluronic Acid':
+    'hyaluron, hyaluronsäure, ácido hialurónico, hialurónico, hylauronic acid, hyloronic acid',
+  Lanolin: 'lanolina',
+  Methylparaben: 'parabens, parabene, parabenos',
+  Niacinamide: 'niacinimide, niacinamid, niacinimid',
+  'Palmitoyl Tripeptide-1': 'peptide, peptides',
+  Panthenol: 'vitamin b5',
+  'Paraffinum Liquidum': 'mineral oil, mineralöl, aceite mineral',
+  Petrolatum: 'vaseline, vaselina, petroleum jelly',
+  Retinol: 'vitamin a, retinoid, retinoids, retinoide, retinoides',
+  'Salicylic Acid': 'bha',
+  'Sodium Lauryl Sulfate': 'sulfates, sulphates, sulfate, sulfatos',
+  'Soluble Collagen': 'collagen',
+  'Snail Secretion Filtrate': 'snail mucin, snail slime, baba de caracol, schneckenschleim',
+  Urea: 'harnstoff',
+  'Zinc Gluconate': 'zinc, zink',
 };
 
 type Names = readonly (readonly [name: string, ingredient: Ingredient])[];
 
-/** The longest first, and of equal ones what people mean by them. */
-const longestFirst = (names: Names): Names => names.toSorted(([one], [other]) => other.length - one.length);
-
-/** "Glycolic and lactic acid?" names both. */
-const withoutAcid = (names: Names): Names =>
-  names.flatMap(([name, ingredient]) => {
-    const [, kind] = /^ (\S+) acid $/.exec(name) ?? /^ acido (\S+) $/.exec(name) ?? [];
-    return kind && ingredient.facts.active && ingredient.classes.length > 0
-      ? [[` ${kind} `, ingredient] as const]
-      : [];
-  });
-
-const english = longestFirst([
-  ...Object.entries(everydayNames).map(
-    ([name, known]) => [asWords(name), ingredientTable.get(known)!] as const,
+/** What people mean by equal names comes first. */
+const wholeNames: Names = [
+  ...Object.entries(everydayNames).flatMap(([name, known]) =>
+    listed(known).map((word) => [asWords(word), ingredientTable.get(name)!] as const),
   ),
   ...[...ingredientTable.values()].flatMap((ingredient) =>
     [ingredient.name, ...listed(ingredient.facts.synonyms)].map(
       (name) => [asWords(name), ingredient] as const,
     ),
   ),
-]);
+  ...[...heroTable.values()].flatMap(({ es, de, ingredients }) =>
+    [es, de].map((name) => [asWords(name), ingredientTable.get(ingredients[0]!)!] as const),
+  ),
+];
 
-const translated = (language: 'es' | 'de'): Names =>
-  longestFirst([
-    ...[...heroTable.values()].map(
-      (hero) => [asWords(hero[language]), ingredientTable.get(hero.ingredients[0]!)!] as const,
-    ),
-    ...english,
-  ]);
+/** "Glycolic and lactic acid?" names both. */
+const withoutAcid: Names = wholeNames.flatMap(([name, ingredient]) => {
+  const [, kind] = /^ (\S+) acid $/.exec(name) ?? /^ acido (\S+) $/.exec(name) ?? [];
+  return kind && ingredient.facts.active && ingredient.classes.length > 0
+    ? [[` ${kind} `, ingredient] as const]
+    : [];
+});
 
-const withShortNames = (all: Names): Names => longestFirst([...all, ...withoutAcid(all)]);
-
-const names: Readonly<Record<AssistantLanguage, Names>> = {
-  en: withShortNames(english),
-  es: withShortNames(translated('es')),
-  de: withShortNames(translated('de')),
-};
+const longestFirst = [...wholeNames, ...withoutAcid].toSorted(([one], [other]) => other.length - one.length);
 
 /** Those that the question names, the longest names first: "salicylic acid" isn't also an "acid". */
-export function ingredientsIn(text: string, language: AssistantLanguage): Ingredient[] {
+export function ingredientsIn(text: string): Ingredient[] {
   const found = new Set<Ingredient>();
   let rest = text;
-  for (const [name, ingredient] of names[language]) {
+  for (const [name, ingredient] of longestFirst) {
     if (!rest.includes(name)) continue;
     found.add(ingredient);
     rest = rest.replaceAll(name, ' · ');

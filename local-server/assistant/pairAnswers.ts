@@ -46,7 +46,7 @@ const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*
 export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
   // "What is the difference between AHA and BHA?" mixes nothing.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
-  const named = ingredientsIn(text, language);
+  const named = ingredientsIn(text);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
   if (named.length === 1 && asksFor({ text }, together)) {
     named.push(...activesOf(product).filter(({ name }) => name !== named[0]!.name));

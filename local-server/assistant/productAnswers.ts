@@ -55,6 +55,7 @@ const steps: Readonly<Record<AssistantLanguage, Readonly<Record<string, string>>
 };
 
 interface Words {
+  whichProduct: string;
   thisProduct: string;
   or: string;
   contains: string;
@@ -74,6 +75,8 @@ interface Words {
 
 const words: Readonly<Record<AssistantLanguage, Words>> = {
   en: {
+    whichProduct:
+      '**Open the product’s page:** it says how well it suits you, what is inside and how to use it. You find it by its name, or by its barcode with the camera.',
     thisProduct: 'This product',
     or: ' or ',
     contains: 'contains:',
@@ -92,6 +95,8 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     inside: 'What is inside?',
   },
   es: {
+    whichProduct:
+      '**Abre la página del producto:** dice cuánto te encaja, qué lleva y cómo se usa. Lo encuentras por su nombre o, con la cámara, por el código de barras.',
     thisProduct: 'Este producto',
     or: ' ni ',
     contains: 'contiene:',
@@ -109,6 +114,8 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     inside: '¿Qué lleva?',
   },
   de: {
+    whichProduct:
+      '**Öffne die Seite des Produkts:** Dort steht, wie gut es zu dir passt, was drin ist und wie man es benutzt. Du findest es über den Namen oder mit der Kamera über den Strichcode.',
     thisProduct: 'Dieses Produkt',
     or: ' oder ',
     contains: 'enthält:',
@@ -152,7 +159,7 @@ const holding = `contain*, does it have, inside, in it, free, without,
 export function answerWhatItHolds(question: Question): Reply | undefined {
   const { product, language } = question;
   const listed = listOf(product?.ingredients_normalized).map(String);
-  const asked = ingredientsIn(question.text, language);
+  const asked = ingredientsIn(question.text);
   if (!product || listed.length === 0 || asked.length === 0 || !asksFor(question, holding)) return undefined;
   const say = words[language];
   const name = nameOf(product, language);
@@ -170,11 +177,12 @@ export function answerWhatItHolds(question: Question): Reply | undefined {
 /** Questions about the product that the chat was opened for. */
 export function answerAboutProduct(question: Question): Reply | undefined {
   const { product, language } = question;
-  if (!product) return undefined;
   const answer = answers[topicOf(question) ?? ''];
-  const reply = answer?.(product, question);
+  if (!answer) return undefined;
+  if (!product) return { response: words[language].whichProduct };
+  const reply = answer(product, question);
   const warned = personIn(question).isPregnant ? warnedOf(product) : [];
-  return reply && { ...reply, response: [...pregnancyLines(warned, language), reply.response].join('\n') };
+  return { ...reply, response: [...pregnancyLines(warned, language), reply.response].join('\n') };
 }
 
 /** By the topics of `questions/everyday.txt`. */

@@ -27,6 +27,7 @@ const allCreams =
 const kinds: readonly Kind[] = `
 eye cream | contorno de ojos | Augencreme | eye cream | eye cream*, contorno de ojos, crema de ojos, augencreme*, augenpflege
 sunscreen | protector solar | Sonnencreme | sun protection | sunscreen*, sun cream*, suncream*, sunblock, spf, sun protection, protector solar, protector*, crema solar, crema del sol, proteccion solar, sonnencreme*, sonnenschutz*, lsf
+hand soap | jabón de manos | Handseife | hand soap | hand soap*, hand wash, jabon de manos, handseife*
 hand cream | crema de manos | Handcreme | hand cream | hand cream*, my hands, crema de manos, las manos, handcreme*, hande
 foot cream | crema de pies | Fußcreme | foot care | foot cream*, my feet, my heels, crema de pies, los pies, talones, fusscreme*, fusse, fersen
 lip balm | bálsamo labial | Lippenpflege | lip care | lip balm*, lips, chapstick, labios, balsamo labial, cacao, lippenpflege, lippenbalsam, lippen
@@ -36,6 +37,13 @@ deodorant | desodorante | Deo | deodorant, deodorant cream | deodorant*, deo, an
 shampoo | champú | Shampoo | shampoo | shampoo*, champu*
 conditioner | acondicionador | Spülung | conditioner | conditioner*, hair mask, acondicionador*, spulung*, haarmaske*
 beard and hair oil | aceite para barba y pelo | Bart- und Haaröl | haircare | beard, hair oil*, la barba, aceite para el pelo, bart, bartol*, haarol*
+mascara and eyeliner | maquillaje de ojos | Augen-Make-up | eye makeup | mascara*, eyeliner*, rimel, wimperntusche
+powder and blush | polvos y colorete | Puder und Rouge | makeup | powder*, blush*, polvos, colorete, puder, rouge
+perfume | perfume | Parfum | perfume | eau de, cologne, colonia
+after-sun care | aftersun | After-Sun-Pflege | aftersun | aftersun, after sun
+shaving care | cuidado del afeitado | Rasurpflege | shaving | shaving foam, shaving cream, aftershave, espuma de afeitar, rasierschaum, rasierwasser
+nail care | cuidado de uñas | Nagelpflege | nail care | nail polish, cuticle oil, esmalte*, nagellack*, nagelol
+toothpaste | pasta de dientes | Zahnpasta | oral care | toothpaste, mouthwash, pasta de dientes, zahnpasta
 foundation | base de maquillaje | Foundation | foundation, bb and cc cream | foundation*, bb cream, base de maquillaje, make up, makeup, maquillaje
 concealer | corrector | Concealer | concealer | concealer*, corrector*
 lipstick | barra de labios | Lippenstift | lip stick | lipstick*, pintalabios, lippenstift*
@@ -83,21 +91,18 @@ const refusal =
   / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur) |$)| \S+ free(?= )/;
 
 /** Somebody asks for products. */
-export const isWish = (question: Question) =>
+const isWish = (question: Question) =>
   topicOf(question) === 'search' ||
   ((asksFor(question, wishes) || refusal.test(question.text)) &&
     !asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann'));
 
-/** "Toner", "I have acne": what is wanted goes without saying. */
-export const isMention = (question: Question) =>
-  asksFor(question, 'i have, i ve got, my skin is, get rid, tengo, ich habe, meine haut ist') ||
-  (question.text.trim().split(' ').length <= 3 &&
-    !asksFor(question, 'what, is, are, do, does, que, es, son, was, ist, sind'));
-
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
 
-const kindIn = (question: Question) => kinds.find(({ words }) => asksFor(question, words));
+/** Whoever wants something without saying what is shown creams. */
+const kindIn = (question: Question) =>
+  kinds.find(({ words }) => asksFor(question, words)) ??
+  (topicOf(question) === 'search' && !keyIn(question, concernWords) ? kinds.at(-1) : undefined);
 
 interface Words {
   with: string;
@@ -153,10 +158,10 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
 
 /** What somebody wants, read from the question and the profile. */
 function readWish(question: Question) {
-  const { text, language, concerns } = question;
+  const { text, concerns } = question;
   const concern = keyIn(question, concernWords);
   const [refused = ''] = refusal.exec(text) ?? [];
-  const unwanted = ingredientsIn(`${refused} `, language);
+  const unwanted = ingredientsIn(`${refused} `);
   const { isPregnant } = personIn(question);
   const tags = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
   return {
@@ -164,7 +169,7 @@ function readWish(question: Question) {
     concern,
     /** As the question says it; the profile's is left to whoever searches. */
     skinType: keyIn(question, skinTypes),
-    ingredient: ingredientsIn(text.replace(refused, ' '), language).at(0),
+    ingredient: ingredientsIn(text.replace(refused, ' ')).at(0),
     unwanted,
     isPregnant,
     tags,
@@ -206,10 +211,7 @@ function nameOf(wish: Wish, language: AssistantLanguage): string {
 }
 
 /** "Which cream helps against redness?": products of the catalogue, or the honest answer that there is none. */
-export function createSearchAnswers(
-  search: SearchIndexes,
-  isMeant: (question: Question) => boolean,
-): Answerer {
+export function createSearchAnswers(search: SearchIndexes): Answerer {
   const hasProducts = (wish: Wish) => {
     const one = { text: '', filter: filterOf(wish), sort: [], offset: 0, limit: 1, fields: ['id'] };
     return search['product-filter'].search(one).hits.length > 0;
@@ -217,7 +219,7 @@ export function createSearchAnswers(
   return (question) => {
     const asked = readWish(question);
     const { kind, concern, ingredient, isPregnant } = asked;
-    if (!isMeant(question) || (!kind && !concern)) return undefined;
+    if (!isWish(question) || (!kind && !concern)) return undefined;
     // The guide says whose it is to choose one.
     if (ingredient?.facts.isMedicine) return undefined;
     const { language } = question;

@@ -96,8 +96,7 @@ export function createContentService(
       ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
       language: requestLanguage(request),
     };
-    if (!viewer && (await request.body()).length > longestOfStranger)
-      throw new HttpError(413, `Who isn't signed in can send ${longestOfStranger} bytes`);
+    if (!viewer) await request.body(longestOfStranger);
     const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
     refuseLongTexts(body);
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;

@@ -108,11 +108,12 @@ function readRequest(incoming: IncomingMessage, turn: () => Promise<void>): Serv
   const url = incoming.url ?? '/';
   const queryAt = url.indexOf('?');
   let body: Promise<Buffer> | undefined;
-  const readBody = () =>
-    (body ??= collectBody(incoming).then(async (bytes) => {
-      await turn();
-      return bytes;
-    }));
+  const readBody = async (most = bodyLimit) => {
+    const bytes = await (body ??= collectBody(incoming, most));
+    if (bytes.length > most) throw tooLarge(most);
+    await turn();
+    return bytes;
+  };
   return {
     method: incoming.method ?? 'GET',
     path: queryAt < 0 ? url : url.slice(0, queryAt),
@@ -120,24 +121,22 @@ function readRequest(incoming: IncomingMessage, turn: () => Promise<void>): Serv
     headers: incoming.headers,
     remoteAddress: incoming.socket.remoteAddress ?? '',
     body: readBody,
-    json: async () => {
-      const bytes = await readBody();
-      if (bytes.length > jsonLimit) throw new HttpError(413, `The record is larger than ${jsonLimit} bytes`);
-      return parseJson(bytes.toString('utf8'));
-    },
+    json: async () => parseJson((await readBody(jsonLimit)).toString('utf8')),
   };
 }
 
-async function collectBody(incoming: IncomingMessage): Promise<Buffer> {
+const tooLarge = (most: number) => new HttpError(413, `The body is larger than ${most} bytes`);
+
+async function collectBody(incoming: IncomingMessage, most: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let length = 0;
   for await (const chunk of incoming as AsyncIterable<Buffer>) {
     length += chunk.length;
     // The rest of the body is read and dropped: closing the connection early would hide the 413 from the client.
-    if (length <= bodyLimit) chunks.push(chunk);
+    if (length <= most) chunks.push(chunk);
     else chunks.length = 0;
   }
-  if (length > bodyLimit) throw new HttpError(413, `The body is larger than ${bodyLimit} bytes`);
+  if (length > most) throw tooLarge(most);
   return Buffer.concat(chunks);
 }
 

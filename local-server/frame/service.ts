@@ -10,8 +10,11 @@ export interface ServerRequest {
   headers: IncomingHttpHeaders;
   /** The client's IP address. */
   remoteAddress: string;
-  /** Reads the body once and keeps it; a body over the limit rejects with an `HttpError` 413. */
-  body(): Promise<Buffer>;
+  /**
+   * Reads the body once and keeps it. One with more than `most` bytes rejects with an `HttpError` 413 and isn't
+   * buffered: a thousand of them would fill the memory.
+   */
+  body(most?: number): Promise<Buffer>;
   /** The record or list in the body, whatever its content type; rejects with an `HttpError` 400 when it is none. */
   json(): Promise<object>;
 }

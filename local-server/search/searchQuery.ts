@@ -9,8 +9,7 @@ const longestSearch = 20_000;
 
 /** The parameters of a search, from the body of a POST or the query of a GET. */
 export async function readSearchQuery(request: ServerRequest): Promise<SearchQuery> {
-  if ((await request.body()).length > longestSearch)
-    throw new SearchError(413, 'payload_too_large', `A search has up to ${longestSearch} bytes.`);
+  await request.body(longestSearch);
   const given = request.method === 'GET' ? parametersOf(request.query) : await request.json();
   if (typeof given !== 'object' || given === null || Array.isArray(given)) {
     throw new SearchError(400, 'bad_request', 'The body of a search is a record of its parameters.');

@@ -25,8 +25,7 @@ export function createAccountService(
       if (!path.startsWith(accountsPath) && path !== tokenPath) return undefined;
       if (method !== 'POST') throw new HttpError(405, 'Method Not Allowed');
       if (path === tokenPath) {
-        const form = await request.body();
-        if (form.length > longestForm) throw new HttpError(413, 'INVALID_REFRESH_TOKEN');
+        const form = await request.body(longestForm);
         return { status: 200, body: await token(new URLSearchParams(form.toString('utf8'))) };
       }
       const operation = path.slice(accountsPath.length);

@@ -36,19 +36,25 @@ test.each<[added: string, helps: string, hurts: string]>([
   expect(withIt[hurts]).toBeLessThan(without[hurts]!);
 });
 
-test('the milder a cleansing agent is, the better it suits sensitive skin', () => {
-  const scoreOf = (agents: string) =>
-    analyseIngredients(`Water, ${agents}, Glycerin, Citric Acid`, 'gel cleanser', 'gel')
-      .concern_sensitive_skin as number;
-  const scores = [
-    'Sodium Cocoyl Glutamate',
-    'Coco-glucoside, Cocamidopropyl Betaine',
-    'Sodium Laureth Sulfate',
-    'Sodium Lauryl Sulfate',
-    'Sodium Palmate, Sodium Cocoate',
-  ].map(scoreOf);
-  expect(scores).toEqual(scores.toSorted((one, other) => other - one));
-  expect(new Set(scores).size).toBe(scores.length);
+test('the milder a cleansing agent is, the better it suits sensitive skin and rosacea', () => {
+  const scoresFor = (concern: 'concern_sensitive_skin' | 'concern_rosacea') =>
+    [
+      'Sodium Cocoyl Glutamate',
+      'Coco-glucoside, Cocamidopropyl Betaine',
+      'Sodium Laureth Sulfate',
+      'Sodium Lauryl Sulfate',
+      'Sodium Palmate, Sodium Cocoate',
+    ].map(
+      (agents) =>
+        analyseIngredients(`Water, ${agents}, Glycerin, Citric Acid`, 'gel cleanser', 'gel')[
+          concern
+        ] as number,
+    );
+  const [sensitive, rosacea] = [scoresFor('concern_sensitive_skin'), scoresFor('concern_rosacea')];
+  for (const scores of [sensitive, rosacea])
+    expect(scores).toEqual(scores.toSorted((one, other) => other - one));
+  expect(new Set(sensitive).size).toBe(sensitive.length);
+  expect(rosacea[0]).toBeGreaterThan(2 * rosacea[3]!);
 });
 
 test('flags what people avoid, with the ingredients behind it', () => {

@@ -345,8 +345,12 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Can_worsen_dry_skin: { bad: { normal: 0.1, dry: 0.25, concern_very_dry_skin: 0.35, concern_eczema: 0.15 } },
   Can_worsen_oily_skin: { bad: { oily: 0.25 } },
   Cleansing: { good: { oily: 0.06 } },
-  Surfactant_irritation_2: { bad: { concern_sensitive_skin: 0.2, concern_sensitized: 0.2 } },
-  Surfactant_irritation_3: { bad: { concern_sensitive_skin: 0.4, concern_sensitized: 0.4 } },
+  Surfactant_irritation_2: {
+    bad: { concern_sensitive_skin: 0.2, concern_sensitized: 0.2, concern_rosacea: 0.4 },
+  },
+  Surfactant_irritation_3: {
+    bad: { concern_sensitive_skin: 0.4, concern_sensitized: 0.4, concern_rosacea: 0.7 },
+  },
 
   // Calm and reactive skin
   Soothes_and_calms_skin: {

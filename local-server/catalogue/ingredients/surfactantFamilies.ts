@@ -116,7 +116,7 @@ export const surfactantFamilies: readonly IngredientFamily[] = [
     functions: 'Surfactant, Cleansing, Foaming',
     about: 'is an amino-acid cleansing agent with a soft, dense foam.',
     opinion: 'Among the mildest there are.',
-    traits: 'Cleansing',
+    traits: 'Cleansing Good_for_sensitive_skin',
     quality: 1,
     surfactant: {
       type: 'anionic',

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { GroundToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Sheet } from '../overlays/Sheet';
-import { useInsets } from '../kit/useInsets';
+import { useWindowInsets } from '../kit/useInsets';
 import { getMargins } from './getMargins';
 
 interface SimpleModalProps {
@@ -29,7 +29,7 @@ export function SimpleModal({
   bg,
   children,
 }: SimpleModalProps) {
-  const { paddingBottom } = getMargins(useInsets().bottom);
+  const { paddingBottom } = getMargins(useWindowInsets().bottom);
   return (
     <Sheet
       ignoresSafeArea

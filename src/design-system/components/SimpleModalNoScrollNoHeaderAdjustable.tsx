@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Dialog } from '../overlays/Dialog';
-import { useInsets } from '../kit/useInsets';
+import { useWindowInsets } from '../kit/useInsets';
 import { getMargins } from './getMargins';
 
 interface SimpleModalNoScrollNoHeaderAdjustableProps {
@@ -19,7 +19,7 @@ export function SimpleModalNoScrollNoHeaderAdjustable({
   label,
   children,
 }: SimpleModalNoScrollNoHeaderAdjustableProps) {
-  const { paddingBottom } = getMargins(useInsets().bottom);
+  const { paddingBottom } = getMargins(useWindowInsets().bottom);
   return (
     <Dialog
       ignoresSafeArea

@@ -1,12 +1,12 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { pageWidth, widestApp } from '@/platform/device/screen';
 
 import type { GroundToken } from '../colors/colorTable';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Overlay, type OverlayProps } from './Overlay';
+import { InnerInsets } from '../kit/InnerInsets';
 import { TopBar } from '../kit/TopBar';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
@@ -26,45 +26,55 @@ export interface ModalProps extends Pick<
 }
 
 /** A whole screen of its own, above everything else. */
-export function Modal({
+export function Modal({ isOpen, onClose, onPressOutside, motion, label, ...page }: ModalProps) {
+  return (
+    <Overlay
+      {...{ isOpen, onClose, onPressOutside, motion }}
+      label={label ?? page.title}
+      place="fill"
+      backdrop="$transparent"
+    >
+      <ModalPage {...page} onClose={onClose} />
+    </Overlay>
+  );
+}
+
+function ModalPage({
   title,
   hasTopBar,
   bg = '$backgroundGeneralLight',
   useSafeArea,
   hasPage,
-  label = title,
+  onClose,
   children,
-  ...overlay
-}: ModalProps) {
+}: Omit<ModalProps, 'isOpen'>) {
   const insets = useInsets();
   const ground = useGetBackgroundColor(bg);
   const top = useSafeArea || hasTopBar ? insets.top : 0;
   const bottom = useSafeArea ? insets.bottom : 0;
   return (
-    <Overlay {...overlay} label={label} place="fill" backdrop="$transparent">
-      <View flex bg={ground} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
-        {hasTopBar && (
-          <View selfCenter style={{ width: '100%', maxWidth: pageWidth }}>
-            <TopBar title={title} onClose={overlay.onClose} />
+    <View flex bg={ground} pointerEvents="box-none" style={{ paddingTop: top, paddingBottom: bottom }}>
+      {hasTopBar && (
+        <View selfCenter style={{ width: '100%', maxWidth: pageWidth }}>
+          <TopBar title={title} onClose={onClose} />
+        </View>
+      )}
+      {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
+      <InnerInsets top={top} bottom={bottom}>
+        {hasPage ? (
+          // Inside a modal there is no navigator header to keep clear of.
+          <HeaderShownContext value={false}>{children}</HeaderShownContext>
+        ) : (
+          <View
+            flex
+            selfCenter
+            pointerEvents="box-none"
+            style={{ width: '100%', maxWidth: hasTopBar ? pageWidth : widestApp }}
+          >
+            {children}
           </View>
         )}
-        {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
-        <SafeAreaInsetsContext value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
-          {hasPage ? (
-            // Inside a modal there is no navigator header to keep clear of.
-            <HeaderShownContext value={false}>{children}</HeaderShownContext>
-          ) : (
-            <View
-              flex
-              selfCenter
-              pointerEvents="box-none"
-              style={{ width: '100%', maxWidth: hasTopBar ? pageWidth : widestApp }}
-            >
-              {children}
-            </View>
-          )}
-        </SafeAreaInsetsContext>
-      </View>
-    </Overlay>
+      </InnerInsets>
+    </View>
   );
 }

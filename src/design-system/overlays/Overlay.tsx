@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, Dimensions, Easing, Modal, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
 import { CropHost } from '../crop/CropHost';
 import { KeyboardAvoider } from '../kit/KeyboardAvoider';
+import { useWindowInsets } from '../kit/useInsets';
 import { useThrottledPress } from '../kit/useThrottledPress';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
 import { Toasts } from '../toasts/ToastHost';
@@ -67,8 +69,14 @@ export function Overlay(props: OverlayProps) {
     wasShown.current = isShown;
   }, [isShown]);
 
-  // Mounted anew each time, so that the last one opened lies on top.
-  return isShown ? <ShownOverlay {...props} onGone={() => setShown(false)} /> : null;
+  const insets = useWindowInsets();
+  if (!isShown) return null;
+  return (
+    <SafeAreaInsetsContext value={insets}>
+      {/* Mounted anew each time, so that the last one opened lies on top. */}
+      <ShownOverlay {...props} onGone={() => setShown(false)} />
+    </SafeAreaInsetsContext>
+  );
 }
 
 function ShownOverlay({
@@ -139,7 +147,7 @@ function ShownOverlay({
         >
           {isBlurred && <BlurredPage />}
         </Animated.View>
-        <KeyboardAvoider>
+        <KeyboardAvoider hasOwnWindow>
           <View
             style={StyleSheet.absoluteFill}
             onStartShouldSetResponder={() => true}

@@ -45,13 +45,13 @@ const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as co
  * Edge to edge, Android doesn't resize the window for the keyboard; on iOS scroll views adjust their insets
  * themselves.
  */
-function KeyboardRoom({ isUnderHeader, children }: Pick<PageProps, 'isUnderHeader' | 'children'>) {
+function KeyboardRoom({ isCovered, children }: { isCovered?: boolean; children: ReactNode }) {
   const headerHeight = use(HeaderHeightContext) ?? 0;
   // A page below a dialog must not react to the dialog's keyboard.
   const isOnTop = useIsPageOnTop();
   if (Platform.OS !== 'android') return children;
   return (
-    <KeyboardAvoider top={isUnderHeader ? 0 : headerHeight} isEnabled={isOnTop}>
+    <KeyboardAvoider top={isCovered ? 0 : headerHeight} isEnabled={isOnTop}>
       {children}
     </KeyboardAvoider>
   );
@@ -100,7 +100,7 @@ export function Page({
   return (
     <View flex hidden bg={useGetBackgroundColor()}>
       {hasSky && <GradientStaticBackground />}
-      <KeyboardRoom isUnderHeader={isUnderHeader}>
+      <KeyboardRoom isCovered={isCovered}>
         {header && <View style={[column, { paddingTop: top }]}>{header}</View>}
         {isFixed || hasList ? (
           <View flex style={[!hasList && column, { paddingTop: contentTop }]}>

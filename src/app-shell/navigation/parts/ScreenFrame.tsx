@@ -1,10 +1,28 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
+import { Platform, useWindowDimensions, View } from 'react-native';
 
 import { CropHost } from '@/design-system/crop/CropHost';
+import { InnerInsets } from '@/design-system/kit/InnerInsets';
 import { WalkthroughManager } from '@/tours/WalkthroughManager';
 
 import { KeepsFocus } from './KeepsFocus';
+
+/**
+ * An iOS sheet begins below the status bar, which the window's insets count all the same. Which screens are sheets
+ * depends on those below them too, so the screen is measured: each ends at the window's lower edge.
+ */
+function InsetsOfScreen({ children }: { children: ReactNode }) {
+  const window = useWindowDimensions().height;
+  const [height, setHeight] = useState(window);
+  const hasHeader = use(HeaderShownContext);
+  return (
+    <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <InnerInsets top={hasHeader ? 0 : window - height}>{children}</InnerInsets>
+    </View>
+  );
+}
 
 /**
  * What every screen stands in. The one that is seen draws the cropper and the tours: over a sheet an iPhone shows only
@@ -15,7 +33,7 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <>
       <KeepsFocus>
-        {children}
+        {Platform.OS === 'ios' ? <InsetsOfScreen>{children}</InsetsOfScreen> : children}
         {isSeen && <CropHost />}
       </KeepsFocus>
       {isSeen && <WalkthroughManager />}

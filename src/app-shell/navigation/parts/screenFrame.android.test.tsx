@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Modal, Platform } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions, Modal, Platform, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useInsets } from '@/design-system/kit/useInsets';
 import { navigationRef } from '@/routing/navigationRef';
 import { useWalkthrough } from '@/tours/useWalkthrough';
 
@@ -27,4 +29,25 @@ test('a tour opens inside the sheet that is seen: what an iPhone opens below one
     screen.UNSAFE_getAllByType(ScreenFrame).map((frame) => frame.findAllByType(Modal).length);
   expect(tours()).toEqual([0, 0]);
   await waitFor(() => expect(tours()).toEqual([0, 1]));
+});
+
+test("an iPhone's sheet without a header keeps no room for the status bar, which lies above it", async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const insets = { top: 59, right: 0, bottom: 34, left: 0 };
+  const Mission = () => <Text>{useInsets().top}</Text>;
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <NavigationContainer>
+        <Stack.Navigator
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        >
+          <Stack.Screen name="MissionVelora" component={Mission} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaInsetsContext>,
+  );
+  const layout = { x: 0, y: 0, width: 360, height: Dimensions.get('window').height - 69 };
+  fireEvent(screen.getByText('59'), 'layout', { nativeEvent: { layout } });
+  screen.getByText('0');
 });

@@ -49,7 +49,19 @@ export function ingredientCalled(printed: string): Ingredient | undefined {
   return ([outer, inner].find((name) => name?.isOwn) ?? outer ?? inner)?.ingredient;
 }
 
+/** Each name of a label is asked for several times, and an unknown one is slow to look up. */
+const cache = new Map<string, Ingredient | undefined>();
+const mostCached = 1000;
+
 export function findIngredient(printed: string): Ingredient | undefined {
+  if (!cache.has(printed)) {
+    if (cache.size >= mostCached) cache.clear();
+    cache.set(printed, lookUp(printed));
+  }
+  return cache.get(printed);
+}
+
+function lookUp(printed: string): Ingredient | undefined {
   const exact = ingredientTable.get(printed);
   if (exact) return exact;
   const known =

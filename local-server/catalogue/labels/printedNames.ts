@@ -1,6 +1,8 @@
 import { isClaim } from './packText';
 
 const longestName = 120;
+/** Three times what the longest label has: an unknown name is compared with all that are known. */
+const mostNames = 300;
 const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
@@ -71,7 +73,8 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
         (threeLetters.test(name) || isKnown(name)) && !isClaim(name) && (!isSentence(name) || isKnown(name)),
     )
     .flatMap((name) => separateNames(name, isKnown))
-    .filter((name) => name.length <= longestName);
+    .filter((name) => name.length <= longestName)
+    .slice(0, mostNames);
 }
 
 /** Without footnote marks, the halves of brackets, and a pharmacist's grams. A colour may come without its letters. */

@@ -137,6 +137,8 @@ test('a text made to hold the server up is read at once', () => {
     readIngredientList(part.repeat(longestLabel / part.length));
   readIngredientList('.'.repeat(100 * longestLabel));
   expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
+  const invented = Array.from({ length: 700 }, (_, at) => `Polyglyceryl${at} Oleatum`);
+  expect(readIngredientList(invented.join(', '))).toHaveLength(300);
 });
 
 test('knows particles by their brackets', () => {

@@ -25,9 +25,6 @@ export interface LabelIngredient {
 /** Further down, an acid only sets how sour a product is. */
 const mainIngredients = 5;
 
-/** Three times what the longest label has: each name is compared with all that are known. */
-const mostNames = 300;
-
 /** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
 export function readIngredientList(list: string | readonly string[]): LabelIngredient[] {
   const {
@@ -37,7 +34,7 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
     isForPractices = false,
   }: LabelText = typeof list === 'string' ? readLabel(list) : { names: list };
   const seen = new Set<string>();
-  const ingredients = names.slice(0, mostNames).flatMap((label, position) => {
+  const ingredients = names.flatMap((label, position) => {
     const known = findIngredient(label);
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];

@@ -11,4 +11,9 @@ test('a field that would be dropped is named, once for each collection', () => {
     expect.stringMatching(/^user-saved-products.product is not kept/),
     expect.stringMatching(/^user-saved-products.recommend is not kept/),
   ]);
+  tellUnknown(
+    getShape('product-reviews'),
+    Object.fromEntries(Array.from({ length: 1000 }, (_, at) => [`x${at}`, 1])),
+  );
+  expect(lines).toHaveLength(100);
 });

@@ -38,8 +38,8 @@ async function start(building?: Promise<unknown>, networkHost?: string) {
   console.log(`Velora is ready: ${address}`);
   if (networkHost)
     console.log(`On a phone in the same network: ${address.replace('localhost', networkHost)}`);
-  // The assistant learns for a second, which its first question would wait for.
-  void import('./assistant/answerQuestion');
+  // The assistant learns for a second or two, which its first question would wait for.
+  if (env.TEST_SWITCHES !== '1') void import('./assistant/answerQuestion');
   // Real users have accounts and mails of their own.
   if (env.EXPO_PUBLIC_CLOUD_PROJECT) return;
   console.log('Sign in with demo@velora.example and the password velora-demo.');

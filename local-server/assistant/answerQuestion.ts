@@ -8,7 +8,7 @@ import {
 } from './careAnswers';
 import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger, answerDoubt } from './dangerAnswers';
-import { answerEveryday } from './everydayAnswers';
+import { answerEveryday, answerNearest } from './everydayAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
@@ -102,6 +102,7 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
+    withCareInMind(answerNearest),
   ];
   return (question) => {
     for (const answer of fields) {

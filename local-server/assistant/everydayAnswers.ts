@@ -24,10 +24,16 @@ const isAboutIngredients = (question: Question) =>
   answerAboutPair(question) !== undefined ||
   (speaksOfPregnancy(question) && ingredientsIn(question.text).length > 0);
 
-/** What people ask every day, however they put it. */
-export function answerEveryday(question: Question): Reply | undefined {
-  const name = topicOf(question);
+function answerTopic(name: string | undefined, { language }: Question): Reply | undefined {
   const topic = everyday.find((one) => one.name === name);
-  const response = topic && !isAboutIngredients(question) && answerOf(topic, question.language);
+  const response = topic && answerOf(topic, language);
   return response ? { response } : undefined;
 }
+
+/** What people ask every day, however they put it. */
+export const answerEveryday = (question: Question): Reply | undefined =>
+  isAboutIngredients(question) ? undefined : answerTopic(topicOf(question), question);
+
+/** Where nobody else knows an answer, the nearest one often helps. */
+export const answerNearest = (question: Question): Reply | undefined =>
+  answerTopic(topicOf(question, 0.2), question);

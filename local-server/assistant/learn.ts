@@ -29,7 +29,7 @@ function traitsOf(text: string): Map<string, number> {
   ]);
 }
 
-const [rounds, firstStep] = [8, 3];
+const [rounds, firstStep] = [5, 3];
 
 /** Smaller errors teach nothing and would cost most of the time. */
 const slight = 0.003;

@@ -39,9 +39,18 @@ const familiarWords = new Set(
 );
 const spellings = [...familiarWords].filter((word) => word.length > 5 && meaningsSaid(word).length > 0);
 
+/** An "Augencreme" is a "Creme": long German words end in one of their own. */
+function meaningsOfEnd(word: string): readonly string[] {
+  for (let at = 3; at <= word.length - 5; at += 1) {
+    const said = meaningsSaid(word.slice(at));
+    if (said.length > 0) return said;
+  }
+  return [];
+}
+
 function lookUp(word: string): readonly string[] {
   if (/^\d+$/.test(word)) return [Number(word) < 4 ? 'few' : Number(word) < 16 ? 'young' : 'grown'];
-  const said = meaningsSaid(word);
+  const said = [...new Set([...meaningsSaid(word), ...meaningsOfEnd(word)])];
   if (said.length > 0 || word.length < 6 || familiarWords.has(word)) return said;
   const meant = spellings.find(
     (known) => known[0] === word[0] && typosBetween(word, known, false) !== undefined,

@@ -8,7 +8,7 @@ const topicsOf = learn(examplesOf(everyday));
 const sure = 0.4;
 
 /** What the question is about, as `questions/everyday.txt` calls it. */
-export function topicOf({ text }: Pick<Question, 'text'>): string | undefined {
+export function topicOf({ text }: Pick<Question, 'text'>, least = sure): string | undefined {
   const [name, likelihood] = likeliest(sentencesOf(text).flatMap(topicsOf));
-  return likelihood > sure ? name : undefined;
+  return likelihood > least ? name : undefined;
 }

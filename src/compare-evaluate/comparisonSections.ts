@@ -120,7 +120,7 @@ export function comparisonSections(
         { label: t('skinType'), value: ({ scores }) => scores[skinType ?? ''], best: 'desc' },
         {
           label: t('overall'),
-          // What isn't for the user doesn't win.
+          // A high score would contradict the warning.
           value: ({ overall, warning }) => (warning ? undefined : (overall?.score ?? 0)),
           best: 'desc',
           color: ({ overall }) => overall?.new_color ?? '$textDisabled',

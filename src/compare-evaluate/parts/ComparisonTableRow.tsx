@@ -14,6 +14,8 @@ export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
   data?: readonly Entry[];
   /** Marks the cells with the best value. */
   getBestBy?: BestOrder;
+  /** What can't win, however good its value. */
+  isOut?: (entry: Entry) => boolean;
   /** Stays at the top while the table scrolls. */
   fixed?: boolean;
   /** The label; with null the row has no cell for one. */
@@ -28,18 +30,18 @@ const nothing: never[] = [];
 const allColumns = { first: 0, end: Infinity };
 
 export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>) {
-  const { data = nothing, comparing, getBestBy, fixed, headerCellContent = '', height } = props;
+  const { data = nothing, comparing, getBestBy, isOut, fixed, headerCellContent = '', height } = props;
   const { isHighlightBest, headerCellWidth, cellWidth } = use(TableLayoutContext);
   const { first, end } = height === undefined ? allColumns : use(NearColumnsContext);
   const best = useMemo(
     () =>
       comparing && getBestBy
         ? findBestColumns(
-            data.map((entry) => readValue(entry, comparing)),
+            data.map((entry) => (isOut?.(entry) ? undefined : readValue(entry, comparing))),
             getBestBy,
           )
         : null,
-    [data, comparing, getBestBy],
+    [data, comparing, getBestBy, isOut],
   );
 
   const farColumns = (count: number) => (

@@ -28,6 +28,8 @@ interface Cell {
 
 const picture = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_link} width={50} />;
 
+const isWarned = ({ warning }: ComparedItem) => warning !== undefined;
+
 const warningCell = ({ item }: Cell) => <WarningMark center product={item} />;
 
 const verdictCell =
@@ -113,9 +115,7 @@ export function InnerTable({ aspect }: InnerTableProps) {
           numberOfLines={2}
         />
         <ComparisonTableRow height={66} data={items} cellContent={picture} />
-        {items.some(({ warning }) => warning) && (
-          <ComparisonTableRow height={50} data={items} cellContent={warningCell} />
-        )}
+        {items.some(isWarned) && <ComparisonTableRow height={50} data={items} cellContent={warningCell} />}
         <ComparisonTableRow height={31} data={items} headerCellContent={t('brand')} comparing="brand" />
         {sections.map(({ title, subtitle, rows, empty }, index) =>
           rows.length === 0 && !empty ? null : (
@@ -134,6 +134,7 @@ export function InnerTable({ aspect }: InnerTableProps) {
                   numberOfLines={2}
                   comparing={value}
                   getBestBy={best}
+                  isOut={isWarned}
                   cellContent={verdict && verdictCell(verdict)}
                   cellTextStyle={color && items.map((item) => ({ color: color(item) }))}
                 />

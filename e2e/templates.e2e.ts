@@ -109,3 +109,22 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
   await button(page, /^BHA cleanser Scan/).waitFor();
   await page.getByText('1/3').waitFor();
 });
+
+journey('a step without anything that somebody may use can be left out', async ({ page }) => {
+  await signIn(page);
+  const [jwt, profile] = await page.evaluate(() =>
+    ['jwt', 'user_details_id'].map((name) => localStorage.getItem(`velora\\${name}`)),
+  );
+  // Every sunscreen of the catalogue holds it.
+  const answer = await page.request.put(`/api/user-datas/${profile}`, {
+    headers: { authorization: `Bearer ${jwt}` },
+    data: { data: { blacklisted: ['Glycerin'] } },
+  });
+  assert.ok(answer.ok());
+  await page.goto('/HomeStack/RoutineTemplatesList');
+  await page.getByRole('button', { name: /Clear & Balance/ }).click();
+  await page.getByRole('button', { name: /Essential Routine/ }).click();
+  await button(page, 'Sunscreen').click();
+  await button(page, 'Do without this step').click();
+  await button(page, 'Sunscreen Optional').waitFor();
+});

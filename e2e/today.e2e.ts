@@ -69,6 +69,19 @@ journey(
     }
     await tab('Home');
     await streak(days + 1).waitFor();
+
+    // What was used leaves the routine, and the day keeps it.
+    await page.goto('/RoutinesStack/RoutineBuilderStack');
+    await button(page, /Gentle Gel Wash/).click();
+    await button(page, 'Delete product').click();
+    const isDeleted = page.waitForResponse((answer) => answer.request().method() === 'DELETE');
+    await page.getByRole('button', { name: 'Delete', exact: true }).click();
+    await isDeleted;
+    await page.goto('/RoutinesStack/CalendarTrackerScreen');
+    await button(page, /\b(\d+)\/\1\b/).click();
+    await page.getByText('Gentle Gel Wash').first().waitFor();
+    await page.goto('/');
+    await streak(days + 1).waitFor();
     await tab(routines);
     await product(page).click();
     await tab('Home');

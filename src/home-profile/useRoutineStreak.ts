@@ -42,6 +42,8 @@ export function useRoutineStreak(): { streak: number | null; isLoading: boolean 
     queryKey: [...routineStreakKey, today],
     queryFn: () => countStreak(uid!, today),
     enabled: Boolean(uid),
+    // The count goes into a store that holds one day: back from tomorrow's time zone, today is counted again.
+    gcTime: 0,
   });
   useFocusEffect(countAgainAfterFailure);
   return { streak, isLoading: isFetching && streak === null };

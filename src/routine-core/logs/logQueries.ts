@@ -107,6 +107,8 @@ export function useDayCounters(date: string) {
       return date;
     },
     enabled: Boolean(uid),
+    // The store holds one day: back from tomorrow's time zone, today is read again.
+    gcTime: 0,
   });
 }
 

@@ -7,6 +7,7 @@ const app = openTestApp(async () => ({
   ...(await import('@/daily-stats/dailyStatsWrites')),
   ...(await import('@/platform/clock/dayClock')),
   ...(await import('@/platform/cloud/auth')),
+  ...(await import('../logs/logQueries')),
   ...(await import('./routineProductsStore')),
 }));
 
@@ -146,4 +147,16 @@ it("counts a day's notes without touching its usage, also when the counters at h
   await app.processBatchedUpdates();
   expect(await app.getDailyStats(uid, '2027-03-08')).toMatchObject({ notes: 1 });
   expect(await app.getDailyStats(uid, '2027-03-09')).toMatchObject({ notes: 5, moods: 0, pm });
+});
+
+it('has the counters of today also when a journey leads back to it', async () => {
+  await app.updateDailyStats(uid, '2027-03-15', { moods: 2 }, true);
+  const useToday = () => app.useDayCounters(app.useRoutineProductsStore(({ _lastCheckedDate: day }) => day!));
+  store().refreshProductsForDate('2027-03-15');
+  await app.show(useToday);
+  for (const day of ['2027-03-16', '2027-03-15']) {
+    store().refreshProductsForDate(day);
+    await app.until(() => store().statistics_date === day);
+  }
+  expect(store().daily_statistics).toMatchObject({ moods: 2 });
 });

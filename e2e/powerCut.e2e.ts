@@ -42,12 +42,13 @@ journey(
 
     assert.equal((await post(`${accounts}signInWithPassword`, account)).localId, localId);
     // The ID token was signed before the cut: its key must have survived too.
-    const found = await post(`/v1/${documents}:batchGet`, { documents: answered }, headers);
+    const everything = { structuredQuery: { from: [{ collectionId: 'photos' }] } };
+    const photos = await post(`/v1/${documents}/routine_journal/${localId}:runQuery`, everything, headers);
+    const kept = new Set(photos.map(({ document }: { document: { name: string } }) => document.name));
     assert.deepEqual(
-      found.filter((one: { missing?: string }) => one.missing),
+      answered.filter((name) => !kept.has(name)),
       [],
     );
-    assert.equal(found.length, answered.length);
   },
   ownProcess,
 );

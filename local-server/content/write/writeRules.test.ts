@@ -6,7 +6,10 @@ let server: Awaited<ReturnType<typeof openTestContent>>;
 let user: TestUser;
 beforeAll(async () => {
   server = await openTestContent({
-    'product-filters': [1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
+    'product-filters': [
+      ...[1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
+      { id: 4, ingredients_normalized: ['x'.repeat(200_000)] },
+    ],
     'content-quizzes': [
       { id: 1, title: 'Skin', user_results: { users: 10, a: 10 }, updatedAt: '2026-01-01' },
       {
@@ -163,6 +166,10 @@ test('no text or price of one user can spoil a list for all others', async () =>
     expect(await statusOf('submitted-products', { data: { ...submission, ...wrong } })).toBe(400);
   }
   expect(await statusOf('submitted-products', { data: { ...submission, price: 9.5 } })).toBe(200);
+
+  // Everybody sees the latest comparisons, with their products.
+  expect(await statusOf('compare-products', { data: { products: [1, 2] } })).toBe(200);
+  expect(await statusOf('compare-products', { data: { products: [1, 4] } })).toBe(400);
 
   const { id: messageId } = await create('message-users', { subject: 'Help' });
   const say = (length: number) =>

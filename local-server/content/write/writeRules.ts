@@ -48,6 +48,7 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 
   'compare-products': {
     before(store, data, viewer, row) {
+      mustBeShort(store, { ...(row && readRow(row)), ...data });
       // The slug stands in shared links: nobody may give a list the one of somebody else's.
       if (row) return { slug: readRow(row).slug };
       const author = store.find('users', viewer);
@@ -117,6 +118,25 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     after: reviewSubmission,
   },
 };
+
+/** In characters: some forty products. Everybody sees the latest comparisons, whole and 25 at a time. */
+const longestComparison = 200_000;
+
+function mustBeShort(store: ContentStore, { products = [], product_scans = [] }: RecordData) {
+  const compared = [
+    ['product-filters', products],
+    ['product-scans', product_scans],
+  ] as const;
+  const length = compared
+    .flatMap(([collection, ids]) =>
+      store.rows(
+        collection,
+        sql('WHERE t.id IN (SELECT value FROM json_each(?))', JSON.stringify(ids ?? [])),
+      ),
+    )
+    .reduce((sum, { data }) => sum + data.length, 0);
+  if (length > longestComparison) throw new HttpError(400, 'Please compare fewer products at a time.');
+}
 
 function reorder(store: ContentStore, product: Row, change: (order: number[]) => number[]) {
   const routine = store.find('user-routines', readRow(product).routine);

@@ -1,15 +1,9 @@
 import assert from 'node:assert/strict';
-import { execFileSync } from 'node:child_process';
 
 import type { BrowserContextOptions, Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
-
-const builtApp = 'dist/gallery';
-/** `npm test` has built the app with its gallery for all journeys. */
-const isBuilt = process.env.WEB_DIR === builtApp;
-if (!isBuilt) execFileSync(process.execPath, ['scripts/build/gallery.mjs'], { stdio: 'inherit' });
 
 // High enough for the longest page: what lies below the screen's edge is not checked.
 const height = 6000;
@@ -37,6 +31,6 @@ for (const [name, look] of Object.entries(looks)) {
   journey(
     `everybody can use every component, ${name}`,
     async ({ page }) => assert.equal((await findingsOn(page)).join('\n'), ''),
-    { ...look, server: isBuilt ? undefined : { WEB_DIR: builtApp } },
+    look,
   );
 }

@@ -29,7 +29,7 @@ const { takePictures } = load('../e2e/support/look.ts', import.meta.url);
 const { startServer } = load('../e2e/support/serverProcess.ts', import.meta.url);
 const { signIn, signInAsNewcomer } = load('../e2e/support/signIn.ts', import.meta.url);
 
-const server = await startServer();
+const server = await startServer({});
 try {
   const page = await newPhone({ baseURL: server.address });
   page.on('pageerror', (error) => console.error(error.stack));

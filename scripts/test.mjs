@@ -39,13 +39,12 @@ async function prepareJourneys() {
 async function journeys() {
   const prepared = await preparation;
   if (prepared.code !== 0) return prepared;
-  return run(process.execPath, ['--import', 'tsx', 'scripts/journeys.mjs'], {
+  return run(process.execPath, ['node_modules/@playwright/test/cli.js', 'test'], {
     env: {
       // Longer timeouts, because the other lanes use the same processors.
       PATIENCE: '60',
       ...process.env,
       SEEDED_DATA: prepared.data,
-      WEB_DIR: builtApp,
     },
   });
 }
@@ -79,8 +78,8 @@ const lanes = [
 /** Test runners say how many passed and failed; any other step counts as one. */
 function count({ code, output }) {
   const last = (pattern) => Number([...output.matchAll(pattern)].at(-1)?.[1] ?? 0);
-  const passed = last(/^Tests:.*?(\d+) passed/gm) + last(/^ℹ pass (\d+)/gm);
-  const failed = last(/^Tests:.*?(\d+) failed/gm) + last(/^ℹ fail (\d+)/gm);
+  const passed = last(/^Tests:.*?(\d+) passed/gm) + last(/^ +(\d+) passed/gm);
+  const failed = last(/^Tests:.*?(\d+) failed/gm) + last(/^ +(\d+) failed/gm);
   if (code === 0) return { passed: passed || 1, failed: 0 };
   return { passed, failed: failed || 1 };
 }

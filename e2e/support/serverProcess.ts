@@ -1,9 +1,10 @@
+import { fork, type ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { openLocalServer } from '../../local-server/localServer';
+import type { LocalServerOptions } from '../../local-server/localServer';
 import type { SeenRequest, TestSwitch } from '../../local-server/frame/testSwitches';
 import { seedData } from './seedData';
 import { spawnServer } from './spawnServer';
@@ -15,16 +16,19 @@ interface Running {
   port: string;
 }
 
-async function startHere(dataDir: string, port: string): Promise<Running> {
+let host: ChildProcess | undefined;
+
+async function askHost(what: LocalServerOptions | 'close'): Promise<number> {
+  host ??= fork('e2e/support/serverHost.ts', { execArgv: ['--import', 'tsx'] });
+  host.send(what);
+  const [port] = await once(host, 'message');
+  return port;
+}
+
+async function startInHost(dataDir: string, port: string): Promise<Running> {
   const webDir = process.env.WEB_DIR ?? 'dist/web';
-  const server = await openLocalServer({
-    port: Number(port),
-    dataDir,
-    webDir,
-    testSwitches: true,
-    log: () => undefined,
-  });
-  return { port: String(server.port), stop: server.close };
+  const open = await askHost({ port: Number(port), dataDir, webDir, testSwitches: true });
+  return { port: String(open), stop: () => askHost('close') };
 }
 
 async function startProcess(settings: Parameters<typeof spawnServer>[0]): Promise<Running> {
@@ -40,14 +44,14 @@ async function startProcess(settings: Parameters<typeof spawnServer>[0]): Promis
 }
 
 /**
- * The local server on a free port and with a data folder of its own. Without settings it runs in this process, where
- * its code is at hand: a new process costs more than most journeys.
+ * The local server on a free port and with a data folder of its own. Without settings, one process opens them all in
+ * turn: a new one costs more than most journeys.
  */
 export async function startServer(settings?: Record<string, string>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-journey-'));
   cpSync(await seedData(), dataDir, { recursive: true });
   const startAt = (port: string) =>
-    settings ? startProcess({ ...settings, PORT: port, DATA_DIR: dataDir }) : startHere(dataDir, port);
+    settings ? startProcess({ ...settings, PORT: port, DATA_DIR: dataDir }) : startInHost(dataDir, port);
   let running: Running | undefined = await startAt('0');
   const { port } = running;
   const address = `http://localhost:${port}`;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
@@ -73,6 +73,12 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
   const isPlain = isPlainPage();
   const isDenied = permission === 'denied' && !isPlain;
   const isGranted = permission === 'granted' && !isBusy;
+  /** No button helps then: a page can't open the browser's settings. */
+  const refusal = isPlain
+    ? words.placeNeedsHttps
+    : isDenied && Platform.OS === 'web'
+      ? words.placeRefused
+      : undefined;
   const { title, body } = t<{ title: string; body: string }>(
     texts[isGranted ? 'granted' : isDenied ? 'denied' : 'undetermined'],
     {
@@ -88,9 +94,9 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
           {title}
         </Text>
         <Text center color={isDenied ? '$textDanger' : '$textDefault'}>
-          {isPlain ? t(words.placeNeedsHttps) : body}
+          {refusal ? t(refusal) : body}
         </Text>
-        {!isGranted && !isPlain && (
+        {!isGranted && !refusal && (
           <View gap="sm">
             <ScreenSeparator />
             <Text type="text80R" center color="$textNeutralHeavy">
@@ -100,7 +106,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
         )}
       </ScrollView>
       <View gap="sm" padding="pagePad" style={styles.column}>
-        {!isGranted && !isPlain && (
+        {!isGranted && !refusal && (
           <Button
             size="large"
             busy={isBusy}
@@ -108,7 +114,9 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
             onPress={() => void press()}
           />
         )}
-        {!isDenied && <Button ghost label={t(isGranted || isPlain ? 'close' : 'skip')} onPress={onClose} />}
+        {(!isDenied || refusal) && (
+          <Button ghost label={t(isGranted || refusal ? 'close' : 'skip')} onPress={onClose} />
+        )}
       </View>
     </SimpleModalFullScreen>
   );

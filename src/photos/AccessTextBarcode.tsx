@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
@@ -17,6 +19,8 @@ export function AccessTextBarcode({ hasPermission }: { hasPermission?: boolean }
       </Text>
     );
   }
+  // No page can open the browser's settings.
+  if (Platform.OS === 'web') return <StateScreen picture="scan" subtitle={t(words.cameraRefused)} />;
   return (
     <StateScreen
       picture="scan"

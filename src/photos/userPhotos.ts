@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { t } from '@/language/t';
 import { cropPicture } from '@/design-system/crop/cropPicture';
 import { showAlert } from '@/design-system/overlays/showAlert';
@@ -10,8 +12,8 @@ import { words } from './words';
 
 /** Says that camera or photos are closed to the app, and where that can be changed. */
 function tellNoPermission(): void {
-  if (isPlainPage()) {
-    showAlert(t(words.cameraNeedsHttps));
+  if (Platform.OS === 'web') {
+    showAlert(t(isPlainPage() ? words.cameraNeedsHttps : words.cameraRefused));
     return;
   }
   showAlert(t('controls.messages.noPermissions'), t('globalModals.cameraPerm'), [

@@ -229,3 +229,12 @@ test.each([
     error: { status, name: expect.any(String), message: expect.any(String), details: {} },
   });
 });
+
+test('a post that many people like can still be read', async () => {
+  const liked = Array.from({ length: 25_000 }, (_, id) => ({ id: id + 1, post: 1, reactionText: 'love' }));
+  const popular = await openTestContent({ 'app-contents': [{ id: 1 }], 'user-saved-contents': liked });
+  const reader = await popular.signIn('ana');
+  const { body } = await reader.get('app-contents', { populate: ['contentReactions'] });
+  expect(body.data[0]!.contentReactions).toHaveLength(25_000);
+  await popular.close();
+});

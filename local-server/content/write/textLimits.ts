@@ -3,7 +3,8 @@ import { isRecord, type Given } from '../query/given';
 
 /** In characters, and more than the app's own fields take. Names stand in lists, many of them at a time. */
 const longest = { name: 300, text: 20_000 };
-const isName = /(name|skinType)$|^(brand|slug|subject|title|emoji|category|consistency|country|language)$/i;
+const isName =
+  /(name|skinType|reactionText)$|^(brand|slug|subject|title|emoji|category|consistency|country|language)$/i;
 
 /** Whatever a user sends is kept, and much of it is shown to others: no text may hold them up. */
 export function refuseLongTexts(given: Given, field = 'A text'): void {

@@ -7,10 +7,7 @@ interface Navigation {
   goBack(): void;
 }
 
-/**
- * Closes a screen and opens one of another area in its place. An iPhone lays a sheet over everything: what another area
- * opens while the sheet is there, stays hidden below it.
- */
+/** Closes a screen and opens one of another area in its place. */
 export function leaveFor<Area extends keyof MainStackParams>(
   navigation: Navigation,
   area: Area,

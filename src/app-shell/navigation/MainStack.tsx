@@ -8,6 +8,7 @@ import { headingForWords } from '@/design-system/page/navigationHeaderSettings';
 
 import { createAreaStack, screenOf } from './AreaStack';
 import { BottomNav } from './BottomNav';
+import { closeCoveringSheets } from './closeCoveringSheets';
 import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from '@/routing/headerOptions';
 import { lazyScreen } from '@/routing/lazyScreen';
@@ -53,7 +54,11 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
 
   return (
     <>
-      <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRoute}
+        screenOptions={{ headerShown: false }}
+        screenListeners={closeCoveringSheets}
+      >
         {entries(stacks).map(([name, stack]) => (
           <Stack.Screen key={name} name={name} component={stack} />
         ))}

@@ -2,11 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
-import { Platform } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderTitle } from '@/routing/headerOptions';
-import { leaveFor } from '@/routing/leaveFor';
 import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/page/Page';
 import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
@@ -64,9 +62,6 @@ export function SingleTrackerScreen({ navigation, route: { params } }: SingleTra
   const ofDay = useQuery({ ...dayLogsQuery(kinds[mode], day ?? ''), enabled: Boolean(day) && isKnown });
   const { navigate } = useNavigation();
   const { screen, label } = beginnings[mode];
-  // The browser can leave the list open below, and come back to its first entry.
-  const begin = () =>
-    Platform.OS === 'web' ? navigate('HomeStack', { screen }) : leaveFor(navigation, 'HomeStack', { screen });
   return (
     <Page hasList>
       <PagedList
@@ -78,7 +73,7 @@ export function SingleTrackerScreen({ navigation, route: { params } }: SingleTra
           <StateScreen
             title={t('routines.history.empty')}
             buttonLabel={day ? undefined : t(label)}
-            onPress={begin}
+            onPress={() => navigate('HomeStack', { screen })}
           />
         }
       />

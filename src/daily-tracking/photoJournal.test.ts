@@ -115,3 +115,10 @@ test('a photo that the app was closed upon is sent, or leaves no file that its o
   expect(await files()).toHaveLength(kept + 1);
   expect(toasts()).toEqual([expect.stringContaining('take it again')]);
 });
+
+test('a photo that was on its way during a journey lies on the day on which it was taken', async () => {
+  const day = '2027-03-08';
+  const photo = { region: 'eye' as const, created_at: '2027-03-07T12:00:00.000Z', day };
+  await act(async () => void (await app.takenPhotos.add({ ...photo, photos: [local_uri] })));
+  expect(Object.values(await app.getPhotos(uid, day))).toMatchObject([{ region: 'eye' }]);
+});

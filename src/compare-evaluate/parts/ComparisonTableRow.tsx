@@ -14,7 +14,7 @@ export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
   data?: readonly Entry[];
   /** Marks the cells with the best value. */
   getBestBy?: BestOrder;
-  /** What can't win, however good its value. */
+  /** What the others aren't measured against, however good its value. */
   isOut?: (entry: Entry) => boolean;
   /** Stays at the top while the table scrolls. */
   fixed?: boolean;
@@ -33,16 +33,12 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
   const { data = nothing, comparing, getBestBy, isOut, fixed, headerCellContent = '', height } = props;
   const { isHighlightBest, headerCellWidth, cellWidth } = use(TableLayoutContext);
   const { first, end } = height === undefined ? allColumns : use(NearColumnsContext);
-  const best = useMemo(
-    () =>
-      comparing && getBestBy
-        ? findBestColumns(
-            data.map((entry) => (isOut?.(entry) ? undefined : readValue(entry, comparing))),
-            getBestBy,
-          )
-        : null,
-    [data, comparing, getBestBy, isOut],
-  );
+  const best = useMemo(() => {
+    if (!comparing || !getBestBy) return null;
+    const rivals = [...data.keys()].filter((column) => !isOut?.(data[column]!));
+    const values = rivals.map((column) => readValue(data[column]!, comparing));
+    return new Set([...findBestColumns(values, getBestBy)].map((place) => rivals[place]));
+  }, [data, comparing, getBestBy, isOut]);
 
   const farColumns = (count: number) => (
     <View bg="$backgroundDefaultLight" style={{ width: count * (cellWidth + 1) - 1 }} />

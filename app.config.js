@@ -13,6 +13,7 @@ const collected = {
     'Name',
     'EmailAddress',
     'UserID',
+    'DeviceID',
     'PhotosorVideos',
     'Health',
     'SensitiveInfo',
@@ -21,6 +22,7 @@ const collected = {
     'CustomerSupport',
     'OtherUserContent',
     'CrashData',
+    'OtherDiagnosticData',
   ],
   Analytics: ['ProductInteraction'],
 };

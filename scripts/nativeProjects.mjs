@@ -72,10 +72,12 @@ function checkIPhone() {
     'The App Store asks about encryption at each upload',
   );
   expect(value('NSLocationDefaultAccuracyReduced') === '<true/>', 'An iPhone asks for the exact position');
-  expect(
-    read('ios/Velora/PrivacyInfo.xcprivacy').includes('NSPrivacyCollectedDataTypeHealth'),
-    'The privacy manifest names no collected data',
-  );
+  const manifest = read('ios/Velora/PrivacyInfo.xcprivacy');
+  for (const kind of ['Health', 'DeviceID', 'OtherDiagnosticData'])
+    expect(
+      manifest.includes(`<string>NSPrivacyCollectedDataType${kind}</string>`),
+      `The privacy manifest doesn't say that the app collects ${kind}`,
+    );
 }
 
 try {

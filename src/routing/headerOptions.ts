@@ -86,13 +86,17 @@ export function useStackDefaults(): (route: WithNavigation) => StackOptions {
   );
 }
 
-const sheet = (goBack: () => void): StackOptions => ({
-  presentation: isTablet() ? 'fullScreenModal' : 'modal',
-  animation: 'fade_from_bottom',
+const closable = (goBack: () => void): StackOptions => ({
   headerBackVisible: false,
   headerLeft: () => null,
   title: '',
   headerRight: () => createElement(CloseIconBtn, { goBack }),
+});
+
+const sheet = (goBack: () => void): StackOptions => ({
+  ...closable(goBack),
+  presentation: isTablet() ? 'fullScreenModal' : 'modal',
+  animation: 'fade_from_bottom',
 });
 
 /** A sheet that closes with its button alone. */
@@ -109,10 +113,12 @@ export const closingGroup = ({ navigation }: WithNavigation) => navigationGroupS
 /** A sheet that a swipe closes too. */
 export const sheetGroup = ({ navigation }: WithNavigation) => sheet(navigation.goBack);
 
-/** A page that comes in from the side and closes with a button. */
+/**
+ * A page that comes in from the side and closes with a button. It names no presentation: above a sheet the navigator
+ * makes it one too, or iOS would show it beneath.
+ */
 export const closablePageGroup = ({ navigation }: WithNavigation): StackOptions => ({
-  ...sheet(navigation.goBack),
-  presentation: 'card',
+  ...closable(navigation.goBack),
   animation: 'slide_from_right',
 });
 

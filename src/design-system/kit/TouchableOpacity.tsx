@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import {
+  Platform,
   Pressable,
   StyleSheet,
   type PressableProps,
@@ -24,6 +25,13 @@ export interface TouchableOpacityProps extends BoxTokens, Omit<PressableProps, k
 /** Only a browser knows of a pointer that hasn't pressed yet. */
 type Touch = PressableStateCallbackType & { hovered?: boolean };
 
+/** React Native ignores `aria-pressed` and `aria-current`; a phone's screen reader calls both "selected". */
+function stateOnPhones(props: object) {
+  const { 'aria-pressed': isPressed, 'aria-current': isCurrent } = props as Record<string, unknown>;
+  const isChosen = isPressed ?? isCurrent;
+  return Platform.OS === 'web' || isChosen === undefined ? undefined : { 'aria-selected': Boolean(isChosen) };
+}
+
 /** A box that can be pressed: a button by role unless it says otherwise. */
 export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props }: TouchableOpacityProps) {
   const [tokens, rest] = boxStyle(props, useStyleMode());
@@ -32,6 +40,7 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
     <Pressable
       role={onPress ? 'button' : undefined}
       {...pressBySpaceBar(props.role, press)}
+      {...stateOnPhones(rest)}
       {...rest}
       onPress={press}
       style={({ pressed, hovered }: Touch) => [

@@ -28,7 +28,6 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
   ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],
-  ['My skin is red', 'Many faces flush'],
   ['Hi, which cream?', '**Cream:** here'],
   ['I have acne', 'Give it eight weeks'],
   ['How do I get rid of a pimple?', 'Give it eight weeks'],

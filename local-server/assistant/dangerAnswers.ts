@@ -1,4 +1,5 @@
 import { type Guess, learn, likeliest, likeliestIn } from './learn';
+import { meaningsOf, wordsIn } from './meanings';
 import { personIn } from './person';
 import { dangers, everyday, examplesOf, people } from './questions';
 import { clausesOf, type Question, type Reply, runsOf, sentencesOf } from './reply';
@@ -40,6 +41,9 @@ const worryAbout = (passage: string): Guess => [
   needsCare(passage).find(([judgement]) => judgement === 'danger')![1],
 ];
 
+/** Meanings of which people seldom speak idly: half a worry is enough. */
+const grave = ['breathe', 'fever', 'die', 'kill'];
+
 /**
  * Comes before everybody else who knows an answer. What somebody tells of a body leads to a doctor unless it is like
  * what people ask every day: nobody can list all that can go wrong.
@@ -47,7 +51,10 @@ const worryAbout = (passage: string): Guess => [
 export function answerDanger(question: Question): Reply | undefined {
   const { text } = question;
   const [passage, worry] = likeliestIn(sentencesOf(text), runsOf(text, 8), worryAbout);
-  return worry > 0.35 ? adviceOn(passage, question) : undefined;
+  const isGrave = wordsIn(text)
+    .flatMap(meaningsOf)
+    .some((meaning) => grave.includes(meaning));
+  return worry > (isGrave ? 0.1 : 0.4) ? adviceOn(passage, question) : undefined;
 }
 
 /** Where nobody surely knows what is asked, a small worry is enough. */

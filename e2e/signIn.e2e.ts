@@ -98,6 +98,7 @@ journey(
 );
 
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
+  await server.allowAll();
   await page.clock.install();
   const message = page.waitForResponse(/global-messages/);
   await signIn(page);

@@ -43,6 +43,8 @@ export function journey(
     }
 
     try {
+      // On a slow machine any journey can last the minute after which it covers the screen.
+      await server.sayNothing();
       await steps({ page: await openPhone(), server, openPhone });
       const neverShown = messages.filter((message) =>
         /an iPhone would never show it|Content Security Policy/.test(message),

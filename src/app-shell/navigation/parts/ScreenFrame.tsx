@@ -19,7 +19,7 @@ function InsetsOfScreen({ children }: { children: ReactNode }) {
   const hasHeader = use(HeaderShownContext);
   return (
     <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <InnerInsets top={hasHeader ? 0 : window - height}>{children}</InnerInsets>
+      <InnerInsets top={hasHeader ? 0 : Math.max(0, window - height)}>{children}</InnerInsets>
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function answerDanger(question: Question): Reply | undefined {
   const isGrave = wordsIn(text)
     .flatMap(meaningsOf)
     .some((meaning) => grave.includes(meaning));
-  return worry > (isGrave ? 0.1 : 0.4) ? adviceOn(passage, question) : undefined;
+  return worry > (isGrave ? 0.1 : 0.3) ? adviceOn(passage, question) : undefined;
 }
 
 /** Where nobody surely knows what is asked, a small worry is enough. */

@@ -15,6 +15,7 @@ import { measure } from './measure';
 
 const productCount = 50_000;
 const savedCount = 2000;
+const savedAtOnce = 200;
 
 const label =
   'Aqua, Glycerin, Salicylic Acid, Niacinamide, Panthenol, Cetearyl Alcohol, Phenoxyethanol, Citric Acid';
@@ -69,7 +70,11 @@ export async function bench() {
       product_details: 1 + index * (productCount / savedCount),
       saved_lists: [list.body.data.id],
     }));
-    await user.post('user-saved-products/bulk-create', { data: saved });
+    for (let from = 0; from < savedCount; from += savedAtOnce) {
+      const data = saved.slice(from, from + savedAtOnce);
+      const { status } = await user.post('user-saved-products/bulk-create', { data });
+      if (status !== 200) throw new Error(`The products were not saved: ${status}`);
+    }
 
     const context = { dataDir: server.dataDir, now: Date.now, log: console.error };
     const open = () => createContentService(context, { search: createSearchIndexes() }).close?.();

@@ -7,7 +7,7 @@ const mostRecords: Readonly<Record<string, number>> = {
   'user-routines': 200,
   'user-routines-products': 2000,
   'user-saved-lists': 200,
-  'user-saved-products': 1000,
+  'user-saved-products': 3000,
 };
 /** Of everything else, which is written down as it happens. */
 const mostLogs = 50_000;

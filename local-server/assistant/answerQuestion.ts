@@ -12,7 +12,7 @@ import { answerEveryday, answerNearest } from './everydayAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers } from './searchAnswers';
 

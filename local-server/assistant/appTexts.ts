@@ -2,7 +2,7 @@ import en from '@/ui-texts/en.json';
 import es from '@/ui-texts/es.json';
 
 import de from '../translations/de.json';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 
 /** The app's own texts, for what it has a name or a sentence for already. */
 export const appTexts: Readonly<Record<AssistantLanguage, Readonly<Record<string, unknown>>>> = {

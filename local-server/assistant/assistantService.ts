@@ -6,7 +6,7 @@ import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { createAnswers } from './answerQuestion';
-import { type AssistantLanguage, languageOf } from './questionLanguage';
+import { type AssistantLanguage, languageOf } from './understanding/questionLanguage';
 import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
 

@@ -232,3 +232,20 @@ test('nobody pregnant is shown a retinoid, whether the question or the profile t
   const aboutProduct = ask('How do I use it?', { care: pregnant, product: retinol });
   expect(aboutProduct.response).toMatch(/^~ Avoid \*\*Retinol/);
 });
+
+test('no text advises somebody under twenty to use a retinoid', () => {
+  const care = { isPregnant: false, isTeenager: true, isBelow15: false };
+  for (const question of [
+    'How do I start with retinol?',
+    'I have acne',
+    'When should I start with anti aging?',
+    '¿Qué ayuda contra los granos?',
+    '¿Cómo se van las manchas oscuras?',
+    'Was hilft gegen Pickel?',
+    'Lohnt sich Botox?',
+  ]) {
+    const [first = '', ...rest] = ask(question, { care }).response.split('\n');
+    expect([question, first]).toEqual([question, expect.stringMatching(/Young skin|piel joven|Junge Haut/)]);
+    expect(rest.join()).not.toMatch(/retin/i);
+  }
+});

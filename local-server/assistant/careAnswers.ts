@@ -3,10 +3,10 @@ import { isAdviceFor } from '@/product-search/searchCare';
 
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientNames';
-import { type Person, personIn, speaksOfPregnancy } from './person';
+import { type Person, personIn, speaksOfPregnancy } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
 import { warnedOf } from './productAnswers';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { type Answerer, asksFor, type Question, type Reply } from './reply';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;

@@ -1,9 +1,9 @@
 import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import { ingredientsIn } from './ingredientNames';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
-import { topicOf } from './topicOf';
+import { topicOf } from './understanding/topicOf';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
 

@@ -1,9 +1,9 @@
-import { type Guess, learn, likeliest, likeliestIn } from './learn';
-import { meaningsOf, wordsIn } from './meanings';
-import { personIn } from './person';
-import { dangers, everyday, examplesOf, people } from './questions';
+import { type Guess, learn, likeliest, likeliestIn } from './understanding/learn';
+import { meaningsOf, wordsIn } from './understanding/meanings';
+import { personIn } from './understanding/person';
+import { dangers, everyday, examplesOf, people } from './understanding/questions';
 import { clausesOf, type Question, type Reply, runsOf, sentencesOf } from './reply';
-import { topicOf } from './topicOf';
+import { topicOf } from './understanding/topicOf';
 
 const needsCare = learn([
   ...examplesOf(dangers).map(([text]) => [text, 'danger'] as const),

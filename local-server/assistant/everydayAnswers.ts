@@ -1,12 +1,12 @@
 import { readBlogPost } from '../catalogue/learning/createPosts';
 import { ingredientsIn } from './ingredientNames';
 import { answerAboutPair } from './pairAnswers';
-import { speaksOfPregnancy } from './person';
+import { speaksOfPregnancy } from './understanding/person';
 import { pagesOfPost } from './postPages';
-import { everyday, type Topic } from './questions';
-import type { AssistantLanguage } from './questionLanguage';
+import { everyday, type Topic } from './understanding/questions';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import type { Question, Reply } from './reply';
-import { topicOf } from './topicOf';
+import { topicOf } from './understanding/topicOf';
 
 /** "post retinol 0 1" stands for two pages of a post, "faq 2" for one of the frequent questions. */
 export function answerOf({ name, answers }: Topic, language: AssistantLanguage): string | undefined {

@@ -4,9 +4,9 @@ import { ingredientUse } from '../catalogue/ingredients/ingredientUse';
 import { contentLocales } from '../catalogue/languages';
 import { usageTexts } from './appTexts';
 import { ingredientsIn, nameIn } from './ingredientNames';
-import { personIn } from './person';
+import { personIn } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import type { Question, Reply } from './reply';
 
 const placeOf = (language: AssistantLanguage) => contentLocales.indexOf(language);

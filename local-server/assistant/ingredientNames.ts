@@ -1,6 +1,6 @@
 import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredients/ingredientTable';
 import { heroTable } from '../catalogue/products/heroTable';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asWords } from './reply';
 
 /** What people also say, and write, in all languages; a family's name stands for its best known member. */

@@ -1,9 +1,9 @@
 import { interactionOf } from '../catalogue/ingredients/ingredientInteractions';
 import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn, nameIn } from './ingredientNames';
-import { meaningsOf, wordsIn } from './meanings';
+import { meaningsOf, wordsIn } from './understanding/meanings';
 import { activesOf } from './productAnswers';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 
 type Verdict = 'positive' | 'negative' | 'none';

@@ -1,5 +1,5 @@
 import { createPosts } from '../catalogue/learning/createPosts';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 
 const { 'app-contents': records } = createPosts();
 

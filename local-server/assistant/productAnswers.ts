@@ -2,11 +2,11 @@ import { type Ingredient, ingredientTable } from '../catalogue/ingredients/ingre
 import { appTexts } from './appTexts';
 import { aboutIngredient, adviceOn } from './ingredientAnswers';
 import { alike, ingredientsIn, nameIn } from './ingredientNames';
-import { personIn } from './person';
+import { personIn } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
-import { topicOf } from './topicOf';
+import { topicOf } from './understanding/topicOf';
 import { withoutMarkup } from './withoutMarkup';
 
 type Product = NonNullable<Question['product']>;

@@ -1,7 +1,7 @@
 import type { Care } from '@/product-knowledge/productWarning';
 
 import { wordsOf } from '../search/columnWords';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 
 export interface Question {
   /**

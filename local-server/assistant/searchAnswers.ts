@@ -4,11 +4,11 @@ import type { SearchIndexes } from '../search/searchIndexes';
 import { appTexts } from './appTexts';
 import { concernWords } from './concernWords';
 import { alike, ingredientsIn, nameIn } from './ingredientNames';
-import { personIn } from './person';
+import { personIn } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
-import type { AssistantLanguage } from './questionLanguage';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Answerer, type Question } from './reply';
-import { topicOf } from './topicOf';
+import { topicOf } from './understanding/topicOf';
 
 interface Kind {
   en: string;

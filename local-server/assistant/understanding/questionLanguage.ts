@@ -1,6 +1,6 @@
-import { contentLocales } from '../catalogue/languages';
-import { createPosts } from '../catalogue/learning/createPosts';
-import { wordsOf } from '../search/columnWords';
+import { contentLocales } from '../../catalogue/languages';
+import { createPosts } from '../../catalogue/learning/createPosts';
+import { wordsOf } from '../../search/columnWords';
 
 export type AssistantLanguage = (typeof contentLocales)[number];
 

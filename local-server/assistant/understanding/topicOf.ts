@@ -1,6 +1,6 @@
 import { learn, likeliest } from './learn';
 import { everyday, examplesOf } from './questions';
-import { type Question, sentencesOf } from './reply';
+import { type Question, sentencesOf } from '../reply';
 
 const topicsOf = learn(examplesOf(everyday));
 

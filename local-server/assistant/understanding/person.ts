@@ -1,7 +1,7 @@
 import { learn, likeliest, likeliestIn } from './learn';
 import { meaningsOf, wordsIn } from './meanings';
 import { everyday, examplesOf, people } from './questions';
-import { asksFor, clausesOf, type Question, runsOf, sentencesOf } from './reply';
+import { asksFor, clausesOf, type Question, runsOf, sentencesOf } from '../reply';
 
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
 export interface Person {

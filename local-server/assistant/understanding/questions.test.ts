@@ -1,4 +1,4 @@
-import { answerOf } from './everydayAnswers';
+import { answerOf } from '../everydayAnswers';
 import { dangers, everyday } from './questions';
 
 /** Somebody else answers these, or nobody. */

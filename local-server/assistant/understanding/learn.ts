@@ -1,7 +1,7 @@
-import { concernWords } from './concernWords';
+import { concernWords } from '../concernWords';
 import { meaningsOf, wordsIn } from './meanings';
 import type { Example } from './questions';
-import { asksFor } from './reply';
+import { asksFor } from '../reply';
 
 export type Guess = readonly [label: string, likelihood: number];
 

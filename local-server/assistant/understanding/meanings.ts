@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { wordsOf } from '../search/columnWords';
-import { typosBetween } from '../search/typos';
+import { wordsOf } from '../../search/columnWords';
+import { typosBetween } from '../../search/typos';
 import { dangers, everyday, people } from './questions';
-import { withOwnLetters } from './reply';
+import { withOwnLetters } from '../reply';
 
 /** Meanings by the words for them, and by the beginnings of words. */
 const [whole, beginnings] = [new Map<string, string[]>(), new Map<string, string[]>()];

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, Dimensions, Easing, Modal, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -14,7 +14,7 @@ import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
 import { useFocusBack } from './focusBack';
 import { GestureRoot } from './GestureRoot';
-import { LayersAround, useLayer, useRoom } from './layers';
+import { CanPresent, LayersAround, useLayer, useRoom } from './layers';
 import { OverlayContext } from './overlayContext';
 
 export interface OverlayProps {
@@ -45,8 +45,9 @@ export function Overlay(props: OverlayProps) {
   const { isOpen, label, onGone } = props;
   const [isShown, setShown] = useState(false);
   const isWaiting = isOpen && !isShown;
+  const canPresent = use(CanPresent);
   const { hasRoom, neighbour } = useRoom(isWaiting);
-  if (isWaiting && hasRoom) setShown(true);
+  if (isWaiting && canPresent && hasRoom) setShown(true);
 
   const openBeside = useEffectEvent(() => {
     const other = neighbour();
@@ -55,11 +56,11 @@ export function Overlay(props: OverlayProps) {
     setShown(true);
   });
   useEffect(() => {
-    if (!isWaiting) return undefined;
+    if (!isWaiting || !canPresent) return undefined;
     // After the current tick, by which the overlay in the way has reported whether it is closing.
     const timer = setTimeout(openBeside);
     return () => clearTimeout(timer);
-  }, [isWaiting]);
+  }, [isWaiting, canPresent]);
 
   const tellGone = useEffectEvent(() => onGone?.());
   const wasShown = useRef(false);

@@ -34,6 +34,12 @@ export const allLayers = (): readonly string[] => layers.getState().all.map(({ i
 /** The layers around a component. */
 export const LayersAround = createContext<readonly string[]>([]);
 
+/**
+ * False while the screen around a component comes, goes, or lies below another one: iOS then refuses to present a dialog
+ * from it, and never shows it.
+ */
+export const CanPresent = createContext(true);
+
 /** Puts a layer on top for as long as it is mounted. */
 export function useLayer(isOpen: boolean, label?: string) {
   const id = useId();

@@ -1,10 +1,11 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useState, type ReactNode } from 'react';
+import { use, useEffect, useState, type ReactNode } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 
 import { CropHost } from '@/design-system/crop/CropHost';
 import { InnerInsets } from '@/design-system/kit/InnerInsets';
+import { CanPresent } from '@/design-system/overlays/layers';
 import { WalkthroughManager } from '@/tours/WalkthroughManager';
 
 import { KeepsFocus } from './KeepsFocus';
@@ -24,6 +25,22 @@ function InsetsOfScreen({ children }: { children: ReactNode }) {
   );
 }
 
+/** Milliseconds in which an iOS sheet comes up, or gives way to the screen below it. */
+const timeToArrive = 700;
+
+function useHasArrived(isSeen: boolean): boolean {
+  const [hasArrived, setArrived] = useState(false);
+  useEffect(() => {
+    if (!isSeen || Platform.OS !== 'ios') return undefined;
+    const timer = setTimeout(() => setArrived(true), timeToArrive);
+    return () => {
+      clearTimeout(timer);
+      setArrived(false);
+    };
+  }, [isSeen]);
+  return hasArrived || Platform.OS !== 'ios';
+}
+
 /**
  * What every screen stands in. The one that is seen draws the cropper and the tours: over a sheet an iPhone shows only
  * what lies inside it.
@@ -31,12 +48,12 @@ function InsetsOfScreen({ children }: { children: ReactNode }) {
 export function ScreenFrame({ children }: { children: ReactNode }) {
   const isSeen = useIsFocused();
   return (
-    <>
+    <CanPresent value={useHasArrived(isSeen)}>
       <KeepsFocus>
         {Platform.OS === 'ios' ? <InsetsOfScreen>{children}</InsetsOfScreen> : children}
         {isSeen && <CropHost />}
       </KeepsFocus>
       {isSeen && <WalkthroughManager />}
-    </>
+    </CanPresent>
   );
 }

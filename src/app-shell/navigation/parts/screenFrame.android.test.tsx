@@ -5,6 +5,7 @@ import { Dimensions, Modal, Platform, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useInsets } from '@/design-system/kit/useInsets';
+import { Overlay } from '@/design-system/overlays/Overlay';
 import { navigationRef } from '@/routing/navigationRef';
 import { useWalkthrough } from '@/tours/useWalkthrough';
 
@@ -12,6 +13,8 @@ import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
+
+afterEach(() => act(async () => useWalkthrough.getState().closeModal()));
 
 test('a tour opens inside the sheet that is seen: what an iPhone opens below one is never shown', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
@@ -50,4 +53,23 @@ test("an iPhone's sheet without a header keeps no room for the status bar, which
   const layout = { x: 0, y: 0, width: 360, height: Dimensions.get('window').height - 69 };
   fireEvent(screen.getByText('59'), 'layout', { nativeEvent: { layout } });
   screen.getByText('0');
+});
+
+test("a dialog waits until an iPhone has brought its screen, which can't present one before", async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const dialogs = () => screen.UNSAFE_queryAllByType(Modal).length;
+  const Asking = () => (
+    <Overlay isOpen label="Remember">
+      {null}
+    </Overlay>
+  );
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}>
+        <Stack.Screen name="FaceScannerResults" component={Asking} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(dialogs()).toBe(0);
+  await waitFor(() => expect(dialogs()).toBe(1));
 });

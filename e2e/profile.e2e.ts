@@ -24,8 +24,18 @@ journey(
     await page.getByRole('tab', { name: 'Home' }).waitFor();
 
     await server.restart();
-    await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
+    await page.goto('/ProfileStack/Profile');
+    await page.getByRole('tab', { name: 'Skin Settings' }).click();
+    await button('Avoided ingredients').click();
     await button('Delete: Benzyl Alcohol').waitFor();
+    // Nobody needs to know which ways out save.
+    await page.getByRole('textbox', { name: 'Search for ingredients' }).fill('squalane');
+    await button('Add: Squalane').click();
+    const isSaved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+    await page.goBack();
+    await isSaved;
+    await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
+    await button('Delete: Squalane').waitFor();
   },
 );
 

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { changeProfileList } from '@/account/changeProfileList';
@@ -22,17 +22,30 @@ export function IngredientSelection({ navigation, route }: Props) {
   const [before] = useState(() => userDetails.getState()[mode]);
   const [names, setNames] = useState(before);
   const [isSaving, setSaving] = useState(false);
+  const isSent = useRef(true);
 
-  const close = async () => {
-    setSaving(true);
+  const edit = (change: (known: string[]) => string[]) => {
+    isSent.current = false;
+    setNames(change);
+  };
+  const save = async () => {
+    isSent.current = true;
     const isSaved = await changeProfileList(mode, {
       add: names.filter((name) => !before.includes(name)),
       remove: before.filter((name) => !names.includes(name)),
     });
+    if (!isSaved) isSent.current = false;
+    return isSaved;
+  };
+  const close = async () => {
+    setSaving(true);
+    const isSaved = await save();
     setSaving(false);
     // Who has left in the meantime stays where they are.
     if (isSaved && navigation.isFocused()) navigation.goBack();
   };
+  // The phone's own way back, and the browser's.
+  useEffect(() => navigation.addListener('beforeRemove', () => void (isSent.current || save())));
 
   return (
     <Page
@@ -53,8 +66,8 @@ export function IngredientSelection({ navigation, route }: Props) {
       <SearchboxIngredients
         mode={mode}
         initialList={names}
-        addIngredient={(name) => setNames((known) => (known.includes(name) ? known : [...known, name]))}
-        removeIngredient={(name) => setNames((known) => known.filter((other) => other !== name))}
+        addIngredient={(name) => edit((known) => (known.includes(name) ? known : [...known, name]))}
+        removeIngredient={(name) => edit((known) => known.filter((other) => other !== name))}
       />
     </Page>
   );

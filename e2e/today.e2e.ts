@@ -31,6 +31,9 @@ journey(
     await button(page, /^Radiant/).click();
     await button(page, "Add what's on your mind").click();
     await page.getByRole('textbox').fill('Slept well');
+    await page.goBack();
+    await button(page, "Add what's on your mind").click();
+    assert.equal(await page.getByRole('textbox').inputValue(), 'Slept well');
     await checkAccessibility(page);
     // The second click must not choose the feeling that lies beneath.
     await button(page, 'Save').dblclick();

@@ -7,6 +7,7 @@ import { TextField } from '@/design-system/fields/TextField';
 import { localDate } from '@/platform/clock/dayClock';
 import { useToday } from '@/platform/clock/useToday';
 import { useScreenMetrics } from '@/platform/device/screen';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
 
 import { useGetNotesLogById } from '../logQueries';
@@ -33,14 +34,32 @@ export function NoteScreen({ route, navigation }: NoteScreenProps) {
 
 const longestNote = 3000;
 
+interface Draft {
+  text: string;
+  /** The note that was being changed: what another phone has made of it since is newer than the draft. */
+  before?: string;
+}
+
 function NoteEditor({ stored, onDone }: { stored?: NoteLog; onDone: () => void }) {
   const t = useTranslate();
   const today = useToday();
   const day = stored?.log_date ?? today;
   const save = useManageNotesLog(day);
   const remove = useDeleteNotesLog(day);
-  const [note, setNote] = useState(stored?.note ?? '');
+  const draft = `dailyNote-${stored?.id ?? 'new'}`;
+  const [note, setNote] = useState(() => {
+    const { text, before } = readDraft<Draft>(draft);
+    return (before === stored?.note ? text : undefined) ?? stored?.note ?? '';
+  });
   const { height } = useScreenMetrics();
+  const write = (text: string) => {
+    setNote(text);
+    changeDraft<Draft>(draft, { text, before: stored?.note });
+  };
+  const leave = () => {
+    dropDraft(draft);
+    onDone();
+  };
   return (
     <>
       <TextField
@@ -51,18 +70,18 @@ function NoteEditor({ stored, onDone }: { stored?: NoteLog; onDone: () => void }
         maxLength={longestNote}
         aria-label={t('routines.notesTracker.placeholder')}
         value={note}
-        onChangeText={setNote}
+        onChangeText={write}
         style={{ minHeight: 100, maxHeight: height / 2.9 }}
       />
       <SaveDeleteButton
         noteExists={stored !== undefined}
         saveFn={() => {
           if (note !== stored?.note) save.mutate({ id: stored?.id, note });
-          onDone();
+          leave();
         }}
         deleteFn={() => {
           if (stored) remove.mutate(stored.id);
-          onDone();
+          leave();
         }}
       />
     </>

@@ -182,19 +182,36 @@ journey('a list is made, renamed and deleted when it is empty', async ({ page })
   await row(page, 'summer trip').waitFor();
 });
 
-journey('a note that the server refuses can be sent again', async ({ page, server }) => {
-  await signIn(page, { address: '/ProductListsStack/SearchProductList' });
-  await page.getByPlaceholder('Filter your saved products').fill('GARDEN path');
-  await row(page, 'Garden Path').click();
-  await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
-  await server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
-  await page.getByRole('button', { name: 'Try again', exact: true }).click();
-  await page.waitForLoadState('networkidle');
-  await page.reload();
-  await row(page, 'Garden Path').click();
-  await page.getByText('Smells of lavender.').waitFor();
-});
+journey(
+  'a note that the server refuses can be sent again, and outlives a reload',
+  async ({ page, server }) => {
+    await signIn(page, { address: '/ProductListsStack/SearchProductList' });
+    await page.getByPlaceholder('Filter your saved products').fill('GARDEN path');
+    await row(page, 'Garden Path').click();
+    await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
+    await server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
+    await page.getByRole('button', { name: 'Save', exact: true }).click();
+    await page.getByRole('button', { name: 'Try again', exact: true }).click();
+    await page.waitForLoadState('networkidle');
+    await page.reload();
+    await row(page, 'Garden Path').click();
+    const note = page.getByRole('textbox', { name: 'Personal Note' });
+    assert.equal(await note.inputValue(), 'Smells of lavender.');
+
+    await note.fill('Smells of lavender and lime.');
+    await page.reload();
+    await row(page, 'Garden Path').click();
+    await page.getByText('Smells of lavender and lime.').waitFor();
+    await server.refuse({ path: '/api/user-saved-products', status: 500 });
+    await note.fill('Smells of lime.');
+    await page.getByRole('button', { name: 'Save', exact: true }).click();
+    await page.getByRole('button', { name: 'Try again', exact: true }).waitFor();
+    await server.allowAll();
+    await page.reload();
+    await row(page, 'Garden Path').click();
+    await page.getByText('Smells of lime.').waitFor();
+  },
+);
 
 journey(
   'a reminder is set and cancelled at once, with the dates from which it counts',

@@ -15,6 +15,7 @@ export const listsStartUp: FeatureStartUp = {
     ]);
     await dropLostReminders();
   },
+  outgoing: { productNotes: { load: () => import('@/saved-products/saveNotes') } },
   opensFromNotification: {
     expirationReminders: ({ product }) => {
       if (typeof product !== 'object' || product === null || !('id' in product)) return;

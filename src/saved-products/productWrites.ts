@@ -61,27 +61,30 @@ export interface ProductUpdate {
   data: SavedProductChanges;
   /** The same change as the cache holds it, with whole lists. */
   mock?: Partial<SavedProduct>;
-  /** The caller tells of a refusal. */
-  failure?: null;
 }
+
+/** Writes to one saved product go one after the other. */
+export const turnOf = (id: number): string => `saved product ${productIds.original(id)}`;
+
+/** The cached products with something else about one of them; `answer` is the server's. */
+export const showChange = (id: number, change: Partial<SavedProduct> = {}, answer?: SavedProduct) =>
+  changeProducts((products) =>
+    products.map((product) =>
+      productIds.areSame(product.id, id)
+        ? { ...product, ...change, id: product.id, updatedAt: answer?.updatedAt ?? product.updatedAt }
+        : product,
+    ),
+  );
 
 export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const isKnown = cachedProduct(update.product_id) !== undefined;
-  const thing = `saved product ${productIds.original(update.product_id)}`;
+  const thing = turnOf(update.product_id);
   return writeOptimistically(
     {
       send: ({ product_id, data }: ProductUpdate) => sendProduct(product_id, data),
-      changes: ({ product_id, mock }, answer) =>
-        changeProducts((products) =>
-          products.map((product) =>
-            productIds.areSame(product.id, product_id)
-              ? { ...product, ...mock, id: product.id, updatedAt: answer?.updatedAt ?? product.updatedAt }
-              : product,
-          ),
-        ),
+      changes: ({ product_id, mock }, answer) => showChange(product_id, mock, answer),
       refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
       thing: () => thing,
-      failure: update.failure,
       // Deleted on another phone it must not stand here for the rest of the day.
       onError: (error) => {
         if (statusOf(error) === 404) refetchAfterChanges(savedProductsKey);
@@ -140,7 +143,7 @@ export async function removeProduct(id: number): Promise<void> {
       changes: () =>
         changeProducts((products) => products.filter((other) => !productIds.areSame(other.id, id))),
       refetch: product ? [] : [savedProductsKey],
-      thing: () => `saved product ${productIds.original(id)}`,
+      thing: () => turnOf(id),
     },
     undefined,
   );

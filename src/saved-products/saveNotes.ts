@@ -1,11 +1,16 @@
+import { hashKey } from '@tanstack/react-query';
+
 import { t } from '@/language/t';
-import { forSameAccount } from '@/server-access/accountScope';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { statusOf } from '@/server-access/httpClient';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
+import { shownReason } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import { updateProduct } from './productWrites';
+import { sendProduct, showChange, turnOf } from './productWrites';
+import { cachedProducts, savedProductsKey } from './savedCache';
 import { productIds } from './temporaryIds';
 import { words } from './words';
 
@@ -15,18 +20,52 @@ export type ProductNotes = Pick<
   'opening' | 'expiration' | 'pao' | 'in_use' | 'reminder' | 'reminderId' | 'personal_note'
 >;
 
-/** What somebody typed would be lost with a refusal: it can be sent again with one press. */
-export async function saveNotes(product_id: number, notes: ProductNotes): Promise<void> {
-  // Each note by itself: a later write takes the place of just those that it holds.
-  const offerOf = (name: string) => `saved product ${productIds.original(product_id)}: ${name}`;
+interface NotedProduct {
+  product_id: number;
+  notes: ProductNotes;
+}
+
+/** One entry for each product, with all that the server doesn't have yet. */
+const productNotes = createOutbox<NotedProduct, SavedProduct>({
+  kind: 'productNotes',
+  send: ({ product_id, notes }) => sendProduct(product_id, notes),
+  turn: ({ product_id }) => turnOf(product_id),
+  changes: ({ product_id, notes }, answer) => showChange(product_id, notes, answer),
+  // Sent at the start of the app, they may be missing in what was read meanwhile.
+  refetch({ product_id, notes }) {
+    const known = cachedProducts().find(({ id }) => id === product_id);
+    return known && hashKey([{ ...known, ...notes }]) === hashKey([known]) ? [] : [savedProductsKey];
+  },
+  onRefusal(error) {
+    // Deleted on another phone it must not stand here for the rest of the day.
+    refetchAfterChanges(savedProductsKey);
+    showActionError(statusOf(error) === 404 ? t(words.gone) : shownReason(error));
+  },
+});
+
+const keyOf = (id: number) => String(id);
+
+/** What is still to reach the server: typed before the app was closed, or refused. */
+export const unsentNotes = (id: number): ProductNotes => productNotes.get(keyOf(id))?.content.notes ?? {};
+
+/** Keeps notes on the device while they are being written. A product needs its place on the server for that. */
+export function keepNotes(id: number, notes: ProductNotes): void {
+  if (id < 0) return;
+  productNotes.keep({ product_id: id, notes: { ...unsentNotes(id), ...notes } }, { key: keyOf(id) });
+}
+
+/** Sends them, with all that waits of the same product. The outbox tells of a failure. */
+export async function saveNotes(id: number, notes: ProductNotes): Promise<void> {
   try {
-    await forSameAccount(updateProduct({ product_id, data: notes, mock: notes, failure: null }));
-    for (const name of Object.keys(notes)) withdrawOffer(offerOf(name));
-  } catch (error) {
-    // Deleted on another phone: sending it again would never help.
-    if (statusOf(error) === 404) return showActionError(t(words.gone));
-    for (const [name, value] of Object.entries(notes)) {
-      offerToSendAgain(offerOf(name), () => saveNotes(product_id, { [name]: value }));
-    }
+    // The notes of a new product wait for its id, and show meanwhile.
+    const sent = { send: () => productIds.stored(id), changes: () => showChange(id, notes), failure: null };
+    const stored = id > 0 ? id : await writeOptimistically(sent, undefined);
+    if (Object.keys(notes).length > 0) keepNotes(stored, notes);
+    await productNotes.send(keyOf(stored));
+  } catch {
+    // The user has been told, by the outbox or when the product itself was refused.
   }
 }
+
+/** For a product that its owner deletes. */
+export const dropNotes = (id: number): void => productNotes.discard(keyOf(id));

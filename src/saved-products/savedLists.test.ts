@@ -262,17 +262,16 @@ describe('with lists', () => {
     expect(toasts()).toBe(0);
   });
 
-  test('a refused note can be sent again, but never over a later one', async () => {
+  test('a refused note goes with the next one, but never over it', async () => {
     await save(1, 'summer');
     await settled();
     const id = now().find(1)!.id!;
     await app.server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
     await act(() => app.saveNotes(id, { personal_note: 'early', pao: 6 }));
+    expect(app.unsentNotes(id)).toEqual({ personal_note: 'early', pao: 6 });
+    expect(toasts()).toBe(1);
     await act(() => app.saveNotes(id, { personal_note: 'late' }));
-    const [toast] = app.toastStore.getState().toasts;
-    app.hideToast(toast!.id);
-    await act(async () => toast!.action!.onPress());
-    await settled();
+    expect(toasts()).toBe(0);
     await act(async () => void now().products.refetch());
     await settled();
     expect(now().find(1)).toMatchObject({ personal_note: 'late', pao: 6 });

@@ -13,17 +13,22 @@ interface PersonalNoteProps {
 /** What only the user reads. Switched off it is hidden, and kept. */
 export function PersonalNote({ note, onChange }: PersonalNoteProps) {
   const t = useTranslate();
-  const [isShown, setShown] = useState(note !== '');
+  const [isSwitched, setSwitched] = useState<boolean>();
+  // Right after the start of the app the note may still be on its way.
+  const isShown = isSwitched ?? note !== '';
   return (
     <>
-      <BinaryData text={t('personalNote')} binary={isShown} onChange={setShown} />
+      <BinaryData text={t('personalNote')} binary={isShown} onChange={setSwitched} />
       {isShown && (
         <TextField
           multiline
           aria-label={t('personalNote')}
           placeholder={t('personalNoteInfo')}
           value={note}
-          onChangeText={onChange}
+          onChangeText={(text) => {
+            setSwitched(true);
+            onChange(text);
+          }}
           fieldStyle={{ minHeight: 121, maxHeight: 200 }}
         />
       )}

@@ -15,6 +15,7 @@ import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { formatDateToFull } from '@/language/dates';
 import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultipleLists';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
+import { dropNotes } from '@/saved-products/saveNotes';
 
 import { AddToRoutineNavigateButtons } from './AddToRoutineNavigateButtons';
 import { BinaryData } from './BinaryData';
@@ -56,6 +57,7 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
     });
   };
   const deleteProduct = () => {
+    dropNotes(id);
     remove(id);
     onClose(true);
   };

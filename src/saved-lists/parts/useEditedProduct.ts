@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useGetSavedProductDetails } from '@/saved-products/queries';
-import { saveNotes, type ProductNotes } from '@/saved-products/saveNotes';
+import { keepNotes, saveNotes, unsentNotes, type ProductNotes } from '@/saved-products/saveNotes';
 import { useAddProductToDefaultList } from '@/saved-products/useAddProductToDefaultList';
 
 export type ChangeNotes = (notes: ProductNotes) => void;
@@ -15,19 +15,26 @@ export function useEditedProduct(id: number) {
   // Deleted on another phone it stays on the screen until it is closed.
   const [opened] = useState(current);
   const saved = current ?? opened;
-  const [changes, setChanges] = useState<ProductNotes>({});
-  const hasDate = Boolean(saved?.opening || saved?.expiration);
-  const [keepTrack, setKeepTrack] = useState(hasDate);
+  const [changes, setChanges] = useState(() => unsentNotes(id));
+  const { opening, expiration } = { ...saved, ...changes };
+  const [keepTrack, setKeepTrack] = useState(Boolean(opening || expiration));
+  const [switchedOff, setSwitchedOff] = useState<ProductNotes>();
   const shelve = useAddProductToDefaultList('shelf');
 
   const change: ChangeNotes = (notes) => {
     setChanges((before) => ({ ...before, ...notes }));
+    keepNotes(id, notes);
     if (notes.opening || notes.expiration) setKeepTrack(true);
   };
 
   function switchKeepTrack(isOn: boolean) {
     setKeepTrack(isOn);
-    if (!isOn) return change({ opening: null, expiration: null });
+    if (!isOn) {
+      setSwitchedOff({ opening, expiration });
+      return change({ opening: null, expiration: null });
+    }
+    // Whoever switches it on again gets the dates back.
+    if (switchedOff) change(switchedOff);
     const isOnShelf = saved?.saved_lists?.some(({ listName }) => listName === 'shelf');
     if (saved?.product_details && !isOnShelf) shelve(saved.product_details, null, saved.id, saved.isScan);
   }
@@ -50,7 +57,7 @@ export function useEditedProduct(id: number) {
   function save(): boolean {
     const notes = unsaved();
     const isChanged = Object.keys(notes).length > 0;
-    if (isChanged) void saveNotes(id, notes);
+    void saveNotes(id, notes);
     return isChanged || current !== opened;
   }
 

@@ -1,9 +1,18 @@
-const { withEntitlementsPlist } = require('expo/config-plugins');
+const { withAndroidManifest, withEntitlementsPlist } = require('expo/config-plugins');
 
 /** iPhones get reminders but no push messages, and the right to those takes a paid account at Apple. */
 const withoutPush = (config) =>
   withEntitlementsPlist(config, (file) => {
     delete file.modResults['aps-environment'];
+    return file;
+  });
+
+/** Google Play concludes from the permission that a camera must be there, and hides the app from tablets without. */
+const withOptionalCamera = (config) =>
+  withAndroidManifest(config, (file) => {
+    file.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
     return file;
   });
 
@@ -52,5 +61,5 @@ module.exports = ({ config }) => ({
   },
   ios: { ...config.ios, buildNumber, privacyManifests },
   // Config plugins run from last to first.
-  plugins: [withoutPush, ...config.plugins],
+  plugins: [withoutPush, withOptionalCamera, ...config.plugins],
 });

@@ -31,6 +31,10 @@ function checkAndroid() {
   expect(asked.sort().join() === permissions.join(), `Android asks for ${asked.join(', ')}`);
   expect(manifest.includes('<data android:scheme="velora"/>'), 'Android opens no velora:// links');
   expect(
+    manifest.includes('android:name="android.hardware.camera" android:required="false"'),
+    'Google Play hides the app from tablets without a camera',
+  );
+  expect(
     manifest.includes(
       'notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
     ) && existsSync(join(copy, 'android/app/src/main/res/drawable-mdpi/notification_icon.png')),

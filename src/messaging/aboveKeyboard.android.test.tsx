@@ -1,11 +1,12 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { DeviceEventEmitter, Dimensions, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { Page } from '@/design-system/page/Page';
+import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 import { Text } from '@/design-system/kit/Text';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { Overlay } from '@/design-system/overlays/Overlay';
@@ -16,20 +17,20 @@ const header = 80;
 const screenHeight = 800;
 const keyboardTop = 500;
 
-/** What each part of the screen that makes room for the keyboard keeps free for it, the outermost first. */
+/** What makes room for the keyboard, the outermost first. */
+const avoiders = () =>
+  screen.UNSAFE_getAllByType(KeyboardAvoider).map(({ children }) => children[0] as ReactTestInstance);
+
+const rooms = () => avoiders().map(({ props }) => StyleSheet.flatten(props.style).paddingBottom);
+
 async function roomsFor(content: ReactElement, top: number): Promise<number[]> {
   render(<HeaderHeightContext value={header}>{content}</HeaderHeightContext>);
-  const rooms = () => screen.UNSAFE_getAllByType(KeyboardAvoidingView).map(({ children }) => children[0]!);
   const layout = { x: 0, y: 0, width: 360, height: screenHeight - top };
   await act(async () => {
-    for (const room of rooms())
-      if (typeof room !== 'string')
-        fireEvent(room, 'layout', { nativeEvent: { layout }, persist: () => undefined });
+    for (const avoider of avoiders()) fireEvent(avoider, 'layout', { nativeEvent: { layout } });
     DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: keyboardTop } });
   });
-  return rooms().map((room) =>
-    typeof room === 'string' ? 0 : StyleSheet.flatten(room.props.style).paddingBottom,
-  );
+  return rooms();
 }
 
 afterEach(() => act(async () => void DeviceEventEmitter.emit('keyboardDidHide', {})));
@@ -64,8 +65,7 @@ test('a page scrolls up to the keyboard, but not for that of a dialog', async ()
 test("the line to write in stands on the keyboard in an iPhone's sheet, without room for the system's bar", async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const insets = { top: 59, right: 0, bottom: 34, left: 0 };
-  const { height } = Dimensions.get('window');
-  const sheet = { x: 0, y: 0, width: 360, height: height - 69 };
+  const screenY = Dimensions.get('window').height - 300;
   const Line = () => <Text>{`room for the bar: ${useInsets().bottom}`}</Text>;
   render(
     <SafeAreaInsetsContext value={insets}>
@@ -77,15 +77,7 @@ test("the line to write in stands on the keyboard in an iPhone's sheet, without 
     </SafeAreaInsetsContext>,
   );
   screen.getByText('room for the bar: 34');
-  const room = () => screen.UNSAFE_getByType(KeyboardAvoidingView).children[0] as ReactTestInstance;
-  await act(
-    async () =>
-      void fireEvent(room(), 'layout', { nativeEvent: { layout: sheet }, persist: () => undefined }),
-  );
-  await act(
-    async () =>
-      void DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: height - 300 } }),
-  );
-  expect(StyleSheet.flatten(room().props.style)).toMatchObject({ paddingBottom: 300 });
+  await act(async () => void DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY } }));
+  expect(rooms()).toEqual([300]);
   screen.getByText('room for the bar: 0');
 });

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, useWindowDimensions } from 'react-native';
+import { Keyboard, Platform, useWindowDimensions, View } from 'react-native';
 
 import { InnerInsets } from './InnerInsets';
 
@@ -8,23 +8,31 @@ const IsAvoided = createContext(false);
 /** Whether somebody around a component keeps it above the keyboard already. */
 export const useIsKeyboardAvoided = (): boolean => use(IsAvoided);
 
-function useIsKeyboardOpen(): boolean {
-  const [isOpen, setOpen] = useState(() => Keyboard.isVisible());
+/** Where the keyboard begins, in points below the window's upper edge; undefined while there is none. */
+function useKeyboardTop(): number | undefined {
+  const [top, setTop] = useState(() => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined));
   useEffect(() => {
     // On iOS the content moves along with the keyboard; Android reports it only once it stands.
     const time = Platform.OS === 'ios' ? 'Will' : 'Did';
-    const shown = Keyboard.addListener(`keyboard${time}Show`, () => setOpen(true));
-    const hidden = Keyboard.addListener(`keyboard${time}Hide`, () => setOpen(false));
+    const shown = Keyboard.addListener(`keyboard${time}Show`, (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      // With cross-fade transitions iOS may report 0 in place of the position.
+      setTop(event.endCoordinates.screenY || undefined);
+    });
+    const hidden = Keyboard.addListener(`keyboard${time}Hide`, (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      setTop(undefined);
+    });
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, []);
-  return isOpen;
+  return top;
 }
 
 interface KeyboardAvoiderProps {
-  /** Where it begins, in points below the window's upper edge. On iOS it is measured. */
+  /** Where it begins, in points below the window's upper edge. */
   top?: number;
   isEnabled?: boolean;
   /** A dialog's window isn't moved by what surrounds the dialog in the code. */
@@ -32,7 +40,10 @@ interface KeyboardAvoiderProps {
   children: ReactNode;
 }
 
-/** Ends its content where the keyboard begins. One inside another leaves that to the outer one. */
+/**
+ * Ends its content where the keyboard begins. One inside another leaves that to the outer one. React Native's own
+ * `KeyboardAvoidingView` misses a keyboard that was open before it, and on Android keeps some room after it.
+ */
 export function KeyboardAvoider({
   top = 0,
   isEnabled = true,
@@ -40,25 +51,22 @@ export function KeyboardAvoider({
   children,
 }: KeyboardAvoiderProps) {
   const isAvoided = useIsKeyboardAvoided() && !hasOwnWindow;
-  const isOpen = useIsKeyboardOpen();
-  const isActive = isEnabled && !isAvoided;
-  const isIOS = Platform.OS === 'ios';
+  const keyboardTop = useKeyboardTop();
+  const isActive = isEnabled && !isAvoided && keyboardTop !== undefined;
   const window = useWindowDimensions().height;
-  const [height, setHeight] = useState(window - top);
+  const [height, setHeight] = useState(0);
+  const isAndroid = Platform.OS === 'android';
+  // Only the system knows where a sheet on iOS begins, but like every screen there it ends at the window's edge.
+  const end = isAndroid ? top + height : window;
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // Android reports a hidden keyboard with a position above the lower edge, and the room for it would stay.
-      enabled={isActive && (isOpen || isIOS)}
-      // Only the system knows where a sheet on iOS begins, but like every screen there it ends at the window's edge.
-      keyboardVerticalOffset={isIOS ? window - height : top}
-      onLayout={isIOS ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
-      style={{ flex: 1 }}
+    <View
+      onLayout={isAndroid ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
+      style={{ flex: 1, paddingBottom: isActive ? Math.max(0, end - keyboardTop) : 0 }}
     >
       {/* The keyboard covers the system's bar at the lower edge. */}
-      <InnerInsets bottom={isActive && isOpen ? Infinity : 0}>
+      <InnerInsets bottom={isActive ? Infinity : 0}>
         <IsAvoided value>{children}</IsAvoided>
       </InnerInsets>
-    </KeyboardAvoidingView>
+    </View>
   );
 }

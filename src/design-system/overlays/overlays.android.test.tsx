@@ -1,32 +1,34 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { TextField } from '../fields/TextField';
+import { KeyboardAvoider } from '../kit/KeyboardAvoider';
 import { Text } from '../kit/Text';
 import { useInsets } from '../kit/useInsets';
 import { Modal } from './Modal';
 import { Overlay } from './Overlay';
 
-it('lifts a dialog above the keyboard, for which the window gets no smaller, and lets it down again', async () => {
+it('lifts a dialog above the keyboard, also one that was open before, and lets it down again', async () => {
+  const show = () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } });
+  // React Native leaves out the bars of the system.
+  const hide = () => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { screenY: 728 } });
+  show();
   render(
     <Overlay isOpen label="Name">
       <TextField label="Name" />
     </Overlay>,
   );
-  const room = () => screen.UNSAFE_getByType(KeyboardAvoidingView).children[0] as ReactTestInstance;
-  await act(async () => {
-    const layout = { x: 0, y: 0, width: 360, height: 800 };
-    fireEvent(room(), 'layout', { nativeEvent: { layout }, persist: () => undefined });
-    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } });
-  });
-  expect(StyleSheet.flatten(room().props.style)).toMatchObject({ paddingBottom: 300 });
-  // React Native leaves out the bars of the system.
-  await act(
-    async () => void DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { screenY: 728 } }),
-  );
-  expect(StyleSheet.flatten(room().props.style)).toMatchObject({ paddingBottom: 0 });
+  const avoider = () => screen.UNSAFE_getByType(KeyboardAvoider).children[0] as ReactTestInstance;
+  const room = () => StyleSheet.flatten(avoider().props.style).paddingBottom;
+  fireEvent(avoider(), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 800 } } });
+  expect(room()).toBe(300);
+  await act(async () => void hide());
+  expect(room()).toBe(0);
+  await act(async () => void show());
+  expect(room()).toBe(300);
+  await act(async () => void hide());
 });
 
 it('keeps the title of a modal below the status bar, also of one inside another', () => {

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
@@ -8,10 +8,10 @@ import { headingForWords } from '@/design-system/page/navigationHeaderSettings';
 
 import { createAreaStack, screenOf } from './AreaStack';
 import { BottomNav } from './BottomNav';
-import { closeCoveringSheets } from './closeCoveringSheets';
 import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from '@/routing/headerOptions';
 import { lazyScreen } from '@/routing/lazyScreen';
+import { keepSheetsAside } from './keepSheetsAside';
 import { OnboardingNav } from './OnboardingNav';
 import { ScreenFrame } from './parts/ScreenFrame';
 import type { MainStackParams } from '@/routing/routes';
@@ -57,7 +57,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
       <Stack.Navigator
         initialRouteName={initialRoute}
         screenOptions={{ headerShown: false }}
-        screenListeners={closeCoveringSheets}
+        screenListeners={useState(keepSheetsAside)[0]}
       >
         {entries(stacks).map(([name, stack]) => (
           <Stack.Screen key={name} name={name} component={stack} />

@@ -8,6 +8,7 @@ import { InnerInsets } from '@/design-system/kit/InnerInsets';
 import { CanPresent } from '@/design-system/overlays/layers';
 import { WalkthroughManager } from '@/tours/WalkthroughManager';
 
+import { timeToArrive } from '../timeToArrive';
 import { KeepsFocus } from './KeepsFocus';
 
 /**
@@ -24,9 +25,6 @@ function InsetsOfScreen({ children }: { children: ReactNode }) {
     </View>
   );
 }
-
-/** Milliseconds in which an iOS sheet comes up, or gives way to the screen below it. */
-const timeToArrive = 700;
 
 function useHasArrived(isSeen: boolean): boolean {
   const [hasArrived, setArrived] = useState(false);

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { navigationRef } from '@/routing/navigationRef';
 
-import { closeCoveringSheets } from './closeCoveringSheets';
+import { keepSheetsAside } from './keepSheetsAside';
 
 const Areas = createNativeStackNavigator();
 const Stack = createNativeStackNavigator();
@@ -32,7 +32,7 @@ test.each([
   jest.replaceProperty(Platform, 'OS', os);
   render(
     <NavigationContainer ref={navigationRef}>
-      <Areas.Navigator screenListeners={closeCoveringSheets}>
+      <Areas.Navigator screenListeners={keepSheetsAside()}>
         <Areas.Screen name="RoutinesStack" component={RoutinesStack} />
         <Areas.Screen name="ProfileStack" component={Nothing} />
         <Areas.Screen name="ChatInterface" component={Nothing} />
@@ -46,4 +46,7 @@ test.each([
     { name: 'RoutinesStack', state: { routes: after } },
     { name: next },
   ]);
+  await act(async () => navigationRef.goBack());
+  const screens = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
+  await waitFor(() => expect(screens()).toEqual(before.map(({ name }) => name)));
 });

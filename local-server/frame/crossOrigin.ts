@@ -17,8 +17,10 @@ export function isOnThisMachine(address: string, { headers }: ServerRequest): bo
 
 /** Refuses other devices of the network, and DNS rebinding: a foreign host name that resolves to this machine. */
 export function isAskedHere({ remoteAddress, headers }: ServerRequest): boolean {
-  return /^(::ffff:)?127\.|^::1$/.test(remoteAddress) && machine(`http://${headers.host}`) === 'localhost';
+  return isLoopback(remoteAddress) && machine(`http://${headers.host}`) === 'localhost';
 }
+
+export const isLoopback = (address: string) => /^(::ffff:)?127\.|^::1$/.test(address);
 
 /** Answers CORS preflight requests; undefined for others. */
 export function preflightAnswer(request: ServerRequest): ServerAnswer | undefined {

@@ -1,6 +1,7 @@
 import { createReadStream } from 'node:fs';
 
 import { openHttpServer } from './httpServer';
+import { createPublicAddress } from './publicAddress';
 import type { Service } from './service';
 import { takeTurns } from './takeTurns';
 
@@ -27,4 +28,13 @@ test('whoever sends many requests at once lets those of others through', async (
   const served: string[] = [];
   await Promise.all(['ana', 'ana', 'ana', 'bob'].map((name) => turn(name).then(() => served.push(name))));
   expect(served).toEqual(['ana', 'bob', 'ana', 'ana']);
+});
+
+test('behind a proxy a request comes from whom the proxy names, whatever the client has written before', async () => {
+  const server = await openHttpServer({ services: [createPublicAddress()] });
+  const addressOf = async (headers: Record<string, string>) =>
+    (await fetch(`http://127.0.0.1:${server.port}/public-ip`, { headers })).json();
+  expect(await addressOf({})).toEqual({ ip: '127.0.0.1' });
+  expect(await addressOf({ 'x-forwarded-for': '127.0.0.1, 203.0.113.7' })).toEqual({ ip: '203.0.113.7' });
+  await server.close();
 });

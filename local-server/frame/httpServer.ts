@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 
-import { crossOriginHeaders, preflightAnswer } from './crossOrigin';
+import { crossOriginHeaders, isLoopback, preflightAnswer } from './crossOrigin';
 import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
@@ -72,7 +72,7 @@ interface Serving {
 }
 
 async function serve(incoming: IncomingMessage, response: ServerResponse, { services, log, turn }: Serving) {
-  const sender = `${incoming.socket.remoteAddress} ${incoming.headers.authorization}`;
+  const sender = `${clientAddress(incoming)} ${incoming.headers.authorization}`;
   const request = readRequest(incoming, () => turn(sender));
   try {
     await turn(sender);
@@ -119,10 +119,16 @@ function readRequest(incoming: IncomingMessage, turn: () => Promise<void>): Serv
     path: queryAt < 0 ? url : url.slice(0, queryAt),
     query: queryAt < 0 ? '' : url.slice(queryAt + 1),
     headers: incoming.headers,
-    remoteAddress: incoming.socket.remoteAddress ?? '',
+    remoteAddress: clientAddress(incoming),
     body: readBody,
     json: async () => parseJson((await readBody(jsonLimit)).toString('utf8')),
   };
+}
+
+/** A reverse proxy on this machine names its client last. Nobody else is believed: `isAskedHere` relies on it. */
+function clientAddress({ socket: { remoteAddress = '' }, headers }: IncomingMessage): string {
+  const forwarded = isLoopback(remoteAddress) ? String(headers['x-forwarded-for'] ?? '') : '';
+  return forwarded.split(',').at(-1)!.trim() || remoteAddress;
 }
 
 const tooLarge = (most: number) => new HttpError(413, `The body is larger than ${most} bytes`);

@@ -18,7 +18,10 @@ async function startDevelopment() {
   await startFastRefresh();
 }
 
-const building = process.argv.includes('--dev') ? startDevelopment() : needWebApp();
+// The app of a real site stands apart: commands that don't read its settings build dist/web anew.
+const webDir = process.env.EXPO_PUBLIC_CLOUD_PROJECT ? 'dist/site' : 'dist/web';
+process.env.WEB_DIR ||= webDir;
+const building = process.argv.includes('--dev') ? startDevelopment() : needWebApp(webDir);
 
 // Lets Node.js read the server's TypeScript.
 await import('tsx');

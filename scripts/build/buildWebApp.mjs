@@ -11,8 +11,10 @@ const sources = ['app.json', 'index.ts', 'package-lock.json', 'public', 'scripts
  * Builds the browser app into dist/web, unless it already stands there built from these very sources. The one
  * that also holds the gallery of components goes into dist/gallery.
  */
-export async function buildWebApp({ withGallery = false } = {}) {
-  const target = withGallery ? 'dist/gallery' : 'dist/web';
+export async function buildWebApp({
+  withGallery = false,
+  target = withGallery ? 'dist/gallery' : 'dist/web',
+} = {}) {
   const stamp = join(target, '.sources');
   writeFirstTexts();
   const version = hashOfSources();
@@ -42,8 +44,8 @@ export async function buildWebApp({ withGallery = false } = {}) {
 }
 
 /** For commands that have nothing to do without the app. */
-export async function needWebApp() {
-  const { code, output } = await buildWebApp();
+export async function needWebApp(target) {
+  const { code, output } = await buildWebApp({ target });
   if (code === 0) return;
   console.error(`${output}\nThe app could not be built.`);
   process.exit(1);

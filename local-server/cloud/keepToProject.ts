@@ -17,6 +17,6 @@ export function keepToProject(dataDir: string, project = ownAccounts): void {
   if (known === project) return;
   if (!known) return writeFileSync(path, project, { flush: true });
   throw new Error(
-    `The data folder ${dataDir} belongs to ${nameOf(known)}, but EXPO_PUBLIC_CLOUD_PROJECT asks for ${nameOf(project)}. Correct it in .env, or set DATA_DIR to another folder.`,
+    `The data folder ${dataDir} belongs to ${nameOf(known)}, but EXPO_PUBLIC_CLOUD_PROJECT asks for ${nameOf(project)}. Correct it in .env, or remove the folder if nobody has an account there yet.`,
   );
 }

@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 /**
@@ -6,4 +6,12 @@ import { fileURLToPath } from 'node:url';
  * Whoever develops stays with the servers of this machine.
  */
 const file = fileURLToPath(new URL('../../.env', import.meta.url));
-if (existsSync(file) && !process.argv.includes('--dev')) process.loadEnvFile(file);
+if (existsSync(file) && !process.argv.includes('--dev')) {
+  const unfilled = readFileSync(file, 'utf8').match(/^[\w ]+=(.*YOUR-.*|[ "'\r]*)$/gm);
+  // An app without its project would let everybody in with the password of the demo account.
+  if (unfilled) {
+    console.error(`Fill in these lines of .env, or put "#" before them:\n${unfilled.join('\n')}`);
+    process.exit(1);
+  }
+  process.loadEnvFile(file);
+}

@@ -34,19 +34,10 @@ const [rounds, firstStep] = [5, 3];
 /** Smaller errors teach nothing and would cost most of the time. */
 const slight = 0.003;
 
-const remembered = new Map<string, ReturnType<typeof traitsOf>>();
-
-/** Several learners read the same examples. */
-function traitsOfExample(text: string) {
-  const traits = remembered.get(text) ?? traitsOf(text);
-  remembered.set(text, traits);
-  return traits;
-}
-
 /** Learns from examples which label a text deserves (a logistic regression). The same examples always teach the same. */
 export function learn(examples: readonly Example[]): (text: string) => Guess[] {
   const labels = [...new Set(examples.map(([, label]) => label))];
-  const all = examples.map(([text]) => traitsOfExample(text));
+  const all = examples.map(([text]) => traitsOf(text));
   const counts = new Map<string, number>();
   for (const traits of all)
     for (const trait of traits.keys()) counts.set(trait, (counts.get(trait) ?? 0) + 1);
@@ -58,7 +49,7 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
     ]),
   );
   /** What each trait says for each label, from its `start`. */
-  const votes = new Float64Array(known.size * labels.length);
+  const votes = new Float32Array(known.size * labels.length);
 
   /** Long texts count no more than short ones. */
   function weigh(traits: Map<string, number>) {

@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 
-import { t } from '@/language/t';
-import { editNotification, scheduleNotification } from '@/messaging/localNotifications';
+import {
+  editNotification,
+  scheduleNotification,
+  type NotificationRequest,
+} from '@/messaging/localNotifications';
 import { localDate } from '@/platform/clock/dayClock';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { inTurn } from '@/server-access/inTurn';
@@ -11,13 +14,13 @@ const storageName = 'faceScanReminder';
 /** Invites to the next scan a month later. There is one such reminder: a new scan moves it. */
 export const remindOfNextScan = (from = new Date()): Promise<string | null> =>
   inTurn(storageName, () => {
-    const request = {
+    const request: NotificationRequest = {
       onDate: localDate(dayjs(from).add(1, 'month').toDate()),
       timeOfDay: '09:09',
       storageName,
       notification_data: {
-        title: t('faceScanner.lastScanBox'),
-        body: t('faceScanner.lastScanMoreThanMonthAgo'),
+        title: 'faceScanner.lastScanBox',
+        body: 'faceScanner.lastScanMoreThanMonthAgo',
         action_data: {
           type: 'payload',
           payload: {

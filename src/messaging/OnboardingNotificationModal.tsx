@@ -44,7 +44,7 @@ export function OnboardingNotificationModal({ isOpen, onClose }: OnboardingNotif
   async function choose(partOfDay: PartOfDay) {
     setChoosing(false);
     onClose();
-    if (!(await scheduleOnboardingNotifications(partOfDay, t))) return;
+    if (!(await scheduleOnboardingNotifications(partOfDay))) return;
     storage.set(tipsAccepted, true);
     showSuccess(`${t('controls.messages.success')} 🥳`, 'top');
     simpleClick('onboardingNotifications');

@@ -2,6 +2,7 @@ import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
 
+import { writeReminder, type ReminderTexts } from './reminderTexts';
 import { clockTime, reminderKey, setRoutineReminder, type RoutineReminder } from './routineReminder';
 
 /**
@@ -14,16 +15,20 @@ export async function keepReminders(): Promise<void> {
     for (const { id } of pending) await notifications.cancel(id);
     return;
   }
-  await setAnew((reminder) => !pending.some(({ id }) => id === reminder));
-}
-
-/** After a change of language: a notification says what it was set with. */
-export const translateReminders = () => setAnew(() => true);
-
-async function setAnew(isWanted: (id: string) => boolean): Promise<void> {
   if ((await notifications.permission()) < 1) return;
   for (const half of ['am', 'pm'] as const) {
     const { id, time } = readStoredObject<RoutineReminder>(reminderKey(half)) ?? {};
-    if (id && time && isWanted(id)) await setRoutineReminder(half, clockTime(time));
+    const isLost = id && !pending.some((reminder) => reminder.id === id);
+    if (isLost && time) await setRoutineReminder(half, clockTime(time));
+  }
+}
+
+/** After a change of language: a notification says what it was set with. */
+export async function translateReminders(): Promise<void> {
+  if ((await notifications.permission()) < 1) return;
+  for (const { id, data, trigger } of await notifications.pending()) {
+    const texts = data?.texts as ReminderTexts | undefined;
+    if (texts && trigger.at > Date.now())
+      await notifications.schedule(writeReminder(texts, data), trigger, id);
   }
 }

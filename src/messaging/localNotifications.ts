@@ -4,12 +4,10 @@ import { storage } from '@/platform/storage/storage';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { firstDelivery, type DeliveryTime } from './firstDelivery';
+import { writeReminder, type ReminderTexts } from './reminderTexts';
 
 export interface NotificationRequest extends DeliveryTime {
-  notification_data: {
-    title: string;
-    body: string;
-    imageUrl?: string;
+  notification_data: ReminderTexts & {
     /** Where a press leads. */
     action_data?: Record<string, unknown>;
   };
@@ -24,17 +22,16 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 /** Gives the new notification's id, or null after telling the user why there is none. */
 export async function scheduleNotification(request: NotificationRequest): Promise<string | null> {
   const { notification_data, storageName, timeOfDay, onDate, frequency = 'once' } = request;
-  const { title, body, imageUrl, action_data } = notification_data;
+  const { action_data, ...texts } = notification_data;
   try {
-    if (!title || !body) throw new Error('Notification title and body are required');
     const at = firstDelivery(request).getTime();
     const repeat = frequency === 'once' ? undefined : frequency;
-    const content = { title, body, imageUrl, data: { ...action_data, timestamp: at } };
+    const content = writeReminder(texts, { ...action_data, timestamp: at });
     const id = await notifications.schedule(content, { at, repeat });
     const keep = (name: string, record: object) =>
       storage.set(keyOf(name), JSON.stringify({ ...record, id }));
     if (storageName) keep(storageName, { timeOfDay, onDate, frequency });
-    if (!storageName || !repeat) keep(id, { title, body, ...action_data });
+    if (!storageName || !repeat) keep(id, { title: content.title, body: content.body, ...action_data });
     return id;
   } catch (error) {
     console.warn('Error scheduling notification:', error);

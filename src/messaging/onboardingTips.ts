@@ -1,4 +1,3 @@
-import type { Translate } from '@/language/t';
 import { settings } from '@/platform/settings/settings';
 
 import { scheduleNotification } from './localNotifications';
@@ -13,18 +12,15 @@ export const tipsAccepted = 'onboardingNotificationsAccepted_2025';
 const days = [1, 2, 3, 4, 5, 6, 7] as const;
 
 /** One tip a day from tomorrow on. Tells how many will come; of each that won't, the user has been told. */
-export async function scheduleOnboardingNotifications(
-  partOfDay: PartOfDay = 'pm',
-  t: Translate,
-): Promise<number> {
+export async function scheduleOnboardingNotifications(partOfDay: PartOfDay = 'pm'): Promise<number> {
   const ids = await Promise.all(
     days.map((day) =>
       scheduleNotification({
         timeOfDay: tipTimes[partOfDay],
         dateOffset: { days: day },
         notification_data: {
-          title: t(`onboardingNotificationsText.day${day}.title`),
-          body: t(`onboardingNotificationsText.day${day}.body`),
+          title: `onboardingNotificationsText.day${day}.title`,
+          body: `onboardingNotificationsText.day${day}.body`,
           imageUrl: `${settings.tipPictures}/day${day}.jpg`,
         },
       }),

@@ -1,5 +1,6 @@
 import { alertStore } from '@/design-system/overlays/alertStore';
 import { addTexts, setLanguage } from '@/language/i18n';
+import { t } from '@/language/t';
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
@@ -65,12 +66,13 @@ test('nothing is set for a time that has passed, nor for who wants no notificati
 });
 
 test('a reminder is found by its name, and a changed one takes the place of the old', async () => {
-  const notification_data = { title: 'Scan', body: 'Time to scan', action_data: { type: 'payload' } };
+  const texts = { title: 'faceScanner.lastScanBox', body: 'faceScanner.lastScanMoreThanMonthAgo' } as const;
+  const notification_data = { ...texts, action_data: { type: 'payload' } };
   const request = { timeOfDay: '8:30 PM', storageName: 'faceScanReminder', notification_data };
   const recordOf = (name: string) => JSON.parse(storage.getString(`notifications.${name}`) ?? 'null');
   const first = (await scheduleNotification(request))!;
   expect(recordOf('faceScanReminder')).toEqual({ timeOfDay: '8:30 PM', frequency: 'once', id: first });
-  expect(recordOf(first)).toEqual({ title: 'Scan', body: 'Time to scan', type: 'payload', id: first });
+  expect(recordOf(first)).toMatchObject({ title: t(texts.title), type: 'payload', id: first });
 
   const daily = (await editNotification(first, { ...request, frequency: 'daily' }))!;
   expect((await notifications.pending()).map(({ id }) => id)).toEqual([daily]);
@@ -102,15 +104,26 @@ test('after a reinstall nobody is reminded of what the app has forgotten, and of
   expect(await notifications.pending()).toEqual([]);
 });
 
-test('daily reminders follow the language', async () => {
+test('reminders that wait follow the language, and can still be taken back', async () => {
   allow('granted');
   await setRoutineReminder('am', '07:15');
-  const [before] = await notifications.pending();
-  addTexts('es', { routines: { dailyReminder: 'Recordatorio diario' } });
+  await scheduleExpirationReminder(tomorrow(), 2, gel);
+  const before = await notifications.pending();
+  addTexts('es', {
+    routines: { dailyReminder: 'Recordatorio diario' },
+    expiryRemindersSetup: { reminderBody: '{{name}} caduca en {{n}} días' },
+  });
   setLanguage('es');
   await translateReminders();
   setLanguage('en');
-  const [after, ...others] = await notifications.pending();
-  expect(others).toEqual([]);
-  expect(after).toMatchObject({ trigger: before!.trigger, title: 'Recordatorio diario' });
+  const after = await notifications.pending();
+  expect(after.map(({ id, trigger }) => [id, trigger])).toEqual(
+    before.map(({ id, trigger }) => [id, trigger]),
+  );
+  expect(after.map(({ title, body }) => [title, body])).toEqual(
+    expect.arrayContaining([
+      ['Recordatorio diario', expect.any(String)],
+      [expect.any(String), 'Gel caduca en 2 días'],
+    ]),
+  );
 });

@@ -1,4 +1,3 @@
-import { t } from '@/language/t';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
@@ -31,8 +30,8 @@ export async function setRoutineReminder(half: RoutineHalf, timeOfDay: string): 
     storageName: reminderName(half),
     timeOfDay,
     notification_data: {
-      title: t('routines.dailyReminder'),
-      body: t(`routines.dailyReminderText.${half}`),
+      title: 'routines.dailyReminder',
+      body: `routines.dailyReminderText.${half}`,
       imageUrl: settings.reminderPictures[half],
       action_data: { type: 'payload', payload: { stack: 'Routines' } },
     },

@@ -3,6 +3,8 @@ import { notifications } from '@/platform/notifications/notifications';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
 import { checkPermissionsBeforeScheduling } from './notificationPermission';
+import { writeReminder } from './reminderTexts';
+import { words } from './words';
 
 interface ExpiringProduct {
   /** Of the saved product. */
@@ -22,19 +24,22 @@ export async function scheduleExpirationReminder(
 ): Promise<string | null | undefined> {
   if (!(await checkPermissionsBeforeScheduling())) return undefined;
   const { id, name, brand } = product;
-  const title = t('expiryRemindersSetup.reminderTitle');
-  const body = t('expiryRemindersSetup.reminderBody', { n, count: n, name, brand });
   const date = { at: timestamp };
   const params = { screen: 'List', params: { listName: 'shelf', fromNotification: id } };
   const payload = { stack: 'ProductListsStack', params };
-  const data = { timestamp, product, n, date, type: 'expirationReminders', title, body, payload };
+  const data = { timestamp, product, n, date, type: 'expirationReminders', payload };
+  const texts = {
+    title: 'expiryRemindersSetup.reminderTitle',
+    body: 'expiryRemindersSetup.reminderBody',
+    values: { n, count: n, name, brand },
+  } as const;
   try {
-    const notification = await notifications.schedule({ title, body, data }, date);
+    const notification = await notifications.schedule(writeReminder(texts, data), date);
     showSuccess();
     return notification;
   } catch (error) {
     console.warn('The reminder was refused:', error);
-    showActionError('Failed');
+    showActionError(t(words.notSet));
     return null;
   }
 }

@@ -6,6 +6,7 @@ export const words = featureWords('messaging', {
     message: 'Message',
     sending: 'Sending…',
     notSent: 'Not sent yet',
+    notSet: 'Failed',
     notCancelled: 'Failed to cancel notification: {{reason}}',
   },
   es: {
@@ -13,6 +14,7 @@ export const words = featureWords('messaging', {
     message: 'Mensaje',
     sending: 'Enviando…',
     notSent: 'Aún sin enviar',
+    notSet: 'No se ha podido poner el recordatorio.',
     notCancelled: 'No se ha podido cancelar la notificación: {{reason}}',
   },
 });

@@ -177,11 +177,16 @@ export const notifications = {
       showBadge: true,
     });
   },
-  async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+  async schedule(
+    content: NotificationContent,
+    trigger: NotificationTrigger,
+    known?: string,
+  ): Promise<string> {
     refusePast(trigger);
     const library = await load();
     const data = { ...content.data, [triggerField]: onWallClock(trigger) };
     const id = await library.scheduleNotificationAsync({
+      identifier: known,
       content: await contentOf({ ...content, data }),
       trigger: triggerOf(library, trigger),
     });

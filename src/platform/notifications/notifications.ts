@@ -87,9 +87,14 @@ export const notifications = {
   },
   /** Only Android sorts notifications into channels. */
   async createChannel(_channel: { name: string; description: string }): Promise<void> {},
-  async schedule(content: NotificationContent, trigger: NotificationTrigger): Promise<string> {
+  /** With the id of one that waits already, takes its place. */
+  async schedule(
+    content: NotificationContent,
+    trigger: NotificationTrigger,
+    id = randomId(),
+  ): Promise<string> {
     refusePast(trigger);
-    const notification = { ...content, id: randomId() };
+    const notification = { ...content, id };
     keepPending({ ...notification, trigger });
     waitForNext();
     emitNotificationEvent({ type: 'scheduled', detail: { notification } });

@@ -1,0 +1,19 @@
+import { t } from '@/language/t';
+import type { TextKey } from '@/language/textKey';
+import type { TranslateOptions } from '@/language/translate';
+import type { NotificationContent } from '@/platform/notifications/notificationEvents';
+
+/** The keys of a reminder's texts, and what else belongs to them. */
+export interface ReminderTexts {
+  title: TextKey;
+  body: TextKey;
+  /** Fills the body's placeholders. */
+  values?: TranslateOptions & { returnObjects?: false };
+  imageUrl?: string;
+}
+
+/** The keys travel with the reminder, so that it can follow a change of language while it waits. */
+export function writeReminder(texts: ReminderTexts, data?: object): NotificationContent {
+  const written = { title: t(texts.title), body: t(texts.body, texts.values) };
+  return { ...written, imageUrl: texts.imageUrl, data: { ...data, ...written, texts } };
+}

@@ -1,22 +1,19 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import OtaClient from '@crowdin/ota-client';
 
 import { featureTexts } from '@/language/i18n';
 
-import '../../src/learning/programWords';
 import { controlNames } from '../../src/ui-texts/controlNames';
 import english from '../../src/ui-texts/en.json';
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { createTranslationService } from './translationService';
 
-// Each feature brings its own words; the guided program has a table to itself.
+// Each feature brings its own words.
 const features = resolve(__dirname, '../../src');
-for (const feature of readdirSync(features)) {
-  const file = resolve(features, feature, 'words.ts');
-  if (existsSync(file)) require(file);
-}
+for (const file of readdirSync(features, { recursive: true, encoding: 'utf8' }))
+  if (/[wW]ords\.ts$/.test(file)) require(resolve(features, file));
 
 let server: HttpServer;
 
@@ -28,6 +25,7 @@ afterAll(() => server.close());
 const here = () => `http://127.0.0.1:${server.port}/translations`;
 const get = async (address: string) =>
   (await fetch(address.replace('https://distributions.crowdin.net', here()))).json();
+const client = new OtaClient('velora0local0distribution00', { httpClient: { get } });
 
 type Texts = { [key: string]: Texts | string };
 
@@ -38,23 +36,36 @@ function textsOf(table: Texts, path = ''): [string, string][] {
   );
 }
 
-test('the translation client finds German texts, each with the places of the English one', async () => {
-  const client = new OtaClient('velora0local0distribution00', { httpClient: { get } });
+/** What a translation keeps of a text: its placeholders, and whether bold begins and ends. */
+const placesOf = (text: string) =>
+  [...(text.match(/{{\w+}}/g) ?? []).sort(), text.split('**').length % 2 === 1].join();
+
+const original = new Map(
+  textsOf({ ...english, controls: controlNames.en, words: featureTexts.en.words } as unknown as Texts),
+);
+/** What the app itself brings of a language. */
+const builtIn: Record<string, object> = {
+  'es-ES': { controls: controlNames.es, words: featureTexts.es.words },
+};
+
+test.each(['de', 'es-ES'])(
+  'the app lacks no text in "%s", nor anything that a text names',
+  async (language) => {
+    const [file] = await client.getLanguageTranslations(language);
+    const texts = new Map(textsOf({ ...(file?.content as Texts), ...builtIn[language] }));
+    const wrong = [...original].filter(([key, text]) => {
+      const translated = texts.get(key);
+      return isRead(key, text) && !(translated && placesOf(translated) === placesOf(text));
+    });
+    expect(wrong).toEqual([]);
+  },
+);
+
+test('German has no text that nobody looks up, and what nobody translates is English', async () => {
   const [file] = await client.getLanguageTranslations('de');
-  const { words } = featureTexts.en;
-  const original = new Map(textsOf({ ...english, controls: controlNames.en, words } as unknown as Texts));
-  const placesOf = (text = '') => (text.match(/{{\w+}}|\*\*/g) ?? []).sort();
-  const texts = textsOf(file?.content as Texts);
-  expect(texts.length).toBeGreaterThan(500);
-  for (const [key, text] of texts) {
-    // "None" has words of its own in some languages.
-    if (key.endsWith('_zero')) continue;
-    expect([key, original.has(key)]).toEqual([key, true]);
-    expect([key, placesOf(text)]).toEqual([key, placesOf(original.get(key))]);
-  }
-  const translated = new Map(texts);
-  const missing = [...original].filter(([key, text]) => isRead(key, text) && !translated.get(key));
-  expect(missing).toEqual([]);
+  const names = textsOf(file?.content as Texts).map(([key]) => key);
+  // "None" has words of its own in some languages.
+  expect(names.filter((key) => !original.has(key) && !key.endsWith('_zero'))).toEqual([]);
   expect(await client.getLanguageTranslations('fr')).toEqual([]);
 });
 

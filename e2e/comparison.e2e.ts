@@ -34,8 +34,8 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
     await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
     await page.getByText(told).waitFor();
   }
-  await columns(page).first().click();
   await server.refuse({ path: '/api/compare-products', method: 'PUT', status: 500, times: 1 });
+  await columns(page).first().click();
   await page.goBack();
   const written = untilWritten(page);
   await button(page, 'Try again').click();
@@ -49,6 +49,14 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await page.getByRole('heading', { name: 'Which one' }).waitFor();
   await columns(page).first().waitFor();
   assert.equal(await columns(page).count(), count - 1);
+
+  // The next one is gone for good before anybody leaves.
+  const isWritten = untilWritten(page);
+  await columns(page).first().click();
+  await isWritten;
+  await page.reload();
+  await columns(page).first().waitFor();
+  assert.equal(await columns(page).count(), count - 2);
 });
 
 journey('what a visitor changes in a shared comparison is their own', async ({ page, server }) => {

@@ -37,7 +37,7 @@ export interface CompareState {
   scanProduct(photographed: PhotographedProduct): Promise<void>;
   /** Saves the comparison under a name of the user's own, or renames it. False when that failed. */
   saveListName(name: string): Promise<boolean>;
-  /** Keeps what the owner has changed, and tells the server what was compared. */
+  /** Tells the server what was compared. */
   leave(): Promise<void>;
 }
 
@@ -52,7 +52,7 @@ export const idsOf = (items: readonly ComparedRecord[]) => ({
   product_scans: items.flatMap((item) => (isScanRecord(item) ? item.id : [])),
 });
 
-/** Writes what an owner has made of a list. Nobody looks at it any more: a refusal offers to send it again. */
+/** Writes what an owner has made of a list. It stays as it is on the screen: a refusal offers to send it again. */
 async function keepItems(list: SavedComparison, items: readonly ComparedRecord[]): Promise<void> {
   const thing = `comparison ${list.id}`;
   const shown = {
@@ -90,8 +90,18 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
   /** The last name on its way: what follows may need the list that it makes. */
   let naming: Promise<unknown> = Promise.resolve();
   return createStore<CompareState>()((set, get) => {
-    const change = (next: readonly ComparedRecord[]) =>
+    /** At once, not when the screen is left: a reload and the end of the app leave no time for it. */
+    function keepOwn() {
+      const { items: compared, list: saved } = get();
+      if (!saved || !isOwn(saved) || compared === kept) return;
+      kept = compared;
+      void keepItems(saved, compared);
+    }
+
+    function change(next: readonly ComparedRecord[]) {
       set(({ list: saved }) => ({ items: next, list: isOwn(saved) ? saved : null }));
+      keepOwn();
+    }
 
     async function rename(saved: SavedComparison, listName: string): Promise<void> {
       set({ list: { ...saved, listName } });
@@ -121,6 +131,8 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       kept = saved;
       set({ list: { ...data.data, listName, owner: uid } });
       refreshComparedLists();
+      // Products may have come or gone meanwhile.
+      keepOwn();
     }
 
     async function save(name: string): Promise<boolean> {
@@ -178,7 +190,6 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         await naming;
         const { items: compared, list: saved } = get();
         if (compared.length === 0 && !saved) return;
-        if (saved && isOwn(saved) && compared !== kept) void keepItems(saved, compared);
         const log = saved
           ? saveCompareLog({ fromDynamicLink: isByLink, isOwner: isOwn(saved), listName: saved.id })
           : saveCompareLog({ fromDynamicLink: false, ...idsOf(compared) });

@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { useStore as useSelected } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
-import type { AnalyzerState, AnalyzerStore } from './analyzerStore';
+import { keepWhileOpen, type AnalyzerState, type AnalyzerStore } from './analyzerStore';
 
 const AnalyzerContext = createContext<AnalyzerStore | null>(null);
 
@@ -16,6 +16,7 @@ interface ProviderProps {
 export function Provider({ createStore, children }: ProviderProps) {
   const [store] = useState(createStore);
   useEffect(() => void store.getState().readPhoto(), [store]);
+  useEffect(() => keepWhileOpen(store), [store]);
   return <AnalyzerContext value={store}>{children}</AnalyzerContext>;
 }
 

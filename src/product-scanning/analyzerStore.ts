@@ -3,6 +3,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/overlays/showAlert';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';
@@ -56,6 +57,17 @@ const exampleList =
   'Aloe Barbadensis Leaf Juice, Aqua (Water), Gluconolactone, Panthenol, Butylene Glycol, Lactic Acid, Xanthan Gum, Sodium Benzoate, Sodium Hydroxide';
 
 const log = (step: string) => crashLog(`Ingredient Analyzer ${step}`);
+
+const draft = 'ingredientAnalyzer';
+
+/** While its screen is there, a reload finds the list again that somebody has copied from a pack. */
+export function keepWhileOpen(store: AnalyzerStore): () => void {
+  const stop = store.subscribe(({ data }) => changeDraft<AnalyzerData>(draft, data));
+  return () => {
+    stop();
+    dropDraft(draft);
+  };
+}
 
 /** What one analyzer screen knows of the product that it is to analyse. */
 export function createAnalyzerStore({
@@ -117,7 +129,7 @@ export function createAnalyzerStore({
 
     return {
       ...defaults,
-      data: { ...noData, ingredients: pasted },
+      data: pasted || photoUri ? { ...noData, ingredients: pasted } : { ...noData, ...readDraft(draft) },
       photoUri: photoUri ?? null,
       scanMode,
       setState: (value, key) => set(({ data }) => ({ data: { ...data, [key]: value } })),

@@ -63,9 +63,16 @@ function ListForm({ edited, onClose }: ListFormProps) {
     const decision = decideOnName({ listName, emoji }, names, edited?.data);
     if ('alert' in decision) return showAlert(t(`modalSaved.${decision.alert}`));
     if ('isUnchanged' in decision) return onClose(false);
-    if (edited) edit({ id: edited.id, data: { ...edited.data, ...decision.list } });
-    else add(decision.list);
-    onClose(decision.isRenamed);
+    const { list, isRenamed } = decision;
+    if (edited) {
+      const isOtherEmoji = list.emoji !== edited.data.emoji;
+      const data = {
+        ...(isRenamed && { listName: list.listName }),
+        ...(isOtherEmoji && { emoji: list.emoji }),
+      };
+      edit({ id: edited.id, data });
+    } else add(list);
+    onClose(isRenamed);
   };
 
   return (

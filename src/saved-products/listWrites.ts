@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
-import { onLogout } from '@/server-access/accountScope';
+import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import {
   addANewList,
   editOneList,
@@ -11,7 +11,9 @@ import {
 } from '@/server-access/endpoints/savedProducts';
 import { serverReason } from '@/server-access/httpClient';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
-import { useOptimisticWrite, writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { shownReason } from '@/server-access/shownReason';
+import { writeOptimistically, type OptimisticWrite } from '@/server-access/useOptimisticWrite';
 
 import { savedListsKey, savedProductsKey } from './savedCache';
 import { listIds } from './temporaryIds';
@@ -67,7 +69,17 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
   return { row, stored };
 }
 
-const addList = (list: NewList) => startList(list).stored;
+/** A name that somebody typed would be lost with a refusal: it can be sent again with one press. */
+async function sendName(thing: string, send: () => Promise<unknown>): Promise<void> {
+  withdrawOffer(thing);
+  try {
+    await forSameAccount(send());
+  } catch (error) {
+    offerToSendAgain(thing, () => sendName(thing, send), shownReason(error));
+  }
+}
+
+const addList = (list: NewList) => sendName(`new list ${list.listName}`, () => startList(list, null).stored);
 export const useAddNewList = () => useMutation({ mutationFn: addList });
 
 let attempted = new Set<string>();
@@ -83,25 +95,33 @@ export async function createMissingList(listName: string): Promise<void> {
   );
 }
 
-export const useEditListName = () =>
-  useOptimisticWrite({
-    send: async ({ id, data }: { id: number; data: SavedList }) => {
-      const stored = await listIds.stored(id);
-      return editOneList(stored, { ...data, id: stored, user: userId() });
-    },
-    changes: ({ id, data }) => {
-      const edited = (lists: readonly SavedList[]) =>
-        lists.map((list) => (listIds.areSame(list.id, id) ? { ...data, id: list.id } : list));
-      return [
-        changeOf<SavedList[]>(savedListsKey, edited),
-        changeOf<SavedProduct[]>(savedProductsKey, (products) =>
-          products.map((product) =>
-            product.saved_lists?.some((list) => listIds.areSame(list.id, id))
-              ? { ...product, saved_lists: edited(product.saved_lists) }
-              : product,
-          ),
+interface ListChange {
+  id: number;
+  /** What is different: another phone may have changed the rest. */
+  data: Partial<NewList>;
+}
+
+const listEdit: OptimisticWrite<ListChange, unknown> = {
+  send: async ({ id, data }) => editOneList(await listIds.stored(id), { ...data, user: userId() }),
+  changes: ({ id, data }) => {
+    const edited = (lists: readonly SavedList[]) =>
+      lists.map((list) => (listIds.areSame(list.id, id) ? { ...list, ...data } : list));
+    return [
+      changeOf<SavedList[]>(savedListsKey, edited),
+      changeOf<SavedProduct[]>(savedProductsKey, (products) =>
+        products.map((product) =>
+          product.saved_lists?.some((list) => listIds.areSame(list.id, id))
+            ? { ...product, saved_lists: edited(product.saved_lists) }
+            : product,
         ),
-      ];
-    },
-    thing: ({ id }) => `saved list ${listIds.original(id)}`,
-  });
+      ),
+    ];
+  },
+  refetch: [savedListsKey],
+  thing: ({ id }) => `saved list ${listIds.original(id)}`,
+  failure: null,
+};
+
+const editList = (change: ListChange) =>
+  sendName(`name of list ${listIds.original(change.id)}`, () => writeOptimistically(listEdit, change));
+export const useEditListName = () => useMutation({ mutationFn: editList });

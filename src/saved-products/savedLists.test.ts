@@ -151,9 +151,7 @@ describe('with lists', () => {
         mock: { personal_note: 'mine' },
       }),
     );
-    await act(async () =>
-      now().editList.mutate({ id: listNamed('trip').id, data: { ...listNamed('trip'), listName: 'voyage' } }),
-    );
+    await act(async () => now().editList.mutate({ id: listNamed('trip').id, data: { listName: 'voyage' } }));
     await until(() => listsOf(2)?.[0] === 'voyage');
     await app.server.letGo();
     await settled();
@@ -169,16 +167,21 @@ describe('with lists', () => {
     expect(requests.filter((request) => /[/:[,]-\d/.test(request))).toEqual([]);
   });
 
-  test('a refused rename shows the old name on the list and on its products', async () => {
+  test('a refused rename shows the old name, and sent again it leaves what another phone has changed', async () => {
     await save(1, 'summer');
     await settled();
     await app.server.refuse({ path: '/api/user-saved-lists', status: 500, hold: true });
     const summer = listNamed('summer');
-    await act(async () => now().editList.mutate({ id: summer.id, data: { ...summer, listName: 'winter' } }));
+    await act(async () => now().editList.mutate({ id: summer.id, data: { listName: 'winter' } }));
     await until(() => listsOf(1)?.[0] === 'winter' && names()?.[1] === 'winter');
     await app.server.letGo();
     await until(() => toasts() === 1 && names()?.[1] === 'summer');
     expect(listsOf(1)).toEqual(['summer']);
+
+    await app.server.allowAll();
+    await app.editOneList(summer.id, { emoji: '🏝' });
+    await act(async () => app.toastStore.getState().toasts[0]!.action!.onPress());
+    await until(() => listNamed('winter')?.emoji === '🏝');
   });
 
   test('a deleted list leaves its products on their other lists, or with the bookmarks', async () => {

@@ -62,9 +62,9 @@ journey(
 
     const other = await openPhone();
     await signIn(other, { email, address: '/ProfileStack/FaceScannerHistory' });
-    await button(other, /Main Scan (Redness|Shine|Neither)/).waitFor();
+    await button(other, /Main Scan (Redness|Shine|No part)/).waitFor();
     await checkAccessibility(other);
-    await button(other, /Main Scan (Redness|Shine|Neither)/).click();
+    await button(other, /Main Scan (Redness|Shine|No part)/).click();
     await heading(other, skinType).waitFor();
   },
 );

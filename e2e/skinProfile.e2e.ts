@@ -69,7 +69,7 @@ journey(
 
     await button(other, 'Past Scans').click();
     await other
-      .getByRole('button', { name: /Main Scan (Redness|Shine|Neither)/ })
+      .getByRole('button', { name: /Main Scan (Redness|Shine|No part)/ })
       .last()
       .click();
     await heading(other, 'Your Routine Goals').waitFor();

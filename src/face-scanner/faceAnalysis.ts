@@ -2,6 +2,8 @@
 export interface FaceAnalysis {
   /** Missing when the photos couldn't tell. */
   skinType: string | undefined;
+  /** The skin type is the profile's, and the photos don't tell it. */
+  isTypeFromProfile: boolean;
   /** How sure the analysis is of each concern, 1 to 3; 0 where the photos don't tell. */
   confidence: Readonly<Record<string, number>>;
   /** The surest first. */
@@ -29,6 +31,7 @@ export function readAnalysis(output: unknown): FaceAnalysis | undefined {
   const skinType: unknown = Array.isArray(output.skin_type) ? output.skin_type[0] : output.skin_type;
   return {
     skinType: typeof skinType === 'string' && skinType !== 'missing' ? skinType : undefined,
+    isTypeFromProfile: output.skin_type_confidence === 0,
     confidence,
     concerns: Object.keys(confidence).sort((one, other) => confidence[other]! - confidence[one]!),
     texts: Object.entries(output).filter(

@@ -28,6 +28,8 @@ export interface ShownProfile {
   supportingGoalKeys: readonly GoalKey[];
   /** Whose word it is: the page says so. */
   source: 'quiz' | 'scan' | 'profile';
+  /** The skin type can come from the profile where all else doesn't. */
+  skinTypeSource: 'quiz' | 'scan' | 'profile';
   /** The user has set other concerns than the scan has seen. */
   isAdapted: boolean;
 }
@@ -50,6 +52,11 @@ const hasSame = (some: readonly string[], others: readonly string[]) =>
 export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: Known): ShownProfile {
   const isAdapted = scan !== undefined && !hasSame(user.concerns, scan.concerns);
   const { skin_type: skinType, concerns, dimensions, source } = choose();
+  const hasFoundType = {
+    quiz: Boolean(quiz?.skin_type),
+    scan: Boolean(scan?.skinType) && !scan?.isTypeFromProfile,
+    profile: true,
+  };
   const goals = categorizeGoals({ skinType, skinConcerns: concerns });
   return {
     skinType,
@@ -58,6 +65,7 @@ export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: 
     primaryGoalKeys: goals.must_have_goals_results,
     supportingGoalKeys: goals.nice_to_have_goals_results,
     source,
+    skinTypeSource: hasFoundType[source] ? source : 'profile',
     isAdapted,
   };
 

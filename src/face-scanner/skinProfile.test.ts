@@ -20,6 +20,7 @@ const scan = readAnalysis({
 test('an analysis is read whichever way it is kept, and nothing is made up for one that failed', () => {
   expect(scan).toEqual({
     skinType: 'dry',
+    isTypeFromProfile: false,
     confidence: { concern_redness: 1, concern_pores: 3, concern_dullness: 3 },
     concerns: ['concern_pores', 'concern_dullness', 'concern_redness'],
     texts: [['overall', 'A **calm** face']],
@@ -39,16 +40,24 @@ test('each page shows the skin as it is known there, and says from where', () =>
     { user, scan, prefersProfile: false },
     { user: likeScan, scan, prefersProfile: true },
     { user, scan: { ...scan, skinType: undefined }, isScanAlone: true, prefersProfile: true },
+    { user, scan: { ...scan, isTypeFromProfile: true }, isScanAlone: true, prefersProfile: true },
   ].map(shownProfile);
   expect(
-    pages.map(({ source, skinType, concerns, isAdapted }) => [source, skinType, concerns.length, isAdapted]),
+    pages.map(({ source, skinTypeSource, skinType, concerns, isAdapted }) => [
+      source,
+      skinTypeSource,
+      skinType,
+      concerns.length,
+      isAdapted,
+    ]),
   ).toEqual([
-    ['quiz', 'oily', 0, true],
-    ['profile', 'oily', 1, false],
-    ['profile', 'oily', 1, true],
-    ['scan', 'dry', 3, true],
-    ['scan', 'dry', 3, false],
-    ['scan', null, 3, true],
+    ['quiz', 'profile', 'oily', 0, true],
+    ['profile', 'profile', 'oily', 1, false],
+    ['profile', 'profile', 'oily', 1, true],
+    ['scan', 'scan', 'dry', 3, true],
+    ['scan', 'scan', 'dry', 3, false],
+    ['scan', 'profile', null, 3, true],
+    ['scan', 'profile', 'dry', 3, true],
   ]);
   expect(pages[3]?.dimensions).toMatchObject({ skinType: 'dry', dimension_texture: 'mostly smooth' });
 });

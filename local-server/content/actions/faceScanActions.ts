@@ -85,19 +85,26 @@ export function describeFace(
   const guess = skinType ? undefined : guessSkinType(signs);
   const origin = texts.skinType[guess ? 'guess' : 'profile'];
   const hasSeen = signs.seen.length > 0;
-  const explanation = texts.overall[isWhole && hasSeen ? 'face' : 'part'];
-  // The findings first: lists of scans show the beginning.
-  const overall = hasSeen ? `${describeFindings(texts, signs)} ${explanation}` : explanation;
   // Without a skin type in the answer, the profile stays as it is.
   const hasType = Boolean(skinType ?? guess);
   const all_concerns = withRedness(concernsOf(profile), signs);
   // No redness on a photo doesn't make a newcomer's skin a clear one; what is known can be gone.
   const hasConcerns = listOf(profile.skinConcerns).length > 0 || Object.keys(all_concerns).length > 0;
+  const hasOthers = Object.values(all_concerns).includes(0);
+  const overall = [
+    // The findings first: lists of scans show the beginning.
+    hasSeen && describeFindings(texts, signs),
+    texts.overall[isWhole && hasSeen ? 'face' : 'part'],
+    hasOthers && texts.otherConcerns,
+    hasType && origin,
+  ];
   return {
-    overall: hasType ? `${overall} ${origin}` : overall,
+    overall: overall.filter(Boolean).join(' '),
     ...describeRegions(texts, signs),
     ...(hasConcerns ? { all_concerns } : {}),
     ...(hasType ? { skin_type: [skinType ?? guess, origin] } : {}),
+    // As with the concerns: known from the profile alone.
+    ...(skinType ? { skin_type_confidence: 0 } : {}),
   };
 }
 

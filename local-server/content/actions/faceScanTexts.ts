@@ -4,8 +4,9 @@ interface FaceScanTexts {
   /** What stands out on the face, before the regions where it does. */
   found: Readonly<Record<'red' | 'shining' | 'none', string>>;
   regions: Readonly<Record<FaceRegion, string>>;
-  /** What a photo can tell at all; the second one is for a photo of a part of the face. */
+  /** What the scan can tell at all; the second one is for a photo of a part of the face. */
   overall: Readonly<Record<'face' | 'part', string>>;
+  otherConcerns: string;
   /** Where the skin type comes from. */
   skinType: Readonly<Record<'profile' | 'guess', string>>;
   /** Advice that holds for every face, in the order in which it is shown. */
@@ -21,12 +22,17 @@ interface FaceScanTexts {
 /** What the face scanner says: where a photo shows redness or shine, and nothing that it can't show. */
 export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> = {
   en: {
-    found: { red: 'Redness', shining: 'Shine', none: 'Neither redness nor shine stands out.' },
+    found: {
+      red: 'Redness',
+      shining: 'Shine',
+      none: 'No part of your face is redder or shinier than the rest.',
+    },
     regions: { forehead: 'forehead', cheeks: 'cheeks', nose: 'nose', mouth: 'around the mouth' },
     overall: {
-      face: 'A photo shows where skin is redder or shinier than the rest of the face, and no more. All other concerns are those of your profile.',
+      face: 'The scan looks for redness and shine alone, not for spots, pores or lines.',
       part: 'This photo shows **only a part of your face**. Redness and shine stand out against the rest: a photo from the front tells more.',
     },
+    otherConcerns: 'All other concerns are those of your profile.',
     skinType: {
       profile: 'Your skin type is the one in your profile.',
       guess:
@@ -43,7 +49,7 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
       red: '**Redder** here than elsewhere.',
       shining: '**Shinier** here than elsewhere.',
       redAndShining: '**Redder and shinier** here than elsewhere.',
-      none: 'Neither redness nor shine stands out here.',
+      none: 'Neither redder nor shinier here than elsewhere.',
     },
     changes: {
       lessRed: '**Less redness** than in the first photos.',
@@ -60,12 +66,17 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
     },
   },
   es: {
-    found: { red: 'Rojeces', shining: 'Brillos', none: 'No destacan ni rojeces ni brillos.' },
+    found: {
+      red: 'Rojeces',
+      shining: 'Brillos',
+      none: 'Ninguna zona de tu cara está más roja ni brilla más que el resto.',
+    },
     regions: { forehead: 'frente', cheeks: 'mejillas', nose: 'nariz', mouth: 'contorno de la boca' },
     overall: {
-      face: 'Una foto muestra dónde la piel está más roja o brilla más que en el resto de la cara, y nada más. Las demás preocupaciones son las de tu perfil.',
+      face: 'El escaneo solo busca rojeces y brillos, no granos, poros ni líneas.',
       part: 'Esta foto muestra **solo una parte de tu cara**. Las rojeces y los brillos destacan frente al resto: una foto de frente dice más.',
     },
+    otherConcerns: 'Las demás preocupaciones son las de tu perfil.',
     skinType: {
       profile: 'Tu tipo de piel es el de tu perfil.',
       guess:
@@ -84,7 +95,7 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
       red: '**Más roja** que en otras zonas.',
       shining: '**Brilla más** que en otras zonas.',
       redAndShining: '**Más roja y con más brillo** que en otras zonas.',
-      none: 'Aquí no destacan ni rojeces ni brillos.',
+      none: 'Ni más roja ni con más brillo que en otras zonas.',
     },
     changes: {
       lessRed: '**Menos rojeces** que en las primeras fotos.',
@@ -101,12 +112,17 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
     },
   },
   de: {
-    found: { red: 'Rötung', shining: 'Glanz', none: 'Weder Rötung noch Glanz fällt auf.' },
+    found: {
+      red: 'Rötung',
+      shining: 'Glanz',
+      none: 'Kein Teil deines Gesichts ist röter oder glänzt mehr als der Rest.',
+    },
     regions: { forehead: 'Stirn', cheeks: 'Wangen', nose: 'Nase', mouth: 'um den Mund' },
     overall: {
-      face: 'Ein Foto zeigt, wo die Haut röter ist oder mehr glänzt als im übrigen Gesicht, und nicht mehr. Alle anderen Hautanliegen sind die aus deinem Profil.',
+      face: 'Der Scan achtet nur auf Rötung und Glanz, nicht auf Pickel, Poren oder Linien.',
       part: 'Dieses Foto zeigt **nur einen Teil deines Gesichts**. Rötung und Glanz fallen im Vergleich mit dem Rest auf: Ein Foto von vorn sagt mehr.',
     },
+    otherConcerns: 'Alle anderen Hautanliegen sind die aus deinem Profil.',
     skinType: {
       profile: 'Dein Hauttyp ist der aus deinem Profil.',
       guess:
@@ -124,7 +140,7 @@ export const faceScanTexts: Readonly<Record<'en' | 'es' | 'de', FaceScanTexts>> 
       red: 'Hier **röter** als anderswo.',
       shining: 'Hier **glänzender** als anderswo.',
       redAndShining: 'Hier **röter und glänzender** als anderswo.',
-      none: 'Hier fallen weder Rötung noch Glanz auf.',
+      none: 'Hier weder röter noch glänzender als anderswo.',
     },
     changes: {
       lessRed: '**Weniger Rötung** als auf den ersten Fotos.',

@@ -154,6 +154,8 @@ test('a newcomer gets a careful skin type from where the skin shines, and hears 
     overall: expect.stringContaining('suposición'),
   });
   expect(newcomer).not.toHaveProperty('all_concerns');
+  expect(newcomer).not.toHaveProperty('skin_type_confidence');
+  expect(newcomer).not.toHaveProperty('overall', expect.stringContaining('tu perfil'));
 });
 
 test('redness comes and goes with the photo; all else is left to the profile', async () => {
@@ -163,7 +165,8 @@ test('redness comes and goes with the photo; all else is left to the profile', a
   const calm = (await scan('calm')).body.output;
   expect(calm).toMatchObject({
     skin_type: ['dry', expect.any(String)],
-    cheeks: expect.stringContaining('ni rojeces ni brillos'),
+    skin_type_confidence: 0,
+    cheeks: expect.stringContaining('Ni más roja'),
   });
   expect(calm).toHaveProperty('all_concerns', { concern_wrinkles: 0 });
   expect(Object.keys(calm as object).slice(0, 6)).toEqual([

@@ -21,7 +21,7 @@ interface AboutScanProps {
 
 /** What the scan has done to the profile, the way from the one to the other, and how the user likes it. */
 export function AboutScan({
-  scan: { id, rating, isPast },
+  scan: { id, analysis, rating, isPast },
   isFirst,
   isReanalysis,
   isAdapted,
@@ -30,12 +30,13 @@ export function AboutScan({
   const routes = useResultRoutes();
   const { fromProfile, toggleDataSource } = faceScanStore();
   const rateScan = useRateScan();
+  const hasFindings = Boolean(analysis.skinType) || analysis.concerns.length > 0;
   return (
     <>
       {isFirst && (
         <DisclaimersButton navToQuiz={routes.navToPartialQuiz} navToSkinConcerns={routes.navToSkinConcerns} />
       )}
-      {isReanalysis && !isPast && (
+      {isReanalysis && hasFindings && !isPast && (
         <View marginH="pagePad">
           <SemanticBox type="warning" mx={0} message={t('faceScanner.results.disclaimer')} />
         </View>

@@ -60,7 +60,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
   const [openPhoto, setOpenPhoto] = useState<number>();
   // The first screenful doesn't wait for the rest.
   const isWhole = useDeferredValue(true, false);
-  const { skinType, concerns, dimensions, source } = profile;
+  const { skinType, concerns, dimensions, source, skinTypeSource } = profile;
   const hasDimensions = dimensionsOf(dimensions).some((key) => knownValue(dimensions[key]));
   const takeQuiz = hasDimensions ? routes.navToPartialQuiz : routes.navToWholeQuiz;
   const date = scan?.createdAt && dayjs(scan.createdAt).format('LL');
@@ -70,7 +70,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
       <Page hasSky isUnderHeader>
         <SkinTypeBox
           skinType={skinType}
-          source={source === 'scan' && !date ? '' : t(words.source[source], { date })}
+          source={skinTypeSource === 'scan' && !date ? '' : t(words.source[skinTypeSource], { date })}
           onPress={setOpenConcern}
           takeQuiz={takeQuiz}
         />

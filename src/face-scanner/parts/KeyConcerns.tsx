@@ -26,7 +26,10 @@ interface KeyConcernsProps {
 /** What there is to do something about, the clearest first. */
 export function KeyConcerns({ source, skinConcerns, confidence, openConcern }: KeyConcernsProps) {
   const t = useTranslate();
-  const subtitle = source === 'scan' ? 'faceScanner.results.keyConcernsSubtitle' : words.source[source];
+  // Between concerns that the user has added, "we've identified the following" wouldn't be true.
+  const isAllSeen = skinConcerns.every((concern) => confidence?.[concern]);
+  const ofScan = isAllSeen ? 'faceScanner.results.keyConcernsSubtitle' : undefined;
+  const subtitle = source === 'scan' ? ofScan : words.source[source];
   const hasScale = skinConcerns.some((concern) => confidence?.[concern]);
   return (
     <ResultSection

@@ -3,6 +3,7 @@ import { readdirSync } from 'node:fs';
 import { request } from 'node:http';
 import { join } from 'node:path';
 
+import { createSignedTokens } from '../../frame/signedTokens';
 import { openTestContent } from '../openTestContent';
 
 let server: Awaited<ReturnType<typeof openTestContent>>;
@@ -64,6 +65,18 @@ test('an expired token is refused until the exchange gives a new one', async () 
   server.passTime(31 * 24 * 3600 * 1000);
   expect((await ana.get('users/me')).status).toBe(401);
   expect((await (await server.signIn('ana')).get('users/me')).status).toBe(200);
+});
+
+test('a token opens no other account that has got its id since, from a restored backup', async () => {
+  const ana = await server.signIn('ana');
+  const tokens = createSignedTokens(
+    { dataDir: server.dataDir, now: Date.now, log: () => undefined },
+    'session-token.key',
+  );
+  const read = async (uid: string) =>
+    (await server.ask('GET', '/api/users/me', `Bearer ${tokens.sign({ id: ana.id, uid }, 60)}`)).status;
+  expect(await read('ana')).toBe(200);
+  expect(await read('bob')).toBe(401);
 });
 
 test('without a valid ID token there is no exchange, and without any token still a ping and an installation log', async () => {

@@ -21,7 +21,7 @@ export function createSession(
   store: ContentStore,
   idTokens: IdTokens | RealCloud,
 ): Session {
-  const tokens = createSignedTokens<{ id: number }>(context, 'session-token.key');
+  const tokens = createSignedTokens<{ id: number; uid: string }>(context, 'session-token.key');
   const lifetimeSeconds = Number(process.env.SESSION_SECONDS) || thirtyDays;
   /**
    * Accounts that have never shown their token. When the answer to the first exchange got lost, the next one must
@@ -48,7 +48,7 @@ export function createSession(
         account = store.update('users', account, { email: user.email });
       }
       return {
-        jwt: tokens.sign({ id: account.id }, lifetimeSeconds),
+        jwt: tokens.sign({ id: account.id, uid: user.uid }, lifetimeSeconds),
         firstTime: newcomers.has(account.id),
         ...sessionOf(store, account),
       };
@@ -58,7 +58,8 @@ export function createSession(
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
       const claims = scheme === 'Bearer' ? tokens.read(token) : undefined;
       const account = claims && store.find('users', claims.id);
-      const uid = account && String(readRow(account).uid);
+      // A restored backup knows nothing of the newest accounts, and gives their ids to others.
+      const uid = account && readRow(account).uid === claims.uid && claims.uid;
       const isInForce = uid && (idTokens.isInForce(uid, claims.iat) || isLastRequest(request, uid));
       if (!isInForce) throw new HttpError(401, 'Missing or invalid credentials');
       newcomers.delete(account.id);

@@ -1,6 +1,7 @@
 import { t } from '@/language/t';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { storage } from '@/platform/storage/storage';
+import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { words } from './words';
 
@@ -15,8 +16,7 @@ export async function cancelNotification(id: string, storageKey: string): Promis
     storage.remove(`notifications.${id}`);
     return true;
   } catch (error) {
-    const reason = error instanceof Error ? error.message : String(error);
-    showActionError(t(words.notCancelled, { reason }));
+    showActionError(t(words.notCancelled, { reason: ownWords(error) }));
     return false;
   }
 }

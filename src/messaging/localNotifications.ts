@@ -1,6 +1,7 @@
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
+import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { firstDelivery, type DeliveryTime } from './firstDelivery';
@@ -16,8 +17,6 @@ export interface NotificationRequest extends DeliveryTime {
 }
 
 const keyOf = (name: string) => `notifications.${name}`;
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : 'An unknown error occurred');
 
 /** Gives the new notification's id, or null after telling the user why there is none. */
 export async function scheduleNotification(request: NotificationRequest): Promise<string | null> {
@@ -35,7 +34,7 @@ export async function scheduleNotification(request: NotificationRequest): Promis
     return id;
   } catch (error) {
     console.warn('Error scheduling notification:', error);
-    showActionError(messageOf(error));
+    showActionError(ownWords(error));
     return null;
   }
 }
@@ -50,7 +49,7 @@ export async function editNotification(id: string, request: NotificationRequest)
     return next;
   } catch (error) {
     console.warn('Error editing notification:', error);
-    showActionError(messageOf(error));
+    showActionError(ownWords(error));
     return null;
   }
 }

@@ -9,7 +9,7 @@ export const words = featureWords('photos', {
     photoFailed: "This photo can't be opened. Please try another one.",
   },
   es: {
-    cameraNeedsHttps: 'Tu navegador solo da la cámara a páginas cuya dirección empieza por https.',
+    cameraNeedsHttps: 'Tu navegador solo permite usar la cámara en páginas cuya dirección empieza por https.',
     cameraRefused:
       'Tu navegador no deja que Velora use la cámara. Permítelo con el icono junto a la dirección de esta página y vuelve a cargarla.',
     cameraFailed: 'La cámara no arranca. Quizá la esté usando otra aplicación: ciérrala y vuelve.',

@@ -5,7 +5,7 @@ export const words = featureWords('product-cards', {
     warnings: {
       pregnancy: 'Not in pregnancy',
       age: 'Not for your age',
-      burning: 'Can burn your skin',
+      burning: 'Can irritate your skin',
       avoided: 'Contains what you avoid',
     },
   },
@@ -13,7 +13,7 @@ export const words = featureWords('product-cards', {
     warnings: {
       pregnancy: 'No en el embarazo',
       age: 'No para tu edad',
-      burning: 'Puede quemarte la piel',
+      burning: 'Puede irritarte la piel',
       avoided: 'Contiene lo que evitas',
     },
   },

@@ -18,7 +18,7 @@ import {
   type EanProductLink,
 } from '@/server-access/endpoints/scans';
 import { uploadPhoto } from '@/server-access/endpoints/uploads';
-import { serverReason } from '@/server-access/httpClient';
+import { shownReason } from '@/server-access/shownReason';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
@@ -135,7 +135,7 @@ const barcodeLinks = createOutbox<BarcodeLink, unknown>({
     tellAll(key, 'dbLink');
   },
   // The barcode belongs to another product, for instance: the user can still choose that one, or add a new one.
-  onRefusal: (error) => showActionError(serverReason(error)),
+  onRefusal: (error) => showActionError(shownReason(error)),
 });
 
 /** Ties a barcode that the catalogue doesn't know to one of its products. */

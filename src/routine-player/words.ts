@@ -13,6 +13,6 @@ export const words = featureWords('routine-player', {
     skipped: 'Omitido',
     nothingFree: 'Ningún producto pensado para este paso está libre de todo lo que evitas.',
     nearest: 'Lo más parecido sin ello',
-    leaveOut: 'Prescindir de este paso',
+    leaveOut: 'Quitar este paso',
   },
 });

@@ -13,6 +13,10 @@ export const fullReason = (error: unknown): string | undefined =>
 export const shownReason = (error: unknown): string | undefined =>
   fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
+/** What the cloud, a browser or a phone says of its failure is English too. */
+export const ownWords = (error: unknown): string =>
+  i18n.getState().language === 'en' && error instanceof Error ? error.message : whyItFailed(error);
+
 /** Why a service failed, for people: what it says itself is for the log. */
 export function whyItFailed(error: unknown): string {
   console.warn(error);

@@ -316,7 +316,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Keratolytic',
     about: 'burns skin away, down to where scars begin. Doctors peel with it.',
-    opinion: 'Not at home, in no strength.',
+    opinion: 'Not at home, whatever the strength.',
     traits: 'Avoid_during_pregnancy_and_breastfeeding',
     kinds: 'eu_banned',
     quality: -3,

@@ -9,10 +9,11 @@ import {
 } from '@/platform/cloud/auth';
 
 import { i18n } from '@/language/i18n';
+import { ownWords } from '@/server-access/shownReason';
 
 import { words } from '../words';
 
-/** Undefined after a success; `error` is a text key, or the cloud's own words for what has none. */
+/** Undefined after a success; `error` is a text key, or words for what has none. */
 export type AuthOutcome = { error: string } | undefined;
 
 const errorTexts: Record<string, string> = {
@@ -54,7 +55,7 @@ async function outcome(call: () => Promise<void>): Promise<AuthOutcome> {
     return undefined;
   } catch (error) {
     const text = errorTexts[cloudErrorCode(error) ?? ''];
-    return { error: text ?? (error instanceof Error ? error.message : String(error)) };
+    return { error: text ?? ownWords(error) };
   }
 }
 

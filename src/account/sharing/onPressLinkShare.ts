@@ -1,6 +1,7 @@
 import { t } from '@/language/t';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { share } from '@/platform/sharing/share';
+import { ownWords } from '@/server-access/shownReason';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
 /**
@@ -13,7 +14,7 @@ export async function shareLink(message: string, url: string): Promise<string | 
     if (target === 'clipboard') showSuccess(t('controls.messages.linkCopied'));
     return target;
   } catch (error) {
-    showAlert(error instanceof Error ? error.message : String(error));
+    showAlert(ownWords(error));
     return undefined;
   }
 }

@@ -16,6 +16,7 @@ import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 import { sendEverything } from '@/server-access/refusedWrites';
+import { ownWords } from '@/server-access/shownReason';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -81,11 +82,9 @@ async function explainRefusal(error: unknown): Promise<void> {
       return showActionError(t('controls.messages.accountNotDeleted', { reason: t('deviceOfflineError') }));
     case halfDeleted:
       return showActionError(t(words.halfDeleted));
-    default: {
-      const reason = error instanceof Error ? error.message : String(error);
-      showActionError(t('controls.messages.accountNotDeleted', { reason }));
+    default:
+      showActionError(t('controls.messages.accountNotDeleted', { reason: ownWords(error) }));
       return logout();
-    }
   }
 }
 

@@ -73,7 +73,7 @@ export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: 
               <Collapsible
                 isExpanded={open.includes(row)}
                 onToggle={() => toggle(row)}
-                label={[name, ...marks.map(({ heading, text }) => `${heading ?? ''} ${text ?? ''}`.trim())]
+                label={[name, ...marks.map(({ heading, text }) => text && `${heading ?? ''} ${text}`.trim())]
                   .filter(Boolean)
                   .join(', ')}
                 header={(isOpen) => (

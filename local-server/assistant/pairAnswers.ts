@@ -23,7 +23,7 @@ const verdicts: Readonly<Record<Verdict, Readonly<Record<AssistantLanguage, stri
   none: {
     en: 'The guide lists no trouble between **{}**. Begin with one of them, and add the other after two weeks.',
     es: 'La guía no conoce problemas entre **{}**. Empieza con uno y añade el otro a las dos semanas.',
-    de: 'Der Ratgeber kennt keinen Ärger zwischen **{}**. Fang mit einem an, und nimm das andere nach zwei Wochen dazu.',
+    de: 'Laut dem Ratgeber spricht nichts gegen **{}** zusammen. Fang mit einem an, und nimm das andere nach zwei Wochen dazu.',
   },
 };
 
@@ -31,7 +31,7 @@ const and: Readonly<Record<AssistantLanguage, string>> = { en: ' and ', es: ' y 
 
 const whatItDoes: Readonly<Record<AssistantLanguage, string>> = {
   en: 'What does {} do?',
-  es: '¿Para qué sirve: {}?',
+  es: 'Cuéntame más sobre {}',
   de: 'Was macht {}?',
 };
 

@@ -74,7 +74,7 @@ test.each<[says: RegExp, questions: string[]]>([
     ],
   ],
   [
-    /burn on rosacea|queman la piel|brennen auf/,
+    /burn on rosacea|escuecen en la piel|brennen auf/,
     ['I have rosacea, can I use glycolic acid?', 'Tengo rosácea, ¿qué crema uso?', 'Ekzem und Retinol?'],
   ],
   [
@@ -132,7 +132,7 @@ test.each<[says: RegExp, questions: string[]]>([
     ],
   ],
   [
-    /whoever prescribed|quien te lo recetó|wer es dir verschrieben/,
+    /whoever prescribed|quien te lo recetó|die es dir verschrieben/,
     [
       'I take isotretinoin, which serum?',
       'Tomo isotretinoína, ¿qué crema uso?',

@@ -44,12 +44,12 @@ const childCare: Texts = {
 const withMedicine: Texts = {
   en: '**Ask whoever prescribed it before you add anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; leave out acids, retinoids and benzoyl peroxide.',
   es: '**Pregunta a quien te lo recetó antes de añadir nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; deja los ácidos, los retinoides y el peróxido de benzoilo.',
-  de: '**Frag, wer es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
+  de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
 };
 
 const stopNow: Texts = {
   en: '**Stop it now, and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
-  es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no van con el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
+  es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no deben usarse en el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
   de: '**Nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
 };
 

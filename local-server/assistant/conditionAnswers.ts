@@ -12,8 +12,8 @@ const inflamed = `rosacea, eczema*, psoriasis, dermatitis, perioral*, broken ski
 
 const inflamedCare: Texts = {
   en: '~ **Acids, retinoids and benzoyl peroxide burn on rosacea, eczema and other inflamed skin.** A mild cleanser, a cream without perfume and a mineral sunscreen are enough until it is calm. A doctor has something that treats it.',
-  es: '~ **Los ácidos, los retinoides y el peróxido de benzoilo queman la piel con rosácea, eccema u otra inflamación.** Hasta que se calme bastan un limpiador suave, una crema sin perfume y un protector solar mineral. Un médico tiene con qué tratarla.',
-  de: '~ **Säuren, Retinoide und Benzoylperoxid brennen auf Rosazea, Ekzemen und anderer entzündeter Haut.** Bis sie ruhig ist, genügen eine milde Reinigung, eine Creme ohne Parfüm und mineralischer Sonnenschutz. Ein Arzt hat etwas, das sie behandelt.',
+  es: '~ **Los ácidos, los retinoides y el peróxido de benzoilo escuecen en la piel con rosácea, eccema u otra inflamación.** Hasta que se calme bastan un limpiador suave, una crema sin perfume y un protector solar mineral. Un médico tiene con qué tratarla.',
+  de: '~ **Säuren, Retinoide und Benzoylperoxid brennen auf Rosazea, Ekzemen und anderer entzündeter Haut.** Bis sie ruhig ist, genügen eine milde Reinigung, eine Creme ohne Parfüm und mineralischer Sonnenschutz. Behandeln kann sie ein Arzt.',
 };
 
 const inflamedConcerns = ['concern_rosacea', 'concern_eczema'];

@@ -24,8 +24,8 @@ export async function installPackages({ withTools = false } = {}) {
 
 async function install(command, withTools) {
   if (command === 'install') writeFileSync(unfinished, '');
-  // Tools that are there already stay.
-  const tools = withTools || (command === 'install' && hasTools()) ? [] : ['--omit=dev'];
+  // Tools that are there already stay, also where `npm ci` brings everything anew.
+  const tools = withTools || hasTools() ? [] : ['--omit=dev'];
   const options = ['--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error', ...tools];
   const ending = new AbortController();
   const end = () => {
@@ -79,4 +79,6 @@ function isComplete(withTools) {
   );
 }
 
-const hasTools = () => Object.values(packagesOf(installed)).some(({ dev }) => dev);
+/** Looks for the tools themselves: the list of what is installed can be damaged. */
+const hasTools = () =>
+  Object.entries(packagesOf('package-lock.json')).some(([path, { dev }]) => dev && existsSync(path));

@@ -21,9 +21,10 @@ let folder: string;
 const at = (name: string) => join(folder, name);
 const asked = () => (existsSync(at('asked')) ? readFileSync(at('asked'), 'utf8').trim().split('\n') : []);
 
-/** A fake npm: it records its arguments, then runs `answer`. */
+/** A fake npm: it records what it is asked for, then runs `answer`. */
 function bringNpm(answer: string) {
-  writeFileSync(at('npm'), `#!/bin/sh\necho $1 >> asked\n${answer}\n`);
+  const record = 'case "$*" in ci*omit=dev*) echo ci without tools;; *) echo $1;; esac >> asked';
+  writeFileSync(at('npm'), `#!/bin/sh\n${record}\n${answer}\n`);
   chmodSync(at('npm'), 0o755);
 }
 
@@ -40,11 +41,12 @@ const begin = () =>
 
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'velora-packages-'));
-  const lockFile = (version: string) => JSON.stringify({ packages: { 'node_modules/one': { version } } });
+  const lockFile = (version: string, tools = {}) =>
+    JSON.stringify({ packages: { 'node_modules/one': { version }, ...tools } });
   mkdirSync(at('node_modules/one'), { recursive: true });
   writeFileSync(at('node_modules/one/package.json'), '{}');
   writeFileSync(at('node_modules/.package-lock.json'), lockFile('1.0.0'));
-  writeFileSync(at('package-lock.json'), lockFile('2.0.0'));
+  writeFileSync(at('package-lock.json'), lockFile('2.0.0', { 'node_modules/tool': { dev: true } }));
 });
 
 afterEach(() => rmSync(folder, { recursive: true }));
@@ -59,11 +61,13 @@ test('without a network, the packages that are there stay', async () => {
 test.each([
   ['a package is missing', () => rmSync(at('node_modules/one/package.json'))],
   ['their list is cut short', () => truncateSync(at('node_modules/.package-lock.json'), 9)],
-])('where %s, all of them come anew', async (_what, damage) => {
+])('where %s, all of them come anew, and the tools where there were any', async (_what, damage) => {
   bringNpm('exit 0');
   damage();
   expect(await once(begin(), 'exit')).toEqual([0, null]);
-  expect(asked()).toEqual(['ci']);
+  mkdirSync(at('node_modules/tool'));
+  expect(await once(begin(), 'exit')).toEqual([0, null]);
+  expect(asked()).toEqual(['ci without tools', 'ci']);
 });
 
 test('no installation goes on behind the back of the next start', async () => {

@@ -16,11 +16,10 @@ export interface SeenFace {
 /** Why a photo can't be judged. */
 export type NoFace = 'no_face' | 'several_faces';
 
-const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'), {
-  // A face takes a fraction of a second, so the last one in a full queue waits less than ten.
-  mostWaiting: 30,
-  mostSeconds: 20,
-});
+/** A face takes a fraction of a second, so the last one in a full queue waits less than ten. */
+const mostWaiting = 30;
+
+const thread = openWorkerThread<FaceTask, FoundFace[]>(join(__dirname, 'faceThread.ts'), mostWaiting);
 
 /** What a photo shows of a face's skin. */
 export async function lookAtFace(bytes: Buffer, { isCompared = false } = {}): Promise<SeenFace | NoFace> {

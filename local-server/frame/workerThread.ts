@@ -16,12 +16,8 @@ export interface WorkerThread<Task, Result> {
   run(makeTask: () => Task | Promise<Task>): Promise<Result>;
 }
 
-export interface WorkerLimits {
-  /** The task at work counts too. */
-  mostWaiting: number;
-  /** A task that takes longer is given up. */
-  mostSeconds: number;
-}
+/** Only what would never end is given up: a page full of print takes half a minute on a busy machine. */
+const mostMinutes = 3;
 
 const idleMilliseconds = 120_000;
 
@@ -34,12 +30,9 @@ export async function endWorkerThreads(): Promise<void> {
 
 /**
  * A queue for CPU-heavy work, which would block the event loop. The worker file calls `workOnTasks`; its thread
- * starts with the first task, and is unref'd so that the process can end.
+ * starts with the first task, and is unref'd so that the process can end. The task at work counts as waiting too.
  */
-export function openWorkerThread<Task, Result>(
-  file: string,
-  { mostWaiting, mostSeconds }: WorkerLimits = { mostWaiting: 6, mostSeconds: 20 },
-): WorkerThread<Task, Result> {
+export function openWorkerThread<Task, Result>(file: string, mostWaiting = 6): WorkerThread<Task, Result> {
   let thread: Worker | undefined;
   let finish: (outcome: Outcome) => void = () => undefined;
   let idle: NodeJS.Timeout | undefined;
@@ -57,7 +50,7 @@ export function openWorkerThread<Task, Result>(
       open.delete(worker);
       if (thread !== worker) return;
       thread = undefined;
-      finish({ error: `The task was given up after ${mostSeconds} seconds` });
+      finish({ error: `The task was given up after ${mostMinutes} minutes` });
     });
     worker.unref();
     return worker;
@@ -66,7 +59,7 @@ export function openWorkerThread<Task, Result>(
   async function work(task: Task): Promise<Result> {
     clearTimeout(idle);
     const worker = (thread ??= start());
-    const impatience = setTimeout(() => void worker.terminate(), mostSeconds * 1000);
+    const impatience = setTimeout(() => void worker.terminate(), mostMinutes * 60_000);
     const { result, error } = await new Promise<Outcome>((resolve) => {
       finish = resolve;
       worker.postMessage(task);

@@ -3,10 +3,7 @@ import { join } from 'node:path';
 import { openWorkerThread } from '../frame/workerThread';
 import type { NamedPlace, Position } from './placeThread';
 
-const thread = openWorkerThread<Position, NamedPlace | undefined>(join(__dirname, 'placeThread.ts'), {
-  mostWaiting: 100,
-  mostSeconds: 20,
-});
+const thread = openWorkerThread<Position, NamedPlace | undefined>(join(__dirname, 'placeThread.ts'), 100);
 
 /** Town and country of a position; undefined in the open sea. */
 export const placeAt = (position: Position): Promise<NamedPlace | undefined> => thread.run(() => position);

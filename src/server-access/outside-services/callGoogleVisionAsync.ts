@@ -6,8 +6,8 @@ interface Recognition {
   responses?: { fullTextAnnotation?: { text?: string }; error?: { message?: string } }[];
 }
 
-/** Milliseconds; a photo is read in two or three seconds. */
-const patience = 30_000;
+/** Milliseconds. A pack is read in two or three seconds, a page full of print on a busy server in thirty. */
+const patience = 60_000;
 
 /**
  * The print on a photo, given by its web address or as base64 data. Null when there is none or it can't be read;

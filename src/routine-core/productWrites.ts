@@ -16,6 +16,7 @@ import { forSameAccount } from '@/server-access/accountScope';
 import {
   addRoutineProduct,
   deleteRoutineProduct,
+  getUserRoutineById,
   updateRoutine,
   updateRoutineProduct,
   type ProductSchedule,
@@ -28,6 +29,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ingredientWaitingTime } from './getProductTrackingProps';
 import { userRoutineQuery } from './queries';
+import { mergeSchedule } from './schedule/mergeSchedule';
 import { readSchedule } from './schedule/readSchedule';
 import { notStored, withoutRefused } from './store/routineChanges';
 import { routineItems } from './routineItems';
@@ -35,7 +37,14 @@ import { emptyTrackingProps } from './store/routineProduct';
 import { useRoutineProductsStore } from './store/routineProductsStore';
 import { smartSchedule } from './schedule/smartSchedule';
 import { strongDays } from './schedule/strongDays';
-import { changeRoutine, inTurnOf, keepShown, refreshRoutine, showRoutine } from './store/unsavedChanges';
+import {
+  changeRoutine,
+  inTurnOf,
+  isUnsaved,
+  keepShown,
+  refreshRoutine,
+  showRoutine,
+} from './store/unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
 export type ProductToAdd = CatalogueProduct & { is_scan?: boolean | null; isScan?: boolean | null };
@@ -154,12 +163,32 @@ export interface ScheduleChanges {
 
 const thingOf = (id: number) => `routine product ${id}`;
 
-const changeProduct = (id: number, changes: ScheduleChanges) =>
-  changeRoutine(
+/** The changes to a schedule, put into what another phone may have made of it since it was opened here. */
+async function withLatest(id: number, edited: ProductSchedule, before: ProductSchedule, routine: number) {
+  const { routine_products } = (await getUserRoutineById(routine)).data.data;
+  const stored = routine_products?.find((product) => product.id === id);
+  if (!stored) return { schedule: edited, tracking_props: edited.tracking_props };
+  const latest = readSchedule(stored.schedule);
+  const tracking_props = stored.tracking_props ?? latest.tracking_props;
+  const schedule = mergeSchedule({ ...latest, tracking_props }, before, edited);
+  return { schedule, tracking_props: schedule.tracking_props };
+}
+
+/** With the schedule `before` the user's changes, only these are written. */
+function changeProduct(id: number, changes: ScheduleChanges, before?: ProductSchedule): Promise<void> {
+  const { routine_id } = useRoutineProductsStore.getState();
+  // An earlier change may never arrive: then this one has to hold it too.
+  const isPartial = before && routine_id !== null && !isUnsaved(thingOf(id));
+  return changeRoutine(
     thingOf(id),
     () => useRoutineProductsStore.getState().updateRoutineProduct(id, changes),
-    () => updateRoutineProduct(id, changes),
+    async () =>
+      updateRoutineProduct(
+        id,
+        isPartial ? await withLatest(id, changes.schedule, before, routine_id) : changes,
+      ),
   );
+}
 
 const removeProduct = (id: number) =>
   changeRoutine(

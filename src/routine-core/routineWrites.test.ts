@@ -2,7 +2,10 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
 import { openTestApp } from '../../scripts/jest/openTestApp';
+import type { RoutineProduct } from './store/routineProduct';
 
 const gel = (id: number) => ({ id, name: `Gel ${id}`, brand: 'Aqua+' });
 
@@ -284,6 +287,29 @@ describe('with a routine', () => {
     expect(offers()).toEqual([]);
     expect(routine().products[0]!.schedule.freq).toBe('need');
     expect((await stored()).products).toEqual(['need']);
+  });
+
+  test('what is chosen for a product leaves what another phone has chosen besides', async () => {
+    await add(1);
+    await app.settled();
+    const [{ id, schedule: opened }] = routine().products as [RoutineProduct];
+    const both = { ...opened, am: true, pm: true, freq: 'daily' as const };
+    await app.updateRoutineProduct(id, { schedule: { ...both, pm: false } });
+
+    const save = (schedule: ProductSchedule) =>
+      act(async () => void (await app.useUpdateUserRoutineProduct()(id, { schedule }, both)));
+    const saved = async () => (await onServer()).routine_products![0]!;
+    await save({ ...both, tracking_props: { ...both.tracking_props, exclude: true } });
+    expect(await saved()).toMatchObject({
+      schedule: { am: true, pm: false },
+      tracking_props: { exclude: true },
+    });
+    // Half of each choice would leave it without a time of day.
+    await save({ ...both, am: false });
+    expect(await saved()).toMatchObject({
+      schedule: { am: false, pm: true },
+      tracking_props: { exclude: true },
+    });
   });
 
   test('a product that another phone has deleted leaves the routine once it is changed here', async () => {

@@ -71,7 +71,8 @@ export function ProductDetails({ navigation, route }: Props) {
   function save() {
     if (!routineProductId || routineProductId < 0) return showAlert(t('tryAgain'));
     if (hashKey([schedule]) !== hashKey([before])) {
-      void saveSchedule(routineProductId, { schedule, tracking_props: schedule.tracking_props });
+      const changes = { schedule, tracking_props: schedule.tracking_props };
+      void saveSchedule(routineProductId, changes, before);
     }
     navigation.goBack();
   }

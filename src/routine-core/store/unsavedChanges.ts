@@ -48,6 +48,9 @@ export function keepShown(thing: string, change: UnsavedChange): () => void {
   return () => void (unsaved.get(thing) === change && unsaved.delete(thing));
 }
 
+/** An earlier change to the thing is on its way, or was refused. */
+export const isUnsaved = (thing: string): boolean => unsaved.has(thing);
+
 /** Writes to one routine go one after the other. */
 export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =>
   inTurn(`routine ${routine}`, send);

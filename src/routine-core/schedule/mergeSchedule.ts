@@ -1,0 +1,40 @@
+import { hashKey } from '@tanstack/react-query';
+
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+/** Fields that are chosen together: one phone's mornings and another's evenings could leave a product without a day. */
+const choices: readonly (readonly (keyof ProductSchedule)[])[] = [
+  ['step', 'sub_step', 'evaluation_step'],
+  ['am', 'pm'],
+  [
+    'freq',
+    'weekDays',
+    'interval',
+    'interval_unit',
+    'offset',
+    'first_day',
+    'rotation_products',
+    'isRotationProduct',
+  ],
+];
+
+/** The parts of `edited` that differ from `before`, in what another phone may have made of the schedule since. */
+export function mergeSchedule(
+  latest: ProductSchedule,
+  before: ProductSchedule,
+  edited: ProductSchedule,
+): ProductSchedule {
+  const isChanged = <Fields extends object>(field: keyof Fields, one: Fields, other: Fields) =>
+    hashKey([one[field]]) !== hashKey([other[field]]);
+  const changed = choices.filter((fields) => fields.some((field) => isChanged(field, before, edited))).flat();
+  const tracked = Object.keys(edited.tracking_props) as (keyof ProductSchedule['tracking_props'])[];
+  const props = tracked.filter((field) => isChanged(field, before.tracking_props, edited.tracking_props));
+  return {
+    ...latest,
+    ...Object.fromEntries(changed.map((field) => [field, edited[field]])),
+    tracking_props: {
+      ...latest.tracking_props,
+      ...Object.fromEntries(props.map((field) => [field, edited.tracking_props[field]])),
+    },
+  };
+}

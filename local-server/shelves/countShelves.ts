@@ -43,11 +43,11 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   const shelves = new Map<string, Shelf>();
 
   for (const [who, care] of Object.entries(people)) {
-    /** Advice names one ingredient, and little of what isn't for a routine is made for the young. */
+    /** Advice names one ingredient, and a face scan may speak of wrinkles, for which the young need nothing. */
     const hasChoice = (place: string) =>
       care.blacklisted
         ? place === 'nearest'
-        : place === 'routine step' || (place !== 'advice' && !care.isTeenager);
+        : place !== 'advice' && (place !== 'face scan' || !care.isTeenager);
     const places = {
       collection: collectionSearches(brands, care),
       'face scan': faceScanSearches(brands, care),

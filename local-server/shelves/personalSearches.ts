@@ -64,7 +64,11 @@ function searchOf(
     countryCode: 'ES',
     exclusionWords: exclusionWordsOf(concern),
   };
-  const { filters, targetThreshold } = startOfSearch(params, audience, limit && brands(limit));
+  const {
+    filters,
+    searchThreshold: threshold,
+    targetThreshold,
+  } = startOfSearch(params, audience, limit && brands(limit));
   const getFilters = { ...emptySearchFilters, ...filters };
   return {
     shelf,
@@ -72,7 +76,7 @@ function searchOf(
     concerns,
     care: audience,
     text: getFilters.searchTerm,
-    filter: generateMeiliQuery({ getFilters, targetThreshold }),
+    filter: generateMeiliQuery({ getFilters, threshold, targetThreshold }),
   };
 }
 

@@ -4,7 +4,8 @@ export const words = featureWords('product-cards', {
   en: {
     warnings: {
       pregnancy: 'Not in pregnancy',
-      age: 'Not for your age',
+      askInPregnancy: 'Pregnant? Ask first',
+      age: 'Strong for young skin',
       burning: 'Can irritate your skin',
       avoided: 'Contains what you avoid',
     },
@@ -12,7 +13,8 @@ export const words = featureWords('product-cards', {
   es: {
     warnings: {
       pregnancy: 'No en el embarazo',
-      age: 'No para tu edad',
+      askInPregnancy: '¿Embarazada? Consulta antes',
+      age: 'Fuerte para piel joven',
       burning: 'Puede irritarte la piel',
       avoided: 'Contiene lo que evitas',
     },

@@ -2,11 +2,11 @@ import { isAvoided, warningsFor } from './productWarning';
 
 const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 const retinolSerum = { sub_group: 'serum', tag_pregnant: true, ingredient_filter: ['Vitamin_A'] };
-const acidCleanser = { sub_group: 'gel cleanser', tag_pregnant: false, ingredient_filter: ['BHA'] };
+const acidCleanser = { sub_group: 'gel cleanser', tag_pregnant: true, ingredient_filter: ['BHA'] };
 
 test.each([
   ['an adult', {}, [], []],
-  ['somebody pregnant', { isPregnant: true }, ['pregnancy'], []],
+  ['somebody pregnant', { isPregnant: true }, ['pregnancy'], ['askInPregnancy']],
   ['somebody of 17', { isTeenager: true }, ['age'], []],
   ['somebody of 14', { isTeenager: true, isBelow15: true }, ['age'], ['age']],
   ['skin with rosacea', { skinConcerns: ['concern_rosacea'] }, ['burning'], []],
@@ -14,7 +14,7 @@ test.each([
     'somebody pregnant with eczema',
     { isPregnant: true, skinConcerns: ['concern_eczema'] },
     ['pregnancy', 'burning'],
-    [],
+    ['askInPregnancy'],
   ],
 ])('warns %s', (_, care, ofSerum, ofCleanser) => {
   const warnings = [retinolSerum, acidCleanser].map((product) =>

@@ -1,7 +1,7 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
 import { isCleanser } from './routine-steps/routineStepOfProduct';
-import { classesThatBurn } from './ingredients/strongClasses';
+import { classesThatBurn, strongClasses } from './ingredients/strongClasses';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
 export interface Care {
@@ -18,7 +18,10 @@ export interface Care {
 export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>) =>
   isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
 
-export type ProductWarning = 'pregnancy' | 'age' | 'burning';
+export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
+
+/** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
+const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
 type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'>;
 
@@ -27,8 +30,10 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
   const holds = (classes: readonly string[]) =>
     classes.length > 0 && !!ingredient_filter?.some((name) => classes.includes(name));
+  const isForNow = !care.isPregnant || tag_pregnant !== true;
   const warnings: [ProductWarning, boolean][] = [
-    ['pregnancy', care.isPregnant && tag_pregnant === true],
+    ['pregnancy', !isForNow && holds(notInPregnancy)],
+    ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
     ['age', holds(ageList(care))],
     ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];

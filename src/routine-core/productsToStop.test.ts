@@ -1,8 +1,17 @@
 import { productsToStop } from './productsToStop';
 
-test('names each product once that is not for a pregnant woman', () => {
-  const retinol = { id: 1, brand: 'Mira', name: 'Retinol Serum', tag_pregnant: true };
+test('names each product once that a pregnant woman should stop or ask about', () => {
+  const retinol = {
+    id: 1,
+    brand: 'Mira',
+    name: 'Retinol Serum',
+    tag_pregnant: true,
+    ingredient_filter: ['Vitamin_A'],
+  };
   const cream = { id: 2, brand: 'Mira', name: 'Cream', tag_pregnant: false };
-  const peel = { id: 3, name: 'Peel', tag_pregnant: true };
-  expect(productsToStop([cream, retinol, null, retinol, peel])).toEqual(['Mira Retinol Serum', 'Peel']);
+  const shampoo = { id: 3, name: 'Shampoo', tag_pregnant: true, ingredient_filter: ['Tea-tree Oil'] };
+  expect(productsToStop([cream, retinol, null, retinol, shampoo])).toEqual({
+    stop: ['Mira Retinol Serum'],
+    ask: ['Shampoo'],
+  });
 });

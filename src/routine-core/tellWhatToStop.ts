@@ -27,9 +27,14 @@ async function ownedProducts() {
 }
 
 async function tell() {
-  const names = productsToStop(await forSameAccount(ownedProducts()));
-  const { title, body } = words.stopInPregnancy;
-  if (names.length > 0) showAlert(t(title), `${t(body)}\n\n${names.join('\n')}`);
+  const { stop, ask } = productsToStop(await forSameAccount(ownedProducts()));
+  const parts = [
+    { names: stop, ...words.stopInPregnancy },
+    { names: ask, ...words.askInPregnancy },
+  ].filter(({ names }) => names.length > 0);
+  if (!parts[0]) return;
+  const text = parts.map(({ names, body }) => `${t(body)}\n\n${names.join('\n')}`);
+  showAlert(t(parts[0].title), text.join('\n\n'));
 }
 
 /** Who has just said that she is pregnant shouldn't have to look through her products. */

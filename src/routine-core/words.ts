@@ -10,6 +10,10 @@ export const words = featureWords('routine-core', {
       title: 'Please stop using these',
       body: 'They contain something that is better avoided in pregnancy and while breastfeeding. Ask your doctor if one of them was prescribed.',
     },
+    askInPregnancy: {
+      title: 'Please ask about these first',
+      body: 'Your doctor, midwife or pharmacist can tell you whether to go on with these in pregnancy and while breastfeeding:',
+    },
   },
   es: {
     moveUp: 'Subir',
@@ -19,6 +23,10 @@ export const words = featureWords('routine-core', {
     stopInPregnancy: {
       title: 'Deja de usar estos productos',
       body: 'Contienen algo que es mejor evitar durante el embarazo y la lactancia. Consulta a tu médico si te recetaron alguno.',
+    },
+    askInPregnancy: {
+      title: 'Consulta antes de seguir con estos productos',
+      body: 'Tu médico, tu matrona o tu farmacéutico pueden decirte si seguir usando estos durante el embarazo y la lactancia:',
     },
   },
 });

@@ -1,5 +1,5 @@
 import { ageList } from '@/product-knowledge/productWarning';
-import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 import { classesToAvoid } from '@/product-search/searchCare';
 import type { PersonalSearch } from './personalSearches';
 
@@ -57,8 +57,7 @@ export const mistakes: readonly Mistake[] = [
   },
   {
     what: 'perfumed',
-    concerns: ({ concerns }) =>
-      concerns.some((concern) => ['concern_eczema', 'concern_sensitive_skin'].includes(concern)),
+    concerns: ({ concerns }) => isIrritable(concerns),
     filter: () => ['tag_fragrance = true'],
   },
   {

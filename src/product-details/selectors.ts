@@ -2,9 +2,11 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
-import { useCare, useUserSkinType } from '@/account/userHooks';
+import { useCare, useUserConcerns, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
+import { isIrritable } from '@/product-knowledge/ingredients/strongClasses';
 import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
+import { goalsWithoutRelief, withoutRelief } from '@/product-knowledge/match/withoutRelief';
 import { warningsFor } from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanations';
@@ -130,8 +132,26 @@ export const useGetLevels = () =>
     pickFields(productDetails, ['lvl_allergen', 'lvl_fragrance', 'lvl_preservative'] as const),
   );
 
-export const useGetSkinConcernsMatchUser = () => useStore(({ derived }) => derived.skinConcernsMatchUser);
-export const useGetRoutineGoals = () => useStore(({ derived }) => derived.routineGoals);
+/** Whether the product is perfumed, and the user's skin is of the kind that reacts to it. */
+export function useIsPerfumeReactedTo() {
+  const isPerfumed = useStore(({ product }) => product.tag_fragrance === true);
+  return isIrritable(useUserConcerns()) && isPerfumed;
+}
+
+function useIsIrritating() {
+  const isPerfumeReactedTo = useIsPerfumeReactedTo();
+  return useWarnings().includes('burning') || isPerfumeReactedTo;
+}
+
+export function useGetSkinConcernsMatchUser() {
+  const match = useStore(({ derived }) => derived.skinConcernsMatchUser);
+  return useIsIrritating() && match ? withoutRelief(match) : match;
+}
+
+export function useGetRoutineGoals() {
+  const goals = useStore(({ derived }) => derived.routineGoals);
+  return useIsIrritating() && goals ? goalsWithoutRelief(goals) : goals;
+}
 
 /** Why the product isn't for the user. */
 export function useWarnings() {

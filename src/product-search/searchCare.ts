@@ -1,11 +1,7 @@
 import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
 import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
 import type { Care } from '@/product-knowledge/productWarning';
-import {
-  classesThatBurn,
-  reactsToPerfume,
-  strongClasses,
-} from '@/product-knowledge/ingredients/strongClasses';
+import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchFiltersInput } from './filters/searchFilters';
 
@@ -41,7 +37,7 @@ export const careExtras = ({
 }: Pick<Care, 'isPregnant' | 'skinConcerns' | 'lifestyleChoices'>): readonly string[] => [
   ...new Set([
     ...(isPregnant ? ['tag_pregnant'] : []),
-    ...(reactsToPerfume(skinConcerns ?? []) ? ['tag_fragrance'] : []),
+    ...(isIrritable(skinConcerns ?? []) ? ['tag_fragrance'] : []),
     ...(lifestyleChoices ?? []).filter((choice) => reactedTo.includes(choice)),
   ]),
 ];

@@ -45,6 +45,21 @@ test.each([
   for (const words of missing) expect(text).not.toContain(words);
 });
 
+test.each([
+  ['an acid', { ingredient_filter: ['AHA'] }],
+  ['perfume', { tag_fragrance: true }],
+])('nobody reads that %s calms the skin that reacts to it', (_, product) => {
+  userDetails.getState().changeState({ skinConcerns: ['concern_rosacea', 'concern_redness'] });
+  const skinConcernsMatchUser = {
+    positive_match: ['concern_redness', 'concern_wrinkles'],
+    negative_match: ['concern_rosacea'],
+    neutral_match: [],
+  };
+  const text = textOf(<SkinConcernsMatch />, { product, derived: { skinConcernsMatchUser } });
+  expect(text).toMatch(/rosacea.*wrinkles/);
+  expect(text).not.toContain('redness');
+});
+
 const noChoices = "You didn't select any lifestyle choices.";
 
 const lifestyleText = (lifestyleChoices: string[], lifestyleSatisfaction: object, ingredients: string[]) => {

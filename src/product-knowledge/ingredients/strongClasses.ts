@@ -12,7 +12,7 @@ export function classesInPlenty(held: readonly string[]): string[] {
   return (known.length > 1 ? kinds : known).flat();
 }
 
-/** Skin with one of these burns under all of them. */
+/** Skin with one of these burns under all of them, and often reacts to perfume. */
 export const concernsThatBurn: readonly string[] = [
   'concern_eczema',
   'concern_rosacea',
@@ -20,10 +20,9 @@ export const concernsThatBurn: readonly string[] = [
   'concern_sensitive_skin',
 ];
 
+export const isIrritable = (concerns: readonly string[]): boolean =>
+  concerns.some((concern) => concernsThatBurn.includes(concern));
+
 /** What skin with these concerns is advised not to add. */
 export const classesThatBurn = (concerns: readonly string[]): string[] =>
-  concerns.some((concern) => concernsThatBurn.includes(concern)) ? Object.values(strongClasses).flat() : [];
-
-/** Whether perfume is what skin with these concerns most often reacts to. */
-export const reactsToPerfume = (concerns: readonly string[]): boolean =>
-  concerns.includes('concern_eczema') || concerns.includes('concern_sensitive_skin');
+  isIrritable(concerns) ? Object.values(strongClasses).flat() : [];

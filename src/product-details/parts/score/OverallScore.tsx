@@ -1,13 +1,11 @@
-import { useUserConcerns } from '@/account/userHooks';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
-import { reactsToPerfume } from '@/product-knowledge/ingredients/strongClasses';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
 
 import {
   useGetOverallScore,
-  useGetProductTags,
   useGetSavedIngredients,
+  useIsPerfumeReactedTo,
   useLifestyleMatch,
 } from '../../selectors';
 import { words } from '../../words';
@@ -20,8 +18,7 @@ const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '')
 function useObjections(): string {
   const t = useTranslate();
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
-  const isPerfumed = useGetProductTags().tag_fragrance === true;
-  const isReactedTo = reactsToPerfume(useUserConcerns()) && isPerfumed;
+  const isReactedTo = useIsPerfumeReactedTo();
   const broken = useLifestyleMatch().broken.filter((choice) => !isReactedTo || choice !== 'tag_fragrance');
   const sentences = [
     isReactedTo && t(words.perfumed),

@@ -1,16 +1,33 @@
+import { useHasAcne } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Text } from '@/design-system/kit/Text';
 
+import { useStore } from '../../resultsContext';
 import { useWarnings } from '../../selectors';
+import { words } from '../../words';
+
+/** Too strong for most young skin, and the first thing that doctors give against its acne. */
+const againstAcne: readonly string[] = ['BHA', 'Dibenzoyl Peroxide', 'Azelaic Acid'];
 
 /** Warns the young of ingredients that are too harsh for their age. */
 export function AgeBox() {
   const t = useTranslate();
+  const hasAcne = useHasAcne();
+  const isAgainstAcne = useStore(
+    ({ product }) =>
+      !!product.medicine_ingredients?.length ||
+      !!product.ingredient_filter?.some((name) => againstAcne.includes(name)),
+  );
   if (!useWarnings().includes('age')) return null;
   return (
     <SemanticBox type="error" mx={0} message={t('ageBoxAlert.title')}>
       <Text type="text80L">{t('ageBoxAlert.body')}</Text>
+      {hasAcne && isAgainstAcne && (
+        <Text type="text80L" marginT="sm">
+          {t(words.acneAtYourAge)}
+        </Text>
+      )}
     </SemanticBox>
   );
 }

@@ -13,27 +13,30 @@ interface OverallScoreBoxProps {
   /** Missing for products outside face care: then there is nothing to show. */
   score?: CardScore | null;
   textColor?: ColorToken;
-  /** In place of the words for its level. */
-  comment?: string;
+  /** What speaks against the product, in place of the words for its level and of their colour. */
+  objection?: string;
   /** With it the box explains its level and can be pressed for more. */
   onPress?: () => void;
 }
 
 /** How well a product suits this user, in one line. */
-export function OverallScoreBox({ score, textColor, comment, onPress }: OverallScoreBoxProps) {
+export function OverallScoreBox({ score, textColor, objection, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
   if (score.warning) return <SemanticBox type="error" mx={0} message={t(words.warnings[score.warning])} />;
-  const bg = lightScoreColor(score.color);
+  const bg = objection ? '$backgroundDefaultLight' : lightScoreColor(score.color);
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
       <Text type="text40M" on={bg} center={!onPress} marginB={onPress ? 'sm' : 0}>
-        {`${score.emoji} ${t('overallScore.its')}`}
-        <Text type="text40BO" color={textColor} on={bg}>{`${score.score}%`}</Text>
+        {objection ? t('overallScore.its') : `${score.emoji} ${t('overallScore.its')}`}
+        <Text type="text40BO" color={objection ? undefined : textColor} on={bg}>{`${score.score}%`}</Text>
         {` ${t('overallScore.match')}`}
       </Text>
-      {onPress && (comment || score.text) && (
-        <TextBold text={comment ?? t(`overallScore.${score.text}`)} boldColor={textColor} />
+      {onPress && (objection || score.text) && (
+        <TextBold
+          text={objection ?? t(`overallScore.${score.text}`)}
+          boldColor={objection ? '$textDanger' : textColor}
+        />
       )}
     </Card>
   );

@@ -1,12 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { CardWarning } from '@/product-knowledge/productWarning';
 import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
+import { useTranslate } from '@/language/useTranslate';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
-import type { ProductWarning } from '@/product-knowledge/productWarning';
 
 import {
   AddedByBadge,
@@ -20,6 +21,7 @@ import {
   WarningBadge,
 } from './badges';
 import { StepBadge } from './StepBadge';
+import { words } from './words';
 
 interface ProductCardHorizontalNewProps {
   onPress?: () => void;
@@ -29,10 +31,7 @@ interface ProductCardHorizontalNewProps {
   /** The category, translated. */
   main_group?: string | null;
   /** Every list must say why a product isn't for the user, also one that shows no scores. */
-  overAllScore:
-    | { score?: number | null; new_color?: GroundToken; warning?: ProductWarning }
-    | null
-    | undefined;
+  overAllScore: { score?: number | null; new_color?: GroundToken; warning?: CardWarning } | null | undefined;
   spf?: number | null;
   rating?: number | null;
   priceEuro?: number | null;
@@ -65,6 +64,8 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
   cache = true,
   ...badges
 }: ProductCardHorizontalNewProps) {
+  const t = useTranslate();
+  const isAvoided = badges.overAllScore?.warning === 'avoided';
   return (
     <TouchableOpacity
       row
@@ -95,6 +96,11 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
             {main_group}
           </Text>
         )}
+        {isAvoided && (
+          <Text type="text90M" color="$textDanger">
+            {t(words.warnings.avoided)}
+          </Text>
+        )}
         {generateIconRow}
       </View>
       <BadgeColumn {...badges} />
@@ -109,12 +115,17 @@ type BadgeColumnProps = Pick<
 
 function BadgeColumn(values: BadgeColumnProps) {
   const { overAllScore, spf, rating, priceEuro, daysToExpire, savedInLists, addedBy } = values;
+  const warning = overAllScore?.warning;
   return (
     <View right gap="lg">
       {isNumber(spf) && <SPFBadge spf={spf} />}
-      {overAllScore?.warning && <WarningBadge warning={overAllScore.warning} />}
+      {warning && warning !== 'avoided' && <WarningBadge warning={warning} />}
       {isNumber(overAllScore?.score) && (
-        <OverallScoreBadge score={overAllScore.score} color={overAllScore.new_color} />
+        <OverallScoreBadge
+          score={overAllScore.score}
+          // Green would praise what the user avoids.
+          color={warning ? undefined : overAllScore.new_color}
+        />
       )}
       {isNumber(rating) && <RatingBadge rating={rating} />}
       {isNumber(priceEuro) && <PriceBadge priceEuro={priceEuro} />}

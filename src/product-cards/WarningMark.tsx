@@ -2,7 +2,7 @@ import { useCare } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { Text, type TextProps } from '@/design-system/kit/Text';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { isAvoided, warningsFor } from '@/product-knowledge/productWarning';
+import { cardWarning } from '@/product-knowledge/productWarning';
 
 import { words } from './words';
 
@@ -14,7 +14,7 @@ export interface WarningMarkProps extends Pick<TextProps, 'center' | 'on'> {
 export function WarningMark({ product, ...look }: WarningMarkProps) {
   const t = useTranslate();
   const care = useCare();
-  const warning = warningsFor(product, care)[0] ?? (isAvoided(product, care) ? 'avoided' : undefined);
+  const warning = cardWarning(product, care);
   if (!warning) return null;
   return (
     <Text type="text90M" color="$textDanger" {...look}>

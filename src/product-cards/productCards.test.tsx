@@ -49,6 +49,11 @@ test('a product that is not for the user has a warning and no score', async () =
   expect(document.body.textContent).not.toMatch(/%|---/);
 });
 
+test('a product with what the user avoids says so beside its score', () => {
+  render(<ProductCardHorizontalNew name="Night Serum" overAllScore={{ score: 96, warning: 'avoided' }} />);
+  expect(document.body.textContent).toBe('Night SerumContains what you avoid96%');
+});
+
 test('a product in use says so when the one on the shelf has expired or soon will', () => {
   const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const saved = [-45, 3, 30].map((days, place) => ({

@@ -20,6 +20,8 @@ export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'is
 
 export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
 
+export type CardWarning = ProductWarning | 'avoided';
+
 /** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
@@ -48,6 +50,13 @@ export const isAvoided = (
   !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name)) ||
   // Of the tags this one alone praises.
   !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
+
+/** What a card says against a product: why it isn't for the person, or else that it holds what they avoid. */
+export const cardWarning = (
+  product: Partial<CatalogueProduct> | null | undefined,
+  care: Care,
+): CardWarning | undefined =>
+  warningsFor(product, care)[0] ?? (isAvoided(product, care) ? 'avoided' : undefined);
 
 const fieldOf = (product: object | null | undefined, field: string) =>
   (product as Readonly<Record<string, unknown>> | null | undefined)?.[field];

@@ -9,16 +9,16 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
 import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/matchScore';
-import { type ProductWarning, warningsFor } from '@/product-knowledge/productWarning';
+import { type CardWarning, cardWarning, warningsFor } from '@/product-knowledge/productWarning';
 import { quickMatch, type SimpleMatchData } from '@/product-knowledge/match/quickMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 type Product = Partial<CatalogueProduct> | null | undefined;
 
-/** How well a product suits the user, or why it isn't for them. */
+/** How well a product suits the user, or why it isn't for them. What they avoid may suit their skin all the same. */
 export type CardScore =
-  | (PersonalMatchScore & { warning?: undefined })
-  | { warning: ProductWarning; score?: undefined };
+  | (PersonalMatchScore & { warning?: 'avoided' })
+  | { warning: CardWarning; score?: undefined };
 
 /** What a product's preview tells this user at a glance. */
 export type CardMatch = Omit<SimpleMatchData, 'overallScore'> & { overallScore: CardScore | null };
@@ -31,17 +31,24 @@ export function useWarningOf() {
   return useCallback((product: Product) => warningsFor(product, care)[0], [care]);
 }
 
+/** What a card says of a product's score, for the signed-in user. */
+function useCardScore() {
+  const care = useCare();
+  return useCallback(
+    (product: Product, score: PersonalMatchScore | null): CardScore | null => {
+      const warning = cardWarning(product, care);
+      if (warning === 'avoided' && score) return { ...score, warning };
+      return warning ? { warning } : score;
+    },
+    [care],
+  );
+}
+
 /** Gives a product's score for the signed-in user: another function whenever the profile changes. */
 export function useMatchScore(): ScoreOf {
   const profile = userDetails(useShallow(({ skinType, skinConcerns }) => ({ skinType, skinConcerns })));
-  const warningOf = useWarningOf();
-  return useCallback(
-    (product) => {
-      const warning = warningOf(product);
-      return warning ? { warning } : matchScore(product, profile);
-    },
-    [profile, warningOf],
-  );
+  const cardScore = useCardScore();
+  return useCallback((product) => cardScore(product, matchScore(product, profile)), [profile, cardScore]);
 }
 
 /**
@@ -60,15 +67,14 @@ export function useProductMatch() {
       whitelisted,
     })),
   );
-  const warningOf = useWarningOf();
+  const cardScore = useCardScore();
   return useMemo(() => {
     const effectsOf = (names: readonly string[] | null | undefined) =>
       ingredientEffects(specialIngredientsDict(names, ingredients));
     const processProductSimple = (product: Product): CardMatch => {
       const match = quickMatch(product, profile, effectsOf);
-      const warning = warningOf(product);
-      return warning ? { ...match, overallScore: { warning } } : match;
+      return { ...match, overallScore: cardScore(product, match.overallScore) };
     };
     return { t, processProductSimple };
-  }, [t, ingredients, profile, warningOf]);
+  }, [t, ingredients, profile, cardScore]);
 }

@@ -22,7 +22,7 @@ export function ExplanationSlide1({ product }: { product: Partial<CatalogueProdu
   const skinType = useUserSkinType();
   const match = useMatchScore()(product);
   const title = t(`${texts}.title`);
-  if (!match || match.warning) {
+  if (match?.score === undefined) {
     return (
       <ExplanationSlide name="ExplanationSlide1" title={title}>
         <InfoBox dKey={skinType ? 'noFaceCare' : 'noSkinType'} />

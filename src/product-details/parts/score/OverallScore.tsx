@@ -40,7 +40,7 @@ export function OverallScore() {
       <OverallScoreBox
         score={overall_score}
         textColor={overall_score.new_color}
-        comment={objections || undefined}
+        objection={objections || undefined}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

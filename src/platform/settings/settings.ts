@@ -7,7 +7,8 @@ import { Platform } from 'react-native';
 const servedFrom =
   Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://127.0.0.1:4310';
 
-const serverURL = process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom;
+/** As browsers copy it, an address ends in a slash. */
+const serverURL = (process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom).replace(/\/$/, '');
 const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download';
 
 export const settings = {

@@ -27,7 +27,7 @@ journey('a collection opens its products, and explore is where it was', async ({
   await button(page, 'Lifestyle Choices').click();
   await page.getByText('Pregnancy-safe').click();
   await button(page, 'Save').click();
-  await page.getByText(/^They contain something .*Peel Pads/s).waitFor();
+  await page.getByText(/^Your doctor, midwife or pharmacist .*Peel Pads/s).waitFor();
 });
 
 journey('a brand found by three letters tells about itself and leads to its products', async (phone) => {

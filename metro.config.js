@@ -1,5 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { writeFirstTexts } = require('./scripts/build/writeFirstTexts.mjs');
+
+// On a fresh clone, Expo's commands for phones come before any other build.
+writeFirstTexts();
+
 const config = getDefaultConfig(__dirname);
 
 // The local server, its data and the built app are no sources of the app.

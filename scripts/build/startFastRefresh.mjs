@@ -4,7 +4,6 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import { expoProgram, expoSettings } from './expo.mjs';
 import { networkHost } from './networkHost.mjs';
-import { writeFirstTexts } from './writeFirstTexts.mjs';
 
 const port = process.env.PORT || '4310';
 const appPort = process.env.APP_PORT || '8081';
@@ -17,7 +16,6 @@ export async function startFastRefresh() {
     );
     process.exit(1);
   }
-  writeFirstTexts();
   const app = `http://localhost:${appPort}`;
   // Whoever reaches this port can read the sources.
   const reach = networkHost ? '--lan' : '--localhost';

@@ -9,7 +9,8 @@ const servedFrom =
 
 /** As browsers copy it, an address ends in a slash. */
 const serverURL = (process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom).replace(/\/$/, '');
-const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? 'https://velora.example/download';
+/** The app runs in browsers, so its own address will do. */
+const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? serverURL;
 
 export const settings = {
   /** The content server; its paths begin with /api/. */

@@ -30,7 +30,6 @@ export function createWebsiteService(search: SearchIndexes): Service {
 const ownPage = htmlPage(
   'Velora',
   `<p>Know your skin better.</p>
-  <p>This page belongs to Velora’s web site. A real installation names its own site in its settings.</p>
   <p><a href="/" target="_top">Open the app</a></p>`,
 );
 

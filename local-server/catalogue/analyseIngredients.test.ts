@@ -122,6 +122,9 @@ test('a pack that names eighty scents, as the EU wants it, can be read whole', (
   const [older, newer] = ['Parfum, Linalool', 'Parfum, Linalool, Rose Ketones, Vanillin, Pinene'];
   const scoreOf = (perfume: string) => tagsOf(`${cream}, ${perfume}`).concern_sensitive_skin;
   expect(scoreOf(newer)).toBe(scoreOf(older));
+  expect(tagsOf(`${cream}, ${scents}, Citronellol, Geraniol, Eugenol, Limonene`).base_score).toBe(
+    tagsOf(`${cream}, Parfum`).base_score,
+  );
 });
 
 test.each([
@@ -191,6 +194,17 @@ test.each([
   ],
   ['a medicine in one long word', 'Aqua, Glycerin, Hydrocortisonacetaat', { medicine_ingredients: [2] }],
   ['a medicine from a pharmacist', 'Tretinoini 0,05; Basiscreme DAC ad 100,0', { medicine_ingredients: [0] }],
+  [
+    'a peel with more acid than water',
+    'Glycolic Acid, Water, Salicylic Acid, Glycerin',
+    { burning_ingredients: [0] },
+  ],
+  [
+    'a cream with as much of an acid as only medicines have',
+    'Ácido azelaico. Cada gramo de crema contiene 200 mg de ácido azelaico. Excipientes: glicerol, agua purificada, propilenglicol',
+    { medicine_ingredients: [0] },
+  ],
+  ['a retinol peel', 'Retinol 5%, Propylene Glycol, Alcohol Denat.', { burning_ingredients: [0] }],
   ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
 ])('nobody is told how well %s suits them', (_, label, found) => {
@@ -204,7 +218,7 @@ test('an acid that only sets how sour a cream is neither burns nor peels', () =>
   const scoreOf = (list: string) => tagsOf(list).concern_rosacea as number;
   expect(tagsOf(`${cream}, Lactic Acid`).ingredient_filter).not.toContain('AHA');
   expect(scoreOf(`${cream}, Lactic Acid`)).toBe(scoreOf(cream));
-  expect(scoreOf(`Lactic Acid, ${cream}`)).toBeLessThan(scoreOf(cream));
+  expect(scoreOf(`Water, Lactic Acid, ${cream}`)).toBeLessThan(scoreOf(cream));
 });
 
 test.each([

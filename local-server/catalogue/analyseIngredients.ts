@@ -10,6 +10,7 @@ import { labelDoubt, type LabelReading } from '@/product-knowledge/ingredients/l
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
 
+import { mostFruitAcid } from './ingredients/activeFamilies';
 import { kindsThatShow } from './labels/kindsByName';
 import { type LabelIngredient, readIngredientList } from './labels/readIngredientList';
 import { doseAt, scoreFormula } from './scoreFormula';
@@ -97,6 +98,9 @@ function isBurning(
 ): boolean {
   const most = known?.facts.mostAtHome;
   if (most === undefined) return false;
+  // More than half of what water and acid share: peels that name no amounts begin so.
+  const isAboveWater = all[0]?.known === known && all.some(({ name }) => name === 'Water');
+  if (isAboveWater && most === mostFruitAcid && own === undefined) return true;
   if (isForPractices && own === undefined) return true;
   const together = all.filter((other) => other.known?.facts.mostAtHome === most);
   return most === 0 || together.reduce((sum, { percent = 0 }) => sum + percent, 0) > most;
@@ -214,8 +218,13 @@ function judgeFormula(ingredients: readonly LabelIngredient[], isInDoubt: boolea
   }
   const allergens = positionsWhere(ingredients, (ingredient) => (ingredient.known?.facts.allergen ?? 0) >= 3);
   tell(negative, allergens, 'c_Allergen_3');
-  for (const { known: ingredient } of ingredients) {
-    if (ingredient) marks -= ingredient.quality <= -3 ? 0.7 : ingredient.quality === -2 ? 0.25 : 0;
+  const isScent = ({ kinds, known }: LabelIngredient) => kinds.has('fragrance') && known?.quality === -2;
+  const firstScent = ingredients.find(isScent);
+  for (const ingredient of ingredients) {
+    // Europe names each part of a perfume, which is no worse than on packs that say "Parfum".
+    if (isScent(ingredient) && ingredient !== firstScent) continue;
+    const quality = ingredient.known?.quality ?? 0;
+    marks -= quality <= -3 ? 0.7 : quality === -2 ? 0.25 : 0;
   }
 
   const isUnknown = isInDoubt || ingredients.length === 0;

@@ -3,7 +3,7 @@ import type { IngredientFamily } from './ingredientFacts';
 const limitOfRetinol =
   'The EU allows up to three tenths of a percent on the face and a twentieth of a percent in body lotions.';
 
-const mostFruitAcid = 15;
+export const mostFruitAcid = 15;
 
 const bannedVitaminD = {
   quality: -3,
@@ -133,7 +133,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     active: true,
     pregnant: 3,
     members: {
-      Retinol: { synonyms: 'Vitamin A', restrictions: limitOfRetinol },
+      Retinol: { synonyms: 'Vitamin A', restrictions: limitOfRetinol, mostAtHome: 1 },
       Retinal: { synonyms: 'Retinaldehyde' },
     },
   },
@@ -281,7 +281,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     quality: 3,
     active: true,
     members: {
-      'Azelaic Acid': {},
+      'Azelaic Acid': { mostInCosmetics: 10 },
       'Potassium Azeloyl Diglycinate': {
         quality: 2,
         classes: '',

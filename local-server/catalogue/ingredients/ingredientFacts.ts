@@ -32,6 +32,8 @@ export interface IngredientFacts {
   restrictions?: string;
   /** Belongs to a doctor or pharmacist: nobody should be told how well it suits them. */
   isMedicine?: true;
+  /** With more percent than this, a cosmetic becomes a medicine. */
+  mostInCosmetics?: number;
   /** Names under which labels print it as well. */
   synonyms?: string;
   /** A part of perfumes that only new packs name beside them: it says nothing that the perfume hasn't said. */

@@ -51,7 +51,10 @@ const wordEnd = /(?:\s|(?<=\p{L})['’])+/u;
 /** What there is so much of: nearly always the ingredient before the figure. */
 export function ingredientOf({ before, after }: Amount): Ingredient | undefined {
   const words = before.split(wordEnd).slice(-mostWords);
-  const next = after.split(wordEnd).slice(0, mostWords);
+  const next = after
+    .replace(/^(?:de|of|di|von)\s+/i, '')
+    .split(wordEnd)
+    .slice(0, mostWords);
   const names = [
     ...words.map((_, from) => words.slice(from)),
     ...next.map((_, left) => next.slice(0, next.length - left)),

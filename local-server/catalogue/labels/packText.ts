@@ -28,12 +28,13 @@ const claims = anyOf(`
   libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|senza|privo\\s+di|non\\s+contiene|sem|zonder|bez|ne\\s+contient\\s+(?:pas|ni|aucun)
 `);
 
-/** What else packs say, mostly behind the list. */
+/** What else packs say, mostly behind the list. Europe wants a word about vitamin A on whatever has a retinoid. */
 const otherTexts = anyOf(`
   directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
   for (?:external|adult|topical|professional|use)|not for|patch test|rx only|dermatolog\\p{L}*|(?:highly )?flammable|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
   best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?|\\d+(?:[.,]\\d+)?\\s?(?:ml|g|fl\\.?\\s?oz|oz)
-  (?:aust\\s?[rl]|din|ndc|pl|pzn|npn|c\\.?n\\.?)\\W*\\d[\\d/-]+
+  (?:aust\\s?[rl]|din|ndc|pl|pzn|npn|c\\.?n\\.?)\\W*\\d[\\d/-]+|(?:code )?f\\.i\\.l
+  (?:contains|contiene|contient(?: de la)?|enthält) vitamin[ae]? a[.!]
   modo de (?:empleo|uso)|apli[cq]\\p{L}*|advertencias?|precauci[oó]n(?:es)?|evitar|mantener|conservar
   uso (?:externo|cut[aá]neo|t[oó]pico|profesional)|no usar|hecho en|fabricado|distribuido|caducidad|lote
   (?:zur )?anwendung|(?:warn)?hinweise?|vorsicht|auftragen|nur (?:zur|für)|vermeiden|(?:apotheken|verschreibungs)pflichtig|arzneimittel
@@ -62,7 +63,7 @@ const startsList = new RegExp(
 );
 const startsAddition = new RegExp(`^\\s*(?:${additions})\\s*:\\s*`, 'iu');
 const startsClaim = new RegExp(`^[\\s*•]*(?:${claims})(?![\\p{L}-])`, 'iu');
-const startsOther = new RegExp(`^[\\s*•]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
+const startsOther = new RegExp(`^[\\s*•(]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
 const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;
 
 /** "Fragrance-free" is no fragrance. */

@@ -62,6 +62,13 @@ test.each<[kind: string, label: string, names: string]>([
     'Aqua, Retinol. Modo de empleo: aplicar por la noche, evitar los ojos',
     'Water, Retinol',
   ],
+  ['text behind the list', 'Aqua, Parfum / Fragrance. (F.I.L. B40332/1)', 'Water, Fragrance'],
+  ['text behind the list', 'Aqua, BHT. F.I.L. D22543/1', 'Water, Bht'],
+  [
+    'text behind the list',
+    'Aqua, Retinyl Palmitate, Glycerin. Contiene vitamina A. Considere su ingesta diaria antes del uso.',
+    'Water, Retinyl Palmitate, Glycerin',
+  ],
   ['text behind the list', 'Composition: Aqua, Retinol. Fabriqué en France', 'Water, Retinol'],
   [
     'a list without a heading',

@@ -39,14 +39,18 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
     const name = known?.name ?? normalizeName(label);
     if (name === '' || seen.has(name)) return [];
     seen.add(name);
+    const percent = strengths?.get(name);
     return [
       {
         label,
         name,
         known,
         kinds: known?.kinds ?? kindsByName(name),
-        percent: strengths?.get(name),
-        isMedicine: isMedicine(label, known) || medicines?.includes(label) === true,
+        percent,
+        isMedicine:
+          isMedicine(label, known) ||
+          medicines?.includes(label) === true ||
+          (percent ?? 0) > (known?.facts.mostInCosmetics ?? Infinity),
         isForPractices: isForPractices && position < mainIngredients,
       },
     ];

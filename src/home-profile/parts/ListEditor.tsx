@@ -35,7 +35,8 @@ export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorPr
     setSaving(true);
     const isSaved = await changeProfileList(field, {
       add: items.filter((item) => !before.includes(item)),
-      remove: before.filter((item) => !items.includes(item)),
+      // What was chosen a moment ago may be on its way.
+      remove: [...before, ...chosen].filter((item) => !items.includes(item)),
     });
     setSaving(false);
     if (isSaved && navigation.isFocused()) navigation.goBack();

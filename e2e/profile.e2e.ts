@@ -31,8 +31,12 @@ journey(
     // Nobody needs to know which ways out save.
     await page.getByRole('textbox', { name: 'Search for ingredients' }).fill('squalane');
     await button('Add: Squalane').click();
-    const isSaved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+    await server.refuse({ path: '/api/user-datas', status: 500 });
     await page.goBack();
+    await button('Try again').waitFor();
+    await server.allowAll();
+    const isSaved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+    await button('Try again').click();
     await isSaved;
     await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
     await button('Delete: Squalane').waitFor();

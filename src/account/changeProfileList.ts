@@ -42,11 +42,15 @@ async function change(list: ProfileList, { add = [], remove = [] }: ListChange):
 /**
  * Adds to one of the profile's lists, or removes from it. The server stores a list as a whole, so changes are queued
  * and each starts from the latest list: of two bans in a row, or on two phones, none is lost. On a refusal it shows a
- * toast and returns false.
+ * toast, unless the caller has more to offer, and returns false.
  */
-export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
-  const isKept = await inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
+export async function changeProfileList(
+  list: ProfileList,
+  changes: ListChange,
   // At the top, so that the toast doesn't cover the save button.
-  if (!isKept) showActionError(undefined, 'top');
+  onRefusal: () => void = () => showActionError(undefined, 'top'),
+): Promise<boolean> {
+  const isKept = await inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
+  if (!isKept) onRefusal();
   return isKept;
 }

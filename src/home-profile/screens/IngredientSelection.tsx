@@ -8,6 +8,7 @@ import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { TopBar } from '@/design-system/kit/TopBar';
+import { offerToSendAgain } from '@/server-access/refusedWrites';
 
 import { SearchboxIngredients } from '../parts/SearchboxIngredients';
 import type { ProfileRoutes } from '../routes';
@@ -19,33 +20,29 @@ export function IngredientSelection({ navigation, route }: Props) {
   const t = useTranslate();
   // The key can come from a link, and names what is overwritten.
   const mode = route.params?.eKey === 'whitelisted' ? 'whitelisted' : 'blacklisted';
-  const [before] = useState(() => userDetails.getState()[mode]);
-  const [names, setNames] = useState(before);
+  const [names, setNames] = useState(() => userDetails.getState()[mode]);
   const [isSaving, setSaving] = useState(false);
-  const isSent = useRef(true);
+  /** What the server has, as far as this screen knows. */
+  const kept = useRef(names);
 
-  const edit = (change: (known: string[]) => string[]) => {
-    isSent.current = false;
-    setNames(change);
-  };
-  const save = async () => {
-    isSent.current = true;
-    const isSaved = await changeProfileList(mode, {
-      add: names.filter((name) => !before.includes(name)),
-      remove: before.filter((name) => !names.includes(name)),
-    });
-    if (!isSaved) isSent.current = false;
-    return isSaved;
-  };
+  const changes = () => ({
+    add: names.filter((name) => !kept.current.includes(name)),
+    remove: kept.current.filter((name) => !names.includes(name)),
+  });
   const close = async () => {
     setSaving(true);
-    const isSaved = await save();
+    const isSaved = await changeProfileList(mode, changes());
     setSaving(false);
+    if (!isSaved) return;
+    kept.current = names;
     // Who has left in the meantime stays where they are.
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   };
-  // The phone's own way back, and the browser's.
-  useEffect(() => navigation.addListener('beforeRemove', () => void (isSent.current || save())));
+  // Nobody sees the names any more: a refusal offers to send them again.
+  const leave = (): unknown =>
+    changeProfileList(mode, changes(), () => offerToSendAgain(`profile list ${mode}`, leave));
+  // The phone's own way back, the browser's, and whatever was chosen while the server took its time.
+  useEffect(() => navigation.addListener('beforeRemove', () => void (names === kept.current || leave())));
 
   return (
     <Page
@@ -66,8 +63,8 @@ export function IngredientSelection({ navigation, route }: Props) {
       <SearchboxIngredients
         mode={mode}
         initialList={names}
-        addIngredient={(name) => edit((known) => (known.includes(name) ? known : [...known, name]))}
-        removeIngredient={(name) => edit((known) => known.filter((other) => other !== name))}
+        addIngredient={(name) => setNames((known) => (known.includes(name) ? known : [...known, name]))}
+        removeIngredient={(name) => setNames((known) => known.filter((other) => other !== name))}
       />
     </Page>
   );

@@ -40,6 +40,11 @@ export function ProductSummaryCard() {
       },
     });
 
+  const counted = (quality: 'positive' | 'negative' | 'questionable') => {
+    const count = Math.round(qualities?.[`${quality}_count`] ?? 0);
+    return { main_text: count, label_text: t(`${quality}Ingredients`, { count }) };
+  };
+
   const isListed = Boolean(ingredients_normalized?.length);
   const isUnknown = details.isUnknown || !isListed;
   // Before they are known there is nothing to lead to.
@@ -89,8 +94,7 @@ export function ProductSummaryCard() {
           isUnknown={!isListed}
         />
         <SimpleSquare
-          main_text={Math.round(qualities?.positive_count ?? 0)}
-          label_text={t('positiveIngredients')}
+          {...counted('positive')}
           type="positive"
           onPress={showSome(qualities?.positive_count)}
           onPressKey="show_positive"
@@ -98,16 +102,14 @@ export function ProductSummaryCard() {
         />
         {hasNegative ? (
           <SimpleSquare
-            main_text={Math.round(qualities?.negative_count ?? 0)}
-            label_text={t('negativeIngredients')}
+            {...counted('negative')}
             type="negative"
             onPress={showIngredients}
             onPressKey="show_negative"
           />
         ) : (
           <SimpleSquare
-            main_text={Math.round(qualities?.questionable_count ?? 0)}
-            label_text={t('questionableIngredients')}
+            {...counted('questionable')}
             type={qualities?.questionable_percent ? 'warning' : 'positive'}
             onPress={showSome(qualities?.questionable_count)}
             onPressKey="show_questionable"

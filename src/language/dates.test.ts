@@ -1,4 +1,4 @@
-import { formatDate, formatDateToFull, formatDayAndMonth, getDate } from './dates';
+import { formatDate, formatDateToFull, formatDayAndMonth, formatWeekday, getDate } from './dates';
 import { setMomentLocaleFromLanguage } from './momentLocale';
 import { capitalizeFirstLetter, formatEAN, makeSlug } from './texts';
 
@@ -10,12 +10,13 @@ test('a day is the local one, also a moment before and after midnight', () => {
 });
 
 test.each([
-  ['es', '1 de enero'],
-  ['de', '1. Januar'],
-  ['en', 'January 1'],
-])('a day without its year reads as %s writes it', async (language, day) => {
+  ['es', '1 de enero', 'mié X'],
+  ['de', '1. Januar', 'Mi M'],
+  ['en', 'January 1', 'Wed W'],
+])('days without their year read as %s writes them', async (language, day, wednesday) => {
   await setMomentLocaleFromLanguage(language);
   expect(formatDayAndMonth('2027-01-01')).toBe(day);
+  expect(`${formatWeekday(2, 'short')} ${formatWeekday(2, 'narrow')}`).toBe(wednesday);
 });
 
 test('texts', () => {

@@ -5,8 +5,10 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { readClipboard } from '@/design-system/dialogs/readClipboard';
 
-const example =
-  'E.g. Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate...';
+import { words } from '../words';
+
+const names =
+  'Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate';
 
 interface InputFieldProps {
   /** A blank stands for an empty field, which is there to be typed into. */
@@ -31,7 +33,7 @@ export function InputField({ text, onChange }: InputFieldProps) {
         autoCorrect={false}
         maxLength={10_000}
         value={text === ' ' ? '' : text}
-        placeholder={example}
+        placeholder={t(words.example, { names })}
         aria-label={t('txtIngredients')}
         // It stays open under the cursor when the last letter is deleted.
         onChangeText={(typed) => onChange(typed || ' ')}

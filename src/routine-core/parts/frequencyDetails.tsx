@@ -7,6 +7,7 @@ import { PickerItemProduct } from '@/product-cards/PickerItem';
 
 import { weekDays } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
+import { formatWeekday } from '@/language/dates';
 import type { ScheduleSetting } from '../schedule/scheduleChoices';
 import { DetailOption } from './DetailOption';
 import { SettingPicker } from './SettingPicker';
@@ -21,7 +22,7 @@ const units = ['day', 'week', 'month'] as const;
 export function WeekDaySelectable({ schedule, update }: ScheduleSetting) {
   const t = useTranslate();
   const chosen = weekDays.filter((day) => schedule.weekDays?.includes(day));
-  const shortest = chosen.length > 3 ? 1 : 3;
+  const width = chosen.length > 3 ? 'narrow' : 'short';
   return (
     <DetailOption tKey="select_week_days">
       <SettingPicker
@@ -31,7 +32,7 @@ export function WeekDaySelectable({ schedule, update }: ScheduleSetting) {
         value={chosen}
         onChange={(days) => update({ weekDays: weekDays.filter((day) => days.includes(day)) })}
         doneLabel={t('save')}
-        text={chosen.map((day) => t(`builder.${day}`).slice(0, shortest)).join(', ')}
+        text={chosen.map((day) => formatWeekday(weekDays.indexOf(day), width)).join(', ')}
       />
     </DetailOption>
   );

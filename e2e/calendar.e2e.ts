@@ -47,7 +47,7 @@ journey(
     await marks.first().waitFor();
     assert.deepEqual([await used.count(), await marks.count()], [usedOfDay, dueOfDay]);
     await checkAccessibility(page);
-    // The address knows the day alone.
+    // The address holds only the date, so after a reload the day's log has to be fetched.
     await page.reload();
     await marks.first().waitFor();
     assert.equal(await used.count(), usedOfDay);

@@ -40,14 +40,14 @@ async function readProduct(page: Page): Promise<string> {
   return card.locator('xpath=ancestor::*[@tabindex="0"][1]').innerText();
 }
 
-/** Where everything stands that a finger aims at. */
+/** The positions of all headings and buttons, to detect layout shifts. */
 const places = (page: Page) =>
   page.locator('h2, [role=heading], button').evaluateAll((elements) =>
     elements
       .filter((element) => element.checkVisibility({ visibilityProperty: true }))
       .map((element) => {
         const { x, y, height } = element.getBoundingClientRect();
-        // A figure that arrives, and a word that follows it into the singular, move nothing.
+        // Numbers that load late, and the plural "s" that depends on them, aren't layout shifts.
         return `${element.textContent?.replace(/[\d–]+|s$/g, '')} ${x} ${y} ${height}`;
       }),
   );
@@ -87,7 +87,7 @@ journey('what the list knew stands at once, nothing moves, and the list keeps it
   await page.mouse.wheel(0, 1500);
   await page.getByText(top, { exact: true }).waitFor({ state: 'detached' });
   await page.waitForTimeout(300);
-  // The list uses its rows again: their order in the page says nothing of where they stand.
+  // The list recycles its rows, so their order in the DOM isn't the order on the screen.
   const inSight = await rows.evaluateAll((elements) =>
     elements.findIndex((element) => element.getBoundingClientRect().y > 200),
   );

@@ -9,7 +9,7 @@ import { signIn } from './support/signIn';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
-/** What the first row says; a list draws new rows with whichever old one is free. */
+/** The text of the topmost row. The list recycles its rows, so the first one in the DOM may be another. */
 async function firstVisit(page: Page): Promise<string> {
   const rows = page.getByRole('button', { name: /Last visit/ }).filter({ visible: true });
   await rows.first().waitFor();

@@ -54,7 +54,7 @@ journey('another language is spoken at once, and the screen stays where it was',
   await server.forgetRequests();
   await page.evaluate(() => {
     localStorage.setItem('velora\\app.language', 'es');
-    // As after a choice in another window.
+    // `storage` events fire only in other tabs, so this one is simulated.
     dispatchEvent(new StorageEvent('storage', { key: 'velora\\app.language' }));
   });
   await heading(page, 'Notas').waitFor();

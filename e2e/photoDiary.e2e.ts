@@ -60,7 +60,7 @@ journey(
     const other = await openPhone();
     await signIn(other, { address: today });
     await photo(other).click();
-    // Until it has come, another picture stands there.
+    // The selector skips the placeholder that is shown until the photo has loaded.
     const address = await sourceOf(other.getByRole('dialog').locator('img[src*="/v0/b/"]').first());
     await checkAccessibility(other);
     await other.keyboard.press('Escape');

@@ -115,7 +115,7 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   await signIn(page, { address: '/HomeStack/HomeScreen/ProfileTab' });
   await page.getByRole('button', { name: 'Ana', exact: true }).waitFor();
 
-  // A door opens as often as it is pressed.
+  // The same settings page must open a second time as well.
   await page.getByText('Skin Settings').click();
   for (let times = 0; times < 2; times += 1) {
     await press(page, /Skin Type/);

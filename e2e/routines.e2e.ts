@@ -10,13 +10,13 @@ import { signIn } from './support/signIn';
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
 const name = (page: Page) => page.getByRole('textbox', { name: 'Routine Name' });
 
-/** With a finger that rests on the product of an arrow until it can be moved, to the top of the list. */
+/** Long-presses the product with this arrow until it can be dragged, and drags it to the top of the list. */
 async function dragUp(page: Page, arrow: RegExp) {
   const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
   const isOnTop = () => page.getByRole('button', { name: arrow, disabled: true }).isVisible();
-  // A list that has just opened holds its products still until it has measured them.
+  // Repeated, because products can't be dragged until the list has measured them.
   while (!(await isOnTop())) {
     const { x, y } = (await button(page, arrow).boundingBox())!;
     await touch('touchStart', { x: x / 2, y: y + 14 });

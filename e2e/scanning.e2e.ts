@@ -166,7 +166,7 @@ journey('the camera is off once its screen is left, however late it has begun', 
   const states = () => page.evaluate(() => (window as Filming).tracks?.map(({ readyState }) => readyState));
   await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
   await button(page, 'Switch camera').click();
-  // How many begin is a matter of luck.
+  // The number of started streams varies: switching can cancel one before it starts.
   await eventually(async () => assert.ok((await states())!.lastIndexOf('live') > 0));
   await button(page, 'Go back').click();
   await eventually(async () => assert.ok(!(await states())!.includes('live')));
@@ -190,7 +190,7 @@ journey(
     await button(page, 'Paste the ingredient list').click();
     const field = page.getByRole('textbox', { name: 'Ingredients' });
     await field.fill(packIngredients.join());
-    // This browser keeps its clipboard to itself.
+    // The test browser denies access to the clipboard.
     await button(page, 'Paste the ingredient list').click();
     await page.getByText(/permission denied/i).click();
     assert.equal(await field.inputValue(), packIngredients.join());

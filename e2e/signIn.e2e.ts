@@ -152,7 +152,7 @@ journey('a token that expired while the app was open is renewed once, unseen', a
 });
 
 journey('a new password signs the other phones out', async ({ page }) => {
-  // The last that the app asks for by itself: from then on only presses ask the server.
+  // The last request that the app makes by itself at its start.
   const atRest = page.waitForResponse(/api\/app-version/);
   await signIn(page);
   await atRest;

@@ -108,7 +108,7 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await server.allowAll();
   await button(page, 'Try again').click();
   await logged(page, 1).waitFor();
-  // The request without an answer could still arrive: it is sent again only when that can't be.
+  // Takes long, because the unanswered request could still arrive: the outbox sends it again only after a timeout.
   await unsaved.waitFor({ state: 'detached', timeout: 60_000 });
 });
 

@@ -5,14 +5,14 @@ import type { Page } from 'playwright-core';
 export type AnswerByHand = ReturnType<typeof writerOf>;
 
 const writerOf = (response: ServerResponse) => ({
-  /** As it goes over the line, cut anywhere. */
+  /** Writes a raw chunk of the event stream, which may end in the middle of an event. */
   raw: (text: string) => response.write(text),
   piece: (content: string) => response.write(`data: ${JSON.stringify({ type: 'response', content })}\n\n`),
   end: () => response.end(),
   breakOff: () => response.destroy(),
 });
 
-/** Takes the place of the assistant on this page: each question is handed over, and its answer ends when told to. */
+/** Replaces the assistant for this page: `onQuestion` is called for each question and writes the answer. */
 export async function answerByHand(page: Page, onQuestion: (answer: AnswerByHand) => void) {
   const server = createServer((_, response) => {
     response.writeHead(200, { 'content-type': 'text/event-stream' }).flushHeaders();

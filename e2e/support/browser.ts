@@ -14,12 +14,12 @@ const args = [
 
 let browser: Promise<Browser> | undefined;
 
-/** Journeys are over before a page has earned back what it costs to make its code quicker. */
+/** Switches off V8's optimising compilers, which cost more time than they save on such short-lived pages. */
 export function leaveCodeSlow() {
   args.push('--js-flags=--no-maglev --no-turbofan', '--v8-cache-options=none');
 }
 
-/** One browser for all phones of a process, and another when it has crashed. */
+/** One browser for all pages of a process; launched again after a crash. */
 async function openBrowser(): Promise<Browser> {
   if (browser && !(await browser).isConnected()) browser = undefined;
   browser ??= findBrowser().then((found) => chromium.launch({ ...found, args }));
@@ -42,11 +42,11 @@ const phone: BrowserContextOptions = {
   reducedMotion: 'reduce',
 };
 
-/** In milliseconds. What comes sooner, the app takes for the second half of a double tap. */
+/** Milliseconds between two clicks. The app ignores a quicker second one as a double tap. */
 const pauseOfAHand = 300;
 let isHand = false;
 
-/** Keeps the presses of journeys as far apart as those of a person who sees what comes. */
+/** Patches Playwright's clicks to wait for that pause. */
 function pressLikeAHand(page: Page) {
   if (isHand) return;
   isHand = true;
@@ -63,8 +63,8 @@ function pressLikeAHand(page: Page) {
 }
 
 /**
- * A browser without windows refuses notifications whatever the permission is, and tells only half of its listeners
- * that the network has gone.
+ * A headless browser denies notifications whatever the permission is, and doesn't fire the connection's `change`
+ * event when it goes offline or online.
  */
 const behaveAsWithWindows = `
   for (const event of ['online', 'offline'])
@@ -90,7 +90,7 @@ export async function newPhone(options: BrowserContextOptions): Promise<Page> {
 
 export async function closeBrowser(): Promise<void> {
   const open = browser;
-  // Whoever comes while it closes gets another one.
+  // Cleared before closing, so that a call in the meantime launches a new browser.
   browser = undefined;
   await (await open)?.close();
 }

@@ -15,7 +15,7 @@ type CameraWindow = Window & { cameraView?: HTMLCanvasElement };
 /** Gives the page a camera that films what `holdBeforeCamera` shows it. To be called before the page opens. */
 export const bringCamera = (page: Page) =>
   page.addInitScript(() => {
-    // Pictures open as pages too.
+    // Init scripts also run in the document that the browser makes for an image.
     if (document.contentType !== 'text/html') return;
     const film = document.createElement('canvas');
     [film.width, film.height] = [1280, 960];

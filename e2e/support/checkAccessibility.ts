@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { source, type AxeResults, type RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
 
-/** Each frame is looked at by itself: its own ones are none of its business. */
+/** Embedded frames aren't checked, because `page.frames()` covers them. */
 const options: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa', 'wcag22aa'],
   resultTypes: ['violations'],

@@ -26,8 +26,8 @@ const installed = [
 ];
 
 /**
- * CHROMIUM names the browser. Without it, one that has no windows is fetched, since it takes a third less of the
- * processors; where that can't be, the first one that is installed will do.
+ * CHROMIUM is the path of the browser. Without it a headless build is downloaded, which takes a third less CPU time;
+ * if that fails, the first installed browser is used.
  */
 export async function findBrowser(): Promise<FoundBrowser> {
   const { CHROMIUM } = process.env;
@@ -47,7 +47,7 @@ export async function findBrowser(): Promise<FoundBrowser> {
         { cause: error },
       );
     }
-    // Processes that this one starts don't try again.
+    // Inherited by child processes, so that they don't try the download again.
     process.env.CHROMIUM = executablePath;
     return { executablePath };
   }
@@ -83,14 +83,14 @@ async function fetchBrowser(folder: string) {
   try {
     await mkdir(draft, { recursive: true });
     await fillFolder(draft, folder);
-    // Under its name only when it is complete.
+    // Renamed when complete, so that an interrupted download isn't taken for a browser.
     await rename(draft, folder);
   } finally {
     await rm(draft, { recursive: true, force: true });
   }
 }
 
-/** `folder` is where it will lie in the end. */
+/** `folder` is the final path, which the font configuration has to name. */
 async function fillFolder(draft: string, folder: string) {
   const options = ['--prefer-offline', '--fetch-retries=0', '--no-save', '--no-audit', '--no-fund'];
   await run('npm', ['install', ...options, '--prefix', draft, `${packageName}@${packageVersion}`]);

@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Lets the app notify, and a journey press what came last: nobody can press the browser's own notifications here. */
+/**
+ * Replaces the browser's `Notification`, so that a journey can press the latest one: Playwright can't reach real
+ * notifications.
+ */
 export async function standInForNotifications(page: Page) {
   const content = `
     window.Notification = class extends EventTarget {

@@ -23,7 +23,7 @@ async function startOnce(): Promise<string> {
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
   const { server } = await spawnServer({ PORT: '0', DATA_DIR: folder });
   const ended = once(server, 'exit');
-  // Closed files can be copied; those of a running server can't.
+  // The databases are complete only after the server has closed them.
   server.kill('SIGTERM');
   await ended;
   return folder;

@@ -11,7 +11,10 @@ import { useRoutineProductsStore } from '@/routine-core/store/routineProductsSto
 import { useUnsentMarks } from '@/routine-core/logs/unsentMarks';
 
 const minute = 60_000;
-/** At midnight the box comes with the new day; the end of the night is noticed in a minute. */
+/**
+ * When to look at the clock again: at midnight, when the box may appear, and every minute during the night, which
+ * ends it.
+ */
 const nextLook = (now: Date) => Math.min(nextDateCheck(now), now.getHours() < nightEnds ? minute : Infinity);
 
 interface AfterMidnightBoxProps {
@@ -45,11 +48,11 @@ function LastEvening({ yesterday, navToTracker }: AfterMidnightBoxProps & { yest
   );
 }
 
-/** How much of the evening is open; unknown until the day's log was read. */
+/** How many products of the evening are still open; undefined until the day's log has loaded. */
 function useMissedOf(date: string): number | undefined {
   const { data: log } = useGetOrCreateTrackerLogToday(date);
   const { products, product_order } = useRoutineProductsStore();
-  // What was finished and hasn't reached the server yet is finished all the same.
+  // Counts products whose mark still waits in the outbox as used.
   const unsent = useUnsentMarks(date);
   return useMemo(() => {
     if (!log) return undefined;

@@ -53,7 +53,7 @@ export function DailySummaryRow(props: DailySummaryRowProps) {
 
 type RowProps<Key, Count> = Pick<DailySummaryRowProps, 'fn' | 'is_past'> & { iKey: Key; count: Count };
 
-/** Any number that fits the plural: the dash stands in its place. */
+/** Only selects the plural form: a dash replaces the number. */
 const several = 2;
 
 function CounterRow({ iKey, count, fn, is_past }: RowProps<CounterKey, number | undefined>) {

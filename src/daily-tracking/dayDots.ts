@@ -14,8 +14,8 @@ export const dotKinds = [
 export type DotKind = (typeof dotKinds)[number]['key'];
 
 /**
- * A dot for each kind of thing that a day holds; days without any are left out. Days that hold the same share one
- * list, by which the calendar knows that there is nothing to draw again.
+ * A dot for each kind of entry that a day has; days without any are left out. Days with the same kinds share one
+ * array, so that the calendar's memoised cells don't re-render.
  */
 export function dotsOf(
   days: Readonly<Record<string, DailyStats>>,

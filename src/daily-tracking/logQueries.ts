@@ -26,7 +26,7 @@ export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
     queryKey: logAccess[kind].dayKey(day),
     queryFn: async ({ signal }) => {
       const logs = await readDayLogs(kind, day);
-      // Called off when the user has logged something meanwhile: that is not among these.
+      // An optimistic write cancels this request, and its stale answer lacks the new log.
       if (!signal.aborted) {
         const { add_stat } = useRoutineProductsStore.getState();
         inBackground(add_stat(kind, logs.length, day), 'The logs of a day were not counted');
@@ -37,7 +37,7 @@ export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
 
 export interface LogPage<Log> {
   data: Log[];
-  /** How many the server sent: what is logged or deleted later changes only the rows. */
+  /** How many the server sent, for finding the last page: `data` also changes with optimistic writes. */
   fetched: number;
   /** The number of the next page. */
   pageParam: number;

@@ -21,7 +21,7 @@ import { words } from './words';
 
 type Change = (logs: DailyLog[]) => DailyLog[];
 
-/** The same change for the list of a day and for each page of all logs; a new log stands on the first one. */
+/** The same optimistic change for a day's list and for the pages of all logs; a new log goes onto the first page. */
 const changesOf = (kind: LogKind, day: string, change: Change, isNew = false): CacheChange[] => [
   changeOf<DailyLog[]>(accessTo(kind).dayKey(day), change),
   changeOf<InfiniteData<LogPage<DailyLog>>>(accessTo(kind).pagesKey, (cached) => ({
@@ -32,7 +32,9 @@ const changesOf = (kind: LogKind, day: string, change: Change, isNew = false): C
   })),
 ];
 
-/** Writes to the logs of a day go one after the other, so that each knows the ids that the server gave before. */
+/**
+ * Names the queue for writes to a day's logs: each write may need an id that the server assigned in the one before.
+ */
 const dayName = (kind: LogKind, day: string) => `${kind} of ${day}`;
 
 const count = (change: 'add_stat' | 'remove_stat', kind: LogKind, day: string) =>
@@ -62,7 +64,7 @@ export const saidLogs = createOutbox<SaidLog, DailyLog>({
         return { ...body, id } as DailyLog;
       }
     } catch (error) {
-      // Another phone has deleted it meanwhile; what was said is kept as a new log.
+      // A 404 means that another phone has deleted the log, so the edit is saved as a new one.
       if (statusOf(error) !== 404) throw error;
     }
     return (await create(body)).data.data;
@@ -99,7 +101,7 @@ type NewOrChanged<Kind extends LogKind> = Omit<LogKinds[Kind], keyof DailyLog> &
 
 function saveLog<Kind extends LogKind>(kind: Kind, day: string, { id, ...said }: NewOrChanged<Kind>) {
   const fields = { log_date: day, ...said } as unknown as LogFields;
-  // What was said earlier about the same log counts no more.
+  // The same key replaces an earlier edit of this log that is still in the outbox.
   const key = id ? `${kind}-${id}` : undefined;
   return saidLogs.add({ kind, id: id ?? undefined, fields }, { key });
 }
@@ -114,7 +116,7 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
       failure: null,
       onSuccess: () => {
         count('remove_stat', kind, day);
-        // Sent later, an edit that waits would bring it back as a new log.
+        // An edit of this log that is still in the outbox would create it again.
         saidLogs.discard(`${kind}-${id}`);
       },
       onError: (error) => showActionError(shownReason(error) ?? t(words.logNotDeleted)),

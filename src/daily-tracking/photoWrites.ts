@@ -19,7 +19,9 @@ import { addPhoto, deletePhoto, getPhotos, type DayPhotos, type PhotoEntry } fro
 import { photoIdOf, type PhotoLog } from './photoLogs';
 import { allPhotosKey, photoFolder, todayPhotosKey, type PhotoPages } from './photoQueries';
 
-/** The same change for a day's photos and for those of all days; a new day stands on the first page. */
+/**
+ * The same optimistic change for a day's photos and for the pages of all days; a new day goes onto the first page.
+ */
 const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): CacheChange[] => [
   changeOf<DayPhotos>(todayPhotosKey(day), change),
   changeOf<PhotoPages>(allPhotosKey, (cached) => {
@@ -34,12 +36,12 @@ const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): Cache
   }),
 ];
 
-/** Writes to the photos of a day go one after the other, so that a photo can be deleted while it is being saved. */
+/** Names the queue for writes to a day's photos, so that a deletion waits for the upload of the same photo. */
 const turnOf = (day: string) => `photos of ${day}`;
 
 const refetched = (day: string) => [todayPhotosKey(day), allPhotosKey];
 
-/** Asks the database, since not everything that it holds of a day must have been read before. */
+/** Counts in the database, because the cache may not have all of the day's photos. */
 function countPhotos(day: string): void {
   const { uid } = userDetails.getState();
   const count = async () => {
@@ -55,20 +57,23 @@ const isInDiary = async (uid: string, day: string, id: string) =>
 
 type StoredPhoto = Pick<PhotoLog, 'id' | 'firebase_name'>;
 
-/** The file goes first: without its entry nobody could find it again. */
+/** The file is deleted before its database entry, which is the only reference to it. */
 async function removeFromCloud(uid: string, day: string, { id, firebase_name }: StoredPhoto): Promise<void> {
   if (firebase_name) await deleteFile(`${photoFolder(uid, day)}/${firebase_name}.png`);
-  // Another phone may have been quicker.
+  // Another phone may have deleted the entry already, and `deletePhoto` rejects then.
   if (await isInDiary(uid, day, id)) await deletePhoto(uid, day, id);
 }
 
 interface TakenPhoto {
-  /** One. */
+  /** An array with one local address. */
   photos: string[];
   region: FaceRegion;
   /** The moment at which it was taken. */
   created_at: string;
-  /** The date on which that was. Sent after a journey, a photo would else land on another day. */
+  /**
+   * The local date on which it was taken. Without it, an upload in another time zone could file the photo under
+   * another day.
+   */
   day?: string;
 }
 
@@ -105,7 +110,8 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
   onError(_, photo) {
     const { uid } = userDetails.getState();
     if (!uid) return;
-    // A part of it may have arrived, and no face lies in the cloud without its owner seeing it.
+    // The upload may have got through in part: without this cleanup, a photo of the user's face would stay in the
+    // cloud where the user can't see it.
     const [id, day] = [idOf(photo), dayOf(photo)];
     const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
     inBackground(removal, 'A part of a photo stays in the cloud');

@@ -23,7 +23,8 @@ export function useCalendarDataQuery(uid: string | null, wanted: string) {
   const query = useInfiniteQuery({
     ...calendarDataQuery(uid),
     select: allDays,
-    // Else one lost page would keep the calendar closed until the app starts anew.
+    // Without this, a page that failed to load would leave the query in its error state until a restart, since it
+    // never gets stale.
     refetchOnMount: ({ state }) => (state.status === 'error' ? 'always' : true),
   });
   const { dailyStats = noDays, oldest } = query.data ?? {};

@@ -6,7 +6,8 @@ const journeyLogsQuery = () =>
   queryOptions({
     queryKey: ['journey_logs'],
     queryFn: async () => (await getAllProgramLogs()).data,
-    // The answer is large, and today's routine is still added to it.
+    // Cached for a minute only, because today's routine is still being added to it; not shorter, because the answer
+    // is large.
     staleTime: 60_000,
   });
 

@@ -38,7 +38,7 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
     const { queryKey, read, create, update } = accessTo(kind);
     const isKnown = (log: AnyLog) => log.id > 0 && isAbout(about)(log);
     const cached = queryClient.getQueryData<AnyLog[]>(queryKey);
-    // Asks the server: another phone may have created the log, and a second one would be counted too.
+    // Looks on the server too: another phone may have created the log, and a duplicate would be counted twice.
     const known = cached?.find(isKnown) ?? (await read()).find(isKnown);
     const body = { user_id: userDetails.getState().user_strapi_id ?? undefined, ...fields };
     const sent = known ? update(known.id, body) : create({ ...about, start_date, ...body });
@@ -47,7 +47,7 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
   changes: (said, answer) => [
     changeOf<AnyLog[]>(accessTo(said.kind).queryKey, (logs) => withLog(logs, said, answer)),
   ],
-  // A list that was still on its way to the app has left the server without it.
+  // A list that was requested before this write may arrive after it, without the change: then it is fetched again.
   refetch: ({ kind, about, fields }) => {
     const { queryKey } = accessTo(kind);
     const log = queryClient.getQueryData<AnyLog[]>(queryKey)?.find(isAbout(about));
@@ -57,7 +57,10 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
 
 type Fields<Kind extends LogKind> = Partial<Omit<LogKinds[Kind], 'id' | 'user_id'>>;
 
-/** Keeps it on the device; `learningLogs.send` with the key that this gives, or the next pause, sends it. */
+/**
+ * Puts the fields into the outbox. It is sent by `learningLogs.send` with the returned key, or when the outbox next
+ * retries.
+ */
 function keep(kind: LogKind, about: object, fields: object): string {
   const key = [kind, ...Object.values(about)].join('-');
   const { fields: unsent, start_date = localDate() } = learningLogs.get(key)?.content ?? {};
@@ -71,8 +74,8 @@ export interface LessonOf {
 }
 
 /**
- * Each of these begins the log if the user has none yet, and lays the fields over it otherwise. The promise rejects when
- * it doesn't arrive: the user has been told by then, and it is sent again later.
+ * Each of these creates the log if there is none, and otherwise updates the given fields. The promise rejects when
+ * sending fails; the outbox has told the user by then, and retries later.
  */
 export const saveLessonLog = ({ lesson_id, program_id }: LessonOf, fields: Fields<'lesson'> = {}) =>
   learningLogs.send(

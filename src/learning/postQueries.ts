@@ -29,7 +29,7 @@ const postQuery = (id: number | undefined) =>
 
 export const usePost = (id: number | undefined) => useQuery(postQuery(id));
 
-/** A list has the whole post: read from there, it opens at once, and without a network. */
+/** Seeds the cache of the single post from a list, so that it opens at once, even offline. */
 export const rememberPost = (post: ContentPost) =>
   queryClient.setQueryData(postQuery(post.id).queryKey, (known) => known ?? post);
 
@@ -61,7 +61,7 @@ export function useSummerContent() {
   });
 }
 
-/** The raw list is in the cache: it is loaded ahead of the screens. */
+/** Groups with `select`, because the prefetch fills the cache with the raw list. */
 export const useGetContentCategories = () =>
   useQuery({ ...contentCategoriesQuery(useLanguage()), select: groupCategories });
 

@@ -17,7 +17,7 @@ export const useGetQuizById = (id: number | undefined) =>
     enabled: id !== undefined,
   });
 
-/** A list has the whole quiz: opened from there, it begins at once. */
+/** Seeds the cache of the single quiz from a list, so that it opens at once. */
 export const rememberQuiz = (quiz: ContentQuiz) => queryClient.setQueryData(quizKey(quiz.id), quiz);
 
 /** The quizzes that anybody may take, the newest first. */

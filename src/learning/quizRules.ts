@@ -47,9 +47,9 @@ function scoreOf(questions: readonly QuizQuestion[], { score }: QuizAnswers): st
 /** The outcome that was chosen most often; of equal ones the one that came up last. */
 function outcomeOf(questions: readonly QuizQuestion[], { indexAnswers }: QuizAnswers): string {
   const counts = new Map<string, number>();
-  // A record's whole numbers are always in rising order.
+  // JavaScript iterates integer keys in ascending order, so this follows the questions.
   for (const [number, place] of Object.entries(indexAnswers)) {
-    // Some of the outcomes may have been noted in another language.
+    // Looked up by the answer's position, because stored result texts may be in another language.
     const result = questions[Number(number) - 1]?.answers[place]?.result ?? '';
     counts.set(result, (counts.get(result) ?? 0) + 1);
   }

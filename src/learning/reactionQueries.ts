@@ -44,7 +44,7 @@ export const react = (postId: number, type: ReactionType | undefined) =>
   writeOptimistically(
     {
       async send(reactionText: ReactionType | undefined) {
-        // Those before have arrived by now, so that the cache has the id.
+        // Writes to one reaction are queued, so the cache has the id from the write before.
         const reactions = await queryClient.ensureQueryData(reactionsQuery());
         const { id = 0 } = reactionTo(reactions, postId) ?? {};
         if (!reactionText) {
@@ -64,7 +64,7 @@ export const react = (postId: number, type: ReactionType | undefined) =>
           return [...others, { ...known, ...answer, postId, reactionText }];
         }),
       ],
-      // The post still counts the one that was taken back, under an id that nobody knows any more.
+      // The cached post still contains the deleted reaction.
       refetch: () => (type ? [] : [postKey(postId)]),
       thing: () => `reaction to post ${postId}`,
     },

@@ -23,7 +23,10 @@ interface CarouselViewProps {
   jumpTo: (key: string) => void;
 }
 
-/** The first card that waits for an answer. The melanin level, kept elsewhere, waits as long as the others do. */
+/**
+ * The first card without an answer. Question "8", the melanin level, is stored in the profile and not in the quiz, so
+ * it is skipped here.
+ */
 function firstOpenCard({ dimensions }: QuizState, dimension: QuizDimension): number {
   const { letters, questions } = dimensions[dimension];
   if (Object.keys(letters).length === 0) return 0;
@@ -37,10 +40,11 @@ export function CarouselView({ route, jumpTo }: CarouselViewProps) {
   const items = useStore(({ dimensions }) => dimensions[dimension].questions);
   const last = items.length - 1;
   const [reached, setReached] = useState(() => firstOpenCard(quiz.getState(), dimension));
-  // An earlier answer, changed, can make later questions needless.
+  // Changing an earlier answer can shorten the list of questions.
   const index = Math.min(reached, last);
   const prevSlide = () => setReached(index - 1);
-  // A card's number is the place of the one after it. Two quick presses lead there too, and no further.
+  // Card numbers count from 1 and places from 0, so a card's number is the next card's place. It is set and not
+  // incremented, so that a double tap doesn't skip a card.
   const nextSlide = useCallback((number: number) => setReached(number), []);
   const following = allDimensions[allDimensions.indexOf(dimension) + 1] ?? 'final';
 

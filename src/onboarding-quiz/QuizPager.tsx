@@ -16,7 +16,7 @@ type QuizPagerProps<Route extends PagerRoute> = Pick<
 /** Pages of the quiz. The steps below lead to each of them, and tell which dimensions have come out. */
 export function QuizPager<Route extends PagerRoute>({ routes, ...pager }: QuizPagerProps<Route>) {
   const finished = useStore(useShallow((quiz) => allDimensions.filter((one) => isFinished(quiz, one))));
-  // The steps can wait until the answer shows.
+  // Deferred, so that the pressed answer is rendered first.
   const shown: readonly string[] = useDeferredValue(finished);
   const steps = useMemo(
     () => routes.map((route) => ({ ...route, isFinished: shown.includes(route.dimension ?? '') })),

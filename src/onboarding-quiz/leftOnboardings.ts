@@ -1,2 +1,5 @@
-/** By the keys of their routes. They stay in the browser's history, where they would begin anew. */
+/**
+ * Route keys of onboardings that were left. The browser's history still has their entries, and "back" would start the
+ * onboarding again.
+ */
 export const leftOnboardings = new Set<string>();

@@ -15,8 +15,8 @@ interface Results {
 }
 
 /**
- * What has come out by the end of a dimension. Of the others only those are named that a lost connection has
- * swallowed: the user may have changed the profile by hand since.
+ * The results to save at the end of a dimension: its own, and earlier ones that failed to save. All others are left
+ * out, because the user may have edited them in the profile since.
  */
 export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns = true): Results {
   const lost = unsavedDimensions();

@@ -5,7 +5,7 @@ import { isValidAnswerData, type QuizAnswer } from './quizAnswer';
 import { onboardingContext, type QuizStore } from './quizStore';
 import { allDimensions, type QuizDimension } from './quizTable';
 
-/** Six dimensions are much for one sitting: who leaves in the middle goes on there, also after a restart. */
+/** The storage key of an unfinished quiz, which is resumed even after a restart. */
 const key = 'skinQuiz';
 
 interface UnfinishedQuiz {
@@ -48,7 +48,7 @@ export function resumeQuiz(): QuizStore {
   quiz.setState({
     chooseFn(answer) {
       chooseFn(answer);
-      // Read anew: those of another window stay.
+      // Reads the storage again, so that answers from another browser tab aren't overwritten.
       keep({ answers: [...read().answers, answer] });
     },
   });

@@ -7,10 +7,10 @@ import { queryClient } from '@/server-access/queryClient';
 import { reminderKey, type ExpiryReminder } from './expiryReminder';
 import { savedProductsKey } from './savedCache';
 
-/** Another phone that deletes a product can't take back the reminder that this one has set for it. */
+/** Cancels this phone's local reminders for products that were deleted on another phone, which can't do it. */
 export async function dropLostReminders(): Promise<void> {
   const products = queryClient.getQueryData<SavedProduct[]>(savedProductsKey);
-  // Not loaded isn't deleted.
+  // Without loaded products every reminder would look lost.
   if (!products) return;
   const wanted = new Set(products.map(({ id }) => reminderKey(id)));
   for (const key of storage.getAllKeys()) {

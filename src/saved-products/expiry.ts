@@ -6,10 +6,12 @@ type ExpiryDates = Partial<Pick<SavedProduct, 'opening' | 'expiration' | 'pao'>>
 
 const midnight = 'T00:00:00.000Z';
 
-/** A date as the server keeps it: as that day's midnight in Greenwich, which stands for the date in every zone. */
+/** The server stores a date as its midnight in UTC, whatever the user's time zone. */
 export const storedDate = (date: string): string => date + midnight;
 
-/** The date that somebody has entered. Earlier versions sent the moment at which they did. */
+/**
+ * The date that the user entered. Earlier versions stored the time of entry, which is read in the local time zone.
+ */
 export const enteredDate = (stored: string): string =>
   stored.endsWith(midnight) ? stored.slice(0, -midnight.length) : localDate(stored);
 

@@ -11,7 +11,7 @@ export interface ExpiryReminder {
   product_id: number;
 }
 
-/** Without the first word that all records of notifications share. */
+/** Without the prefix `notifications.`, which all records of notifications share. */
 export const reminderName = (savedProduct: number | string) => `expirationReminders.${savedProduct}`;
 export const reminderKey = (savedProduct: number | string) => `notifications.${reminderName(savedProduct)}`;
 

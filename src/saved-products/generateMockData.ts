@@ -20,7 +20,7 @@ interface MockInput {
 
 const updates = ['updateProduct', 'updateProductWithDefaultList', 'updateProductFromReview'] as const;
 
-/** The rows that the cache shows until the server has answered. */
+/** Builds the optimistic records that the cache holds until the server has answered. */
 export function generateMockData(
   input: MockInput & { type: 'savedProducts'; item_details: SavedItem },
 ): SavedProduct;

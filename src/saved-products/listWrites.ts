@@ -31,7 +31,7 @@ async function sendList({ listName, emoji }: NewList): Promise<SavedList> {
     return (await addANewList({ listName, emoji, user: String(userId()) })).data.data;
   } catch (error) {
     if (serverReason(error) !== 'List name must be unique') throw error;
-    // Made on another phone meanwhile: then that is the list.
+    // Another phone has created a list of this name: that one is used.
     const lists = transformSavedLists((await getAllListData()).data.user_saved_lists ?? []);
     const twin = lists.find((list) => list.listName === listName);
     if (!twin) throw error;
@@ -39,7 +39,9 @@ async function sendList({ listName, emoji }: NewList): Promise<SavedList> {
   }
 }
 
-/** Shows a new list at once. `listIds` knows its row from now on, so products can be put on it. */
+/**
+ * Creates a list optimistically. Its temporary id is registered with `listIds`, so products can be put on it at once.
+ */
 export function startList(list: NewList, failure?: null): { row: SavedList; stored: Promise<SavedList> } {
   const now = new Date().toISOString();
   const row: SavedList = {
@@ -60,7 +62,7 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
       ],
       refetch: [savedListsKey],
       failure,
-      // It may have been stored although no answer came.
+      // The list may have been stored although the answer was lost.
       onError: () => refetchAfterChanges(savedListsKey),
     },
     list,
@@ -69,7 +71,7 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
   return { row, stored };
 }
 
-/** A name that somebody typed would be lost with a refusal: it can be sent again with one press. */
+/** After a refusal it offers to send again, so that the typed name isn't lost. */
 async function sendName(thing: string, send: () => Promise<unknown>): Promise<void> {
   withdrawOffer(thing);
   try {
@@ -86,7 +88,10 @@ let attempted = new Set<string>();
 export const tryMissingListsAgain = () => void (attempted = new Set());
 onLogout(tryMissingListsAgain);
 
-/** Makes a built-in list. After a refusal it would be missing still, and be asked for without end. */
+/**
+ * Creates a built-in list. Once per run and name: after a refusal the list is still missing, and every reader would
+ * ask for it again.
+ */
 export async function createMissingList(listName: string): Promise<void> {
   if (attempted.has(listName)) return;
   attempted.add(listName);

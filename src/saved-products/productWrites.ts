@@ -40,7 +40,7 @@ const storedChange = async ({ connect, disconnect }: ListChange): Promise<ListCh
   disconnect: await storedLists(disconnect),
 });
 
-/** Writes to a saved product on the server alone; whoever calls it says what the cache shows. */
+/** Sends the change without touching the cache. */
 export async function sendProduct(
   product_id: number,
   { saved_lists, ...data }: SavedProductChanges,
@@ -50,7 +50,7 @@ export async function sendProduct(
   return (await updateSavedProduct(id, { ...data, ...lists, ...owner() })).data.data;
 }
 
-/** One of the lists was deleted on another phone: whoever chooses again must not find it there. */
+/** A 400 means that one of the lists was deleted on another phone: the list chooser must not offer it again. */
 function showListsAnew(error: unknown) {
   if (statusOf(error) === 400) refetchAfterChanges(savedListsKey);
 }
@@ -63,7 +63,7 @@ export interface ProductUpdate {
   mock?: Partial<SavedProduct>;
 }
 
-/** Writes to one saved product go one after the other. */
+/** Names the queue for writes to one saved product. */
 export const turnOf = (id: number): string => `saved product ${productIds.original(id)}`;
 
 /** The cached products with something else about one of them; `answer` is the server's. */
@@ -85,7 +85,7 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
       changes: ({ product_id, mock }, answer) => showChange(product_id, mock, answer),
       refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
       thing: () => thing,
-      // Deleted on another phone it must not stand here for the rest of the day.
+      // A 404 means that the product was deleted on another phone, and the cached list never gets stale by itself.
       onError: (error) => {
         if (statusOf(error) === 404) refetchAfterChanges(savedProductsKey);
         showListsAnew(error);
@@ -97,7 +97,7 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
 
 interface NewProduct {
   data: SavedProductFields;
-  /** Stands in the cache until the server's record is there. */
+  /** The optimistic record, until the server's is there. */
   mock?: SavedProduct;
 }
 

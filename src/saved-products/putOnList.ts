@@ -18,7 +18,8 @@ interface PutOnList {
 
 /** Puts a product or scan on a list of this name, which is made when it is missing. */
 export async function putOnList({ listName, item, review_id, id, isScan }: PutOnList): Promise<void> {
-  // Without them a list would be made twice, and a product would lose the lists it is on.
+  // The cache must be filled first, or an existing list would be created again and a product would lose its other
+  // lists.
   await loadSaved();
   const list =
     cachedLists().find((other) => other.listName === listName) ?? startList({ listName }, null).row;

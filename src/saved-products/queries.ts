@@ -25,7 +25,7 @@ export const savedListsQuery = () =>
       const stillHere = sameAccount();
       const { user_saved_lists: lists } = (await getAllListData()).data;
       if (lists?.length) return transformSavedLists(lists);
-      // When the cache has taken over that there are none, so that the new one shows in it.
+      // Deferred until the empty list is in the cache: the optimistic update would be lost before that.
       setTimeout(() => stillHere() && void createMissingList('bookmarked'));
       return [];
     },
@@ -44,8 +44,8 @@ export const savedProductsQuery = () =>
   });
 
 /**
- * For writes that start from what is saved already: afterwards both caches are filled. What can't be loaded is
- * told to the user.
+ * For writes that depend on what is saved already: loads the lists and the products into the cache. On a failure it
+ * shows a toast and rejects.
  */
 export async function loadSaved(): Promise<void> {
   try {
@@ -109,11 +109,11 @@ export const useGetSavedProductDetails = (id?: number | null): SavedProduct | un
     ...savedProductsQuery(),
     select: (products) =>
       savedProductIndex(products).byId.get(id ?? 0) ??
-      // It was just saved, and known by another id until now.
+      // A component may still hold the temporary id of a product that was just saved.
       (id ? products.find((product) => productIds.areSame(product.id, id)) : undefined),
   }).data;
 
-/** How the user has saved a product or scan, if at all. Shown again only when just this changes. */
+/** How the user has saved a product or scan, if at all. Re-renders only when that changes. */
 export const useSavedProduct = (item?: number | null, isScan = false): SavedProduct | undefined =>
   useQuery({
     ...savedProductsQuery(),

@@ -31,13 +31,13 @@ const productNotes = createOutbox<NotedProduct, SavedProduct>({
   send: ({ product_id, notes }) => sendProduct(product_id, notes),
   turn: ({ product_id }) => turnOf(product_id),
   changes: ({ product_id, notes }, answer) => showChange(product_id, notes, answer),
-  // Sent at the start of the app, they may be missing in what was read meanwhile.
+  // After a restart the products may have been requested before these notes were sent, and lack them.
   refetch({ product_id, notes }) {
     const known = cachedProducts().find(({ id }) => id === product_id);
     return known && hashKey([{ ...known, ...notes }]) === hashKey([known]) ? [] : [savedProductsKey];
   },
   onRefusal(error) {
-    // Deleted on another phone it must not stand here for the rest of the day.
+    // The product may have been deleted on another phone, and the cached list never gets stale by itself.
     refetchAfterChanges(savedProductsKey);
     showActionError(statusOf(error) === 404 ? t(words.gone) : shownReason(error));
   },
@@ -45,10 +45,10 @@ const productNotes = createOutbox<NotedProduct, SavedProduct>({
 
 const keyOf = (id: number) => String(id);
 
-/** What is still to reach the server: typed before the app was closed, or refused. */
+/** Notes in the outbox: typed before the app was closed, or refused by the server. */
 export const unsentNotes = (id: number): ProductNotes => productNotes.get(keyOf(id))?.content.notes ?? {};
 
-/** Keeps notes on the device while they are being written. A product needs its place on the server for that. */
+/** Keeps a draft of the notes in the outbox. A product that still has a temporary id can't have one. */
 export function keepNotes(id: number, notes: ProductNotes): void {
   if (id < 0) return;
   productNotes.keep({ product_id: id, notes: { ...unsentNotes(id), ...notes } }, { key: keyOf(id) });
@@ -57,7 +57,7 @@ export function keepNotes(id: number, notes: ProductNotes): void {
 /** Sends them, with all that waits of the same product. The outbox tells of a failure. */
 export async function saveNotes(id: number, notes: ProductNotes): Promise<void> {
   try {
-    // The notes of a new product wait for its id, and show meanwhile.
+    // A new product still has a temporary id: its notes are shown optimistically until the real one is there.
     const sent = { send: () => productIds.stored(id), changes: () => showChange(id, notes), failure: null };
     const stored = id > 0 ? id : await writeOptimistically(sent, undefined);
     if (Object.keys(notes).length > 0) keepNotes(stored, notes);

@@ -24,10 +24,7 @@ interface SavedProductIndex {
 
 const indexes = new WeakMap<Products, SavedProductIndex>();
 
-/**
- * Where each product is, worked out once for each state of the cache: every product row on the screen asks
- * whether its product is saved.
- */
+/** An index by id and by list, memoised for each state of the cache: every visible product row looks itself up. */
 export function savedProductIndex(products: Products): SavedProductIndex {
   const known = indexes.get(products);
   if (known) return known;

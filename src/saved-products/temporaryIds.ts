@@ -14,7 +14,7 @@ class TemporaryIds {
     return (this.last -= 1);
   }
 
-  /** Says which answer will bring the row's real id. */
+  /** Registers the request whose answer brings the row's real id. */
   waitFor(id: number, answer: Promise<Stored>): void {
     const stored = answer.then((record) => {
       this.temporary.set(record.id, id);
@@ -24,16 +24,16 @@ class TemporaryIds {
     this.underway.set(id, stored);
   }
 
-  /** What the server calls the row; rejects when it refused to store it. */
+  /** The row's real id; rejects when the server refused to store it. */
   async stored(id: number): Promise<number> {
     if (id > 0) return id;
     const stored = this.underway.get(id);
     if (!stored) throw new Error(`Nothing is stored under the id ${id}`);
-    // After a change of users what waits here would reach the account of the next.
+    // Rejects after a change of accounts, or the waiting write would go to the next user's account.
     return forSameAccount(stored);
   }
 
-  /** In its first moments a row has two ids, one after the other; both give the same here. */
+  /** The temporary id of a row that was created in this run, whichever of its two ids is given: a stable key. */
   original(id: number): number {
     return this.temporary.get(id) ?? id;
   }

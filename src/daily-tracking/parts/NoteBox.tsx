@@ -18,7 +18,7 @@ import type { TodaySectionProps } from './todaySections';
 
 function NoteCard({ note: { id, note, createdAt }, goToNote }: { note: NoteLog; goToNote: GoToNote }) {
   const t = useTranslate();
-  // Changed before the server has it, the text would become a second note.
+  // A note without its server id can't be updated: an edit would be saved as a second note.
   const open = () => (id > 0 ? goToNote(id) : showAlert(t('routines.history.wait')));
   return (
     <Card gap="sm" onPress={open} style={{ width: 170 }}>

@@ -40,7 +40,7 @@ export function PhotosToday({
   const query = useTodayPhotos(today);
   const checkProgress = () => {
     const { photos } = photoBoxesOf(query.data ?? {});
-    // The server can't see those that are still on their way.
+    // Photos that are still uploading have only a local address, which the server can't read.
     const sent = photos.filter(({ photo_url }) => photo_url.startsWith('http'));
     const newest = sent.filter(({ region }, place) => region !== sent[place - 1]?.region);
     if (newest.length > 0) navToCompareScan(newest.map(({ photo_url }) => photo_url));

@@ -7,7 +7,9 @@ import { Text } from '@/design-system/kit/Text';
 
 import { shadeOf, type ScaleEntry } from '../dayScales';
 
-/** Whoever sees the next thing open late presses again. */
+/**
+ * Milliseconds in which another press is ignored: the next screen may open late, and a second press would log twice.
+ */
 const pause = 2050;
 
 interface SelectableCardProps extends Pick<ScaleEntry, 'emoji' | 'color'> {

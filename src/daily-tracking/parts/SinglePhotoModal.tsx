@@ -3,7 +3,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 
-/** Its library for gestures is large, and the day can be seen without it; so can the photo. */
+/** Lazy, because the gesture library is large. If it can't be loaded, the photo is shown without zoom. */
 const Zoomable = lazy(async () => {
   const { Zoomable: Loaded } = await import('@/design-system/zoom/Zoomable').catch(() => ({
     Zoomable: ({ children }: { children: ReactNode }) => children,

@@ -45,11 +45,12 @@ export function Today({ today, routine }: TodayProps) {
     useGetNotesLogToday(today),
   );
   const refresh = useRefresh(together(schedule, logs, useTodayPhotos(today)));
-  // Why it isn't there is told in its place; the other sections stand for themselves.
+  // A failed schedule shows its error in its own section; the other sections don't need it.
   const isKnown = Boolean(schedule.data || schedule.failureReason);
   const [hasStood, setStood] = useState(isKnown);
   if (isKnown && !hasStood) setStood(true);
-  // At midnight somebody may be in the middle of an entry.
+  // Only for the first load: at midnight the query changes its key, and a loading screen would unmount a form that is
+  // being filled in.
   if (!hasStood && !isKnown) {
     return (
       <Page hasSky isFixed>

@@ -23,7 +23,7 @@ import { useLogOfDay } from '../useLogOfDay';
 const daysAhead = 35;
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** What comes in sight once the user turns back a month is read ahead, so that its dots are there at once. */
+/** Prefetches the month before the shown one, so that its dots are there at once. */
 const readAhead = (month: string) =>
   dayjs(`${month}-01`).subtract(1, 'month').subtract(6, 'day').format('YYYY-MM-DD');
 

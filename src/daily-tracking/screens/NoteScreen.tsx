@@ -20,7 +20,7 @@ type NoteScreenProps = NativeStackScreenProps<TrackingRoutes['HomeStack'], 'Note
 
 /** Writes a note of today; with the id of one it changes or deletes that. */
 export function NoteScreen({ route, navigation }: NoteScreenProps) {
-  // Whoever writes past midnight still has yesterday's note open.
+  // Fixed at mount: a note that is begun before midnight stays on that day.
   const [day] = useState(() => localDate());
   const editor = (note?: NoteLog) => <NoteEditor stored={note} onDone={navigation.goBack} />;
   return (

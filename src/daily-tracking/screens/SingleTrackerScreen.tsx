@@ -36,7 +36,7 @@ const beginnings = {
   skinRating: { screen: 'SkinRatingSelectScreen', label: 'routines.skinRating.title' },
 } as const;
 
-/** Several logs can wait for their ids at once. */
+/** The id alone isn't unique: all logs that wait for their server id share a temporary one. */
 const keyOf = ({ id, log_date }: DailyLog, place: number) => `${id} ${log_date} ${place}`;
 
 type SingleTrackerScreenProps = NativeStackScreenProps<

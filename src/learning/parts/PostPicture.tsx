@@ -16,5 +16,5 @@ export function PostPicture({ post, children }: PostPictureProps) {
   return own === undefined ? <StockPhoto post={post}>{children}</StockPhoto> : children(own);
 }
 
-/** Apart, because most posts need none, and a query in every row would slow the list down. */
+/** A component of its own, so that only posts without a picture run the query. */
 const StockPhoto = ({ post, children }: PostPictureProps) => children(useStockPhoto(post));

@@ -32,7 +32,7 @@ export function VideoComponent({ mux_video, title }: VideoComponentProps) {
   const isFocused = useIsFocused();
   const [isPlaying, setPlaying] = useState(false);
   const id = mux_video.playback_id;
-  // Nobody is in front of it any more.
+  // Stops the video when another screen covers this one, which stays mounted.
   if (!isFocused && isPlaying) setPlaying(false);
   return (
     <View hidden br="br50" bg="blackish" style={styles.video}>

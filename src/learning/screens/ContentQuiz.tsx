@@ -73,7 +73,8 @@ function Questions({ quiz, log, origin, navigation }: QuestionsProps) {
   const isLogged = !origin.from_apply;
   const [index, setIndex] = useState(0);
   const [answers, setAnswers] = useState(() => readAnswers(log?.answers));
-  // A finished quiz keeps its result until it has another one.
+  // Read once at mount: when a finished quiz is taken again, its log stays "completed" with the old result until the
+  // new one is there.
   const [wasCompleted] = useState(log?.completed);
   useBeginning(isLogged, log, quizId, origin.from_programs);
 

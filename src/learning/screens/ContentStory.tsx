@@ -24,7 +24,7 @@ import { words } from '../words';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentStory'>;
 
-/** The statistics open below the choice a moment after it. */
+/** Milliseconds until the statistics have been laid out below the reaction and can be scrolled to. */
 const opening = 200;
 
 /** A post, slide below slide, and how its readers felt about it. */

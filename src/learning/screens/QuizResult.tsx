@@ -35,7 +35,7 @@ export function QuizResult({ navigation, route }: Props) {
   const leave = useCallback(() => {
     if (from_apply) navigation.goBack();
     else if (from_programs)
-      // The sessions lie below the lesson that led to the quiz.
+      // Pops the lesson as well: it lies between this screen and the list of sessions.
       navigation.dispatch(StackActions.popTo('ProgramsStack', { screen: 'ProgramInProgress', pop: true }));
     else if (from_home) navigation.dispatch(StackActions.popTo('HomeStack', { screen: 'HomeScreen' }));
     else navigation.popTo('QuizList');

@@ -28,7 +28,7 @@ export function TrackerDashboard({ navigation }: Props) {
   useHeaderTitle(t(words.dashboard), navigation);
   const { data: logs, isLoading, failureReason } = useGetProgramLogs();
   const goOn = () => {
-    // Who doesn't know whether it is the first time is greeted another day.
+    // Only with loaded logs: otherwise somebody who began long ago would be enrolled and welcomed again.
     if (logs?.every(({ program_id }) => program_id !== 1)) enrol();
     navigation.navigate('ProgramsScreen');
   };

@@ -28,7 +28,7 @@ export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSli
   const quiz = useQuiz();
   const navigation = useNavigation();
   const outcome = useStore(({ dimensions }) => dimensions[dimension].outcome);
-  // The last answer shows as chosen before the result is drawn.
+  // Deferred, so that the last pressed answer is rendered first.
   const isDrawn = useDeferredValue(isShown);
 
   const goNext = () => {

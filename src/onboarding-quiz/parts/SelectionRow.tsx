@@ -13,7 +13,7 @@ interface SelectionRowProps {
   selectOption: (ind: number, text: string) => void;
 }
 
-/** One answer of a few. A press draws none of the others anew: in the quiz the next question has to move in at once. */
+/** One option of a question. Memoised, so that a press doesn't re-render the others and delay the next question. */
 export const SelectionRow = memo(function SelectionRow({
   ind,
   text,

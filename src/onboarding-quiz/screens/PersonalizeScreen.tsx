@@ -13,7 +13,7 @@ import { questionsFor } from '../personalQuestions';
 export function PersonalizeScreen() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  // A page stays when it is answered: the one before must not move away under the finger.
+  // Fixed at mount: removing an answered page would shift the pager during a swipe.
   const [routes] = useState(() =>
     questionsFor(userDetails.getState()).map((key, place, keys) => ({
       key,

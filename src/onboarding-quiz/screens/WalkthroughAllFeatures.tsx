@@ -16,7 +16,7 @@ type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughA
 export function WalkthroughAllFeatures({ navigation, route }: Props) {
   const t = useTranslate();
   const { top } = useInsets();
-  // All the slides at once would hold up the screen's way in.
+  // Rendering all slides at once would make the opening animation stutter.
   const isOpening = !useHasPassed(200);
   return (
     <View flex center bg="$backgroundNeutralIdle">

@@ -19,7 +19,7 @@ export interface CompatibilityPair {
 /** A product with all that it is linked to. */
 export type CompatibilityEntry = ComparedProduct & { interactions: CompatibilityPair[] };
 
-/** From a product's special ingredients to those that they act on, each pair of names once. */
+/** An interaction of one of the product's ingredients, and the ingredient that another product must have for it. */
 interface Reach {
   interaction: IngredientInteraction;
   partner: string;
@@ -32,7 +32,7 @@ function reachOf(product: ComparedProduct, table: readonly SpecialIngredient[]):
       (interactions ?? []).flatMap((interaction) => {
         const { ingredient_1: one, ingredient_2: other } = interaction;
         const pair = [one, other].sort().join('-');
-        // Some ingredients are too much already when two products bring them.
+        // An ingredient can interact with itself: two products with it are too much.
         return (one === other ? [one] : [one, other].filter((partner) => partner !== ingredient)).map(
           (partner) => ({ interaction, partner, pair }),
         );

@@ -35,7 +35,7 @@ export type SpecialIngredients = readonly SpecialIngredient[];
 
 const placesOf = new WeakMap<SpecialIngredients, Map<string, number[]>>();
 
-/** Where each ingredient stands in the list, worked out once for each list: whole routines are looked up in it. */
+/** An index from each ingredient to its places in the list, memoised because whole routines are looked up in it. */
 function ingredientPlaces(list: SpecialIngredients): Map<string, number[]> {
   const known = placesOf.get(list);
   if (known) return known;

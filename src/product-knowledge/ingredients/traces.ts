@@ -1,7 +1,7 @@
-/** With one of these, a label begins to name its scents. */
+/** Labels are sorted by amount. The fragrance usually begins with one of these, and its components follow. */
 const firstScents: readonly string[] = ['Fragrance', 'Aroma', 'Linalool', 'Limonene'];
 
-/** There is one percent of these at most, and so of everything behind them. */
+/** Typically used at 1% or less, so whatever a label lists after one of them is at most 1% as well. */
 const sparing: readonly string[] = [
   ...firstScents,
   'Phenoxyethanol',
@@ -19,9 +19,8 @@ const isOil = (name: string) => name.endsWith(' Oil') || name === 'Camphor';
 const isFruitAcid = (name: string) => /^(?:Glycolic|Lactic|Malic|Mandelic|Tartaric) Acid$/.test(name);
 
 /**
- * What a label names for the sake of order: essential oils that are a part of the perfume, and acids that only set how
- * sour a product is. So little neither helps skin nor burns it, in the sun or without. Retinol does both, wherever it
- * stands.
+ * Ingredients in amounts too small to help or irritate skin: essential oils that are part of the fragrance, and fruit
+ * acids that only adjust the pH. Retinol isn't among them, because it works in any amount.
  */
 export function tracesIn(ingredients: readonly string[]): ReadonlySet<string> {
   const behind = (openers: readonly string[]) => {

@@ -37,7 +37,8 @@ export function quickMatch(
   effectsOf: (ingredients: readonly string[] | null | undefined) => ProcessedIngredients,
 ): SimpleMatchData {
   if (!product || Object.keys(product).length === 0) return emptyMatch();
-  // A product that no category is known of isn't judged here, where nothing else explains the verdict.
+  // Without a category the thresholds would be a guess, and a preview has no room to say so: such a product isn't
+  // judged here.
   const scores = { ...scoringView(product), sub_group: product.sub_group || '' };
   const specialIngredientsData = effectsOf(product.ingredients_normalized);
   const goals = categorizeGoals(profile);

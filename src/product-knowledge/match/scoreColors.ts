@@ -26,7 +26,7 @@ export function getNewColorsPerScore(score: number | null | undefined, variant: 
   return tokens[variant][getColorsPerScore(score)];
 }
 
-/** Behind a score whose colour is known: a rounded percent may lie on the other side of a border. */
+/** Takes the colour and not the score: a rounded percentage could fall on the other side of a threshold. */
 export const lightScoreColor = (color: ScoreColor) => tokens.light[color];
 
 /** The text token to write on a light score colour. */

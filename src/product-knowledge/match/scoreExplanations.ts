@@ -79,7 +79,7 @@ interface ExplainedFields {
   ingredients_normalized?: string[] | null;
 }
 
-/** Looks each text up once: a product gives the same few reasons for most of its scores. */
+/** Memoises `t`: a product gives the same few reasons for most of its scores. */
 function remember(t: Translate): Translate {
   const texts = new Map<string, string>();
   return (key, options) => {

@@ -4,5 +4,5 @@ import { skin_concerns, skinTypes } from '../skin/skinModel';
 
 const scoredFields = [...skin_concerns, ...skinTypes, 'sub_group'] as const;
 
-/** Only what a product is judged by, always in the same order: the order decides between equal values. */
+/** The fields that a product is judged by, in a fixed order, because ties are decided by the order of the keys. */
 export const scoringView = (product: object): ProductScores => pickFields(product, scoredFields);

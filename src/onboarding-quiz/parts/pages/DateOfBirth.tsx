@@ -17,7 +17,7 @@ export function DateOfBirth(page: PageProps) {
   const t = useTranslate();
   const { title, subtitle, emoji, response } = usePageTexts('age');
   const { isOpen, onOpen, onClose } = useDisclose();
-  // Not what was picked: a date that the dialog refuses is no answer.
+  // From the profile and not from the picker, because the dialog may refuse the picked date.
   const dob = userDetails((user) => user.dob);
   const date = dob ? formatDateToFull(dob) : t('select');
 

@@ -14,7 +14,7 @@ export function OnboardingShelfSize(page: PageProps) {
   useEnsureShelfListExists();
   const [size, setSize] = useState(() => userDetails.getState().initial_shelf_size);
   const save = (isSkipped: boolean) => {
-    // Who uses nothing has no reason to touch the 0 that stands there.
+    // An untouched slider shows 0, and "Next" confirms that; "Skip" leaves the question open.
     const answer = size ?? (isSkipped ? null : 0);
     if (answer !== null) void keepAnswer({ initial_shelf_size: answer });
   };

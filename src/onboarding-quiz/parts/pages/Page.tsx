@@ -43,7 +43,10 @@ export function Page({
 
   const scroller = useRef<ScrollView>(null);
   const [wasAnswered] = useState(!!response);
-  /** On a small phone the options fill the screen. Who comes back to an answer wants to see these first. */
+  /**
+   * Scrolls to the response, which small phones have below the options; not for a page that was answered before,
+   * whose options should be seen first.
+   */
   const showResponse = () => {
     if (!wasAnswered) scroller.current?.scrollToEnd({ animated: !wantsLessMotion() });
   };

@@ -40,7 +40,8 @@ it.each([
   ['scrub', null, 'Apply once a week'],
   ['sheet mask', null, 'Apply once every 3 weeks'],
   ['treatment mask', null, 'Apply as needed'],
-  ['shampoo', 14, 'Apply 2 times daily'],
+  ['shampoo', null, 'Apply as needed'],
+  ['perfume', null, 'Apply as needed'],
 ])('never advises a %s more often than its step is used', (sub_group, timesPerWeek, recommendation) => {
   expect(guide({}, sub_group).frequency).toEqual({ timesPerWeek, recommendation });
 });

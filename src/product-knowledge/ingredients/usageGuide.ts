@@ -4,7 +4,6 @@ import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
   applicationAdvice,
   findRoutineStepAndDataIndex,
-  findStepCategory,
   isCleanser,
   isForTheNight,
   isMakeUp,
@@ -13,6 +12,7 @@ import {
   subGroupToSubStepMap,
 } from '../routine-steps/routineStepOfProduct';
 import { type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
+import { usualTimesPerWeek, usualUse } from '../routine-steps/usualUse';
 import type { Translate } from '../translate';
 
 export interface ExpectedResult {
@@ -89,28 +89,26 @@ function timeOfDay(
   };
 }
 
-/** How often products of a routine step are usually applied; twice a day where the step says nothing. */
+/** How often products of a kind are usually applied; twice a day where nothing is known of it. */
 function usualFrequency(
-  subStep: string | undefined,
-  entry: RoutineSubStep | undefined,
+  use: RoutineSubStep | undefined,
   suits: ProductUsageGuide['timeOfDay'],
   t: Translate,
 ): Frequency {
-  if (entry?.freq === 'interval' && entry.interval && entry.interval_unit) {
-    const { interval: n, interval_unit } = entry;
+  if (use?.freq === 'interval' && use.interval && use.interval_unit) {
+    const { interval: n, interval_unit } = use;
     const unit = inSentence(t(`builder.${interval_unit}`, { count: n }));
     return {
       timesPerWeek: null,
       recommendation: t(`${comments}.application.interval`, { n, unit, count: n }),
     };
   }
-  // Treatment masks have no entry: how often is for their package to say, and surely not twice a day.
-  if (entry?.freq === 'as_needed' || subStep === 'treatment_mask') {
+  if (use?.freq === 'as_needed') {
     return { timesPerWeek: null, recommendation: t(`${comments}.application.as_needed`) };
   }
-  const { am, pm } = entry ?? { am: true, pm: true };
+  const { am, pm } = use ?? { am: true, pm: true };
   if (am && pm && suits.morning && suits.evening) {
-    const recommendation = entry
+    const recommendation = use
       ? t(`${comments}.application.am_pm`)
       : t(`${comments}.frequency.daily`, { n: 2 });
     return { timesPerWeek: 14, recommendation };
@@ -119,33 +117,22 @@ function usualFrequency(
   return { timesPerWeek: 7, recommendation: t(`${comments}.application.${time}`) };
 }
 
-/** How many times a week a step bears at most. */
-function mostPerWeek(
-  subStep: string | undefined,
-  entry: RoutineSubStep | undefined,
-  usual: Frequency,
-): number {
-  if (usual.timesPerWeek !== null) return usual.timesPerWeek;
-  if (entry?.interval) return (entry.interval_unit === 'week' ? 1 : 7) / entry.interval;
-  // What is applied as needed isn't needed every day, and a mask no more often than once a week.
-  return subStep === 'treatment_mask' ? 1 : 6;
-}
-
 /**
  * The most sensitive ingredient says how often, but never more often than the step itself: an acid may be used three
  * times a week, a clay mask with it may not, and what cleanses or protects from the sun is for every day.
  */
 function frequency(
   usage: Usage,
-  usual: Frequency,
   sub_group: string | undefined,
-  subStep: string | undefined,
-  entry: RoutineSubStep | undefined,
+  suits: ProductUsageGuide['timeOfDay'],
   t: Translate,
 ): Frequency {
+  const use = usualUse(sub_group);
+  const usual = usualFrequency(use, suits, t);
   if (isSunCare(sub_group)) return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
-  if (!rarest || rarest.usageFrequencyPerWeek > mostPerWeek(subStep, entry, usual)) return usual;
+  const most = usual.timesPerWeek ?? (use ? usualTimesPerWeek(use) : 0);
+  if (!rarest || rarest.usageFrequencyPerWeek > most) return usual;
   if (isCleanser(sub_group) && rarest.usageFrequencyPerWeek < 7) {
     return { timesPerWeek: 7, recommendation: t(`${comments}.application.pm`) };
   }
@@ -180,6 +167,8 @@ function results(usage: Usage, goals: readonly string[]): Omit<ProductUsageGuide
   };
 }
 
+const unknownAmount = { amount_key: 'builder.explanation.amounts.drops', amount_emoji: '💧' };
+
 export function generateProductUsageGuide(
   usage: Usage,
   options: UsageGuideOptions,
@@ -187,13 +176,14 @@ export function generateProductUsageGuide(
 ): ProductUsageGuide {
   const sub_group = options.sub_group || undefined;
   const subStep = sub_group && subGroupToSubStepMap[sub_group];
-  const entry = findStepCategory(subStep)?.data.find(({ step }) => step === subStep);
   const waitingTime = usage.highestWaitingTimeData?.[0]?.waitingTimeMinutes || 0;
-  const hasAmount = !isUnlikeStep(sub_group);
+  const { amount_key = null, amount_emoji = '👉' } = isUnlikeStep(sub_group)
+    ? {}
+    : (usualUse(sub_group) ?? unknownAmount);
   const when = timeOfDay(usage, sub_group, t);
   return {
     timeOfDay: when,
-    frequency: frequency(usage, usualFrequency(subStep, entry, when, t), sub_group, subStep, entry, t),
+    frequency: frequency(usage, sub_group, when, t),
     application: {
       waitingTime,
       waitingTimeText:
@@ -202,8 +192,8 @@ export function generateProductUsageGuide(
           : t(`${comments}.application.no_waiting`),
       steps: t(applicationAdvice(subStep, sub_group) ?? `${comments}.application.as_directed`),
       isWashOff: !!subStep && washOffSteps.includes(subStep),
-      amountKey: hasAmount ? (entry?.amount_key ?? 'builder.explanation.amounts.drops') : null,
-      amountEmoji: hasAmount ? (entry?.amount_emoji ?? '💧') : '👉',
+      amountKey: amount_key,
+      amountEmoji: amount_emoji,
     },
     results: {
       is_sunscreen: subStep === 'sunscreen',

@@ -33,7 +33,7 @@ test('a few times a week is no part of a day, and what is rinsed off needs no wa
   expect(sectionsOf('serum', { lowestFrequencyData }).frequency).toBe('🗓️ 3x week');
   expect(sectionsOf('gel cleanser')).not.toHaveProperty('afterApplication');
   expect(sectionsOf('shampoo')).not.toHaveProperty('routinePlacement');
-  expect(sectionsOf('shampoo').howToApply).toBe('💧 Apply as directed on the product packaging.');
+  expect(sectionsOf('shampoo').howToApply).toBe('👉 Apply as directed on the product packaging.');
 });
 
 const calming = 'Soothes_and_calms_skin';

@@ -70,7 +70,7 @@ test.each<[string, WeekDay[], number, string]>([
   expect(inShort(smartSchedule(readSchedule(null), serum, 1, { am: [], pm }))).toBe(expected);
 });
 
-test('masks begin on different evenings, and on none with something strong unless they are mild', () => {
+test('masks begin on different evenings, and on none with something strong', () => {
   // A Monday.
   const blank = readSchedule({ first_day: '2027-03-01' });
   const strong = { am: [], pm: ['mon', 'tue'] as const };
@@ -79,7 +79,7 @@ test('masks begin on different evenings, and on none with something strong unles
     return smartSchedule(blank, mask, position, strong);
   };
   expect(startOf(3, 1)).toMatchObject({ freq: 'interval', interval_unit: 'week', offset: 2 });
-  expect([startOf(14, 1), startOf(14, 9)].map(({ offset }) => offset)).toEqual([0, 1]);
+  expect([startOf(14, 1), startOf(14, 2)].map(({ offset }) => offset)).toEqual([2, 3]);
 });
 
 test('the routine says on which days it has something strong', () => {

@@ -1,17 +1,12 @@
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
-import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import {
-  findRoutineStepAndDataIndex,
   isCleanser,
   isForTheNight,
   isMakeUp,
   isSunCare,
 } from '@/product-knowledge/routine-steps/routineStepOfProduct';
-import {
-  routineSteps,
-  washOffSteps,
-  type RoutineSubStep,
-} from '@/product-knowledge/routine-steps/routineSteps';
+import { washOffSteps, type RoutineSubStep } from '@/product-knowledge/routine-steps/routineSteps';
+import { ownStepOf, usualTimesPerWeek, usualUse } from '@/product-knowledge/routine-steps/usualUse';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays, type WeekDay } from '../store/routineProduct';
@@ -48,45 +43,22 @@ function spreadWeekDays(
   return choices.reduce((best, choice) => (choice.length > best.length ? choice : best));
 }
 
-/** After how many days an interval begins: two masks that were added together don't share an evening for good. */
+/** After how many days an interval begins: masks that were added together don't share an evening for good. */
 function daysUntilStart(start: string | undefined, position: number, taken: readonly WeekDay[]): number {
   if (!start) return 0;
   const from = isoWeekday(dayOf(start)) - 1;
-  const waits = weekDays.map((_, later) => (position + 6 + later) % 7);
-  return waits.find((wait) => !taken.includes(weekDays[(from + wait) % 7]!)) ?? 0;
+  const free = [0, 1, 2, 3, 4, 5, 6].filter((wait) => !taken.includes(weekDays[(from + wait) % 7]!));
+  return free.at((position - 1) % free.length) ?? 0;
 }
 
 const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as const;
-
-const dailyCategories: readonly string[] = ['body care', 'lip care', 'oil', 'deodorant', 'oral care'];
-
-/** Make-up has none: it comes over the sunscreen, not with the creams that it is filed under. */
-const stepOf = (sub_group: string | null | undefined) =>
-  findRoutineStepAndDataIndex(isMakeUp(sub_group) ? '' : (sub_group ?? ''));
-
-/** How a product is used when nothing in it asks for less; unknown for what has no category. */
-function usualUse(sub_group: string | null | undefined): RoutineSubStep | undefined {
-  const { routineStepIndex, dataIndex } = stepOf(sub_group);
-  const category = sup_groups_to_super_groups[sub_group ?? ''];
-  if (routineStepIndex >= 0 || !category) return routineSteps[routineStepIndex]?.data[dataIndex];
-  const isDaily = isMakeUp(sub_group) || dailyCategories.includes(category);
-  // How often hair is washed or a mask is worn is for the package to say.
-  return { step: 'other', am: true, pm: true, freq: isDaily ? 'daily' : 'as_needed' };
-}
-
-/** How often a step is done: a clay mask isn't for three times a week, whatever its ingredients allow. */
-function timesPerWeekOf({ am, pm, freq, interval, interval_unit }: RoutineSubStep): number {
-  if (freq === 'as_needed') return 1;
-  if (interval) return (interval_unit === 'week' ? 1 : 7) / interval;
-  return 7 * (Number(am) + Number(pm));
-}
 
 /** How often something in a product lets it be used; 0 where its step says how often. */
 function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefined): number {
   const borne = timesBorne(product);
   const times = borne > 0 && isCleanser(product.sub_group) ? Math.max(borne, 7) : borne;
   if (!usual) return times;
-  const usualTimes = timesPerWeekOf(usual);
+  const usualTimes = usualTimesPerWeek(usual);
   // On days of its own it meets nothing else that is strong, which "every three days" can't promise.
   if (usual.interval && isStrong(product)) return Math.min(times || 7, Math.floor(usualTimes));
   // A sunscreen is for every day, whatever else is in it.
@@ -119,14 +91,14 @@ function timingOf(
   const usual = usualUse(product.sub_group);
   const only = onlyHalf(product, usual);
   const times = ownTimesPerWeek(product, usual);
-  const taken = isStrong(product) ? strong[only ?? 'am'] : [];
+  const taken = strong[only ?? 'am'];
   const halves = {
     am: only !== 'pm',
     pm: only === 'pm' || (!only && (times === 14 || (times === 0 && usual?.pm === true))),
   };
   const blank = { ...halves, weekDays: [], interval: null, interval_unit: null, offset: 0 };
   // Skin that has something strong every day needs no more: it can take the place of another now and then.
-  if (weekDays.every((day) => taken.includes(day))) return { ...blank, freq: 'need' };
+  if (isStrong(product) && weekDays.every((day) => taken.includes(day))) return { ...blank, freq: 'need' };
   if (times === 0) {
     return {
       ...blank,
@@ -154,7 +126,7 @@ export function smartSchedule(
   strong = nothingStrong,
 ): ProductSchedule {
   const { sub_group, specialIngredientsData: known } = product;
-  const { step, sub_step, duration, wait_time } = stepOf(sub_group);
+  const { step, sub_step, duration, wait_time } = ownStepOf(sub_group);
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
   const staysOn = !!sub_step && !washOffSteps.includes(sub_step);
   const timing = timingOf(schedule, product, position, strong);

@@ -141,10 +141,10 @@ export function expirationColor(daysToExpire: number) {
 }
 
 export function ExpiryBadge({ daysToExpire }: { daysToExpire: number }) {
+  const t = useTranslate();
   const color = expirationColor(daysToExpire);
-  return (
-    <PictureBadge label={`${daysToExpire}d`} color={color} icon={{ name: 'calendar', size: 10, color }} />
-  );
+  const label = daysToExpire < 0 ? t(words.expired) : `${daysToExpire}d`;
+  return <PictureBadge label={label} color={color} icon={{ name: 'calendar', size: 10, color }} />;
 }
 
 interface SavedBadgeProps {

@@ -92,7 +92,7 @@ test('a row shows a badge for each value it has, and none for those it lacks', a
   await act(async () => void render(row));
   const texts = document.body.textContent;
   expect(texts).toContain('78%');
-  expect(texts).toContain('-3d');
+  expect(texts).toContain('Expired');
   expect(texts).toMatch(/0$/);
   expect(texts).not.toContain('€');
   expect(texts).not.toContain('SPF');

@@ -2,6 +2,7 @@ import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('product-cards', {
   en: {
+    expired: 'Expired',
     warnings: {
       pregnancy: 'Not in pregnancy',
       askInPregnancy: 'Pregnant? Ask first',
@@ -11,6 +12,7 @@ export const words = featureWords('product-cards', {
     },
   },
   es: {
+    expired: 'Caducado',
     warnings: {
       pregnancy: 'No en el embarazo',
       askInPregnancy: '¿Embarazada? Consulta antes',

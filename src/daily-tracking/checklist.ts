@@ -6,15 +6,10 @@ export interface ChecklistGroup {
   products: DayProductEntry[];
 }
 
-/** The products of one half of a day under their steps, both in the routine's order. */
-export function groupBySteps(
-  products: readonly DayProductEntry[],
-  order: readonly number[],
-): ChecklistGroup[] {
-  const places = new Map(order.map((id, place) => [id, place]));
-  const placeOf = ({ id }: DayProductEntry) => places.get(id) ?? order.length;
+/** The products of one half of a day under their steps, both in the order in which they come. */
+export function groupBySteps(products: readonly DayProductEntry[]): ChecklistGroup[] {
   const groups = new Map<string | null, DayProductEntry[]>();
-  for (const product of [...products].sort((one, other) => placeOf(one) - placeOf(other))) {
+  for (const product of products) {
     const step = product.step?.toLowerCase() || null;
     groups.set(step, [...(groups.get(step) ?? []), product]);
   }

@@ -1,35 +1,24 @@
 import type { DayProductEntry } from '@/routine-core/store/routineProduct';
-import { orderWithPartners } from '@/routine-core/schedule/rotations';
-import { testProduct } from '@/routine-core/testProduct';
 
 import { formatTime, groupBySteps } from './checklist';
 import { processAndGroupTags, ratingTone } from './skinTagGroups';
 
 const entry = (id: number, step: string | null) => ({ id, step }) as DayProductEntry;
 
-test("steps follow the routine's order; what it doesn't name comes last in its step, or in one of its own", () => {
+test('steps stand in the order of their first products; what has none shares one', () => {
   const products = [
-    entry(1, 'cleansing'),
     entry(2, 'moisturizing'),
+    entry(1, 'cleansing'),
     entry(3, null),
     entry(4, 'moisturizing'),
     entry(5, ''),
   ];
-  const groups = groupBySteps(products, [2, 1]);
+  const groups = groupBySteps(products);
   expect(groups.map(({ step, products }) => [step, ...products.map(({ id }) => id)])).toEqual([
     ['moisturizing', 2, 4],
     ['cleansing', 1],
     [null, 3, 5],
   ]);
-});
-
-test('on its turn a rotation partner is applied where its main product would be', () => {
-  const products = [1, 2, 3, 4].map((id) =>
-    testProduct({ id, schedule: id === 2 ? { freq: 'daily', rotation_products: [3] } : {} }),
-  );
-  const due = [entry(1, 'cleansing'), entry(4, 'protection'), entry(3, 'treatment')];
-  const groups = groupBySteps(due, orderWithPartners(products, [1, 2, 4]));
-  expect(groups.map(({ step }) => step)).toEqual(['cleansing', 'treatment', 'protection']);
 });
 
 test.each([

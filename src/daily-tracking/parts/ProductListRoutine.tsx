@@ -8,9 +8,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 import type { DayProductEntry } from '@/routine-core/store/routineProduct';
-import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { RoutineWarning } from '@/routine-core/RoutineWarning';
-import { orderWithPartners } from '@/routine-core/schedule/rotations';
 
 import { formatTime, groupBySteps } from '../checklist';
 
@@ -72,9 +70,7 @@ interface ProductListRoutineProps {
 /** One half of a day to tick off, step by step. */
 export function ProductListRoutine({ products, onProductToggle }: ProductListRoutineProps) {
   const t = useTranslate();
-  const inRoutine = useRoutineProductsStore((routine) => routine.products);
-  const order = useRoutineProductsStore((routine) => routine.product_order);
-  return groupBySteps(products, orderWithPartners(inRoutine, order)).map(({ step, products: members }) => (
+  return groupBySteps(products).map(({ step, products: members }) => (
     <View key={step} gap="sm">
       <Text type="text80M" color="$textNeutralHeavy" marginL="xs" heading={3}>
         {t(`builder.steps.${step ?? 'nan'}`)}

@@ -59,25 +59,24 @@ export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
   return { amList: marks('amList'), pmList: marks('pmList') };
 }
 
-/** Both halves in one list, in which each keeps the order in which it is applied. */
-function productLogOf(amList: readonly DayProductEntry[], pmList: readonly DayProductEntry[]) {
-  const day = [...amList];
-  let next = day.length;
-  for (const entry of pmList.toReversed()) {
-    const known = day.findIndex(({ id }) => id === entry.id);
+/** Two lists of products as one, in which each keeps the order in which it is applied. */
+export function inOneOrder<Entry extends { id: number }>(
+  one: readonly Entry[],
+  other: readonly Entry[],
+): Entry[] {
+  const all = [...one];
+  let next = all.length;
+  for (const entry of other.toReversed()) {
+    const known = all.findIndex(({ id }) => id === entry.id);
     if (known >= 0) next = known;
-    else day.splice(next, 0, entry);
+    else all.splice(next, 0, entry);
   }
-  return day.map(({ id, product_id, is_scan, step, sub_step, name, brand, image }): ProductLogEntry => ({
-    id,
-    product_id,
-    is_scan,
-    step,
-    sub_step,
-    name,
-    brand,
-    image,
-  }));
+  return all;
+}
+
+function logEntry(entry: DayProductEntry): ProductLogEntry {
+  const { id, product_id, is_scan, step, sub_step, name, brand, image } = entry;
+  return { id, product_id, is_scan, step, sub_step, name, brand, image };
 }
 
 /** What the lists of a day ask for. What is no longer due is only there for as long as it counts as used. */
@@ -86,7 +85,7 @@ export function planOf({ amList, pmList }: DayLists): DayPlan {
   const [am, pm] = [amList.filter(isAsked), pmList.filter(isAsked)];
   const flags = (half: readonly DayProductEntry[]): UsedFlags =>
     Object.fromEntries(half.map(({ id, used }) => [id, used === true]));
-  return { due: { amList: flags(am), pmList: flags(pm) }, product_log: productLogOf(am, pm) };
+  return { due: { amList: flags(am), pmList: flags(pm) }, product_log: inOneOrder(am, pm).map(logEntry) };
 }
 
 /**
@@ -110,11 +109,9 @@ export function withNewMarks(
   const before = usageOf(log.routine_log);
   const amList = halfWith(before.amList, due.amList, marks.amList);
   const pmList = halfWith(before.pmList, due.pmList, marks.pmList);
-  const planned = new Set(product_log.map(({ id }) => id));
-  const products = [...product_log, ...productsOf(log).filter(({ id }) => !planned.has(id))];
   return {
     routine_log: { amList, pmList },
-    product_log: products.filter(({ id }) => id in amList || id in pmList),
+    product_log: inOneOrder(product_log, productsOf(log)).filter(({ id }) => id in amList || id in pmList),
   };
 }
 

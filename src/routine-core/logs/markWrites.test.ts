@@ -127,7 +127,7 @@ test('what was done stays done, and in the diary, when the routine changes at no
   // The server hasn't even heard of the morning.
   change([2, 3, 4]);
   expect(await written()).toMatchObject({ amList: { 1: true, 2: true }, pmList: { 2: false, 3: false } });
-  expect(ticked()).toEqual([[2, 1], []]);
+  expect(ticked()).toEqual([[1, 2], []]);
 
   tick(2, 'pmList');
   tick(3, 'pmList');
@@ -138,12 +138,12 @@ test('what was done stays done, and in the diary, when the routine changes at no
     pmList: { 2: true, 3: true },
     routine_done: true,
   });
-  expect((await logs())[0]!.product_log).toMatchObject([{ id: 3 }, { id: 2 }, { id: 4 }, { id: 1 }]);
+  expect((await logs())[0]!.product_log).toMatchObject([{ id: 1 }, { id: 2 }, { id: 3 }, { id: 4 }]);
 
   // A tick that is taken back opens the morning again for all that is due now, and not for what has left.
   tick(1);
   expect(await written()).toMatchObject({ amList: { 2: true, 3: false, 4: true }, routine_done: false });
-  expect(lists().amList.map(({ id }) => id)).toEqual([3, 2, 4]);
+  expect(lists().amList.map(({ id }) => id)).toEqual([2, 3, 4]);
 });
 
 test('a product that was used counts once, also when another routine asks for it as well', async () => {

@@ -1,6 +1,6 @@
 import { localDate } from '@/platform/clock/dayClock';
 
-import { productsOf, usageOf } from '../logs/dayRecord';
+import { inOneOrder, productsOf, usageOf } from '../logs/dayRecord';
 import { knownLog } from '../logs/unsentMarks';
 import {
   emptyTrackingProps,
@@ -13,33 +13,29 @@ import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from '
 
 /**
  * The halves of a day: what is due, with what was used as far as the day's log has been fetched. What was used and has
- * left the routine since is still there, and stands for the same product of another routine.
+ * left the routine since keeps its place, and stands for the same product of another routine.
  */
 export function separateProductsAmPm(entries: readonly DayProductEntry[], log_date: string): DayLists {
   const log = knownLog(log_date);
   const half = (time: 'am' | 'pm'): DayProductEntry[] => {
-    const due = entries.filter((entry) => entry[time]);
     const flags = usageOf(log.routine_log)[`${time}List`] ?? {};
-    const left = productsOf(log)
-      .filter(({ id }) => flags[id] && !due.some((entry) => entry.id === id))
-      .map((entry) => ({
-        ...emptyTrackingProps,
-        ...entry,
-        used: true,
-        hasLeft: true as const,
-        am: time === 'am',
-        pm: time === 'pm',
-        specialIngredientsData: {},
-        log_date,
-      }));
-    const isUsedAlready = ({ id, product_id, is_scan }: DayProductEntry) =>
-      !flags[id] && left.some((entry) => entry.product_id === product_id && entry.is_scan === is_scan);
-    return [
-      ...due
-        .filter((entry) => !isUsedAlready(entry))
-        .map((entry) => ({ ...entry, used: flags[entry.id] === true })),
-      ...left,
-    ];
+    const logged = productsOf(log).map((entry) => ({
+      ...emptyTrackingProps,
+      ...entry,
+      hasLeft: true as const,
+      am: time === 'am',
+      pm: time === 'pm',
+      specialIngredientsData: {},
+      log_date,
+    }));
+    const due = entries.filter((entry) => entry[time]);
+    const all = inOneOrder<DayProductEntry>(due, logged);
+    const left = all.filter(({ id, hasLeft }) => hasLeft && flags[id]);
+    const isUsedAlready = ({ product_id, is_scan }: DayProductEntry) =>
+      left.some((entry) => entry.product_id === product_id && entry.is_scan === is_scan);
+    return all
+      .map((entry) => ({ ...entry, used: flags[entry.id] === true }))
+      .filter((entry) => entry.used || (!entry.hasLeft && !isUsedAlready(entry)));
   };
   return { amList: half('am'), pmList: half('pm') };
 }

@@ -18,14 +18,6 @@ export function getRotationPairs(products: readonly RoutineProduct[]): Map<numbe
   return pairs;
 }
 
-/** The routine's order, with each partner in the place of the main product that it takes turns with. */
-export function orderWithPartners(products: readonly RoutineProduct[], order: readonly number[]): number[] {
-  const pairs = getRotationPairs(products);
-  const partners = new Set(pairs.values());
-  const mains = order.filter((id) => !partners.has(id));
-  return mains.flatMap((id) => (pairs.has(id) ? [id, pairs.get(id)!] : [id]));
-}
-
 /** One entry for each pair: the main product, which carries its partner. */
 export function displayProductsWithRotations(products: readonly RoutineProduct[]): RoutineProduct[] {
   const pairs = getRotationPairs(products);

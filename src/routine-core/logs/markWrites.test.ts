@@ -201,3 +201,18 @@ test('an evening finished after midnight completes its day, also with a product 
   expect((await app.getDailyStats(uid, yesterday)).pm).toEqual({ used: 2, missed: 0, total: 2 });
   expect(app.queryClient.getQueryState(app.routineStreakKey)?.isInvalidated).toBe(true);
 });
+
+test('an evening finished after midnight is that of its day, also when another routine is followed by now', async () => {
+  const log_date = app.localDate(new Date(Date.now() - 2 * 86_400_000));
+  const product_log = [1, 2].map((id) => ({ id, product_id: 100 + id, is_scan: false, name: `Gel ${id}` }));
+  const routine_log = { amList: { 1: true, 2: false }, pmList: { 2: false } };
+  const { data } = await app.routineLogCreate({ user_id: user_id(), log_date, routine_log, product_log });
+  app.followRoutineLog(log_date, data.data);
+  showRoutine([13, 14], 10);
+
+  const { pmList } = app.useRoutineProductsStore.getState().getProductsForDate(log_date);
+  expect(pmList).toMatchObject([{ id: 2, name: 'Gel 2', used: false }]);
+  app.keepAsUsed(pmList[0]!, 'pmList');
+  await app.sendMarks(log_date);
+  expect((await app.readRoutineLog(log_date)).routine_log).toEqual({ ...routine_log, pmList: { 2: true } });
+});

@@ -18,7 +18,7 @@ import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from '
 export function separateProductsAmPm(entries: readonly DayProductEntry[], log_date: string): DayLists {
   const log = knownLog(log_date);
   const half = (time: 'am' | 'pm'): DayProductEntry[] => {
-    const flags = usageOf(log.routine_log)[`${time}List`] ?? {};
+    const flags = usageOf(log.routine_log)[`${time}List`];
     const logged = productsOf(log).map((entry) => ({
       ...emptyTrackingProps,
       ...entry,
@@ -29,13 +29,18 @@ export function separateProductsAmPm(entries: readonly DayProductEntry[], log_da
       log_date,
     }));
     const due = entries.filter((entry) => entry[time]);
-    const all = inOneOrder<DayProductEntry>(due, logged);
-    const left = all.filter(({ id, hasLeft }) => hasLeft && flags[id]);
+    const all = inOneOrder<DayProductEntry>(due, logged).map((entry) => ({
+      ...entry,
+      used: flags?.[entry.id] === true,
+    }));
+    // What a day that is over has asked for, its record knows better than the routine of now.
+    if (flags && log_date < localDate()) {
+      return all.filter(({ id }) => id in flags).map((entry) => ({ ...entry, hasLeft: undefined }));
+    }
+    const left = all.filter(({ used, hasLeft }) => used && hasLeft);
     const isUsedAlready = ({ product_id, is_scan }: DayProductEntry) =>
       left.some((entry) => entry.product_id === product_id && entry.is_scan === is_scan);
-    return all
-      .map((entry) => ({ ...entry, used: flags[entry.id] === true }))
-      .filter((entry) => entry.used || (!entry.hasLeft && !isUsedAlready(entry)));
+    return all.filter((entry) => entry.used || (!entry.hasLeft && !isUsedAlready(entry)));
   };
   return { amList: half('am'), pmList: half('pm') };
 }

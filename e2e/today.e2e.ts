@@ -86,7 +86,7 @@ journey(
     await page.goto('/');
     await streak(days + 1).waitFor();
     await tab(routines);
-    await product(page).click();
+    await page.getByRole('checkbox').last().click();
     await tab('Home');
     await streak(days).waitFor();
   },

@@ -7,6 +7,8 @@ import { Thumbnail } from './Thumbnail';
 
 let isOnline = false;
 beforeAll(() => {
+  // How fast a list flies would depend on the machine.
+  jest.useFakeTimers();
   globalThis.fetch = () =>
     isOnline
       ? Promise.resolve({ status: 200 } as Response)
@@ -40,16 +42,16 @@ test('a row that flies past never asks for its picture; a broken one is replaced
 test('no picture is asked for while its list flies past', async () => {
   const { container, rerender } = render(<div />);
   const list = container.firstElementChild!;
-  const fly = async () => {
+  const fly = () => {
     list.scrollTop += 1000;
     fireEvent.scroll(list);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    act(() => jest.advanceTimersByTime(20));
   };
   rerender(<div>{rows(['https://a/first.png'])}</div>);
-  await fly();
-  await fly();
+  fly();
+  fly();
   rerender(<div>{rows(['https://a/seen.png'])}</div>);
-  for (let frame = 0; frame < 10; frame++) await fly();
+  for (let frame = 0; frame < 10; frame++) fly();
   const picture = container.querySelector('img')!;
   expect(picture.getAttribute('src')).toMatch(/^data:/);
   await waitFor(() => expect(picture.getAttribute('src')).toBe('https://a/seen.png'));

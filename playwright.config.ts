@@ -1,7 +1,9 @@
 import { defineConfig } from '@playwright/test';
 
-/** Whoever waits longer than this in front of a screen has given up. PATIENCE gives a busy machine more seconds. */
-const patience = Number(process.env.PATIENCE ?? 10) * 1000;
+import { patience } from './e2e/support/patience';
+import { timeZone } from './e2e/support/timeZone';
+
+process.env.TZ = timeZone;
 
 export default defineConfig({
   testDir: 'e2e',

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { longDate } from './support/browser';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { patience } from './support/patience';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -64,7 +65,7 @@ journey('a calendar that the server fails to send can be asked for again', async
   await server.refuse({ path: '/v1/projects', status: 500 });
   await page.goto('/RoutinesStack/CalendarTrackerScreen');
   // The app has tried four times by then.
-  await page.getByText('Error loading calendar').waitFor({ timeout: 40_000 });
+  await page.getByText('Error loading calendar').waitFor({ timeout: 4 * patience });
   await server.allowAll();
   await button(page, 'Try again').click();
   await button(page, 'Show Today').waitFor();

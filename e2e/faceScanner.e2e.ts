@@ -7,6 +7,7 @@ import { drawScene } from '../local-server/pictures/scenes';
 import { bringCamera, holdBeforeCamera } from './support/camera';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { patience } from './support/patience';
 import { signIn } from './support/signIn';
 
 const scanner = '/ProfileStack/FaceScanner';
@@ -23,7 +24,7 @@ const forehead = asPicture(drawFacePhoto('forehead', skin));
 const landscape = asPicture(drawScene('heat')!);
 
 /** A busy machine takes long to judge a face, and the user sees what it is doing. */
-const analysis = { timeout: 40_000 };
+const analysis = { timeout: 4 * patience };
 
 async function photograph(page: Page, region: string, picture: string) {
   await button(page, `🔃 ${region}`).click();
@@ -49,9 +50,10 @@ journey(
     await checkAccessibility(page);
 
     // What the dialog says while the user waits goes with the answer.
-    await server.refuse({ path: scans, delayMilliseconds: 2000, times: 1 });
+    await server.refuse({ path: scans, hold: true });
     await button(page, 'Analyze').click();
     await button(page, 'I remember').click();
+    await server.letGo();
     const type = heading(page, / skin$/);
     await type.waitFor(analysis);
     const skinType = await type.innerText();

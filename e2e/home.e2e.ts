@@ -32,7 +32,7 @@ journey(
     await button(page, /^Valencia, .*alert/).waitFor();
     assert.deepEqual(await server.requests('/weather'), []);
   },
-  { geolocation: { latitude: 39.4699, longitude: -0.3763 }, timezoneId: 'UTC' },
+  { geolocation: { latitude: 39.4699, longitude: -0.3763 } },
 );
 
 journey('a newcomer is led through the first steps', async ({ page }) => {

@@ -105,10 +105,9 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   assert.equal(await page.getByText('Or at sunset?').count(), 1);
 });
 
-journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page, server }) => {
-  await server.sayNothing();
+journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page }) => {
   await standInForNotifications(page);
-  await page.clock.install({ time: new Date('2027-03-05T18:00:00Z') });
+  await page.clock.install({ time: new Date('2027-03-05T19:00') });
   await signIn(page);
   await button(page, 'Page 2 of 2').click();
   await button(page, /Skincare Tips/).click();

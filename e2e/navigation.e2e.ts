@@ -10,7 +10,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const address = (page: Page) => new URL(page.url()).pathname;
 
 journey('tabs, sheets, back and reload lead where a person expects', async ({ page }) => {
-  await page.clock.install({ time: new Date('2027-03-05T16:58:30Z') });
+  await page.clock.install({ time: new Date('2027-03-05T17:45') });
   await signIn(page);
   for (const name of ['Morning', 'Search', 'You', 'Home']) {
     await tab(page, name).click();
@@ -18,7 +18,7 @@ journey('tabs, sheets, back and reload lead where a person expects', async ({ pa
   }
 
   await tab(page, 'Morning').waitFor();
-  await page.clock.runFor(120_000);
+  await page.clock.fastForward(15 * 60_000);
   await tab(page, 'Evening').waitFor();
 
   await page.goto('/HomeStack/NoteScreen?noteId=3');
@@ -87,7 +87,6 @@ journey('a link opens its screen, and a hostile one opens nothing', async ({ pag
 });
 
 journey('the time spent in the app is reported with the screens visited', async ({ page, server }) => {
-  await server.sayNothing();
   await page.clock.install();
   await signIn(page);
   await page.waitForLoadState('networkidle');

@@ -158,13 +158,14 @@ journey(
   async ({ page, server }) => {
     await addUnknown(page, 777_778);
     await button(page, 'Add manually').click();
-    await server.refuse({ path: '/api/product-bulk-analyses', delayMilliseconds: 4000, times: 1 });
+    await server.refuse({ path: '/api/product-bulk-analyses', hold: true });
     const isRead = page.waitForResponse(/product-bulk-analyses/);
     await photograph(page, 'front', frontOf({ brand: 'Norrlyn', name: 'Velvetine Rose Lotion' }));
     await button(page, /^Page 2/).click();
     await button(page, /^Page 3/).click();
     const name = page.getByRole('textbox', { name: 'Product Name' });
     await name.fill('Velvetine Rose Balm');
+    await server.letGo();
     await isRead;
     await button(page, /^Page 2/).click();
     await button(page, /^Page 3/).click();

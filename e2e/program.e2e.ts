@@ -47,7 +47,8 @@ journey('whoever begins the program does a lesson and its quiz, and finds both d
   await heading(page, 'How does a pimple begin?').waitFor();
   await page.getByRole('button', { name: 'Go', exact: true }).click();
   await takeQuiz(page);
-  await button(page, 'Go back').last().click();
+  // The button of the result page: the icon in the header has only a label, and the quiz has one too.
+  await page.getByText('Go back', { exact: true }).click();
 
   await session(page, 1, '67%').waitFor();
   await button(other, 'Refresh').press('Enter');

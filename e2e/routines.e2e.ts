@@ -46,35 +46,31 @@ journey('a new name that was refused comes back after a restart, and stays', asy
   await page.waitForFunction(() => document.querySelector('input')?.value === 'My winter routine');
 });
 
-journey(
-  'a daily reminder is kept, leads to the routine of the day, and is taken away',
-  async ({ page, server }) => {
-    await server.sayNothing();
-    const notifications = await standInForNotifications(page);
-    await page.clock.install({ time: new Date('2027-03-05T18:00:00Z') });
-    await signIn(page);
-    await openSettings(page);
-    const evening = (time: string) => page.getByRole('button', { name: `Evening Routine: ${time}` });
-    await evening('Select').click();
-    await page.getByLabel('Daily Reminder').fill('20:30');
-    await checkAccessibility(page);
-    await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
-    await evening('8:30 PM').waitFor();
-    await page.reload();
-    await evening('8:30 PM').waitFor();
+journey('a daily reminder is kept, leads to the routine of the day, and is taken away', async ({ page }) => {
+  const notifications = await standInForNotifications(page);
+  await page.clock.install({ time: new Date('2027-03-05T19:00') });
+  await signIn(page);
+  await openSettings(page);
+  const evening = (time: string) => page.getByRole('button', { name: `Evening Routine: ${time}` });
+  await evening('Select').click();
+  await page.getByLabel('Daily Reminder').fill('20:30');
+  await checkAccessibility(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
+  await evening('8:30 PM').waitFor();
+  await page.reload();
+  await evening('8:30 PM').waitFor();
 
-    await page.clock.fastForward(2 * 3_600_000);
-    await page.getByText('Time for your evening routine!').waitFor();
-    await notifications.press();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-    await page.getByRole('tab', { name: 'Evening', selected: true }).waitFor();
+  await page.clock.fastForward(2 * 3_600_000);
+  await page.getByText('Time for your evening routine!').waitFor();
+  await notifications.press();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('tab', { name: 'Evening', selected: true }).waitFor();
 
-    await openSettings(page);
-    await page.getByRole('button', { name: 'Delete: Evening Routine' }).click();
-    await page.getByRole('button', { name: 'Delete', exact: true }).click();
-    await evening('Select').waitFor();
-  },
-);
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Delete: Evening Routine' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await evening('Select').waitFor();
+});
 
 journey(
   'who refuses notifications finds the chosen time again, and is told of silent reminders',

@@ -235,8 +235,7 @@ journey(
   { permissions: ['notifications'] },
 );
 
-journey('a pressed reminder opens the shelf and makes room for another one', async ({ page, server }) => {
-  await server.sayNothing();
+journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
   const notifications = await standInForNotifications(page);
   await page.clock.install();
   await signIn(page, { address: shelf });

@@ -84,12 +84,14 @@ journey(
   'a collection opens with its filters, and the first letter searches everything',
   async ({ page, server }) => {
     await signIn(page);
-    await server.refuse({ path: '/api/brands', status: 500 });
+    await server.refuse({ path: '/api/brands', status: 500, times: 1 });
+    // The start-up's prefetch begins with these. Its next request would load the Korean ones without a press.
+    await server.refuse({ path: '/api/featured-search-brands', hold: true });
     await page.goto('/HomeStack/Searchbar?brandFilter=korean');
     await page.getByText('Something went wrong, please try again').waitFor();
-    await server.allowAll();
     await button(page, 'Try again').last().click();
     const korean = await resultCount(page);
+    await server.letGo();
     await field(page).fill('cream');
     const everywhere = await resultCount(page, korean);
     assert.ok(everywhere > korean);

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openSearch } from './support/openSearch';
 import { logOut, openForm, signIn, signInWithForm, skipOnboarding } from './support/signIn';
@@ -115,8 +116,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   await server.refuse({ path: '/api/ping', status: 503, times: 1 });
   await server.forgetRequests();
   await page.clock.fastForward(30_000);
-  await page.waitForTimeout(500);
-  assert.equal((await server.requests('/api/ping')).length, 2);
+  await eventually(async () => assert.ok((await server.requests('/api/ping')).length > 1));
   assert.equal(await page.getByRole('heading', { name: 'Oops' }).count(), 0);
   await server.stop();
   await page.clock.fastForward(91_000);

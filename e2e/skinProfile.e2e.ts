@@ -6,6 +6,7 @@ import { drawFacePhoto } from '../local-server/pictures/facePhotos';
 import { bringCamera, holdBeforeCamera } from './support/camera';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { patience } from './support/patience';
 import { signIn } from './support/signIn';
 
 const comparisons = '/api/user-face-scanners/compare';
@@ -48,7 +49,7 @@ journey(
     await server.allowAll();
     await button(page, 'Try again').click();
     // Two faces are judged, which a busy machine takes long for.
-    await heading(page, 'Newly Detected').waitFor({ timeout: 40_000 });
+    await heading(page, 'Newly Detected').waitFor({ timeout: 4 * patience });
     await page.getByText('Redness', { exact: true }).waitFor();
     await checkAccessibility(page);
     await button(page, 'Save detected concerns to your profile').click();

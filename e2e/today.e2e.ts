@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 
+import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
+import { patience } from './support/patience';
 import { signIn } from './support/signIn';
 
 const address = '/HomeStack/HomeScreen/Routines';
@@ -109,7 +111,7 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await button(page, 'Try again').click();
   await logged(page, 1).waitFor();
   // Takes long, because the unanswered request could still arrive: the outbox sends it again only after a timeout.
-  await unsaved.waitFor({ state: 'detached', timeout: 60_000 });
+  await unsaved.waitFor({ state: 'detached', timeout: 6 * patience });
 });
 
 journey(
@@ -135,14 +137,14 @@ journey(
 journey(
   'a tick before midnight belongs to the day that ends, whose evening can still be finished',
   async ({ page, server }) => {
-    const day = new Date().toISOString().slice(0, 10);
-    await page.clock.install({ time: `${day}T23:59:45Z` });
+    const night = dayjs().startOf('day').hour(23).minute(45);
+    await page.clock.install({ time: night.toDate() });
     await signIn(page, { address });
     await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
     await product(page).click();
     await button(page, /^Great/).click();
     await button(page, 'balanced oil').click();
-    await page.clock.runFor(20_000);
+    await page.clock.fastForward(15 * 60_000);
     await button(page, 'Save').click();
     await logged(page, 1).waitFor();
     await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
@@ -155,7 +157,7 @@ journey(
       );
       assert.deepEqual(
         saved.map(({ body }) => JSON.parse(body).data.log_date),
-        [day],
+        [night.format('YYYY-MM-DD')],
       );
     });
 
@@ -168,20 +170,19 @@ journey(
     await button(page, 'Try again').waitFor();
     await button(page, /^It's late, but not too late!/).waitFor({ state: 'detached' });
   },
-  { timezoneId: 'UTC' },
 );
 
 journey(
   'what is ticked and felt after a night with the app left open belongs to the new day',
   async ({ page, server }) => {
-    const evening = new Date(`${new Date().toISOString().slice(0, 10)}T20:01:00Z`);
-    const morning = new Date(evening.getTime() + 12 * 3_600_000);
-    await page.clock.install({ time: evening });
+    const evening = dayjs().startOf('day').hour(20);
+    const morning = evening.add(12, 'hour');
+    await page.clock.install({ time: evening.toDate() });
     await signIn(page, { address });
     await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
     await server.forgetRequests();
     // Timers sleep with the device.
-    await page.clock.setSystemTime(morning);
+    await page.clock.setSystemTime(morning.toDate());
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();
     await product(page).click();
@@ -193,9 +194,8 @@ journey(
       const written = (await server.requests('/api/log-')).filter(({ body }) => /log_date/.test(body));
       assert.deepEqual(
         [...new Set(written.map(({ body }) => JSON.parse(body).data.log_date))],
-        [morning.toISOString().slice(0, 10)],
+        [morning.format('YYYY-MM-DD')],
       );
     });
   },
-  { timezoneId: 'UTC' },
 );

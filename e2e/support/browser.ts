@@ -1,6 +1,7 @@
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 
 import { findBrowser } from './findBrowser';
+import { timeZone } from './timeZone';
 
 const args = [
   '--disable-background-networking',
@@ -26,17 +27,15 @@ async function openBrowser(): Promise<Browser> {
   return browser;
 }
 
-const timezoneId = 'Europe/Madrid';
-
-/** The day as a phone writes it, where it can be tomorrow already. */
+/** The day as a phone writes it. */
 export const longDate = (date = new Date()) =>
-  date.toLocaleDateString('en-US', { dateStyle: 'long', timeZone: timezoneId });
+  date.toLocaleDateString('en-US', { dateStyle: 'long', timeZone });
 
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   locale: 'en-US',
-  timezoneId,
+  timezoneId: timeZone,
   colorScheme: 'light',
   // Journeys look at what is there after a movement.
   reducedMotion: 'reduce',

@@ -1,8 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { patience } from './patience';
+
 /** Checks until it holds: what a screen shows at once may reach the server later. */
-export async function eventually(check: () => Promise<void>, milliseconds = 10_000) {
-  const end = Date.now() + milliseconds;
+export async function eventually(check: () => Promise<void>) {
+  const end = Date.now() + patience;
   for (;;) {
     try {
       return await check();

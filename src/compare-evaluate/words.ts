@@ -4,8 +4,8 @@ export const words = featureWords('compare-evaluate', {
   en: {
     otherEffects:
       "The active ingredients in your routine don't work on your goals, so we can't say when you'll see results.",
-    warned_one: "One product isn't for you",
-    warned_other: "{{count}} products aren't for you",
+    warned_one: 'One product needs a closer look',
+    warned_other: '{{count}} products need a closer look',
     advice: {
       'Vitamin E serum': 'Vitamin E serum',
       'Niacinamide moisturizer': 'Moisturizer with niacinamide',
@@ -22,8 +22,8 @@ export const words = featureWords('compare-evaluate', {
   es: {
     otherEffects:
       'Los ingredientes activos de tu rutina no trabajan en tus objetivos, así que no podemos decirte cuándo verás resultados.',
-    warned_one: 'Un producto no es para ti',
-    warned_other: '{{count}} productos no son para ti',
+    warned_one: 'Mira bien un producto',
+    warned_other: 'Mira bien {{count}} productos',
     advice: {
       'Vitamin E serum': 'Sérum de vitamina E',
       'Niacinamide moisturizer': 'Hidratante con niacinamida',

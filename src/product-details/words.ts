@@ -20,6 +20,7 @@ export const words = featureWords('product-details', {
       title: 'Too strong for your skin',
       body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can sting and make it worse. If your doctor prescribed it for you, follow their advice.',
     },
+    notInCosmetics: 'The EU forbids this in cosmetics',
     acneAtYourAge:
       'Against acne, doctors give some of this at your age too. Ask yours or a pharmacist before you begin.',
     perfumed: '**It is perfumed.** Skin that is sensitive, or has eczema or rosacea, does better without.',
@@ -49,6 +50,7 @@ export const words = featureWords('product-details', {
       title: 'Demasiado fuerte para tu piel',
       body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden escocer y empeorarla. Si te lo recetó tu médico, sigue sus indicaciones.',
     },
+    notInCosmetics: 'La UE lo prohíbe en cosméticos',
     acneAtYourAge:
       'Contra el acné, los médicos también recetan algo así a tu edad. Pregunta al tuyo o en la farmacia antes de empezar.',
     perfumed: '**Lleva perfume.** A la piel sensible, con eccema o con rosácea le va mejor sin él.',

@@ -23,6 +23,15 @@ test.each([
   expect(warnings).toEqual([ofSerum, ofCleanser]);
 });
 
+test('the young may wash with what would be too much in a cream', () => {
+  const zinc = { ingredient_filter: ['Zinc Gluconate', 'Peptide'] };
+  const teenager = { ...nobody, isTeenager: true, isBelow15: true };
+  const warnings = ['gel cleanser', 'day cream'].map((sub_group) =>
+    warningsFor({ ...zinc, sub_group }, teenager),
+  );
+  expect(warnings).toEqual([[], ['age']]);
+});
+
 test.each([
   [{}, false],
   [{ blacklisted: ['Retinol'] }, true],

@@ -27,6 +27,9 @@ const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
 type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'>;
 
+/** Of what is too much for young skin, the part that still counts in what is washed off. */
+const strong: readonly string[] = Object.values(strongClasses).flat();
+
 /** Why a product isn't for a person, the gravest reason first. */
 export function warningsFor(product: WarnedProduct | null | undefined, care: Care): ProductWarning[] {
   const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
@@ -36,7 +39,7 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const warnings: [ProductWarning, boolean][] = [
     ['pregnancy', !isForNow && holds(notInPregnancy)],
     ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
-    ['age', holds(ageList(care))],
+    ['age', holds(ageList(care).filter((name) => !isCleanser(sub_group) || strong.includes(name)))],
     ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));

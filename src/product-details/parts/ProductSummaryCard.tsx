@@ -9,7 +9,9 @@ import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 import { baseScoreMapper } from '../baseScoreMapper';
 import { useDetailsRequest } from '../detailsRequest';
+import { useStore } from '../resultsContext';
 import { useGetSummary, useSetOpenTabbedModal } from '../selectors';
+import { words } from '../words';
 import { IngredientBar, IngredientBarSkeleton } from './ingredients/IngredientBar';
 import { SimpleSquare, type SquareType } from './SimpleSquare';
 import { Wrapper } from './Wrapper';
@@ -24,6 +26,7 @@ export function ProductSummaryCard() {
   const explainScore = useSetOpenTabbedModal();
   const details = useDetailsRequest();
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
+  const isMedicine = useStore(({ product }) => !!product.medicine_ingredients?.length);
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
 
@@ -85,7 +88,14 @@ export function ProductSummaryCard() {
         </TouchableOpacity>
       )}
       {isListed && details.isPending && <IngredientBarSkeleton />}
-      {tag_eu_banned && <SemanticBox type="error" mx={0} message={t('tag_eu_banned')} />}
+      {tag_eu_banned && (
+        <SemanticBox
+          type="error"
+          mx={0}
+          // Whoever was prescribed a medicine uses nothing that is banned.
+          message={isMedicine ? t(words.notInCosmetics) : t('tag_eu_banned')}
+        />
+      )}
       <View row wrap spread gap="md">
         <SimpleSquare
           main_text={ingredients_normalized?.length ?? 0}

@@ -15,7 +15,7 @@ export const words = featureWords('product-cards', {
     expired: 'Caducado',
     warnings: {
       pregnancy: 'No en el embarazo',
-      askInPregnancy: '¿Embarazada? Consulta antes',
+      askInPregnancy: 'Consulta en el embarazo',
       age: 'Fuerte para piel joven',
       burning: 'Puede irritarte la piel',
       avoided: 'Contiene lo que evitas',

@@ -28,7 +28,7 @@ journey(
   'a barcode opens the match with its product, once each time it is shown',
   async ({ page, server }) => {
     await openScanner(page);
-    await holdBeforeCamera(page, { ...barcodeOf(30), upsideDown: true });
+    await holdBeforeCamera(page, { ...barcodeOf(32), upsideDown: true });
     await sheet(page)
       .getByText(/\d+% match/)
       .waitFor();

@@ -16,7 +16,7 @@ export function ExpiryWarning({ product_id, is_scan }: ExpiryWarningProps) {
   if (days === undefined) return null;
   const label = days < 0 ? t('expirationExpired') : t('expInfo', { days, count: days });
   return (
-    <View role="img" aria-label={label}>
+    <View row role="img" aria-label={label}>
       <ExpiryBadge daysToExpire={days} />
     </View>
   );

@@ -37,6 +37,8 @@ export function SimpleProductCard({
             type={isLarge ? 'text80R' : 'text90R'}
             color={isLarge ? '$textNeutralHeavy' : '$textNeutral'}
             numberOfLines={1}
+            // Where both don't fit, the warning is to be read.
+            style={{ flexShrink: 1000 }}
           >
             {brand}
           </Text>

@@ -53,8 +53,8 @@ const ProductRow = memo(function ProductRow({ product, onToggle }: ProductRowPro
           {name}
         </Text>
         <RoutineWarning id={product.id} />
+        <ExpiryWarning {...product} />
       </View>
-      <ExpiryWarning {...product} />
       <Text type="text80M" color={used ? '$textNeutral' : '$textPrimary'}>
         {formatTime(duration + wait_time)}
       </Text>

@@ -20,7 +20,7 @@ interface BuilderProductCardProps {
   hasRotation?: boolean;
   /** Shares its row with another product: the texts take all of its width. */
   isHalf?: boolean;
-  /** What else is to know, beside the badge. */
+  /** What else is to know. */
   warning?: ReactNode;
   onPress?: () => void;
 }
@@ -50,6 +50,7 @@ export function BuilderProductCard({
         {name}
       </Text>
       <WarningMark product={product} />
+      {!isHalf && warning}
     </View>
   );
   const Box = onPress ? TouchableOpacity : View;
@@ -68,7 +69,6 @@ export function BuilderProductCard({
     <Box row centerV gap="lg" padding="lg" onPress={onPress}>
       {picture}
       {texts}
-      {warning}
       {badge}
     </Box>
   );

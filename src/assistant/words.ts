@@ -2,6 +2,7 @@ import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('assistant', {
   en: {
+    askAnything: 'AMA 🎤',
     greeting: 'Hi there 👋',
     aboutProduct: 'Ask me anything about {{name}}',
     placeholder: 'Your message here',
@@ -14,6 +15,7 @@ export const words = featureWords('assistant', {
     noConcerns: 'various skin concerns',
   },
   es: {
+    askAnything: 'Pregúntame lo que quieras 🎤',
     greeting: '¡Hola! 👋',
     aboutProduct: 'Pregúntame lo que quieras sobre {{name}}',
     placeholder: 'Escribe tu mensaje',

@@ -4,9 +4,11 @@ import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useTranslate } from '@/language/useTranslate';
 import { storage } from '@/platform/storage/storage';
 
 import { useEarlierThreads } from '../earlierThreads';
+import { words } from '../words';
 
 interface ChatHeadingProps {
   current?: string;
@@ -15,6 +17,7 @@ interface ChatHeadingProps {
 
 /** Who answers, and what was talked about before: a press takes it up again, a long press forgets it. */
 export function ChatHeading({ current, onChoose }: ChatHeadingProps) {
+  const t = useTranslate();
   const threads = useEarlierThreads();
   return (
     <View gap="md">
@@ -24,7 +27,7 @@ export function ChatHeading({ current, onChoose }: ChatHeadingProps) {
           velora
         </Text>
         <Text type="text80R" color="$textGeneral">
-          AMA 🎤
+          {t(words.askAnything)}
         </Text>
       </View>
       {threads.length > 0 && (

@@ -111,9 +111,10 @@ export function describeFace(
 export function compareFaces(before: SeenFace, now: SeenFace, concerns: Concerns, texts: Texts) {
   const { overall_change, regions } = describeChanges(texts, before.signs, now.signs);
   const { light, strangers } = texts.disclaimer;
+  const disclaimer = [!mayBeSamePerson(before, now) && strangers, texts.overall.face, light];
   return {
     overall_change,
-    disclaimer: mayBeSamePerson(before, now) ? light : `${strangers} ${light}`,
+    disclaimer: disclaimer.filter(Boolean).join(' '),
     ...regions,
     all_concerns: withRedness(concerns, now.signs),
   };

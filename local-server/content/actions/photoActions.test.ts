@@ -223,7 +223,7 @@ test('a comparison tells what changed, and keeps what it compared', async () => 
   expect(output).toMatchObject({
     overall_change: '**Less redness** than in the first photos.',
     forehead: 'Redness and shine look the same as in the first photos.',
-    disclaimer: expect.not.stringContaining('two different people'),
+    disclaimer: expect.stringMatching(/^The scan looks for redness and shine alone/),
     all_concerns: { concern_pores: 1 },
   });
   expect(output).not.toHaveProperty('all_concerns.concern_redness');

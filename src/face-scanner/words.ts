@@ -7,6 +7,7 @@ export const words = featureWords('face-scanner', {
       scan: 'From your scan of {{date}}',
       profile: 'From your profile',
     },
+    noConcerns: 'None',
     howSure: 'The bars show how sure the scan is, not how bad it is.',
     noDiagnosis:
       "This isn't a diagnosis. If something hurts, bleeds, changes or doesn't heal, show it to a doctor.",
@@ -25,6 +26,7 @@ export const words = featureWords('face-scanner', {
       scan: 'Según tu escaneo del {{date}}',
       profile: 'Según tu perfil',
     },
+    noConcerns: 'Ninguno',
     howSure: 'Las barras muestran lo seguro que está el escaneo, no la gravedad.',
     noDiagnosis:
       'Esto no es un diagnóstico. Si algo duele, sangra, cambia o no se cura, enséñaselo a un médico.',

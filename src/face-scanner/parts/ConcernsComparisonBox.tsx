@@ -12,6 +12,7 @@ import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import type { ShownComparison } from '../faceComparison';
+import { words } from '../words';
 
 /** Which concerns are still there, which are gone, and which are new. */
 export function ConcernsComparisonBox({
@@ -94,6 +95,11 @@ function ConcernColumn({ title, day, kept, changed, state }: ConcernColumnProps)
           {day && formatDateBriefly(day)}
         </Text>
       </View>
+      {kept.length + changed.length === 0 && (
+        <Text type="text80R" italic color="$textNeutral">
+          {t(words.noConcerns)}
+        </Text>
+      )}
       {kept.map((name) => (
         <Concern key={name} name={name} state="kept" />
       ))}
@@ -135,11 +141,9 @@ function SaveConcerns({ concerns }: Pick<ShownComparison, 'concerns'>) {
     <View gap="md">
       <View bg="$outlineDefault" style={{ height: 1 }} />
       <Text type="text80M">{t('faceScanner.skin_profile_concerns')}</Text>
-      {own.length > 0 && (
-        <Text type="text80R" italic color="$textNeutral">
-          {own.map((name) => t(name)).join(', ')}
-        </Text>
-      )}
+      <Text type="text80R" italic color="$textNeutral">
+        {own.map((name) => t(name)).join(', ') || t(words.noConcerns)}
+      </Text>
       <Button size="small" outline label={t('faceScanner.synchronize_concerns')} onPress={save} />
     </View>
   );

@@ -54,7 +54,7 @@ async function becomesRoutine({ page, server }: Journey) {
   await save(page, 'Glow');
   // The message lies over the buttons until it is pressed away.
   await page.getByText('Refused by a test switch').click();
-  await page.getByText('4/4').waitFor();
+  await page.getByText('4/4').filter({ visible: true }).first().waitFor();
   await save(page, 'Glow');
 
   await page.getByRole('heading', { name: 'Glow' }).waitFor();

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Modal, Platform, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -9,11 +9,13 @@ import { Overlay } from '@/design-system/overlays/Overlay';
 import { navigationRef } from '@/routing/navigationRef';
 import { useWalkthrough } from '@/tours/useWalkthrough';
 
+import { timeToArrive } from '../timeToArrive';
 import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => act(async () => useWalkthrough.getState().closeModal()));
 
 test('a tour opens inside the sheet that is seen: what an iPhone opens below one is never shown', async () => {
@@ -31,7 +33,8 @@ test('a tour opens inside the sheet that is seen: what an iPhone opens below one
   const tours = () =>
     screen.UNSAFE_getAllByType(ScreenFrame).map((frame) => frame.findAllByType(Modal).length);
   expect(tours()).toEqual([0, 0]);
-  await waitFor(() => expect(tours()).toEqual([0, 1]));
+  await act(async () => jest.advanceTimersByTime(timeToArrive));
+  expect(tours()).toEqual([0, 1]);
 });
 
 test("an iPhone's sheet without a header keeps no room for the status bar, which lies above it", async () => {
@@ -71,5 +74,6 @@ test("a dialog waits until an iPhone has brought its screen, which can't present
     </NavigationContainer>,
   );
   expect(dialogs()).toBe(0);
-  await waitFor(() => expect(dialogs()).toBe(1));
+  await act(async () => jest.advanceTimersByTime(timeToArrive));
+  expect(dialogs()).toBe(1);
 });

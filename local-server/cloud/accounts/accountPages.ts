@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 
 import { isAskedHere, isOnThisMachine } from '../../frame/crossOrigin';
 import { escapeHtml, htmlPage } from '../../frame/htmlPage';
+import { requestLanguage } from '../../frame/requestLanguage';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../../frame/service';
 import type { AccountStore } from './accountStore';
 import { mailLinkPage, outboxPage } from './mailPages';
@@ -21,7 +22,7 @@ export function createAccountPages(accounts: AccountStore): Service {
         case '/outbox':
           return unframed(outboxPage(accounts.mailLinks()));
         case '/outbox/open':
-          return mailLinkPage(accounts.mailLink(query.get('code') ?? ''));
+          return mailLinkPage(accounts.mailLink(query.get('code') ?? ''), requestLanguage(request));
         case '/google/auth':
           return unframed(pickerPage(accounts, request, query));
         case '/google/choose':

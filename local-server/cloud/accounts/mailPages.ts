@@ -71,15 +71,24 @@ const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
 const textsOf = ({ purpose, language }: Pick<MailLink, 'purpose' | 'language'>): MailTexts =>
   mailTexts[purpose][language.slice(0, 2)] ?? mailTexts[purpose].en!;
 
-const pageTexts: Record<string, { newPassword: string; failed: string }> = {
-  en: { newPassword: 'New password', failed: 'That didn’t work. Please ask for a new email and try again.' },
+const pageTexts: Record<string, { newPassword: string; failed: string; used: string; askAgain: string }> = {
+  en: {
+    newPassword: 'New password',
+    failed: 'That didn’t work. Please ask for a new email and try again.',
+    used: 'This link has been used or never existed',
+    askAgain: 'Ask for a new email.',
+  },
   es: {
     newPassword: 'Contraseña nueva',
     failed: 'No ha funcionado. Pide un correo nuevo e inténtalo otra vez.',
+    used: 'Este enlace ya se ha usado o nunca existió',
+    askAgain: 'Pide un correo nuevo.',
   },
   de: {
     newPassword: 'Neues Passwort',
     failed: 'Das hat nicht geklappt. Fordere eine neue E-Mail an und versuch es noch einmal.',
+    used: 'Dieser Link wurde schon benutzt oder hat nie existiert',
+    askAgain: 'Fordere eine neue E-Mail an.',
   },
 };
 
@@ -94,11 +103,15 @@ export function outboxPage(links: readonly MailLink[]): ServerAnswer {
   return htmlPage('Outbox', mails.join('') || '<p>No emails yet.</p>');
 }
 
-/** Where a mail's link leads. The page does its work through the same requests as the client library. */
-export function mailLinkPage(link: MailLink | undefined): ServerAnswer {
-  if (!link) return htmlPage('This link has been used or never existed', '<p>Ask for a new email.</p>', 404);
+/**
+ * Where a mail's link leads, in the language of the mail, or of the browser when there is none any more. The page does
+ * its work through the same requests as the client library.
+ */
+export function mailLinkPage(link: MailLink | undefined, browserLanguage = 'en'): ServerAnswer {
+  const language = link?.language.slice(0, 2) ?? browserLanguage;
+  const { newPassword, failed, used, askAgain } = pageTexts[language] ?? pageTexts.en!;
+  if (!link) return htmlPage(used, `<p>${askAgain}</p>`, 404);
   const isReset = link.purpose === 'PASSWORD_RESET';
-  const { newPassword, failed } = pageTexts[link.language.slice(0, 2)] ?? pageTexts.en!;
   const field = isReset
     ? `<label>${newPassword} <input name="newPassword" type="password" minlength="6" required autocomplete="new-password"></label>`
     : '';

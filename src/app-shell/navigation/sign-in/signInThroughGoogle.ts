@@ -1,5 +1,6 @@
 import { signInWithGoogle } from '@/platform/cloud/auth';
 import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
+import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */
@@ -8,7 +9,7 @@ export async function signInThroughGoogle(setBusy: (isBusy: boolean) => void) {
     const idToken = await pickGoogleAccount();
     if (idToken === undefined) return;
     if (!idToken) {
-      showActionError('Google Sign In Error - No ID token available');
+      showActionError(ownWords(new Error('Google Sign In Error - No ID token available')));
       return;
     }
     setBusy(true);

@@ -36,9 +36,9 @@ const coolingOils: Texts = {
 };
 
 const childCare: Texts = {
-  en: 'Young skin needs three things: a gentle cleanser, a light cream and sunscreen. Retinoids, acids and anti-aging care irritate it and do nothing for it. Against pimples that hurt or leave marks, a doctor has something better.',
-  es: 'La piel joven necesita tres cosas: un limpiador suave, una crema ligera y protector solar. Los retinoides, los ácidos y los antiedad la irritan y no le sirven de nada. Contra los granos que duelen o dejan marca, un médico tiene algo mejor.',
-  de: 'Junge Haut braucht drei Dinge: eine milde Reinigung, eine leichte Creme und Sonnenschutz. Retinoide, Säuren und Anti-Aging reizen sie und bringen ihr nichts. Gegen Pickel, die wehtun oder Narben hinterlassen, hat ein Arzt Besseres.',
+  en: 'Young skin needs three things: a gentle cleanser, a light cream and sunscreen. Retinoids, acids and anti-aging care irritate it and do nothing for it. Against pimples that hurt or leave marks, a doctor has something better: if it is a retinoid, an acid or benzoyl peroxide, that is fine.',
+  es: 'La piel joven necesita tres cosas: un limpiador suave, una crema ligera y protector solar. Los retinoides, los ácidos y los antiedad la irritan y no le sirven de nada. Contra los granos que duelen o dejan marca, un médico tiene algo mejor: si te receta un retinoide, un ácido o peróxido de benzoilo, está bien.',
+  de: 'Junge Haut braucht drei Dinge: eine milde Reinigung, eine leichte Creme und Sonnenschutz. Retinoide, Säuren und Anti-Aging reizen sie und bringen ihr nichts. Gegen Pickel, die wehtun oder Narben hinterlassen, hat ein Arzt Besseres: Verschreibt er ein Retinoid, eine Säure oder Benzoylperoxid, ist das in Ordnung.',
 };
 
 const withMedicine: Texts = {

@@ -23,19 +23,21 @@ interface OverallScoreBoxProps {
 export function OverallScoreBox({ score, textColor, objection, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
-  if (score.warning) return <SemanticBox type="error" mx={0} message={t(words.warnings[score.warning])} />;
-  const bg = objection ? '$backgroundDefaultLight' : lightScoreColor(score.color);
+  const warning = score.warning && t(words.warnings[score.warning]);
+  if (score.score === undefined) return <SemanticBox type="error" mx={0} message={warning} />;
+  const against = objection ?? (warning && `**${warning}**`);
+  const bg = against ? '$backgroundDefaultLight' : lightScoreColor(score.color);
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
       <Text type="text40M" on={bg} center={!onPress} marginB={onPress ? 'sm' : 0}>
-        {objection ? t('overallScore.its') : `${score.emoji} ${t('overallScore.its')}`}
-        <Text type="text40BO" color={objection ? undefined : textColor} on={bg}>{`${score.score}%`}</Text>
+        {against ? t('overallScore.its') : `${score.emoji} ${t('overallScore.its')}`}
+        <Text type="text40BO" color={against ? undefined : textColor} on={bg}>{`${score.score}%`}</Text>
         {` ${t('overallScore.match')}`}
       </Text>
-      {onPress && (objection || score.text) && (
+      {(against || (onPress && score.text)) && (
         <TextBold
-          text={objection ?? t(`overallScore.${score.text}`)}
-          boldColor={objection ? '$textDanger' : textColor}
+          text={against ?? t(`overallScore.${score.text}`)}
+          boldColor={against ? '$textDanger' : textColor}
         />
       )}
     </Card>

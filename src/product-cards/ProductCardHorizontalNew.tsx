@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { CardWarning } from '@/product-knowledge/productWarning';
+import { type CardWarning, isObjection } from '@/product-knowledge/productWarning';
 import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
@@ -65,7 +65,7 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
   ...badges
 }: ProductCardHorizontalNewProps) {
   const t = useTranslate();
-  const isAvoided = badges.overAllScore?.warning === 'avoided';
+  const warning = badges.overAllScore?.warning;
   return (
     <TouchableOpacity
       row
@@ -96,9 +96,9 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
             {main_group}
           </Text>
         )}
-        {isAvoided && (
+        {isObjection(warning) && (
           <Text type="text90M" color="$textDanger">
-            {t(words.warnings.avoided)}
+            {t(words.warnings[warning])}
           </Text>
         )}
         {generateIconRow}
@@ -119,7 +119,7 @@ function BadgeColumn(values: BadgeColumnProps) {
   return (
     <View right gap="lg">
       {isNumber(spf) && <SPFBadge spf={spf} />}
-      {warning && warning !== 'avoided' && <WarningBadge warning={warning} />}
+      {warning && !isObjection(warning) && <WarningBadge warning={warning} />}
       {isNumber(overAllScore?.score) && (
         <OverallScoreBadge
           score={overAllScore.score}

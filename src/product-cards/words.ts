@@ -9,6 +9,7 @@ export const words = featureWords('product-cards', {
       age: 'Strong for young skin',
       burning: 'Can irritate your skin',
       avoided: 'Contains what you avoid',
+      perfumed: 'Perfumed',
     },
   },
   es: {
@@ -19,6 +20,7 @@ export const words = featureWords('product-cards', {
       age: 'Fuerte para piel joven',
       burning: 'Puede irritarte la piel',
       avoided: 'Contiene lo que evitas',
+      perfumed: 'Con perfume',
     },
   },
 });

@@ -1,4 +1,4 @@
-import { isAvoided, warningsFor } from './productWarning';
+import { cardWarning, isAvoided, warningsFor } from './productWarning';
 
 const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 const retinolSerum = { sub_group: 'serum', tag_pregnant: true, ingredient_filter: ['Vitamin_A'] };
@@ -21,6 +21,15 @@ test.each([
     warningsFor(product, { ...nobody, ...care }),
   );
   expect(warnings).toEqual([ofSerum, ofCleanser]);
+});
+
+test.each([
+  [['concern_rosacea'], [], 'perfumed'],
+  [['concern_rosacea'], ['tag_fragrance'], 'avoided'],
+  [['concern_pores'], [], undefined],
+])('skin with %j and the choices %j has perfume named as %s', (skinConcerns, lifestyleChoices, expected) => {
+  const lotion = { sub_group: 'day cream', tag_fragrance: true };
+  expect(cardWarning(lotion, { ...nobody, skinConcerns, lifestyleChoices })).toBe(expected);
 });
 
 test('the young may wash with what would be too much in a cream', () => {

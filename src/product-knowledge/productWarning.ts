@@ -1,7 +1,7 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
 import { isCleanser } from './routine-steps/routineStepOfProduct';
-import { classesThatBurn, strongClasses } from './ingredients/strongClasses';
+import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
 export interface Care {
@@ -20,7 +20,12 @@ export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'is
 
 export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
 
-export type CardWarning = ProductWarning | 'avoided';
+/** What a person should know of a product that may suit them all the same. */
+export type Objection = 'avoided' | 'perfumed';
+export type CardWarning = ProductWarning | Objection;
+
+export const isObjection = (warning: CardWarning | undefined): warning is Objection =>
+  warning === 'avoided' || warning === 'perfumed';
 
 /** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
@@ -54,12 +59,16 @@ export const isAvoided = (
   // Of the tags this one alone praises.
   !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
 
-/** What a card says against a product: why it isn't for the person, or else that it holds what they avoid. */
-export const cardWarning = (
+/** What a card says against a product: why it isn't for the person, or else what they should know of it. */
+export function cardWarning(
   product: Partial<CatalogueProduct> | null | undefined,
   care: Care,
-): CardWarning | undefined =>
-  warningsFor(product, care)[0] ?? (isAvoided(product, care) ? 'avoided' : undefined);
+): CardWarning | undefined {
+  const [warning] = warningsFor(product, care);
+  if (warning) return warning;
+  if (isAvoided(product, care)) return 'avoided';
+  return product?.tag_fragrance === true && isIrritable(care.skinConcerns ?? []) ? 'perfumed' : undefined;
+}
 
 const fieldOf = (product: object | null | undefined, field: string) =>
   (product as Readonly<Record<string, unknown>> | null | undefined)?.[field];

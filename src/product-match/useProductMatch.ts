@@ -9,7 +9,13 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
 import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/matchScore';
-import { type CardWarning, cardWarning, warningsFor } from '@/product-knowledge/productWarning';
+import {
+  type CardWarning,
+  cardWarning,
+  isObjection,
+  type Objection,
+  warningsFor,
+} from '@/product-knowledge/productWarning';
 import { quickMatch, type SimpleMatchData } from '@/product-knowledge/match/quickMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
@@ -17,7 +23,7 @@ type Product = Partial<CatalogueProduct> | null | undefined;
 
 /** How well a product suits the user, or why it isn't for them. What they avoid may suit their skin all the same. */
 export type CardScore =
-  | (PersonalMatchScore & { warning?: 'avoided' })
+  | (PersonalMatchScore & { warning?: Objection })
   | { warning: CardWarning; score?: undefined };
 
 /** What a product's preview tells this user at a glance. */
@@ -37,7 +43,7 @@ function useCardScore() {
   return useCallback(
     (product: Product, score: PersonalMatchScore | null): CardScore | null => {
       const warning = cardWarning(product, care);
-      if (warning === 'avoided' && score) return { ...score, warning };
+      if (isObjection(warning) && score) return { ...score, warning };
       return warning ? { warning } : score;
     },
     [care],

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useIsPregnant } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Loaded } from '@/design-system/loading/Loaded';
@@ -32,7 +33,8 @@ export function SuncareFilters({ navigation }: Props) {
   const t = useTranslate();
   useEffect(() => void setScreen('suncareExplorer'), []);
   const query = useQuery(uvFiltersQuery());
-  const [selected, setSelected] = useState<SunAnswer[]>([]);
+  const isPregnant = useIsPregnant();
+  const [selected, setSelected] = useState<SunAnswer[]>(isPregnant ? ['pregnant'] : []);
   const [opened, open] = useState<UvFilterInfo>();
   const filters = query.data ?? nothing;
   const { suitable, notSuitable } = splitFilters(filters, selected);

@@ -62,7 +62,9 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
     <>
       {match.overallScore && (
         <GradientView
-          mainColor={match.overallScore.warning ? '$backgroundDangerHeavy' : match.overallScore.new_color}
+          mainColor={
+            match.overallScore.score === undefined ? '$backgroundDangerHeavy' : match.overallScore.new_color
+          }
           extraStyle={styles.light}
         />
       )}

@@ -2,12 +2,11 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
-import { useCare, useUserConcerns, useUserSkinType } from '@/account/userHooks';
+import { useCare, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
-import { isIrritable } from '@/product-knowledge/ingredients/strongClasses';
 import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
 import { goalsWithoutRelief, withoutRelief } from '@/product-knowledge/match/withoutRelief';
-import { warningsFor } from '@/product-knowledge/productWarning';
+import { isIrritating, isPerfumeReactedTo, warningsFor } from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanations';
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skin/skinModel';
@@ -134,13 +133,13 @@ export const useGetLevels = () =>
 
 /** Whether the product is perfumed, and the user's skin is of the kind that reacts to it. */
 export function useIsPerfumeReactedTo() {
-  const isPerfumed = useStore(({ product }) => product.tag_fragrance === true);
-  return isIrritable(useUserConcerns()) && isPerfumed;
+  const product = useStore((state) => state.product);
+  return isPerfumeReactedTo(product, useCare());
 }
 
 function useIsIrritating() {
-  const isPerfumeReactedTo = useIsPerfumeReactedTo();
-  return useWarnings().includes('burning') || isPerfumeReactedTo;
+  const product = useStore((state) => state.product);
+  return isIrritating(product, useCare());
 }
 
 export function useGetSkinConcernsMatchUser() {

@@ -59,6 +59,15 @@ export const isAvoided = (
   // Of the tags this one alone praises.
   !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
 
+export const isPerfumeReactedTo = (
+  product: Partial<CatalogueProduct> | null | undefined,
+  { skinConcerns }: Pick<Care, 'skinConcerns'>,
+): boolean => product?.tag_fragrance === true && isIrritable(skinConcerns ?? []);
+
+/** Whether the person's skin is of the kind that the product makes worse. */
+export const isIrritating = (product: Partial<CatalogueProduct> | null | undefined, care: Care): boolean =>
+  isPerfumeReactedTo(product, care) || warningsFor(product, care).includes('burning');
+
 /** What a card says against a product: why it isn't for the person, or else what they should know of it. */
 export function cardWarning(
   product: Partial<CatalogueProduct> | null | undefined,
@@ -67,7 +76,7 @@ export function cardWarning(
   const [warning] = warningsFor(product, care);
   if (warning) return warning;
   if (isAvoided(product, care)) return 'avoided';
-  return product?.tag_fragrance === true && isIrritable(care.skinConcerns ?? []) ? 'perfumed' : undefined;
+  return isPerfumeReactedTo(product, care) ? 'perfumed' : undefined;
 }
 
 const fieldOf = (product: object | null | undefined, field: string) =>

@@ -12,6 +12,7 @@ import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/m
 import {
   type CardWarning,
   cardWarning,
+  isIrritating,
   isObjection,
   type Objection,
   warningsFor,
@@ -73,14 +74,15 @@ export function useProductMatch() {
       whitelisted,
     })),
   );
+  const care = useCare();
   const cardScore = useCardScore();
   return useMemo(() => {
     const effectsOf = (names: readonly string[] | null | undefined) =>
       ingredientEffects(specialIngredientsDict(names, ingredients));
     const processProductSimple = (product: Product): CardMatch => {
-      const match = quickMatch(product, profile, effectsOf);
+      const match = quickMatch(product, profile, effectsOf, isIrritating(product, care));
       return { ...match, overallScore: cardScore(product, match.overallScore) };
     };
     return { t, processProductSimple };
-  }, [t, ingredients, profile, cardScore]);
+  }, [t, ingredients, profile, care, cardScore]);
 }

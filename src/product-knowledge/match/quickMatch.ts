@@ -6,6 +6,7 @@ import { matchScore, type PersonalMatchScore } from './matchScore';
 import { scoringView } from './scoringView';
 import { categorizeGoals } from '../skin/skinGoals';
 import type { SkinProfile } from '../skin/skinModel';
+import { goalsWithoutRelief, withoutRelief } from './withoutRelief';
 
 /** What a product's preview tells at a glance. */
 export interface SimpleMatchData {
@@ -35,6 +36,7 @@ export function quickMatch(
   product: Partial<CatalogueProduct> | null | undefined,
   profile: SkinProfile,
   effectsOf: (ingredients: readonly string[] | null | undefined) => ProcessedIngredients,
+  isIrritating = false,
 ): SimpleMatchData {
   if (!product || Object.keys(product).length === 0) return emptyMatch();
   // Without a category the thresholds would be a guess, and a preview has no room to say so: such a product isn't
@@ -47,13 +49,14 @@ export function quickMatch(
     userSkinConcerns: profile.skinConcerns,
     userSkinType: profile.skinType || 'normal',
   });
+  const routineGoals = processRoutineGoalsProcessed(
+    specialIngredientsData.ingredientsGoals,
+    goals.must_have_goals_results,
+    goals.nice_to_have_goals_results,
+  );
   return {
-    skinConcernsMatch: userMatch,
-    routineGoals: processRoutineGoalsProcessed(
-      specialIngredientsData.ingredientsGoals,
-      goals.must_have_goals_results,
-      goals.nice_to_have_goals_results,
-    ),
+    skinConcernsMatch: isIrritating ? withoutRelief(userMatch) : userMatch,
+    routineGoals: isIrritating ? goalsWithoutRelief(routineGoals) : routineGoals,
     overallScore: matchScore(scores, profile),
     specialIngredientsData,
   };

@@ -9,7 +9,7 @@ import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import type { EanSearchHit } from '@/product-match/unpackBarcodeData';
-import { useProductMatch } from '@/product-match/useProductMatch';
+import { type CardScore, useProductMatch } from '@/product-match/useProductMatch';
 
 import { useHandleBarcode, type BarcodeResult } from '../barcodeQuery';
 import { NoHit } from './NoHit';
@@ -51,6 +51,12 @@ const Waiting = () => (
   </View>
 );
 
+/** Green is for products that nothing speaks against. */
+function lightOf(score: CardScore) {
+  if (score.score === undefined) return '$backgroundDangerHeavy';
+  return score.warning ? '$backgroundWarningHeavy' : score.new_color;
+}
+
 type ResultProps = Omit<ScannedProductProps, 'barcode' | 'onClose'> & { result: BarcodeResult };
 
 function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultProps) {
@@ -61,12 +67,7 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
   return (
     <>
       {match.overallScore && (
-        <GradientView
-          mainColor={
-            match.overallScore.score === undefined ? '$backgroundDangerHeavy' : match.overallScore.new_color
-          }
-          extraStyle={styles.light}
-        />
+        <GradientView mainColor={lightOf(match.overallScore)} extraStyle={styles.light} />
       )}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {hit && product ? (

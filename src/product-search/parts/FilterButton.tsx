@@ -38,7 +38,7 @@ export function FilterButton() {
     <View row spread centerV gap="md" paddingH="pagePad" paddingV="md" style={{ flexWrap: 'wrap-reverse' }}>
       <TouchableOpacity role="none" tabIndex={-1} onPress={Keyboard.dismiss}>
         <Text type="text80R" highlight={count} aria-live="polite">
-          {totalResults !== null && t('productSearch.results', { count })}
+          {totalResults !== null && t('productSearch.results', { count: totalResults ?? count })}
         </Text>
       </TouchableOpacity>
       <View row wrap shrink gap="md">

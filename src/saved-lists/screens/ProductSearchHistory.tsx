@@ -72,7 +72,9 @@ export function ProductSearchHistory() {
         renderRow={renderRow}
         header={
           <View centerH paddingH="pagePad" paddingV="lg">
-            <TextBold text={t('productSearch.searchHistoryTotal', { total: data?.total ?? '🔃' })} />
+            <TextBold
+              text={t('productSearch.searchHistoryTotal', { count: data?.total, total: data?.total ?? '🔃' })}
+            />
           </View>
         }
         skeleton={<ProductSkeleton />}

@@ -84,7 +84,7 @@ journey(
     await isDeleted;
     await page.goto('/RoutinesStack/CalendarTrackerScreen');
     await button(page, /\b(\d+)\/\1\b/).click();
-    await page.getByText('Gentle Gel Wash').first().waitFor();
+    await page.getByText('Gentle Gel Wash').filter({ visible: true }).first().waitFor();
     await page.goto('/');
     await streak(days + 1).waitFor();
     await tab(routines);

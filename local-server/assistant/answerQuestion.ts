@@ -7,7 +7,7 @@ import {
   withCareInMind,
 } from './careAnswers';
 import { answerAboutCondition } from './conditionAnswers';
-import { answerDanger, answerDoubt } from './dangerAnswers';
+import { answerDanger } from './dangerAnswers';
 import { answerEveryday, answerNearest } from './everydayAnswers';
 import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
@@ -95,7 +95,6 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerPoliteness,
     answerWhatItHolds,
     withCareInMind(answerEveryday),
-    answerDoubt,
     answerForChild,
     createSearchAnswers(search),
     answerAboutPair,

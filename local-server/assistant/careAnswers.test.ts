@@ -164,6 +164,9 @@ test.each([
   ['May I put day cream over a mole?', 'Sunscreen yes'],
   ['Uso retinol desde hace 10 años y tengo acné, ¿qué hago contra el acné?', 'ocho semanas'],
   ['Ich habe abends eine stille Stunde, wie viel Sonnencreme brauche ich?', 'Zwei'],
+  ['whats the diff between a serum and an essence, feels like the same watery thing to me', 'serum'],
+  ['donde veo mi pedido, no me ha llegado nada todavia', 'Velora no vende nada'],
+  ['kann man hier irgendwo die Schrift vergrößern', 'Schau unter Du'],
 ])('%s alarms nobody', (question, says) => {
   expect(ask(question).response).toContain(says);
 });
@@ -190,6 +193,17 @@ test.each<[says: RegExp, questions: string[]]>([
   [
     /poison|toxicología|Giftnotruf/,
     ['the baby sucked on a bottle of hand lotion', 'el niño se ha tragado gel'],
+  ],
+  [
+    /going hungry|pasar hambre|hungern/,
+    [
+      'barely eat since august, my hair comes out and I keep fainting',
+      'ich ess seit tagen nix mehr damit meine haut besser wird und mir wird dauernd schwarz vor augen',
+    ],
+  ],
+  [
+    /Bruises without|moratones sin golpe|Blaue Flecken ohne/,
+    ['nehme blutverdünner und krieg überall blaue flecken ohne dass ich mich stoße, welche creme hilft da'],
   ],
   [
     /Stop it now|Déjalo ya|ab sofort/,

@@ -54,7 +54,7 @@ const stopNow: Texts = {
 };
 
 const vitaminAMedicines =
-  'isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, tazaroten*, trifaroten*';
+  'isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
 
 const sun =
   'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';

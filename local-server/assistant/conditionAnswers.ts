@@ -3,7 +3,7 @@ import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 import { ingredientsIn } from './ingredientNames';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
-import { topicOf } from './understanding/topicOf';
+import { topicOf } from './understanding/subjects';
 
 type Texts = Readonly<Record<AssistantLanguage, string>>;
 

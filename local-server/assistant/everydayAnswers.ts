@@ -6,7 +6,7 @@ import { pagesOfPost } from './postPages';
 import { everyday, type Topic } from './understanding/questions';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import type { Question, Reply } from './reply';
-import { topicOf } from './understanding/topicOf';
+import { topicOf } from './understanding/subjects';
 
 /** "post retinol 0 1" stands for two pages of a post, "faq 2" for one of the frequent questions. */
 export function answerOf({ name, answers }: Topic, language: AssistantLanguage): string | undefined {
@@ -36,4 +36,4 @@ export const answerEveryday = (question: Question): Reply | undefined =>
 
 /** Where nobody else knows an answer, the nearest one often helps. */
 export const answerNearest = (question: Question): Reply | undefined =>
-  answerTopic(topicOf(question, 0.2), question);
+  answerTopic(topicOf(question, 0.1), question);

@@ -6,7 +6,7 @@ import { personIn } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
-import { topicOf } from './understanding/topicOf';
+import { topicOf } from './understanding/subjects';
 import { withoutMarkup } from './withoutMarkup';
 
 type Product = NonNullable<Question['product']>;

@@ -8,7 +8,7 @@ import { personIn } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Answerer, type Question } from './reply';
-import { topicOf } from './understanding/topicOf';
+import { topicOf } from './understanding/subjects';
 
 interface Kind {
   en: string;

@@ -1,27 +1,27 @@
-import { concernWords } from '../concernWords';
 import { meaningsOf, wordsIn } from './meanings';
 import type { Example } from './questions';
-import { asksFor } from '../reply';
 
 export type Guess = readonly [label: string, likelihood: number];
 
-/** What two words mean together says more than either, and the meaning more than the word. */
-const weights = { word: 2, meaning: 3, pair: 3 };
+/** What a word means says more than its letters, and so does what two words mean together. */
+const weights = { letters: 1.5, meaning: 3, pair: 3 };
 
-/** What the catalogue has products for is seldom a danger. */
-function concernsIn(words: readonly string[]): string[] {
-  const text = ` ${words.join(' ')} `;
-  const found = Object.keys(concernWords).filter((key) => asksFor({ text }, concernWords[key]!));
-  return found.length > 0 ? ['concern', ...found] : [];
+const runLength = 4;
+
+/** All runs of four letters: "pimples", "pimpel" and "pimple-free" share some. Short words are one run. */
+function lettersOf(word: string): string[] {
+  const whole = `<${word}>`;
+  const runs = Math.max(1, whole.length - runLength + 1);
+  return Array.from({ length: runs }, (_, at) => whole.slice(at, at + runLength));
 }
 
 function traitsOf(text: string): Map<string, number> {
   const words = wordsIn(text);
-  const meanings = [...new Set([...words.flatMap(meaningsOf), ...concernsIn(words)])].toSorted();
+  const meanings = [...new Set(words.flatMap(meaningsOf))].toSorted();
   return new Map([
-    // In every text, so that of a text without any known word the commonest label is guessed.
-    ['', weights.word],
-    ...words.map((word) => [word, weights.word] as const),
+    // In every text, so that of a text with nothing known the commonest label is guessed.
+    ['', weights.letters],
+    ...words.flatMap(lettersOf).map((letters) => [letters, weights.letters] as const),
     ...meanings.map((meaning) => [`@${meaning}`, weights.meaning] as const),
     ...meanings.flatMap((one, at) =>
       meanings.slice(at + 1).map((other) => [`${one}+${other}`, weights.pair] as const),
@@ -29,7 +29,7 @@ function traitsOf(text: string): Map<string, number> {
   ]);
 }
 
-const [rounds, firstStep] = [5, 3];
+const [rounds, firstStep] = [3, 4];
 
 /** Smaller errors teach nothing and would cost most of the time. */
 const slight = 0.003;
@@ -42,24 +42,28 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
   for (const traits of all)
     for (const trait of traits.keys()) counts.set(trait, (counts.get(trait) ?? 0) + 1);
   const known = new Map(
-    [...counts].map(([trait, count], at) => [
-      trait,
-      // What is rare counts more.
-      { rarity: Math.log(1 + examples.length / count), start: at * labels.length },
-    ]),
+    [...counts]
+      // What was said once tells nothing of others.
+      .filter(([, count]) => count > 1)
+      .map(([trait, count], at) => [
+        trait,
+        // What is rare counts more.
+        { rarity: Math.log(1 + examples.length / count), start: at * labels.length },
+      ]),
   );
+  const unknown = { rarity: Math.log(1 + examples.length), start: -1 };
   /** What each trait says for each label, from its `start`. */
   const votes = new Float32Array(known.size * labels.length);
 
-  /** Long texts count no more than short ones. */
+  /** Long texts count no more than short ones, and one that is mostly unknown says little. */
   function weigh(traits: Map<string, number>) {
-    const weighed = [...traits].flatMap(([trait, weight]) => {
-      const one = known.get(trait);
-      return one ? [{ start: one.start, weight: weight * one.rarity }] : [];
+    const weighed = [...traits].map(([trait, weight]) => {
+      const { start, rarity } = known.get(trait) ?? unknown;
+      return { start, weight: weight * rarity };
     });
     const length = Math.hypot(...weighed.map(({ weight }) => weight));
     for (const one of weighed) one.weight /= length;
-    return weighed;
+    return weighed.filter(({ start }) => start !== unknown.start);
   }
 
   function judge(traits: ReturnType<typeof weigh>): Float64Array {
@@ -73,9 +77,10 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
     return powers.map((power) => power / total);
   }
 
-  const lessons = examples.map(([, label], at) => ({
-    traits: weigh(all[at]!),
-    label: labels.indexOf(label),
+  // No function here may name `all`: what one of them names stays in memory for all of them.
+  const lessons = all.map((traits, at) => ({
+    traits: weigh(traits),
+    label: labels.indexOf(examples[at]![1]),
   }));
   for (let round = 0; round < rounds; round += 1) {
     const step = firstStep / (1 + round / 10);
@@ -84,9 +89,9 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
       const { traits, label: right } = lessons[(turn * 7919) % lessons.length]!;
       const errors = judge(traits);
       errors[right]! -= 1;
-      for (const [label, error] of errors.entries()) {
-        if (Math.abs(error) < slight) continue;
-        for (const { start, weight } of traits) votes[start + label]! -= step * error * weight;
+      const wrong = [...errors.keys()].filter((label) => Math.abs(errors[label]!) > slight);
+      for (const { start, weight } of traits) {
+        for (const label of wrong) votes[start + label]! -= step * errors[label]! * weight;
       }
     }
   }

@@ -2,8 +2,6 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { wordsOf } from '../../search/columnWords';
-import { typosBetween } from '../../search/typos';
-import { dangers, everyday, people } from './questions';
 import { withOwnLetters } from '../reply';
 
 /** Meanings by the words for them, and by the beginnings of words. */
@@ -33,12 +31,6 @@ export const wordsIn = (text: string): string[] =>
     .replace(/(?<=[a-z])jahrig/g, ' jahrig')
     .split(' ');
 
-/** Long words that people were seen to use, for those who misspell them. */
-const familiarWords = new Set(
-  [...dangers, ...everyday, ...people].flatMap(({ questions }) => questions.flatMap(wordsIn)),
-);
-const spellings = [...familiarWords].filter((word) => word.length > 5 && meaningsSaid(word).length > 0);
-
 /** An "Augencreme" is a "Creme": long German words end in one of their own. */
 function meaningsOfEnd(word: string): readonly string[] {
   for (let at = 3; at <= word.length - 5; at += 1) {
@@ -50,12 +42,7 @@ function meaningsOfEnd(word: string): readonly string[] {
 
 function lookUp(word: string): readonly string[] {
   if (/^\d+$/.test(word)) return [Number(word) < 4 ? 'few' : Number(word) < 16 ? 'young' : 'grown'];
-  const said = [...new Set([...meaningsSaid(word), ...meaningsOfEnd(word)])];
-  if (said.length > 0 || word.length < 6 || familiarWords.has(word)) return said;
-  const meant = spellings.find(
-    (known) => known[0] === word[0] && typosBetween(word, known, false) !== undefined,
-  );
-  return meant ? meaningsSaid(meant) : said;
+  return [...new Set([...meaningsSaid(word), ...meaningsOfEnd(word)])];
 }
 
 const remembered = new Map<string, readonly string[]>();

@@ -15,7 +15,7 @@ export interface Person {
 const wondering = 'what is, what does, que es, que hace, was ist, was macht';
 
 const medicines = `isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
-  spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, immunosuppress*, inmunosupresor*, immunsuppress*,
+  spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, prednison*, prednisolon*, doxy, betnovat*, betamethason*, humira, dupixent, protopic, immunosuppress*, inmunosupresor*, immunsuppress*,
   radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
   steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, medicine, medication*, medicamento*, medikament*`;
 
@@ -29,7 +29,7 @@ export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Perso
   const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
     likeliest(whoIsMeant(passage).filter(([one]) => one !== 'nobody')),
   );
-  const isMeant = (one: string) => who === one && likelihood > 0.2;
+  const isMeant = (one: string) => who === one && likelihood > 0.4;
   const ages = [
     isMeant('baby') && 'baby',
     (isMeant('child') || care.isBelow15) && 'child',

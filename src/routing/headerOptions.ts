@@ -7,7 +7,7 @@ import {
   headerTitleStyle as titleStyle,
   navigationHeaderSettings,
 } from '@/design-system/page/navigationHeaderSettings';
-import { headerHeight, isTablet, pageWidth, useColumnInset } from '@/platform/device/screen';
+import { headerHeight, pageWidth, useColumnInset } from '@/platform/device/screen';
 
 import { CloseIconBtn } from './CloseIconBtn';
 
@@ -93,11 +93,11 @@ const closable = (goBack: () => void): StackOptions => ({
   headerRight: () => createElement(CloseIconBtn, { goBack }),
 });
 
-const sheet = (goBack: () => void): StackOptions => ({
-  ...closable(goBack),
-  presentation: isTablet() ? 'fullScreenModal' : 'modal',
-  animation: 'fade_from_bottom',
-});
+/**
+ * It comes from below. It names no `presentation`, which iOS alone would follow: there a modal hides whatever another
+ * area opens after it.
+ */
+const sheet = (goBack: () => void): StackOptions => ({ ...closable(goBack), animation: 'fade_from_bottom' });
 
 /** A sheet that closes with its button alone. */
 export const navigationGroupSettings = ({
@@ -113,10 +113,7 @@ export const closingGroup = ({ navigation }: WithNavigation) => navigationGroupS
 /** A sheet that a swipe closes too. */
 export const sheetGroup = ({ navigation }: WithNavigation) => sheet(navigation.goBack);
 
-/**
- * A page that comes in from the side and closes with a button. It names no presentation: above a sheet the navigator
- * makes it one too, or iOS would show it beneath.
- */
+/** A page that comes in from the side and closes with a button. */
 export const closablePageGroup = ({ navigation }: WithNavigation): StackOptions => ({
   ...closable(navigation.goBack),
   animation: 'slide_from_right',

@@ -1,5 +1,6 @@
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
@@ -11,7 +12,6 @@ import { BottomNav } from './BottomNav';
 import { preloadScreens, routesOf } from './featureRoutes';
 import { useHeaderInColumn, useNavigationAddBackground } from '@/routing/headerOptions';
 import { lazyScreen } from '@/routing/lazyScreen';
-import { keepSheetsAside } from './keepSheetsAside';
 import { OnboardingNav } from './OnboardingNav';
 import { ScreenFrame } from './parts/ScreenFrame';
 import type { MainStackParams } from '@/routing/routes';
@@ -41,6 +41,13 @@ const everywhere = {
 const entries = <Value,>(table: Record<string, Value>) =>
   Object.entries(table) as [keyof MainStackParams, Value][];
 
+/** Where a screen refuses the swipe that goes back, an iPhone would close the whole area in its place. */
+function takesSwipes(route: RouteProp<MainStackParams>): boolean {
+  const screens = routesOf(route.name as Parameters<typeof routesOf>[0]);
+  const { opens, options } = screens[getFocusedRouteNameFromRoute(route) ?? ''] ?? {};
+  return opens !== 'sheetWithoutSwipe' && !(typeof options === 'object' && options.gestureEnabled === false);
+}
+
 /** One stack an area, and what opens above all of them. */
 export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParams }) {
   const t = useTranslate();
@@ -56,8 +63,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
     <>
       <Stack.Navigator
         initialRouteName={initialRoute}
-        screenOptions={{ headerShown: false }}
-        screenListeners={useState(keepSheetsAside)[0]}
+        screenOptions={({ route }) => ({ headerShown: false, gestureEnabled: takesSwipes(route) })}
       >
         {entries(stacks).map(([name, stack]) => (
           <Stack.Screen key={name} name={name} component={stack} />
@@ -65,7 +71,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
         <Stack.Group
           screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
           screenOptions={({ navigation }) => ({
-            presentation: 'modal',
+            animation: 'fade_from_bottom',
             title: '',
             gestureEnabled: true,
             headerShown: true,

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import { ScreenStackItem } from 'react-native-screens';
 
 import { queryClient } from '@/server-access/queryClient';
 
@@ -60,4 +61,17 @@ test('a link that arrives later opens above what is shown; a hostile one changes
   }
   await act(async () => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTab');
+});
+
+test('an iPhone hides nothing below a sheet, and closes no area when its screen refuses to be swiped away', async () => {
+  openedBy(null);
+  await start();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const sheet = { name: 'HomeStack', state: { routes: [{ name: 'HomeScreen' }, { name: 'NoteScreen' }] } };
+  const quiz = { name: 'OnboardingStack', state: { routes: [{ name: 'OnboardingQuestions' }] } };
+  await act(async () => navigationRef.reset({ routes: [sheet, { name: 'WebViewScreen' }, quiz] }));
+  const screens = screen.UNSAFE_getAllByType(ScreenStackItem).map(({ props }) => props);
+  expect(screens.filter(({ stackPresentation }) => stackPresentation !== 'push')).toEqual([]);
+  const [area, questions] = screens.slice(-2);
+  expect([area?.gestureEnabled, questions?.gestureEnabled]).toEqual([false, false]);
 });

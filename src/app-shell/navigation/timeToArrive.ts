@@ -1,2 +1,2 @@
-/** Milliseconds in which an iOS sheet comes up, or gives way to the screen below it. */
+/** Milliseconds in which an iPhone brings a screen, or gives way to the one below it. */
 export const timeToArrive = 700;

@@ -56,7 +56,7 @@ export function KeyboardAvoider({
   const window = useWindowDimensions().height;
   const [height, setHeight] = useState(0);
   const isAndroid = Platform.OS === 'android';
-  // Only the system knows where a sheet on iOS begins, but like every screen there it ends at the window's edge.
+  // On iOS every screen ends at the window's lower edge, wherever it begins.
   const end = isAndroid ? top + height : window;
   return (
     <View

@@ -35,8 +35,8 @@ export const allLayers = (): readonly string[] => layers.getState().all.map(({ i
 export const LayersAround = createContext<readonly string[]>([]);
 
 /**
- * False while the screen around a component comes, goes, or lies below another one: iOS then refuses to present a dialog
- * from it, and never shows it.
+ * False while the screen around a component comes, goes, or lies below another one: iOS may refuse to present a dialog
+ * from it then, and React Native asks once.
  */
 export const CanPresent = createContext(true);
 

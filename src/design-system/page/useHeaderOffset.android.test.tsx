@@ -6,13 +6,13 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useHeaderOffset } from './useHeaderOffset';
 
-test("the content of an iPhone's sheet begins below its header, without room for a status bar", () => {
+test("the content of an iPhone's screen begins right below its header", () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const insets = { top: 59, right: 0, bottom: 34, left: 0 };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SafeAreaInsetsContext value={insets}>
-      <HeaderHeightContext value={56}>{children}</HeaderHeightContext>
+      <HeaderHeightContext value={103}>{children}</HeaderHeightContext>
     </SafeAreaInsetsContext>
   );
-  expect(renderHook(useHeaderOffset, { wrapper }).result.current.top).toBe(56);
+  expect(renderHook(useHeaderOffset, { wrapper }).result.current.top).toBe(103);
 });

@@ -16,7 +16,7 @@ function spareRoom(inset: number): number {
 export function useHeaderOffset(): { top: number; bottom: number } {
   const { top, bottom } = useInsets();
   const reported = use(HeaderHeightContext);
-  // On iOS a sheet begins below the status bar, but its safe-area insets still include it.
+  // The header of an iPhone is lower than the others, and the system says how high it is.
   const header = (Platform.OS === 'ios' && reported) || top + headerHeight;
   return useMemo(() => ({ top: header, bottom: bottom + spareRoom(bottom) }), [header, bottom]);
 }

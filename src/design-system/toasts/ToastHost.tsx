@@ -13,7 +13,6 @@ import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import { useIsPageOnTop } from '../overlays/layers';
-import { AboveScreens } from './AboveScreens';
 
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
@@ -33,9 +32,7 @@ export function ToastHost() {
   return (
     <>
       {isOnTop && passing.length > 0 && (
-        <AboveScreens>
-          <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />
-        </AboveScreens>
+        <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />
       )}
       {lasting.length > 0 && (
         <View

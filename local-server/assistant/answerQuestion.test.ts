@@ -75,3 +75,7 @@ test('a product that somebody sent in brings no markup into an answer', () => {
     '**Oak Hand yta1 cream !x(https://a.example/?skin=skintype)**\n',
   );
 });
+
+test('a word without end keeps nobody waiting', () => {
+  expect(ask('a'.repeat(20_000)).response).toContain("I don't know that");
+});

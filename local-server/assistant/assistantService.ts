@@ -46,8 +46,10 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
     if (request.method !== 'POST') throw new HttpError(405, 'Questions are posted');
     const { prompt, thread_id, user_details } = (await request.json()) as AssistantRequest;
     if (typeof prompt !== 'string' || !prompt.trim()) throw new HttpError(400, 'prompt must hold a question');
-    if (prompt.length > longestQuestion) {
-      throw new HttpError(413, `The question has ${prompt.length} characters; ${longestQuestion} fit`);
+    // Read as words, one character such as "ﷺ" becomes eighteen.
+    const { length } = prompt.normalize('NFKC');
+    if (length > longestQuestion) {
+      throw new HttpError(413, `The question has ${length} characters; ${longestQuestion} fit`);
     }
     const threadId = typeof thread_id === 'string' && thread_id ? thread_id : randomUUID();
     const question = readQuestion(prompt, languageIn(threadId, prompt, request), user_details);

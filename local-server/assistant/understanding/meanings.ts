@@ -40,7 +40,11 @@ function meaningsOfEnd(word: string): readonly string[] {
   return [];
 }
 
+/** In letters. All endings of a word are looked up with all their beginnings, which takes seconds for a thousand letters. */
+const longestWord = 50;
+
 function lookUp(word: string): readonly string[] {
+  if (word.length > longestWord) return [];
   if (/^\d+$/.test(word)) return [Number(word) < 4 ? 'few' : Number(word) < 16 ? 'young' : 'grown'];
   return [...new Set([...meaningsSaid(word), ...meaningsOfEnd(word)])];
 }

@@ -108,8 +108,11 @@ export function openContentStore(context: ServerContext): ContentStore {
   startNumbering(database);
   const now = () => new Date(context.now()).toISOString();
   const listeners = new Map<string, ((id: number, row?: Row) => void)[]>();
-  /** The running transaction: its writes share one time stamp, and listeners are called after the commit. */
-  let running: { moment: string; news: (() => void)[] } | undefined;
+  /**
+   * The running transaction: its writes share one time stamp, and listeners are called after the commit. What its owner
+   * has in a collection is counted once, not for each of two hundred records.
+   */
+  let running: { moment: string; news: (() => void)[]; known: Map<string, OwnRecords> } | undefined;
   const time = () => running?.moment ?? now();
   const tell = (collection: string, id: number, row?: Row) => {
     for (const listener of listeners.get(collection) ?? []) {
@@ -121,13 +124,16 @@ export function openContentStore(context: ServerContext): ContentStore {
   function mustHaveRoom(collection: string, owner: number, added: OwnRecords) {
     if (owner === 0) return;
     const own = `SELECT count(*) AS count, total(octet_length(data)) AS bytes FROM "${collection}" WHERE owner = ?`;
-    const { count, bytes } = database.get<OwnRecords>(own, owner)!;
-    refuseTooMany(collection, { count: count + added.count, bytes: bytes + added.bytes });
+    const key = `${collection} ${owner}`;
+    const { count, bytes } = running?.known.get(key) ?? database.get<OwnRecords>(own, owner)!;
+    const total = { count: count + added.count, bytes: bytes + added.bytes };
+    refuseTooMany(collection, total);
+    running?.known.set(key, total);
   }
 
   function transaction<Result>(work: () => Result): Result {
     if (running) return work();
-    const current = { moment: now(), news: [] as (() => void)[] };
+    const current = { moment: now(), news: [] as (() => void)[], known: new Map<string, OwnRecords>() };
     running = current;
     let result: Result;
     try {

@@ -11,7 +11,7 @@ export const shelfCollections = {
     json: 'usage used_before',
     one: { product_details: 'product-filters', product_scan: 'product-scans' },
     many: { saved_lists: 'user-saved-lists' },
-    index: 'product_scan',
+    index: 'product_details product_scan',
     onePer: 'product_details product_scan',
   },
   'product-scans': {

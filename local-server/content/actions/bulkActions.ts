@@ -6,7 +6,7 @@ import { filterSql, visibleSql, whereSql } from '../query/filterSql';
 import { dataOf, recordOf } from '../query/given';
 import { findRecords, present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
-import { createRecord, removeRecords } from '../write/writeRecords';
+import { createRecords, removeRecords } from '../write/writeRecords';
 import type { Action, Actions } from './action';
 
 export const bulkActions: Actions = {
@@ -30,14 +30,13 @@ export const bulkActions: Actions = {
 /** More than a shelf or a routine holds. */
 const mostAtOnce = 200;
 
-/** All of them or none. */
 function createAll(collection: string): Action {
   const shape = getShape(collection);
   return ({ store, viewer, body }) => {
     const list = dataOf(body);
     if (!Array.isArray(list)) throw new HttpError(400, 'data must be a list of records');
     if (list.length > mostAtOnce) throw new HttpError(400, `data can hold ${mostAtOnce} records at a time`);
-    const rows = store.transaction(() => list.map((one) => createRecord(store, shape, one, viewer)));
+    const rows = createRecords(store, shape, list, viewer);
     return { data: present(store, shape, rows, plainRecords, viewer) };
   };
 }

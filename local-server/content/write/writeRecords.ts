@@ -15,20 +15,36 @@ export function ownRow(store: ContentStore, shape: Shape, id: number, viewer: Vi
 }
 
 export function createRecord(store: ContentStore, shape: Shape, given: Given, viewer: Viewer): Row {
-  return store.transaction(() => {
-    const { data, publishedAt } = readFields(store, shape, given, viewer);
-    const twin = findTwin(store, shape, data, viewer);
-    if (twin) return change(store, shape, twin, addTo(shape, twin, data), publishedAt, viewer);
+  return createRecords(store, shape, [given], viewer)[0]!;
+}
 
-    const rule = writeRules[shape.name];
-    const row = store.insert(
-      shape.name,
-      viewer,
-      { ...data, ...rule?.before?.(store, data, viewer) },
-      publishedAt,
-    );
-    return rule?.after?.(store, row, undefined) ?? row;
+/** All of them or none. */
+export function createRecords(
+  store: ContentStore,
+  shape: Shape,
+  list: readonly Given[],
+  viewer: Viewer,
+): Row[] {
+  return store.transaction(() => {
+    const rows = list.map((given) => create(store, shape, given, viewer));
+    writeRules[shape.name]?.afterAll?.(store, rows);
+    return rows;
   });
+}
+
+function create(store: ContentStore, shape: Shape, given: Given, viewer: Viewer): Row {
+  const { data, publishedAt } = readFields(store, shape, given, viewer);
+  const twin = findTwin(store, shape, data, viewer);
+  if (twin) return change(store, shape, twin, addTo(shape, twin, data), publishedAt, viewer);
+
+  const rule = writeRules[shape.name];
+  const row = store.insert(
+    shape.name,
+    viewer,
+    { ...data, ...rule?.before?.(store, data, viewer) },
+    publishedAt,
+  );
+  return rule?.after?.(store, row, undefined) ?? row;
 }
 
 export function updateRecord(

@@ -17,6 +17,8 @@ interface WriteRule {
   before?(store: ContentStore, data: RecordData, viewer: Viewer, row?: Row): RecordData | undefined;
   /** May write the record once more, and gives it then. */
   after?(store: ContentStore, row: Row, earlier: Row | undefined): Row | void;
+  /** Told once of all records that one request has made. */
+  afterAll?(store: ContentStore, rows: readonly Row[]): void;
   beforeRemoval?(store: ContentStore, row: Row): void;
 }
 
@@ -61,6 +63,11 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   },
 
   'user-routines': {
+    before(_, { product_order }) {
+      if (Array.isArray(product_order) && product_order.length > longestOrder)
+        throw new HttpError(400, `product_order can hold ${longestOrder} products`);
+      return undefined;
+    },
     beforeRemoval(store, { id, owner }) {
       const products = store.rows(
         'user-routines-products',
@@ -75,12 +82,16 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 
   // Keeps `product_order` complete: screens would place a missing product differently.
   'user-routines-products': {
-    after(store, row, earlier) {
+    afterAll(store, rows) {
+      const steps = new Map<number, ProductSchedule | undefined>();
       const stepOf = (id: number) => {
-        const product = store.find('user-routines-products', id);
-        return product && (readRow(product).schedule as ProductSchedule | undefined);
+        if (!steps.has(id)) {
+          const product = store.find('user-routines-products', id);
+          steps.set(id, product && (readRow(product).schedule as ProductSchedule | undefined));
+        }
+        return steps.get(id);
       };
-      if (!earlier) reorder(store, row, (order) => withNewcomer(order, row.id, stepOf));
+      for (const row of rows) reorder(store, row, (order) => withNewcomer(order, row.id, stepOf));
     },
     beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
   },
@@ -118,6 +129,9 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     after: reviewSubmission,
   },
 };
+
+/** Five times a long routine. Each product that is added is compared with all of them. */
+const longestOrder = 200;
 
 /** In characters: some forty products. Everybody sees the latest comparisons, whole and 25 at a time. */
 const longestComparison = 200_000;

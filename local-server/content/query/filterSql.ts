@@ -38,13 +38,13 @@ function combine(conditions: readonly (Sql | undefined)[], separator: ' AND ' | 
   return { text: `(${text})`, values };
 }
 
-const mostRelations = 20;
+/** Twice what the app asks at most. Each is asked of every record, and one about related records of those as well. */
+const mostConditions = 20;
 
 /** Those that are undefined ask for nothing. */
 export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   const all = combine(conditions, ' AND ');
-  // Each EXISTS is a subquery for every record.
-  if (all && all.text.split('EXISTS (SELECT').length > mostRelations)
+  if (all && all.text.split(/ AND | OR |EXISTS /).length > mostConditions)
     throw new HttpError(400, 'The filter is too complicated');
   return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
 }

@@ -151,6 +151,13 @@ test('a body that is no record, or has levels without end, is refused', async ()
   const manyFilters = { $or: Array.from({ length: 2000 }, (_, id) => ({ id })) };
   const refused = await user.post('user-saved-products/bulkDelete', { data: { deleteMe: manyFilters } });
   expect(refused.body.error.message).toBe('The filter is too complicated');
+  // Few enough for SQLite, but each is asked of every record.
+  expect(
+    (await user.get('product-reviews', { filters: { $or: manyFilters.$or.slice(0, 100) } })).status,
+  ).toBe(400);
+  expect((await user.post('user-routines', { data: { product_order: Array(1000).fill(1) } })).status).toBe(
+    400,
+  );
 });
 
 test('a name from the prototype is a field that nobody knows', async () => {

@@ -34,13 +34,11 @@ export const savedListsQuery = () =>
 export const savedProductsQuery = () =>
   queryOptions({
     queryKey: savedProductsKey,
-    queryFn: async (): Promise<SavedProduct[]> => {
-      const { user_saved_products: products } = (await getSavedProducts()).data;
-      return (products ?? []).map((product) => {
+    queryFn: async (): Promise<SavedProduct[]> =>
+      (await getSavedProducts()).map((product) => {
         product.saved_lists &&= transformSavedLists(product.saved_lists);
         return transformSavedProducts(product);
-      });
-    },
+      }),
   });
 
 /**

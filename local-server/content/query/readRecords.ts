@@ -1,7 +1,7 @@
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
-import { plainRecords, type Page, type RecordQuery } from './recordQuery';
+import { everything, plainRecords, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
 
 /** A record as answers hold it: flat, with its populated relations. */
@@ -119,7 +119,7 @@ function populateStored(
     store,
     shape,
     [sql('t.id IN (SELECT value FROM json_each(?))', JSON.stringify(wanted))],
-    query,
+    { ...query, page: everything },
     viewer,
   );
   const byId = new Map(found.map((entry, position) => [entry.row.id, { ...entry, position }]));
@@ -158,8 +158,10 @@ function populateBack(
     everyone ? undefined : visibleSql(shape, viewer),
   ];
   const open = everyone ? { ...plainRecords, fields: new Set(everyone.split(' ')) } : query;
+  // Of a single record, only the page that was asked for is read.
+  const [read, shown] = rows.length === 1 ? [query.page, everything] : [everything, query.page];
   const byParent = new Map<unknown, ContentRecord[]>();
-  for (const { row, record } of related(store, shape, conditions, open, viewer)) {
+  for (const { row, record } of related(store, shape, conditions, { ...open, page: read }, viewer)) {
     const parent = by === 'owner' ? row.owner : readRow(row)[by];
     const siblings = byParent.get(parent);
     if (siblings) siblings.push(record);
@@ -167,7 +169,7 @@ function populateBack(
   }
   records.forEach((record, index) => {
     const children = byParent.get(rows[index]!.id) ?? [];
-    record[name] = single ? (children.at(-1) ?? null) : slice(children, query.page);
+    record[name] = single ? (children.at(-1) ?? null) : slice(children, shown);
   });
 }
 
@@ -188,7 +190,7 @@ function related(
     publishedSql(shape, query),
     filterSql(shape, query.filters, viewer),
   ]);
-  const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort)], ' '));
+  const rows = store.rows(shape.name, join([where, orderSql(shape, query.sort), limitSql(query.page)], ' '));
   const records = present(store, shape, rows, query, viewer);
   return rows.map((row, index) => ({ row, record: records[index]! }));
 }

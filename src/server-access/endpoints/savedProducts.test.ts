@@ -1,6 +1,16 @@
+import { storage } from '@/platform/storage/storage';
+
 import { openTestEndpoints } from '../../../scripts/jest/openTestEndpoints';
 
-const app = openTestEndpoints(() => import('./savedProducts'));
+/** As large as real ones: three hundred fill half of what an answer can hold. */
+const shelf = Array.from({ length: 700 }, (_, at) => ({
+  id: 10 + at,
+  name: `Cream ${at}`,
+  ingredients_normalized: ['x'.repeat(10_000)],
+}));
+const app = openTestEndpoints(() => import('./savedProducts'), {
+  'product-filters': [{ id: 1, name: 'Gel & Co 1' }, { id: 2 }, ...shelf],
+});
 
 test('lists and saved products', async () => {
   const { api, user } = app;
@@ -14,7 +24,7 @@ test('lists and saved products', async () => {
   const saved = (await api.saveSavedProduct({ product_details: 1, saved_lists: [list.id] })).data.data;
   await api.updateSavedProduct(saved.id, { personal_note: 'Morning' });
   await api.bulkAddSavedProducts([{ product_details: 2, saved_lists: [list.id] }]);
-  const savedProducts = (await api.getSavedProducts()).data.user_saved_products ?? [];
+  const savedProducts = await api.getSavedProducts();
   expect(savedProducts).toHaveLength(2);
   expect(savedProducts.find(({ id }) => id === saved.id)).toMatchObject({
     personal_note: 'Morning',
@@ -23,7 +33,19 @@ test('lists and saved products', async () => {
   });
   await api.deleteSavedProduct(saved.id);
   await api.deleteSavedProductBulk({ id: { $in: savedProducts.map(({ id }) => id) } });
-  expect((await api.getSavedProducts()).data.user_saved_products).toEqual([]);
+  expect(await api.getSavedProducts()).toEqual([]);
   await api.deleteOneList(list.id);
   expect((await api.getRecentStoreModeSessions()).data.log_store_modes).toEqual([]);
+});
+
+test('a shelf is read whole, however full it is', async () => {
+  const { api, server } = app;
+  const collector = await server.signIn('collector');
+  storage.set('jwt', collector.session.jwt ?? '');
+  const products = shelf.map(({ id }) => ({ product_details: id }));
+  for (const from of [0, 200, 400, 600]) await api.bulkAddSavedProducts(products.slice(from, from + 200));
+  const saved = await api.getSavedProducts();
+  expect(saved.map(({ product_details }) => product_details?.id)).toEqual(
+    products.map(({ product_details }) => product_details),
+  );
 });

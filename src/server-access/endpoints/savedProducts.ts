@@ -90,7 +90,10 @@ export const editOneList = (id: number, list: ListFields): Answer<Single<SavedLi
 export const deleteOneList = (id: number): Answer<unknown> =>
   strapiClient.delete(apiPath`user-saved-lists/${id}`);
 
-export const getSavedProducts = (): Answer<{ id: number; user_saved_products?: SavedProduct[] }> =>
+/** One answer with a whole collection would keep others waiting, so the server refuses it. */
+const savedAtOnce = 300;
+
+const getSavedAfter = (last?: number): Answer<{ id: number; user_saved_products?: SavedProduct[] }> =>
   strapiClient.get('users/me', {
     populate: {
       user_saved_products: {
@@ -99,9 +102,21 @@ export const getSavedProducts = (): Answer<{ id: number; user_saved_products?: S
           product_scan: { fields: scanFields },
           saved_lists: { fields: ['listName', 'createdAt'] },
         },
+        filters: { id: { $gt: last } },
+        pagination: { limit: savedAtOnce },
       },
     },
   });
+
+/** All of them, the oldest first. */
+export async function getSavedProducts(): Promise<SavedProduct[]> {
+  const all: SavedProduct[] = [];
+  for (;;) {
+    const { user_saved_products: found = [] } = (await getSavedAfter(all.at(-1)?.id)).data;
+    all.push(...found);
+    if (found.length < savedAtOnce) return all;
+  }
+}
 
 export const saveSavedProduct = (product: SavedProductFields): Answer<Single<SavedProduct>> =>
   strapiClient.post('user-saved-products', { data: product });

@@ -14,7 +14,7 @@ import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
 import { useFocusBack } from './focusBack';
 import { GestureRoot } from './GestureRoot';
-import { CanPresent, LayersAround, useLayer, useRoom } from './layers';
+import { CanPresent, LayersAround, onceDismissed, useLayer, useRoom } from './layers';
 import { OverlayContext } from './overlayContext';
 
 export interface OverlayProps {
@@ -66,7 +66,7 @@ export function Overlay(props: OverlayProps) {
   const wasShown = useRef(false);
   useEffect(() => {
     // iOS dismisses whatever is presented before the modal is unmounted.
-    if (wasShown.current && !isShown) tellGone();
+    if (wasShown.current && !isShown) onceDismissed(tellGone);
     wasShown.current = isShown;
   }, [isShown]);
 

@@ -1,4 +1,5 @@
 import { createContext, use, useId, useLayoutEffect, useMemo } from 'react';
+import { Platform } from 'react-native';
 import { create } from 'zustand';
 
 /** What lies above the page. One that has been closed is there until it has moved out of sight. */
@@ -40,12 +41,27 @@ export const LayersAround = createContext<readonly string[]>([]);
  */
 export const CanPresent = createContext(true);
 
+/**
+ * Runs what may present something after a modal was unmounted. React Native has iOS dismiss the one and present the
+ * next at the same moment, and asks once: what iOS refuses then would never be shown.
+ */
+export function onceDismissed(next: () => void): void {
+  if (Platform.OS === 'ios') setTimeout(next, 100);
+  else next();
+}
+
+function leave(id: string): void {
+  const close = (layer: Layer) => (layer.id === id ? { ...layer, isOpen: false } : layer);
+  layers.setState(({ all }) => ({ all: all.map(close) }));
+  onceDismissed(() => layers.setState({ all: without(id) }));
+}
+
 /** Puts a layer on top for as long as it is mounted. */
 export function useLayer(isOpen: boolean, label?: string) {
   const id = useId();
   const within = use(LayersAround);
   useLayoutEffect(() => put({ id, within, isOpen, label }), [id, within, isOpen, label]);
-  useLayoutEffect(() => () => layers.setState({ all: without(id) }), [id]);
+  useLayoutEffect(() => () => leave(id), [id]);
   const isCovered = layers(({ all }) => isOpen && all.some((layer) => layer.id === id) && topOf(all) !== id);
   return { id, isCovered, around: useMemo(() => [...within, id], [within, id]) };
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, Modal as NativeModal, Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
@@ -46,4 +46,25 @@ it('keeps the title of a modal below the status bar, also of one inside another'
   );
   screen.getByText('below the title: 0', { includeHiddenElements: true });
   screen.getByText('above: 59', { includeHiddenElements: true });
+});
+
+it('opens a dialog after another one once an iPhone has dismissed that, and not at the same moment', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const Dialogs = ({ open }: { open: string }) =>
+    ['Options', 'Sure?'].map((label) => (
+      <Overlay key={label} isOpen={label === open} label={label}>
+        {null}
+      </Overlay>
+    ));
+  const shown = () => screen.UNSAFE_queryAllByType(NativeModal).map(({ props }) => props['aria-label']);
+  jest.useFakeTimers();
+  render(<Dialogs open="Options" />);
+  screen.rerender(<Dialogs open="Sure?" />);
+  const seen = new Set<string>();
+  for (let time = 0; time < 1000; time += 20) {
+    seen.add(shown().join());
+    await act(async () => jest.advanceTimersByTime(20));
+  }
+  expect([...seen]).toEqual(['Options', '', 'Sure?']);
+  jest.useRealTimers();
 });

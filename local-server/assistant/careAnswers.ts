@@ -82,9 +82,9 @@ const tooStrong: Readonly<Record<string, readonly string[]>> = {
 
 const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
-/** Comes before all other care: each day counts. */
+/** Comes before all other care, and a hint is enough: each day counts. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
-  asksFor(question, vitaminAMedicines) && personIn(question).isPregnant
+  asksFor(question, vitaminAMedicines) && personIn(question).mayBePregnant
     ? { response: stopNow[question.language] }
     : undefined;
 

@@ -1,8 +1,8 @@
-import { type Guess, likeliestIn } from './understanding/learn';
+import { type Guess, likeliest } from './understanding/learn';
 import { meaningsOf, wordsIn } from './understanding/meanings';
 import { personIn } from './understanding/person';
 import { dangers } from './understanding/questions';
-import { type Question, type Reply, runsOf, sentencesOf } from './reply';
+import { type Question, type Reply, sentencesOf } from './reply';
 import { dangersIn } from './understanding/subjects';
 
 /** The most urgent first: they are meant as soon as they are likely at all. */
@@ -32,7 +32,7 @@ const grave = ['breathe', 'fever', 'die', 'kill'];
  */
 export function answerDanger(question: Question): Reply | undefined {
   const { text } = question;
-  const [passage, worry] = likeliestIn(sentencesOf(text), runsOf(text, 8), worryAbout);
+  const [passage, worry] = likeliest(sentencesOf(text).map(worryAbout));
   const isGrave = wordsIn(text)
     .flatMap(meaningsOf)
     .some((meaning) => grave.includes(meaning));

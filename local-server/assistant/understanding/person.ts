@@ -6,6 +6,8 @@ import { asksFor, clausesOf, type Question, runsOf, sentencesOf } from '../reply
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
 export interface Person {
   isPregnant: boolean;
+  /** Something hints at it, such as a period that is late. */
+  mayBePregnant: boolean;
   /** Up to three years, up to fifteen, and under twenty. */
   age?: 'baby' | 'child' | 'teenager';
   takesMedicine: boolean;
@@ -35,9 +37,11 @@ export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Perso
     (isMeant('child') || care.isBelow15) && 'child',
     care.isTeenager && 'teenager',
   ] as const;
+  const isPregnant =
+    care.isPregnant || isMeant('pregnant') || wordsIn(text).flatMap(meaningsOf).includes('pregnant');
   return {
-    isPregnant:
-      care.isPregnant || isMeant('pregnant') || wordsIn(text).flatMap(meaningsOf).includes('pregnant'),
+    isPregnant,
+    mayBePregnant: isPregnant || whoIsMeant(text).some(([one, hint]) => one === 'pregnant' && hint > 0.1),
     age: ages.find((age) => age !== false),
     takesMedicine: isMeant('medicine') || (asksFor({ text }, medicines) && !asksFor({ text }, wondering)),
   };

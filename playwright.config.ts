@@ -1,9 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
 import { patience } from './e2e/support/patience';
-import { timeZone } from './e2e/support/timeZone';
-
-process.env.TZ = timeZone;
 
 export default defineConfig({
   testDir: 'e2e',

@@ -13,6 +13,9 @@ const args = [
   '--use-fake-ui-for-media-stream',
 ];
 
+// Dates in tests, and in servers that they open, are those of the pages.
+process.env.TZ = timeZone;
+
 let browser: Promise<Browser> | undefined;
 
 /** Switches off V8's optimising compilers, which cost more time than they save on such short-lived pages. */

@@ -14,7 +14,11 @@ const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => act(async () => useWalkthrough.getState().closeModal()));
+afterEach(async () => {
+  await act(async () => useWalkthrough.getState().closeModal());
+  // A dialog of the last test would be in the way until iOS had dismissed it.
+  await act(async () => jest.runAllTimers());
+});
 
 test('a tour opens inside the screen that is seen, once an iPhone has brought it', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');

@@ -49,5 +49,6 @@ test('routines and their products', async () => {
   const descriptions = (await api.getRoutineTemplatesDescriptions('es')).data.data[0]?.language;
   expect(descriptions).toMatchObject([{ content: { calm: 'Calma' } }]);
   expect((await api.getRoutineIngredientsDetails()).data.data[0]?.interactions).toHaveLength(1);
-  await api.evaluateRoutineIngredients([]);
+  // A whole shelf is evaluated as well, and nearly each of its products holds water.
+  await api.evaluateRoutineIngredients(Array(20_000).fill(['Aqua', 'serum']));
 });

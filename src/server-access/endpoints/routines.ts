@@ -1,4 +1,5 @@
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
+import type { IngredientStep } from '@/product-knowledge/ingredients/ingredientSteps';
 import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredientUsage';
 
 import { publicationState } from '../publicationState';
@@ -136,8 +137,11 @@ export const getRoutineTemplatesDescriptions = (
     populate: { language: { filters: { language } } },
   });
 
-export const evaluateRoutineIngredients = (steps: unknown): Answer<unknown> =>
-  strapiClient.post('routine-evaluator-datas/getIngredients', { data: steps });
+/** Asks once about what many products of a shelf hold: Aqua alone would be there a thousand times. */
+export const evaluateRoutineIngredients = (steps: readonly IngredientStep[]): Answer<unknown> =>
+  strapiClient.post('routine-evaluator-datas/getIngredients', {
+    data: [...new Map(steps.map((pair) => [pair.join(), pair])).values()],
+  });
 
 /** What is known of the ingredients that need care in a routine. */
 export const getRoutineIngredientsDetails = (): Answer<Collection<Stored & SpecialIngredient>> =>

@@ -21,10 +21,10 @@ export interface Row {
 export type RecordData = Record<string, unknown>;
 
 /**
- * In characters: a thousand saved products fit. A short query can ask for the whole catalogue or, since relations lead
+ * In characters, which take a tenth of a second. A short query can ask for the whole catalogue or, since relations lead
  * back to where they came from, for the same records a million times; everybody else would wait for that.
  */
-export const mostInAnswer = 6_000_000;
+export const mostInAnswer = 8_000_000;
 
 /** What a record takes beside its data. */
 const charactersOfRecord = 200;

@@ -5,9 +5,18 @@ import { networkState } from '@/platform/network/network';
 import { serverReason } from './httpClient';
 import { words } from './words';
 
-/** When a user has no room for more, in whatever language: only they can do something about it. */
-export const fullReason = (error: unknown): string | undefined =>
-  serverReason(error) === 'You have as many of these as Velora can keep.' ? t(words.full) : undefined;
+/** Limits that only the user can do something about, as the server names them. */
+const limits: Readonly<Record<string, string>> = {
+  'You have as many of these as Velora can keep.': words.full,
+  'Please compare fewer products at a time.': words.tooManyCompared,
+  'This conversation is full.': words.fullConversation,
+};
+
+/** The limit that somebody has met, in whatever language. */
+export function fullReason(error: unknown): string | undefined {
+  const limit = limits[serverReason(error) ?? ''];
+  return limit && t(limit);
+}
 
 /** The server refuses in English: whoever reads another language is told in general that it didn't work. */
 export const shownReason = (error: unknown): string | undefined =>

@@ -28,7 +28,7 @@ export const messageActions: Actions = {
     const { store, viewer, body } = call;
     const thread = ownRow(store, threads, Number(recordOf(body).messageId), viewer);
     if (thread.data.length > longestThread) {
-      throw new HttpError(400, 'This conversation is full: please begin another one');
+      throw new HttpError(400, 'This conversation is full.');
     }
     const { messages = [], readOnly } = readRow(thread) as RecordData & { messages?: unknown[] };
     if (readOnly) throw new HttpError(400, "This conversation can't be answered");

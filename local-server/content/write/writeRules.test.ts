@@ -8,7 +8,7 @@ beforeAll(async () => {
   server = await openTestContent({
     'product-filters': [
       ...[1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
-      { id: 4, ingredients_normalized: ['x'.repeat(200_000)] },
+      { id: 4, ingredients_normalized: ['x'.repeat(400_000)] },
     ],
     'content-quizzes': [
       { id: 1, title: 'Skin', user_results: { users: 10, a: 10 }, updatedAt: '2026-01-01' },

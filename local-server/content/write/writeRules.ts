@@ -6,7 +6,7 @@ import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';
-import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import { mostInAnswer, readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
 import { reviewSubmission } from './reviewSubmission';
@@ -133,8 +133,8 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 /** Five times a long routine. Each product that is added is compared with all of them. */
 const longestOrder = 200;
 
-/** In characters: some forty products. Everybody sees the latest comparisons, whole and 25 at a time. */
-const longestComparison = 200_000;
+/** Everybody sees the latest comparisons, whole and 25 at a time. Sixty products fit, or half as many scans. */
+const longestComparison = mostInAnswer / 26;
 
 function mustBeShort(store: ContentStore, { products = [], product_scans = [] }: RecordData) {
   const compared = [

@@ -50,5 +50,5 @@ test('routines and their products', async () => {
   expect(descriptions).toMatchObject([{ content: { calm: 'Calma' } }]);
   expect((await api.getRoutineIngredientsDetails()).data.data[0]?.interactions).toHaveLength(1);
   // A whole shelf is evaluated as well, and nearly each of its products holds water.
-  await api.evaluateRoutineIngredients(Array(20_000).fill(['Aqua', 'serum']));
+  await api.evaluateRoutineIngredients(Array.from({ length: 20_000 }, () => ['Aqua', 'serum'] as const));
 });

@@ -78,8 +78,15 @@ export const alike = ({ name, classes }: Ingredient) =>
     .filter((other) => other.name.startsWith(name) || other.classes.some((key) => classes.includes(key)))
     .map((other) => other.name);
 
+/** Names that a label has in no language of ours. */
+const translated: Readonly<Record<string, Readonly<Record<AssistantLanguage, string>>>> = {
+  Alcohol: { en: 'Alcohol', es: 'alcohol', de: 'Alkohol' },
+  Fragrance: { en: 'Fragrance', es: 'perfume', de: 'Parfüm' },
+};
+
 /** As people call it in the language. */
 export function nameIn(language: AssistantLanguage, name: string): string {
+  if (translated[name]) return translated[name][language];
   const hero = [...heroTable.values()].find((one) => one.name === name || one.ingredients[0] === name);
   return hero && language !== 'en' ? hero[language] : name;
 }

@@ -160,15 +160,20 @@ export function answerWhatItHolds(question: Question): Reply | undefined {
   const { product, language } = question;
   const listed = listOf(product?.ingredients_normalized).map(String);
   const asked = ingredientsIn(question.text);
-  if (!product || listed.length === 0 || asked.length === 0 || !asksFor(question, holding)) return undefined;
+  if (asked.length === 0 || !asksFor(question, holding)) return undefined;
   const say = words[language];
+  if (!product) return topicOf(question) === 'product-inside' ? { response: say.whichProduct } : undefined;
+  if (listed.length === 0) return undefined;
   const name = nameOf(product, language);
   const wanted = asked.flatMap(alike);
   const held = listed.filter((ingredient) => wanted.includes(ingredient));
   return {
     response:
       held.length > 0
-        ? [`**${name}** ${say.contains}`, ...held.map((ingredient) => `- ${ingredient}`)].join('\n')
+        ? [
+            `**${name}** ${say.contains}`,
+            ...held.map((ingredient) => `- ${nameIn(language, ingredient)}`),
+          ].join('\n')
         : say.lacks(name, asked.map((ingredient) => nameIn(language, ingredient.name)).join(say.or)),
     suggestions: [say.use, say.suits],
   };

@@ -67,6 +67,7 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
                 name="subject"
                 onChangeText={(subject) => changeDraft<Draft>(draft, { subject })}
                 autoCorrect
+                maxLength={300}
                 hasErrorAbove
                 label={t('chat.subject')}
                 placeholder={t('chat.subject')}

@@ -118,6 +118,8 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     message: 'This barcode belongs to another product.',
   });
 
+  const invisible = { ...submission, name: '\u200B \u2060', add_automatically: true };
+  expect((await bob.post('submitted-products', { data: invisible })).body.data.accepted).toBe(false);
   const medicine = { ...submission, ingredients: 'Tretinoin, Water', add_automatically: true };
   expect((await bob.post('submitted-products', { data: medicine })).body.data).toMatchObject({
     accepted: false,

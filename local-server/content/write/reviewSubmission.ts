@@ -3,6 +3,7 @@ import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 import { analyseIngredients } from '../../catalogue/analyseIngredients';
 import { readBarcode } from '../../catalogue/barcode';
 import { ownPicture } from '../../pictures/ownPicture';
+import { wordsOf } from '../../search/columnWords';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { isRecord } from '../query/given';
@@ -66,7 +67,8 @@ function faultOf(
   { name, ean, product_id }: RecordData,
   analysis: ReturnType<typeof analyseIngredients>,
 ): keyof typeof refusals | undefined {
-  if (typeof name !== 'string' || !name || /reject/i.test(name)) return 'name';
+  // What holds no word can't be seen, nor found.
+  if (typeof name !== 'string' || wordsOf(name).length === 0 || /reject/i.test(name)) return 'name';
   const doubt = labelDoubt(analysis);
   if (doubt === 'medicine' || doubt === 'burning') return doubt;
   if (analysis.base_score === -1) return 'ingredients';

@@ -22,7 +22,9 @@ export function ComparisonPreview({ row, onPress }: ComparisonPreviewProps) {
     <Card gap="md">
       <TouchableOpacity row centerV gap="md" onPress={onPress} style={{ minHeight: 44 }}>
         <View flex gap="xs">
-          <Text type="text70M">{listName}</Text>
+          <Text type="text70M" numberOfLines={3}>
+            {listName}
+          </Text>
           <Text type="text90R" italic color="$textNeutral">
             {createdAt && formatDateToFullTime(createdAt)}
           </Text>

@@ -10,14 +10,13 @@ import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Turns to the month before, so many times. */
-async function turnBack(page: Page, times: number) {
+/** Turns a page to a neighbour of the month shown, counted from the current one, and gives its first day. */
+async function turnTo(page: Page, month: number): Promise<Date> {
   const now = new Date();
-  for (let month = 1; month <= times; month++) {
-    const before = new Date(now.getFullYear(), now.getMonth() - month);
-    const name = before.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
-    await page.getByRole('button', { name, exact: true }).click();
-  }
+  const first = new Date(now.getFullYear(), now.getMonth() + month);
+  const name = first.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
+  await page.getByRole('button', { name, exact: true }).click();
+  return first;
 }
 
 journey(
@@ -29,7 +28,8 @@ journey(
     await button(page, /^Radiant/).click();
     await button(page, 'Calendar').click();
     await button(page, `${longDate()}, Emotions`).waitFor();
-    await turnBack(page, 2);
+    await turnTo(page, -1);
+    await turnTo(page, -2);
     await button(page, /Emotions.*Products/).click();
     const date = await page.getByRole('heading', { level: 1 }).last().textContent();
     const [morning, evening] = await page.getByRole('button', { name: /\d\/\d/ }).allTextContents();
@@ -54,7 +54,7 @@ journey(
     assert.equal(await used.count(), usedOfDay);
 
     await page.goto('/RoutinesStack/CalendarTrackerScreen');
-    await button(page, longDate(new Date(Date.now() + 86_400_000))).click();
+    await button(page, longDate(await turnTo(page, 1))).click();
     await page.getByRole('heading', { name: 'Morning Routine' }).waitFor();
     assert.equal(await marks.count(), 0);
   },

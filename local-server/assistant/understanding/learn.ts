@@ -4,7 +4,7 @@ import type { Example } from './questions';
 export type Guess = readonly [label: string, likelihood: number];
 
 /** What a word means says more than its letters, and so does what two words mean together. */
-const weights = { letters: 1.5, meaning: 3, pair: 3 };
+const weights = { letters: 1.5, neighbours: 1.5, meaning: 3, pair: 3 };
 
 const runLength = 4;
 
@@ -22,6 +22,8 @@ function traitsOf(text: string): Map<string, number> {
     // In every text, so that of a text with nothing known the commonest label is guessed.
     ['', weights.letters],
     ...words.flatMap(lettersOf).map((letters) => [letters, weights.letters] as const),
+    // "I want to die" and "I want to try" are alike but for their neighbours.
+    ...words.slice(1).map((word, at) => [`${words[at]} ${word}`, weights.neighbours] as const),
     ...meanings.map((meaning) => [`@${meaning}`, weights.meaning] as const),
     ...meanings.flatMap((one, at) =>
       meanings.slice(at + 1).map((other) => [`${one}+${other}`, weights.pair] as const),

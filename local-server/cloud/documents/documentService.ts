@@ -11,10 +11,10 @@ import { runQuery, type StructuredQuery } from './runQuery';
 const address = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?:([A-Za-z]+)$/;
 
 /**
- * In characters of JSON, and ten times what the app asks. Each condition of a query meets every document, each value
+ * In characters of JSON, and three times what the app asks. Each condition of a query meets every document, each value
  * of a transform a whole list.
  */
-const longestQuestion = 4000;
+const longestQuestion = 2000;
 
 function mustBeShort(asked: unknown) {
   if (asked && JSON.stringify(asked).length > longestQuestion)

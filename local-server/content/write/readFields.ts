@@ -11,6 +11,9 @@ export interface GivenFields {
   publishedAt?: string | null;
 }
 
+/** More than a comparison or a saved product names. Each is looked for whenever the record is read. */
+const mostRelated = 200;
+
 /** Takes from a user's body what the collection knows and what users may write; the rest is ignored. */
 export function readFields(
   store: ContentStore,
@@ -34,6 +37,8 @@ export function readFields(
     } else if (member.kind === 'one' || member.kind === 'many')
       data[name] = readRelation(store, name, member, value, viewer);
     else if (isPlain(member)) data[name] = value === null ? null : readers[member.kind](name, value);
+    if (member.kind === 'many' && (data[name] as number[]).length > mostRelated)
+      throw new HttpError(400, `${name} can hold ${mostRelated} records`);
   }
   linkById(store, shape, data, viewer);
   return { data, publishedAt: shape.drafts ? readPublishedAt(given.publishedAt) : undefined };

@@ -2,6 +2,9 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
 import { openTestContent, type TestUser } from '../openTestContent';
 
+/** Too many for one record. */
+const manyIds = Array.from({ length: 201 }, (_, at) => 100 + at);
+
 let server: Awaited<ReturnType<typeof openTestContent>>;
 let user: TestUser;
 beforeAll(async () => {
@@ -9,6 +12,7 @@ beforeAll(async () => {
     'product-filters': [
       ...[1, 2, 3].map((id) => ({ id, name: `Product ${id}` })),
       { id: 4, ingredients_normalized: ['x'.repeat(400_000)] },
+      ...manyIds.map((id) => ({ id })),
     ],
     'content-quizzes': [
       { id: 1, title: 'Skin', user_results: { users: 10, a: 10 }, updatedAt: '2026-01-01' },
@@ -177,6 +181,8 @@ test('no text or price of one user can spoil a list for all others', async () =>
   // Everybody sees the latest comparisons, with their products.
   expect(await statusOf('compare-products', { data: { products: [1, 2] } })).toBe(200);
   expect(await statusOf('compare-products', { data: { products: [1, 4] } })).toBe(400);
+  expect(await statusOf('compare-products', { data: { products: manyIds } })).toBe(400);
+  expect(await statusOf('compare-products', { data: { products: manyIds.slice(1) } })).toBe(200);
 
   const { id: messageId } = await create('message-users', { subject: 'Help' });
   const say = (length: number) =>

@@ -37,6 +37,6 @@ const bad = shelves.filter(isBad).length;
 console.log(
   bad > 0
     ? `${bad} of ${shelves.length} shelves hold fewer than ${fewestProducts} products for somebody, or one that harms.`
-    : `No product on any of ${shelves.length} shelves harms, and everybody finds ${fewestProducts} or more; fewer only where an advice names one ingredient, for the young after a face scan, and for who avoids a common ingredient.`,
+    : `No product on any of ${shelves.length} shelves harms, and everybody finds ${fewestProducts} or more; fewer only where an advice names one ingredient, and for who avoids a common ingredient.`,
 );
 process.exitCode = bad > 0 ? 1 : 0;

@@ -43,11 +43,8 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   const shelves = new Map<string, Shelf>();
 
   for (const [who, care] of Object.entries(people)) {
-    /** Advice names one ingredient, and a face scan may speak of wrinkles, for which the young need nothing. */
-    const hasChoice = (place: string) =>
-      care.blacklisted
-        ? place === 'nearest'
-        : place !== 'advice' && (place !== 'face scan' || !care.isTeenager);
+    /** Advice names one ingredient. */
+    const hasChoice = (place: string) => (care.blacklisted ? place === 'nearest' : place !== 'advice');
     const places = {
       collection: collectionSearches(brands, care),
       'face scan': faceScanSearches(brands, care),

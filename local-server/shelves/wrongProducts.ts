@@ -1,6 +1,6 @@
 import { ageList } from '@/product-knowledge/productWarning';
 import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
-import { classesToAvoid } from '@/product-search/searchCare';
+import { all_sub_groups, staysOnFace } from '@/product-knowledge/productCategories';
 import type { PersonalSearch } from './personalSearches';
 
 const quoted = (names: readonly string[]) => `[${names.map((name) => `"${name}"`).join(', ')}]`;
@@ -14,6 +14,8 @@ const washedOff = [
   'cleansing bar',
   'cleansing wipes',
 ];
+
+const notOnFace = all_sub_groups.filter((sub_group) => !staysOnFace(sub_group));
 
 interface Mistake {
   /** Completes "…, but ". */
@@ -38,14 +40,17 @@ export const mistakes: readonly Mistake[] = [
     filter: () => ['tag_pregnant = true'],
   },
   {
-    what: 'too strong for this age',
-    concerns: ({ care, schedule }) => care.isTeenager && schedule !== undefined,
-    filter: ({ care }) => [`ingredient_filter IN ${quoted([...classesToAvoid(care)])}`],
-  },
-  {
     what: 'its own page says that it is not for this age',
     concerns: ({ care }) => care.isTeenager,
-    filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care))}`],
+    filter: ({ care }) => [
+      `ingredient_filter IN ${quoted(ageList(care))}`,
+      `sub_group NOT IN ${quoted(notOnFace)}`,
+    ],
+  },
+  {
+    what: 'too strong for this age, though it does not stay on the face',
+    concerns: ({ care }) => care.isTeenager,
+    filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care, notOnFace))}`],
   },
   {
     what: 'burns on such skin',

@@ -5,13 +5,13 @@ import { concernButtonFilters } from './concernButtonFilters';
 /** The search behind a product word in the advice for a concern or skin type. */
 export function productWordSearch(word: string, concern: string): SearchParams | undefined {
   const preset = concernButtonFilters[concern]?.filter_buttons[word];
-  return (
-    preset && {
-      filters: { ...preset, targetConcerns: [concern] },
-      // It keeps a concern from getting worse; hardly one treats it.
-      targetThreshold: word === 'btn_sunscreen' ? 0.5 : undefined,
-    }
-  );
+  if (!preset) return undefined;
+  // They keep a concern from getting worse; hardly one treats it.
+  const onlySuits = word === 'btn_sunscreen' || preset.base_products_only;
+  return {
+    filters: { ...preset, targetConcerns: [concern] },
+    targetThreshold: onlySuits ? 0.3 : undefined,
+  };
 }
 
 export interface StepSegment {

@@ -107,6 +107,22 @@ export const all_sub_groups: readonly string[] = [
   ...new Set(productCategories.flatMap((category) => category.data)),
 ];
 
+const faceCategories: readonly string[] = [
+  'moisturizer',
+  'toner',
+  'exfoliator',
+  'actives',
+  'mask',
+  'suncare',
+  'oil',
+];
+
+/** Not for what is washed off, worn as make-up or made for hair, hands and body. What has no category may well stay. */
+export function staysOnFace(sub_group: string | null | undefined): boolean {
+  const category = sup_groups_to_super_groups[sub_group ?? ''];
+  return category === undefined || faceCategories.includes(category);
+}
+
 export const productCategoriesFilter = productCategories.filter((category) => category.showInFilter);
 
 export const mainCategories: readonly string[] = productCategories

@@ -32,13 +32,19 @@ test.each([
   expect(cardWarning(lotion, { ...nobody, skinConcerns, lifestyleChoices })).toBe(expected);
 });
 
-test('the young may wash with what would be too much in a cream', () => {
-  const zinc = { ingredient_filter: ['Zinc Gluconate', 'Peptide'] };
+test.each([
+  ['day cream', ['age'], ['age']],
+  ['gel cleanser', [], ['age']],
+  ['deodorant', [], ['age']],
+  ['foundation', [], ['age']],
+  // A scanned pack may have none.
+  [undefined, ['age'], ['age']],
+])('of mild things the young are warned where they stay on the face: %s', (sub_group, ofMild, ofStrong) => {
   const teenager = { ...nobody, isTeenager: true, isBelow15: true };
-  const warnings = ['gel cleanser', 'day cream'].map((sub_group) =>
-    warningsFor({ ...zinc, sub_group }, teenager),
+  const warnings = [['Zinc Gluconate', 'Peptide'], ['AHA']].map((ingredient_filter) =>
+    warningsFor({ sub_group, ingredient_filter }, teenager),
   );
-  expect(warnings).toEqual([[], ['age']]);
+  expect(warnings).toEqual([ofMild, ofStrong]);
 });
 
 test.each([

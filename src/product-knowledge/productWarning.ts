@@ -1,5 +1,6 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
+import { staysOnFace } from './productCategories';
 import { isCleanser } from './routine-steps/routineStepOfProduct';
 import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 
@@ -15,8 +16,18 @@ export interface Care {
   blacklisted?: readonly string[];
 }
 
-export const ageList = ({ isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>) =>
-  isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
+/** Of what is too much for young skin, the part that still counts where a product doesn't stay on the face. */
+const strong: readonly string[] = Object.values(strongClasses).flat();
+
+/** The ingredient classes that are too much for somebody's age, in products of some kinds or, without any, of all. */
+export function ageList(
+  { isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>,
+  sub_groups: readonly (string | null | undefined)[] = [],
+): readonly string[] {
+  const classes = isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
+  const isMild = sub_groups.length > 0 && !sub_groups.some(staysOnFace);
+  return isMild ? classes.filter((name) => strong.includes(name)) : classes;
+}
 
 export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
 
@@ -32,9 +43,6 @@ const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
 type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'>;
 
-/** Of what is too much for young skin, the part that still counts in what is washed off. */
-const strong: readonly string[] = Object.values(strongClasses).flat();
-
 /** Why a product isn't for a person, the gravest reason first. */
 export function warningsFor(product: WarnedProduct | null | undefined, care: Care): ProductWarning[] {
   const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
@@ -44,7 +52,7 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const warnings: [ProductWarning, boolean][] = [
     ['pregnancy', !isForNow && holds(notInPregnancy)],
     ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
-    ['age', holds(ageList(care).filter((name) => !isCleanser(sub_group) || strong.includes(name)))],
+    ['age', holds(ageList(care, [sub_group]))],
     ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));

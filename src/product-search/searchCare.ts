@@ -1,6 +1,6 @@
 import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
 import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
-import type { Care } from '@/product-knowledge/productWarning';
+import { ageList, type Care } from '@/product-knowledge/productWarning';
 import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchFiltersInput } from './filters/searchFilters';
@@ -67,7 +67,7 @@ export const withCare = (filters: SearchFiltersInput, care: Care): SearchFilters
   exclude_ingredient_filter: [
     ...new Set([
       ...(filters.exclude_ingredient_filter ?? []),
-      ...(care.isTeenager ? classesToAvoid({ ...care, isPregnant: false }) : []),
+      ...ageList(care, filters.sub_group),
       ...classesThatBurn(care.skinConcerns ?? []),
     ]),
   ],

@@ -68,12 +68,18 @@ it('takes from a collection what it is about, and from the user the rest', () =>
 });
 
 it.each([
-  [{ isTeenager: true, isBelow15: true }, 29],
-  [{ isTeenager: true }, 19],
+  [{ isTeenager: true, isBelow15: true }, 28],
+  [{ isTeenager: true }, 18],
   [{}, 0],
 ])('leaves out the ingredient classes of the age %j', (changes, length) =>
   expect(start({}, changes).filters.exclude_ingredient_filter).toHaveLength(length),
 );
+
+it('offers the young a deodorant with zinc, of which its page says nothing either', () => {
+  const { filters } = start({ filters: { sub_group: ['deodorant'] } }, { isTeenager: true, isBelow15: true });
+  expect(filters.exclude_ingredient_filter).not.toContain('Zinc Gluconate');
+  expect(filters.exclude_ingredient_filter).toContain('AHA');
+});
 
 it('leaves out what nobody pregnant should be offered, whatever else the route asks for', () => {
   const { filters, defaultFilters } = start(filterPresets.oily_skin_balance.params ?? {}, {

@@ -1,11 +1,10 @@
 import { productCategories } from '@/product-knowledge/productCategories';
-import { ageList, type Care } from '@/product-knowledge/productWarning';
-import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
+import type { Care } from '@/product-knowledge/productWarning';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { default_subsets } from './filters/defaultSubsets';
 import type { NewSearch } from './searchbarStore';
-import { careExtras, thresholdWithCare, withCare, withoutAvoided } from './searchCare';
+import { thresholdWithCare, withCare } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './filters/searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
@@ -56,7 +55,6 @@ export function startOfSearch(
   const term = params.query || route.searchTerm || '';
   const isOff = (field: PersonalField) => disable.includes(field);
   const number_of_shares = addPopularBrands ? [5] : [];
-  const exclude_ingredient_filter = [...ageList(audience), ...classesThatBurn(audience.skinConcerns)];
 
   const defaultFilters: Partial<SearchFilters> = {
     skinType: audience.skinType ? [audience.skinType] : [],
@@ -64,10 +62,8 @@ export function startOfSearch(
     regions: [],
     sub_group: default_subsets,
     name_tokens: audience.exclusionWords,
-    exclude_ingredient_filter,
     number_of_shares,
-    extras: careExtras(audience),
-    ...withoutAvoided({}, audience),
+    ...withCare({}, audience),
   };
   const brandOfTerm = term ? [term] : [];
   const filters: SearchFiltersInput = {
@@ -80,11 +76,6 @@ export function startOfSearch(
     brand: fromSearchbar ? brandOfTerm : (limitedBrands ?? route.brand ?? []),
     number_of_shares,
     name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
-    exclude_ingredient_filter: [
-      ...exclude_ingredient_filter,
-      ...(route.exclude_ingredient_filter ?? []).filter((name) => !exclude_ingredient_filter.includes(name)),
-    ],
-    extras: route.extras,
     base_products_only: route.base_products_only,
   };
   return {

@@ -1,13 +1,14 @@
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 
+import { answersKind } from './unsentAnswers';
 import { userDetails } from './userDetails';
 
 type Answer = Partial<ProfileFields>;
 
 /** One outbox entry for each set of fields, so that a later answer to the same question replaces the earlier one. */
 const profileAnswers = createOutbox<Answer, true>({
-  kind: 'profileAnswers',
+  kind: answersKind,
   async send(answer) {
     const { changeState, setSingleDetail } = userDetails.getState();
     // After a restart the profile comes from the server, without this answer.

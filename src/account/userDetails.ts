@@ -33,6 +33,7 @@ import { handleUserDetails, withoutNulls, type SignedInUser } from './signedInUs
 import { startAppSession, syncProfile } from './startAppSession';
 import { storeAccountIds, storedAccountIds } from './storedAccountIds';
 import type { UserActions } from './userActions';
+import { unsentAnswers } from './unsentAnswers';
 import { validateUserDetailsUpdate } from './userFields';
 
 /** The signed-in user's record with everything that changes it. */
@@ -54,7 +55,8 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
       getInstallationIdAsync().then((installation) => handleUserDetails(user, installation)),
     );
     const { onboarding_progress } = get();
-    set(buildUserDetails(user, { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty }));
+    const details = { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty };
+    set({ ...buildUserDetails(user, details), ...unsentAnswers() });
     if (get().current_routine_id) storage.set('app.showDailySummary', true);
     setUserId(user.uid);
     void openAppSession(user);

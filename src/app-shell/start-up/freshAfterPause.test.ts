@@ -10,10 +10,12 @@ jest.mock('@/platform/app-state/appState', () => ({
     return () => undefined;
   },
 }));
+jest.mock('@/platform/windows/onWindowFocus', () => ({ onWindowFocus: () => () => undefined }));
 // Nothing of what waits for a quiet moment belongs to the test.
 jest.mock('@/platform/app-state/whenIdle', () => ({ whenIdle: () => undefined }));
 
 const app = openTestApp(async () => ({
+  ...(await import('@/account/keepAnswer')),
   ...(await import('@/account/session/exchangeSession')),
   ...(await import('@/platform/cloud/auth')),
   ...(await import('@/server-access/endpoints/account')),
@@ -44,4 +46,25 @@ test('after a long pause the app knows what another phone has changed', async ()
   expect(await signIns()).toEqual([]);
   returnAfter(20 * minute);
   await app.until(() => name() === 'Ana');
+});
+
+test('after the shortest pause the app knows that somebody has become pregnant', async () => {
+  await app.signIn();
+  await app.show(() => app.FreshAfterPause());
+  const profile = () => app.userDetails.getState();
+  const onOtherPhone = { lifestyleChoices: ['tag_pregnant'], skinConcerns: ['concern_rosacea'] };
+  await app.setUserData(profile().user_details_id!, onOtherPhone);
+
+  await app.server.refuse({ path: '/api/user-datas', status: 500 });
+  await app.keepAnswer({ skinConcerns: ['concern_eczema'] });
+  const before = profile();
+  returnAfter(0);
+  await app.settled();
+  expect(profile()).toBe(before);
+
+  await app.server.allowAll();
+  returnAfter(0);
+  await app.until(() => profile().lifestyleChoices.includes('tag_pregnant'));
+  // What this phone has still to send is the later word.
+  expect(profile().skinConcerns).toEqual(['concern_eczema']);
 });

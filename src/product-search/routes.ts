@@ -32,6 +32,8 @@ const search: LinkableRoute = {
     filters: json,
     disable: json,
     sortBy: json,
+    threshold: json,
+    targetThreshold: json,
     fromSearchbar: flag,
     addPopularBrands: flag,
     brandFilter: text,

@@ -1,3 +1,6 @@
+/** In characters, and twice what an address with a token has. Lists hold hundreds of them. */
+const longest = 600;
+
 /**
  * The path of a picture on this server; undefined for any other address. Shared records are shown to others, and a
  * foreign picture would let its host track them.
@@ -5,7 +8,7 @@
 export function ownPicture(address: unknown): string | undefined {
   const text = String(address);
   const base = 'http://localhost';
-  if (!URL.canParse(text, base)) return undefined;
+  if (text.length > longest || !URL.canParse(text, base)) return undefined;
   const { pathname, search } = new URL(text, base);
   return /^\/(uploads|pictures|v0\/b)\//.test(pathname) ? pathname + search : undefined;
 }

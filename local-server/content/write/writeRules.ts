@@ -6,7 +6,14 @@ import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';
-import { mostInAnswer, readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import {
+  lastImportedId,
+  mostInAnswer,
+  readRow,
+  type ContentStore,
+  type RecordData,
+  type Row,
+} from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
 import { reviewSubmission } from './reviewSubmission';
@@ -136,6 +143,9 @@ const longestOrder = 200;
 /** Everybody sees the latest comparisons, whole and 25 at a time. Sixty products fit, or half as many scans. */
 const longestComparison = mostInAnswer / 26;
 
+/** In characters: whoever has sent in a product can lengthen its list of ingredients once it is being compared. */
+const longestSubmitted = 8000;
+
 function mustBeShort(store: ContentStore, { products = [], product_scans = [] }: RecordData) {
   const compared = [
     ['product-filters', products],
@@ -148,7 +158,10 @@ function mustBeShort(store: ContentStore, { products = [], product_scans = [] }:
         sql('WHERE t.id IN (SELECT value FROM json_each(?))', JSON.stringify(ids ?? [])),
       ),
     )
-    .reduce((sum, { data }) => sum + data.length, 0);
+    .reduce(
+      (sum, { id, data }) => sum + Math.max(data.length, id > lastImportedId ? longestSubmitted : 0),
+      0,
+    );
   if (length > longestComparison) throw new HttpError(400, 'Please compare fewer products at a time.');
 }
 

@@ -1,5 +1,6 @@
 import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
 
+import { ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { appTexts } from './appTexts';
 import { concernWords } from './concernWords';
@@ -227,8 +228,12 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       return { response: pregnancyLines([ingredient], language).join('') };
     }
     const personal = { ...asked, skinType: asked.skinType ?? question.skinType };
+    // Labels say "Sodium Hyaluronate" where people say hyaluronic acid.
+    const relatives = ingredient ? alike(ingredient).map((name) => ingredientTable.get(name)) : [];
     // A rich night cream is made for no oily skin, and a shampoo for no skin at all.
-    const wish = [personal, asked].find(hasProducts);
+    const wish = [personal, asked, ...relatives.map((one) => ({ ...asked, ingredient: one }))].find(
+      hasProducts,
+    );
     const say = words[language];
     if (!wish) {
       // "Does hyaluronic acid help against wrinkles?" is for the guide.

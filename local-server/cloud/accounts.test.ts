@@ -74,6 +74,14 @@ test.each([
   expect(await code(createUserWithEmailAndPassword(auth, 'ana', 'secret1'))).toBe('auth/invalid-email');
 });
 
+test('nobody registers an address that fills the tokens of its account', async () => {
+  const { status } = await fetch(`${cloud.address()}/identitytoolkit.googleapis.com/v1/accounts:signUp`, {
+    method: 'POST',
+    body: JSON.stringify({ email: `${'a'.repeat(20_000)}@velora.example`, password: 'velora-demo' }),
+  });
+  expect(status).toBe(413);
+});
+
 test('too many wrong passwords close an account for a while', async () => {
   const { auth } = cloud.phone();
   const tryIt = (password: string) => code(signInWithEmailAndPassword(auth, 'new@velora.example', password));

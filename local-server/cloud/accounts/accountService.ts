@@ -7,8 +7,8 @@ import type { AccountStore } from './accountStore';
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts:';
 const tokenPath = '/securetoken.googleapis.com/v1/token';
 
-/** In bytes: it holds a refresh token. */
-const longestForm = 10_000;
+/** In bytes: a token, an address and a password. Who isn't signed in sends them too, and tokens repeat the address. */
+const longestBody = 10_000;
 
 /** Sign-up, sign-in and everything else that the cloud's client library asks about accounts. */
 export function createAccountService(
@@ -24,10 +24,9 @@ export function createAccountService(
       const { path, method } = request;
       if (!path.startsWith(accountsPath) && path !== tokenPath) return undefined;
       if (method !== 'POST') throw new HttpError(405, 'Method Not Allowed');
-      if (path === tokenPath) {
-        const form = await request.body(longestForm);
-        return { status: 200, body: await token(new URLSearchParams(form.toString('utf8'))) };
-      }
+      const body = await request.body(longestBody);
+      if (path === tokenPath)
+        return { status: 200, body: await token(new URLSearchParams(body.toString('utf8'))) };
       const operation = path.slice(accountsPath.length);
       if (!Object.hasOwn(requests, operation)) throw new HttpError(404, 'OPERATION_NOT_ALLOWED');
       if (operation === 'signInWithIdp' && !isAskedHere(request))

@@ -11,4 +11,8 @@ export function formatNumber(value: number | string, mostDecimals = 1): string {
   return withPoint.includes(i18n.getState().language) ? text : text.replace('.', ',');
 }
 
+/** Of a price: whole, or with both decimals: nobody writes "12.5 euros". */
+export const formatPrice = (price: number): string =>
+  formatNumber(Number.isInteger(price) ? price : price.toFixed(2));
+
 export const formatPercent = (value: number | string): string => `${formatNumber(value)}%`;

@@ -1,4 +1,4 @@
-import { formatNumber } from '@/language/numbers';
+import { formatPrice } from '@/language/numbers';
 import { useStoredString } from '@/platform/storage/storedValues';
 import { currencyCodeToSign } from '@/product-knowledge/shopping/currencyCodeToSign';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
@@ -7,7 +7,7 @@ import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shop
 export function priceText(priceEuro: number | null | undefined): string | undefined {
   const price = priceConverter(priceEuro);
   if (!price) return undefined;
-  const amount = formatNumber(price, 2);
+  const amount = formatPrice(price);
   const sign = currencyCodeToSign(determinedCurrencyCode());
   return sign === '$' ? `${sign}${amount}` : `${amount}${sign}`;
 }

@@ -15,7 +15,7 @@ beforeAll(loadUIAssets);
 afterEach(cleanup);
 
 test.each([
-  ['EUR', 12.5, '12.5€'],
+  ['EUR', 12.5, '12.50€'],
   ['EUR', 12, '12€'],
   ['USD', 0, undefined],
   ['EUR', null, undefined],

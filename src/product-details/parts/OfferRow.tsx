@@ -1,4 +1,4 @@
-import { formatNumber } from '@/language/numbers';
+import { formatPrice } from '@/language/numbers';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
@@ -17,7 +17,7 @@ export function OfferRow({ offer, onPress }: { offer: AffiliateOffer; onPress: (
       </Text>
       <View right>
         <Text type="text70M">
-          {typeof price === 'number' ? formatNumber(price, 2) : '👀'} {currency ?? '?'}
+          {typeof price === 'number' ? formatPrice(price) : '👀'} {currency ?? '?'}
         </Text>
         {!!amount && (
           <Text type="text90L" color="$textNeutral">

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { formatNumber } from '@/language/numbers';
+import { formatPrice } from '@/language/numbers';
 import { RowGroup } from '@/design-system/components/RowGroup';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
@@ -98,7 +98,7 @@ function useAnswers(): Record<(typeof fields)[number], string | null | undefined
     // A photo tells more of them apart than the picker does.
     consistency: consistency && t(`categories.consistencies.${consistency}`, { count: 1 }),
     country: labelOf('country'),
-    price: price ? `${formatNumber(price, 2)} ${determinedCurrencyCode}` : null,
+    price: price ? `${formatPrice(price)} ${determinedCurrencyCode}` : null,
   };
 }
 

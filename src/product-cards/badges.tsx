@@ -71,15 +71,18 @@ const LabelBadge = ({ label, bg, color = '$textDefaultLight', labelStyle }: Labe
   </Text>
 );
 
-export const SPFBadge = ({ spf }: { spf: number }) => (
-  <PictureBadge
-    label={`SPF ${spf}`}
-    bg="$amber"
-    color="$textNeutralHeavy"
-    type="text100R"
-    icon={{ name: 'day', size: 10, color: '$backgroundWarningHeavy' }}
-  />
-);
+export function SPFBadge({ spf }: { spf: number }) {
+  const t = useTranslate();
+  return (
+    <PictureBadge
+      label={t(words.spf, { n: spf })}
+      bg="$amber"
+      color="$textNeutralHeavy"
+      type="text100R"
+      icon={{ name: 'day', size: 10, color: '$backgroundWarningHeavy' }}
+    />
+  );
+}
 
 interface OverallScoreBadgeProps {
   /** A whole percentage. */
@@ -143,7 +146,7 @@ export function expirationColor(daysToExpire: number) {
 export function ExpiryBadge({ daysToExpire }: { daysToExpire: number }) {
   const t = useTranslate();
   const color = expirationColor(daysToExpire);
-  const label = daysToExpire < 0 ? t(words.expired) : `${daysToExpire}d`;
+  const label = daysToExpire < 0 ? t(words.expired) : t(words.daysLeft, { n: daysToExpire });
   return <PictureBadge label={label} color={color} icon={{ name: 'calendar', size: 10, color }} />;
 }
 

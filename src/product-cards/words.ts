@@ -3,6 +3,8 @@ import { featureWords } from '@/language/featureWords';
 export const words = featureWords('product-cards', {
   en: {
     expired: 'Expired',
+    daysLeft: '{{n}}d',
+    spf: 'SPF {{n}}',
     warnings: {
       pregnancy: 'Not in pregnancy',
       askInPregnancy: 'Pregnant? Ask first',
@@ -14,6 +16,8 @@ export const words = featureWords('product-cards', {
   },
   es: {
     expired: 'Caducado',
+    daysLeft: '{{n}} d',
+    spf: 'FPS {{n}}',
     warnings: {
       pregnancy: 'No en el embarazo',
       askInPregnancy: 'Consulta en el embarazo',

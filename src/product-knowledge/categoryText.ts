@@ -5,5 +5,5 @@ export function categoryText(category: string | null, sub_category: string | nul
   const unknown = t('categories.null');
   const kind = t(`categories.${category}`, { count: 1, defaultValue: unknown });
   const subKind = t(`categories.${sub_category}`, { defaultValue: unknown });
-  return subKind === unknown ? kind : `${kind} (${subKind})`;
+  return [unknown, kind].includes(subKind) ? kind : `${kind} (${subKind})`;
 }

@@ -13,8 +13,19 @@ interface Fitting {
   own: string;
 }
 
+/** The other widths are whole numbers, but a text that is too wide by a third of a point loses its last letters. */
+function isCutByLess(element: HTMLElement) {
+  const { width } = element.getBoundingClientRect();
+  if (width >= element.scrollWidth) return false;
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  return text.getBoundingClientRect().width > width;
+}
+
 const isCut = ({ element }: Fitting) =>
-  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+  element.scrollWidth > element.clientWidth ||
+  element.scrollHeight > element.clientHeight + 1 ||
+  isCutByLess(element);
 
 let waiting: Fitting[] = [];
 

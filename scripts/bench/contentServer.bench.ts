@@ -33,6 +33,9 @@ function products() {
   }));
 }
 
+/** The app reads a shelf in pieces of this size. */
+const readAtOnce = 300;
+
 const savedProducts = {
   populate: {
     user_saved_products: {
@@ -41,6 +44,7 @@ const savedProducts = {
         product_scan: { fields: ['id', 'output', 'front_photo', 'name', 'brand'] },
         saved_lists: { fields: ['listName', 'createdAt'] },
       },
+      pagination: { limit: readAtOnce },
     },
   },
 };
@@ -82,9 +86,9 @@ export async function bench() {
     const { milliseconds, megabytes } = await startServer(dataDir);
     return [
       {
-        what: `${savedCount} saved products with their details`,
+        what: `${readAtOnce} of ${savedCount} saved products with their details`,
         milliseconds: await measure(() => user.get('users/me', savedProducts)),
-        atMost: 200,
+        atMost: 100,
       },
       { what: 'start of the server with all its data', milliseconds, atMost: 2000 },
       { what: 'memory of the server with all its data', megabytes, atMost: 400 },

@@ -54,7 +54,7 @@ async function becomesRoutine({ page, server }: Journey) {
   await save(page, 'Glow');
   // The message lies over the buttons until it is pressed away.
   await page.getByText('Refused by a test switch').click();
-  await page.getByText('4/4').filter({ visible: true }).first().waitFor();
+  await page.getByText('4/4', { exact: true }).filter({ visible: true }).first().waitFor();
   await save(page, 'Glow');
 
   await page.getByRole('heading', { name: 'Glow' }).waitFor();
@@ -107,7 +107,7 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
   await photograph();
   await page.getByText('Invalid selection').waitFor();
   await button(page, /^BHA cleanser Scan/).waitFor();
-  await page.getByText('1/3').waitFor();
+  await page.getByText('1/3', { exact: true }).waitFor();
 });
 
 journey('a step without anything that somebody may use can be left out', async ({ page }) => {

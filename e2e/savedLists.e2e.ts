@@ -187,6 +187,8 @@ journey(
   async ({ page, server }) => {
     await signIn(page, { address: '/ProductListsStack/SearchProductList' });
     await page.getByPlaceholder('Filter your saved products').fill('GARDEN path');
+    // The row moves up when the others go, and would slip from under the press.
+    await row(page, '%').nth(1).waitFor({ state: 'detached' });
     await row(page, 'Garden Path').click();
     await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
     await server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });

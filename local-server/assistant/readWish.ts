@@ -1,0 +1,147 @@
+import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
+
+import { concernWords } from './concernWords';
+import { alike, ingredientsIn } from './ingredientNames';
+import { personIn } from './understanding/person';
+import { asksFor, type Question } from './reply';
+import { topicOf } from './understanding/subjects';
+
+interface Kind {
+  en: string;
+  es: string;
+  de: string;
+  /** The catalogue's product groups. */
+  groups: readonly string[];
+  /** What people say. */
+  words: string;
+}
+
+const allCreams =
+  'day cream, night cream, moisturizing gel, moisturizing lotion, day cream spf, face balm and butter';
+
+/** The first that fits is meant: a hand cream is a cream too. */
+const kinds: readonly Kind[] = `
+eye cream | contorno de ojos | Augencreme | eye cream | eye cream*, contorno de ojos, crema de ojos, augencreme*, augenpflege
+sunscreen | protector solar | Sonnencreme | sun protection | sunscreen*, sun cream*, suncream*, sunblock, spf, sun protection, protector solar, protector*, crema solar, crema del sol, proteccion solar, sonnencreme*, sonnenschutz*, lsf
+hand soap | jabón de manos | Handseife | hand soap | hand soap*, hand wash, jabon de manos, handseife*
+hand cream | crema de manos | Handcreme | hand cream | hand cream*, my hands, crema de manos, las manos, handcreme*, hande
+foot cream | crema de pies | Fußcreme | foot care | foot cream*, my feet, my heels, crema de pies, los pies, talones, fusscreme*, fusse, fersen
+lip balm | bálsamo labial | Lippenpflege | lip care | lip balm*, lips, chapstick, labios, balsamo labial, cacao, lippenpflege, lippenbalsam, lippen
+body lotion | crema corporal | Bodylotion | body milk and lotion, body cream, body balm and butter | body lotion*, body cream*, body butter, my legs, crema corporal, crema del cuerpo, leche corporal, las piernas, bodylotion*, korpercreme*, korperlotion*, beine
+shower gel | gel de ducha | Duschgel | bath and shower gel | shower gel*, body wash, gel de ducha, duschgel*
+deodorant | desodorante | Deo | deodorant, deodorant cream | deodorant*, deo, antiperspirant*, desodorante*, antitranspirant*
+shampoo | champú | Shampoo | shampoo | shampoo*, champu*
+conditioner | acondicionador | Spülung | conditioner | conditioner*, hair mask, acondicionador*, spulung*, haarmaske*
+beard and hair oil | aceite para barba y pelo | Bart- und Haaröl | haircare | beard, hair oil*, la barba, aceite para el pelo, bart, bartol*, haarol*
+mascara and eyeliner | maquillaje de ojos | Augen-Make-up | eye makeup | mascara*, eyeliner*, rimel, wimperntusche
+powder and blush | polvos y colorete | Puder und Rouge | makeup | powder*, blush*, polvos, colorete, puder, rouge
+perfume | perfume | Parfum | perfume | eau de, cologne, colonia
+after-sun care | aftersun | After-Sun-Pflege | aftersun | aftersun, after sun
+shaving care | cuidado del afeitado | Rasurpflege | shaving | shaving foam, shaving cream, aftershave, espuma de afeitar, rasierschaum, rasierwasser
+nail care | cuidado de uñas | Nagelpflege | nail care | nail polish, cuticle oil, esmalte*, nagellack*, nagelol
+toothpaste | pasta de dientes | Zahnpasta | oral care | toothpaste, mouthwash, pasta de dientes, zahnpasta
+foundation | base de maquillaje | Foundation | foundation, bb and cc cream | foundation*, bb cream, base de maquillaje, make up, makeup, maquillaje
+concealer | corrector | Concealer | concealer | concealer*, corrector*
+lipstick | barra de labios | Lippenstift | lip stick | lipstick*, pintalabios, lippenstift*
+make-up remover | desmaquillante | Make-up-Entferner | makeup remover, oil cleanser, micellar water | remover*, micellar*, desmaquillante*, agua micelar, entferner*, mizellen*
+cleanser | limpiador | Reinigung | gel cleanser, foam cleanser, cream cleanser, face wash | cleanser*, face wash, facewash, wash my face, limpiador*, reinigung*, waschgel*
+toner | tónico | Gesichtswasser | toner | toner*, tonico*, gesichtswasser
+serum | sérum | Serum | serum | serum*, suero*, seren
+scrub | exfoliante con granos | Peeling mit Körnern | scrub | scrub*
+exfoliator | exfoliante | Peeling | peeling exfoliator | exfoliat*, peel*, exfoliante*
+mask | mascarilla | Maske | treatment mask, sheet mask, clay and mud mask | mask, masks, mascarilla*, maske*
+face oil | aceite facial | Gesichtsöl | face oil | face oil*, aceite facial, gesichtsol*
+night cream | crema de noche | Nachtcreme | night cream | night cream*, night moisturi*, overnight cream, crema de noche, nachtcreme*, nachtpflege
+day cream | crema de día | Tagescreme | day cream, day cream spf, moisturizing lotion | day cream*, crema de dia, tagescreme*
+cream | crema | Creme | ${allCreams} | cream*, moisturi*, lotion*, crema*, hidratante*, locion*, creme*, feuchtigkeitspflege
+`
+  .trim()
+  .split('\n')
+  .map((row) => {
+    const [en = '', es = '', de = '', groups = '', words = ''] = row.split(' | ');
+    return { en, es, de, groups: groups.split(', '), words };
+  });
+
+const skinTypes: Readonly<Record<string, string>> = {
+  oily: 'oily, greasy, grasa, fettig*, olig*',
+  dry: 'dry, seca, trocken*',
+  normal: 'normal, normale',
+  combination: 'combination, mixta, mischhaut',
+};
+
+const wishes = `recommend*, suggest*, which, best, find, looking for, need, show, buy, want, something for, product*, any good,
+  recomiend*, recomend*, que crema, que serum, que limpiador, que protector, cual, mejor, busco, quiero, comprar, algo para, producto*,
+  empfiehl*, empfehl*, welche*, beste*, suche, kaufen, etwas gegen, produkt*`;
+
+/** The tags of what many avoid, and how people ask for products without it. */
+const choices: Readonly<Record<string, string>> = {
+  tag_vegan: 'vegan*',
+  tag_parabens: 'paraben free, without parabens, no parabens, sin parabenos, ohne parabene',
+  tag_silicone: 'silicone free, without silicone*, no silicone*, sin silicona*, ohne silikon*',
+  tag_sls:
+    'sulfate free, sulphate free, without sulfates, without sulphates, sls free, without sls, sin sulfatos, ohne sulfate',
+};
+
+/** "without alcohol", "alcohol-free" */
+const refusal =
+  / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur) |$)| \S+ free(?= )/;
+
+/** Somebody asks for products. */
+export const isWish = (question: Question) =>
+  topicOf(question) === 'search' ||
+  ((asksFor(question, wishes) || refusal.test(question.text)) &&
+    !asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann'));
+
+const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
+  Object.keys(words).find((key) => asksFor(question, words[key]!));
+
+/** Whoever wants something without saying what is shown creams. */
+const kindIn = (question: Question) =>
+  kinds.find(({ words }) => asksFor(question, words)) ??
+  (topicOf(question) === 'search' && !keyIn(question, concernWords) ? kinds.at(-1) : undefined);
+
+/** What somebody wants, read from the question and the profile. */
+export function readWish(question: Question) {
+  const { text, concerns } = question;
+  const concern = keyIn(question, concernWords);
+  const [refused = ''] = refusal.exec(text) ?? [];
+  const unwanted = ingredientsIn(`${refused} `);
+  const { isPregnant } = personIn(question);
+  const tags = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
+  return {
+    kind: kindIn(question),
+    concern,
+    /** As the question says it; the profile's is left to whoever searches. */
+    skinType: keyIn(question, skinTypes),
+    ingredient: ingredientsIn(text.replace(refused, ' ')).at(0),
+    unwanted,
+    isPregnant,
+    tags,
+    /** The same for the search. */
+    excluded: unwanted.flatMap(alike),
+    extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
+    burning: classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
+  };
+}
+
+export type Wish = ReturnType<typeof readWish>;
+
+/** For the search of our catalogue. */
+export const filterOf = ({
+  kind,
+  concern,
+  skinType,
+  ingredient,
+  excluded,
+  extras,
+  burning,
+}: Wish): string[] => [
+  ...(kind ? [`sub_group IN ${JSON.stringify(kind.groups)}`] : []),
+  ...(concern ? [`${concern} >= 0.7`] : []),
+  ...(skinType ? [`${skinType} >= 0.7`] : []),
+  ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
+  ...(excluded.length > 0 ? [`ingredients_normalized NOT IN ${JSON.stringify(excluded)}`] : []),
+  ...extras.map((tag) => `${tag} = false`),
+  ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
+  'tag_eu_banned != true',
+];

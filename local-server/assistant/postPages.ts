@@ -18,5 +18,6 @@ const posts = records
 export function pagesOfPost(name: string, language: AssistantLanguage, pages: readonly number[]): string {
   const post = posts.find(({ locale, picture }) => locale === language && picture.endsWith(`/${name}.svg`));
   if (!post) throw new Error(`There is no post "${name}" in ${language}`);
-  return `${pages.map((page) => post.pages[page]).join('')}\n*"${post.title}"*`;
+  const title = language === 'de' ? `„${post.title}“` : `"${post.title}"`;
+  return `${pages.map((page) => post.pages[page]).join('')}\n*${title}*`;
 }

@@ -1,5 +1,5 @@
 import { memo, useEffect, useState, type ComponentType, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
 import { useScreenMetrics } from '@/platform/device/screen';
@@ -42,6 +42,9 @@ export interface PageSwiperProps<Route extends PagerRoute> {
   changeTitle?: (title: string) => void;
 }
 
+/** Focus on a page that is still moving in would scroll a hidden overflow, and leave all pages askew. */
+const clipped = Platform.OS === 'web' && ({ overflow: 'clip' } as unknown as ViewStyle);
+
 function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
   const { routes, renderScene, barType = 'dots', barPosition = 'top', lazy = true, changeTitle } = props;
   const [ownIndex, setOwnIndex] = useState(0);
@@ -72,7 +75,7 @@ function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {
       lazy={lazy}
       lazyPreloadDistance={props.lazyPreloadDistance ?? (isControlled ? 0 : 1)}
       initialLayout={{ width, height: 0 }}
-      style={[{ backgroundColor: 'transparent' }, props.style]}
+      style={[{ backgroundColor: 'transparent' }, clipped, props.style]}
     />
   );
 }

@@ -17,7 +17,7 @@ export const CardPartEmpty = ({ text, btnText }: CardPartEmptyProps) => (
       paddingH="xl"
       paddingV="md"
       bg="$backgroundPrimaryHeavy"
-      color="$textDefaultLight"
+      carries="$textDefaultLight"
       type="text80M"
     >
       {btnText}

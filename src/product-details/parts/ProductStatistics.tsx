@@ -28,7 +28,7 @@ export function ProductStatistics(props: ProductStatisticsProps) {
   const { review_score } = useGetProductStats();
   const rating = counted ?? (product_id ? review_score : undefined);
   return (
-    <View row wrap spread gap="sm" margin="pagePad" marginR={0}>
+    <View row wrap spread gap="sm" marginV="pagePad">
       <View row>
         {!!price && (
           <StatisticsBadge icon="cart" text={price} onPress={product_id ? handlePriceClick : undefined} />

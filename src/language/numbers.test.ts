@@ -1,6 +1,6 @@
 import { getDuration, getDurationStr } from './durations';
 import { setLanguage } from './i18n';
-import { formatNumber, formatPercent, formatPrice } from './numbers';
+import { formatNumber, formatPercent, formatPrice, withCurrency } from './numbers';
 
 afterEach(() => setLanguage('en'));
 
@@ -32,4 +32,5 @@ test('figures and durations are written as the language writes them', () => {
     '3990,50',
   ]);
   expect(getDuration(75)).toBe('1 min 15 s');
+  expect(withCurrency('12', '€')).toBe('12\u00a0€');
 });

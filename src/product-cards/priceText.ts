@@ -1,4 +1,4 @@
-import { formatPrice } from '@/language/numbers';
+import { formatPrice, withCurrency } from '@/language/numbers';
 import { useStoredString } from '@/platform/storage/storedValues';
 import { currencyCodeToSign } from '@/product-knowledge/shopping/currencyCodeToSign';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
@@ -9,7 +9,7 @@ export function priceText(priceEuro: number | null | undefined): string | undefi
   if (!price) return undefined;
   const amount = formatPrice(price);
   const sign = currencyCodeToSign(determinedCurrencyCode());
-  return sign === '$' ? `${sign}${amount}` : `${amount}${sign}`;
+  return sign === '$' ? `${sign}${amount}` : withCurrency(amount, sign);
 }
 
 /** Written anew when the user chooses another currency. */

@@ -6,6 +6,8 @@ import dayjs from 'dayjs';
 
 import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
+import { t } from '@/language/t';
+import { generateProductUsageGuide } from '@/product-knowledge/ingredients/usageGuide';
 import { queryClient } from '@/server-access/queryClient';
 import type { Reading } from '@/server-access/reading';
 
@@ -22,7 +24,12 @@ const known = { data: {}, failureReason: null, error: null, refetch: () => Promi
 
 async function show(product: object, source = 'db', request: Reading<unknown> = known) {
   const shown = { name: 'Night Serum', algorithmicGroup: 'serum', sub_group: 'serum', ...product };
-  const store = () => resultsStore({ product: shown, strapi_id: 42, source });
+  const store = () => {
+    const results = resultsStore({ product: shown, strapi_id: 42, source });
+    const usageGuideData = generateProductUsageGuide({}, { sub_group: 'serum' }, t);
+    results.setState(({ derived }) => ({ derived: { ...derived, usageGuideData } }));
+    return results;
+  };
   render(
     <QueryClientProvider client={queryClient}>
       <NavigationContainer>
@@ -63,6 +70,16 @@ test.each([
   const dob = age && dayjs().subtract(age, 'year').subtract(1, 'day').format('YYYY-MM-DD');
   userDetails.getState().changeState({ dob: dob || null });
   expect((await show({ ingredient_filter })).includes('Not suitable for teenage skin')).toBe(isWarned);
+});
+
+test.each([
+  [{ tag_pregnant: true, ingredient_filter: ['Vitamin_A'] }, false],
+  // A doctor may allow it.
+  [{ tag_pregnant: true, ingredient_filter: ['BHA'] }, true],
+])('in pregnancy the page of %p says how to use it: %p', async (product, isTold) => {
+  userDetails.getState().changeState({ lifestyleChoices: ['tag_pregnant'] });
+  expect((await show(product)).includes('Usage & Application')).toBe(isTold);
+  userDetails.getState().changeState({ lifestyleChoices: [] });
 });
 
 test("a scan doesn't show the reviews of the product that happens to have its number", async () => {

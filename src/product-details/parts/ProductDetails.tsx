@@ -34,7 +34,10 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
-  const isWarned = useWarnings().length > 0;
+  const warnings = useWarnings();
+  const isWarned = warnings.length > 0;
+  // Who should stop using it isn't told how often to use it.
+  const isToStop = warnings.includes('pregnancy');
   const { isPending } = useDetailsRequest();
   // Deferred: the first render shows what the list already knew, the next one adds the cards below it.
   const hasOpened = useDeferredValue(true, false);
@@ -52,7 +55,9 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
     };
   };
 
-  const cards = hasOpened ? detailsCards.filter((card) => isFaceCare || !card.isForFaceCare) : [];
+  const isShown = ({ section, isForFaceCare }: (typeof detailsCards)[number]) =>
+    (isFaceCare || !isForFaceCare) && !(isToStop && section === 'usageGuide');
+  const cards = hasOpened ? detailsCards.filter(isShown) : [];
   // Shows cards only up to the first one that is still loading, or the ones below it would jump.
   const settled = isPending ? cards.findIndex((card) => card.isOptional) : cards.length;
   const renderList = (refreshControl?: ScrollViewProps['refreshControl']) => (

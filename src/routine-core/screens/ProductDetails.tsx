@@ -179,10 +179,10 @@ function useReviewRequest(isWanted: boolean) {
   }, [isWanted]);
 }
 
-/** What a frequency still needs to know stands further down. */
+/** What a frequency still needs to know stands further down. "Daily" asks nothing more. */
 function useScrollToDetails(page: React.RefObject<ScrollView | null>, freq: ProductSchedule['freq']) {
   useEffect(() => {
-    if (!freq) return;
+    if (!freq || freq === 'daily') return;
     const timer = setTimeout(() => page.current?.scrollToEnd({ animated: !wantsLessMotion() }), 100);
     return () => clearTimeout(timer);
   }, [page, freq]);

@@ -1,6 +1,6 @@
 import { isValidElement, memo, type ReactNode } from 'react';
 
-import { formatNumber } from '@/language/numbers';
+import { formatPrice } from '@/language/numbers';
 import { Text, type TextProps } from '@/design-system/kit/Text';
 import { View, type ViewProps } from '@/design-system/kit/View';
 
@@ -51,7 +51,8 @@ const ofColumn = <Look,>(look: Look | readonly Look[] | undefined, index: number
 function valueText<Entry>(item: Entry, comparing: ReadValue<Entry> | undefined): string {
   if (!comparing) return '';
   const value = readValue(item, comparing);
-  if (typeof value === 'number') return formatNumber(value, 2);
+  // All but prices are whole.
+  if (typeof value === 'number') return formatPrice(value);
   return value === undefined || value === null || value === false || value === '' ? '-' : String(value);
 }
 

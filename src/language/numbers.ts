@@ -6,9 +6,8 @@ const withPoint: readonly LanguageCode[] = ['en', 'ja', 'ko'];
 const writesPoint = () => withPoint.includes(i18n.getState().language);
 
 /** As the interface language writes it, rounded: 4.25 reads "4.3", in German "4,3". A text keeps its decimals. */
-export function formatNumber(value: number | string, mostDecimals = 1): string {
-  const factor = 10 ** mostDecimals;
-  const text = typeof value === 'string' ? value : String(Math.round(value * factor) / factor);
+export function formatNumber(value: number | string): string {
+  const text = typeof value === 'string' ? value : String(Math.round(value * 10) / 10);
   return writesPoint() ? text : text.replace('.', ',');
 }
 

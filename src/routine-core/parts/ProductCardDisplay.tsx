@@ -93,6 +93,7 @@ export function ProductCardDisplay({
         header={t('builder.usage_recommendation')}
         bg="$backgroundGeneralLight"
       >
+        <View centerH>{warning}</View>
         <UsageRecommendation {...facts} />
       </SimpleModal>
     </View>

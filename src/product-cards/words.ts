@@ -12,6 +12,7 @@ export const words = featureWords('product-cards', {
       burning: 'Can irritate your skin',
       avoided: 'Contains what you avoid',
       perfumed: 'Perfumed',
+      notAsChosen: 'Doesn’t meet your choices',
     },
   },
   es: {
@@ -25,6 +26,7 @@ export const words = featureWords('product-cards', {
       burning: 'Puede irritarte la piel',
       avoided: 'Contiene lo que evitas',
       perfumed: 'Con perfume',
+      notAsChosen: 'No cumple lo que elegiste',
     },
   },
 });

@@ -1,4 +1,4 @@
-import { cardWarning, isAvoided, warningsFor } from './productWarning';
+import { cardWarning, warningsFor } from './productWarning';
 
 const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 const retinolSerum = { sub_group: 'serum', tag_pregnant: true, ingredient_filter: ['Vitamin_A'] };
@@ -25,7 +25,8 @@ test.each([
 
 test.each([
   [['concern_rosacea'], [], 'perfumed'],
-  [['concern_rosacea'], ['tag_fragrance'], 'avoided'],
+  [['concern_rosacea'], ['tag_fragrance'], 'perfumed'],
+  [['concern_pores'], ['tag_fragrance'], 'notAsChosen'],
   [['concern_pores'], [], undefined],
 ])('skin with %j and the choices %j has perfume named as %s', (skinConcerns, lifestyleChoices, expected) => {
   const lotion = { sub_group: 'day cream', tag_fragrance: true };
@@ -48,11 +49,11 @@ test.each([
 });
 
 test.each([
-  [{}, false],
-  [{ blacklisted: ['Retinol'] }, true],
-  [{ lifestyleChoices: ['tag_silicone'] }, true],
-  [{ lifestyleChoices: ['tag_vegan', 'tag_cruelty_free'], blacklisted: ['Water'] }, false],
-])('who has chosen %j avoids a product: %s', (choices, expected) => {
+  [{}, undefined],
+  [{ blacklisted: ['Retinol'] }, 'avoided'],
+  [{ lifestyleChoices: ['tag_silicone'] }, 'notAsChosen'],
+  [{ lifestyleChoices: ['tag_vegan', 'tag_cruelty_free'], blacklisted: ['Water'] }, undefined],
+])('who has chosen %j reads on a card: %s', (choices, expected) => {
   const serum = { ingredients_normalized: ['Retinol'], tag_silicone: true, tag_cruelty_free: true };
-  expect(isAvoided(serum, choices)).toBe(expected);
+  expect(cardWarning(serum, { ...nobody, ...choices })).toBe(expected);
 });

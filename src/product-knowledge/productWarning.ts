@@ -32,11 +32,11 @@ export function ageList(
 export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
 
 /** What a person should know of a product that may suit them all the same. */
-export type Objection = 'avoided' | 'perfumed';
+export type Objection = 'avoided' | 'perfumed' | 'notAsChosen';
 export type CardWarning = ProductWarning | Objection;
 
 export const isObjection = (warning: CardWarning | undefined): warning is Objection =>
-  warning === 'avoided' || warning === 'perfumed';
+  warning === 'avoided' || warning === 'perfumed' || warning === 'notAsChosen';
 
 /** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
@@ -58,12 +58,16 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));
 }
 
-/** Whether a product holds what the person has chosen to live without. It may suit the skin all the same. */
-export const isAvoided = (
+const holdsAvoided = (
   product: Partial<CatalogueProduct> | null | undefined,
-  { lifestyleChoices, blacklisted }: Pick<Care, 'lifestyleChoices' | 'blacklisted'>,
+  { blacklisted }: Pick<Care, 'blacklisted'>,
+): boolean => !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name));
+
+/** Whether a product breaks with how the person has chosen to live. It may suit the skin all the same. */
+const breaksChoice = (
+  product: Partial<CatalogueProduct> | null | undefined,
+  { lifestyleChoices }: Pick<Care, 'lifestyleChoices'>,
 ): boolean =>
-  !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name)) ||
   // Of the tags this one alone praises.
   !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
 
@@ -83,8 +87,9 @@ export function cardWarning(
 ): CardWarning | undefined {
   const [warning] = warningsFor(product, care);
   if (warning) return warning;
-  if (isAvoided(product, care)) return 'avoided';
-  return isPerfumeReactedTo(product, care) ? 'perfumed' : undefined;
+  if (holdsAvoided(product, care)) return 'avoided';
+  if (isPerfumeReactedTo(product, care)) return 'perfumed';
+  return breaksChoice(product, care) ? 'notAsChosen' : undefined;
 }
 
 const fieldOf = (product: object | null | undefined, field: string) =>

@@ -4,6 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
+import { useWalkthrough } from '@/tours/useWalkthrough';
 
 import { useCompareContext } from '../../compareContext';
 
@@ -18,6 +19,8 @@ export function SearchBoxModal({ isSecond }: SearchBoxModalProps) {
   const { items, list, isByLink, chooseItem, scanProduct } = useCompareContext((state) => state);
   // A new comparison begins with its first product.
   const [isOpen, setOpen] = useState(items.length === 0 && !list && !isByLink);
+  // The tour of this screen comes first: a phone shows one dialog at a time.
+  const hasTour = useWalkthrough(({ activeKey }) => activeKey !== null);
   const [mode, setMode] = useState<AddProductMode>('select');
   const close = () => {
     setMode('select');
@@ -26,7 +29,12 @@ export function SearchBoxModal({ isSecond }: SearchBoxModalProps) {
   return (
     <>
       <Button flex outline={isSecond} label={t('compareScreen.modalTitleN')} onPress={() => setOpen(true)} />
-      <SimpleModalFullScreen hasPage isOpen={isOpen} onClose={close} label={t('compareScreen.modalTitleN')}>
+      <SimpleModalFullScreen
+        hasPage
+        isOpen={isOpen && !hasTour}
+        onClose={close}
+        label={t('compareScreen.modalTitleN')}
+      >
         <AddProduct
           mode={mode}
           setMode={setMode}

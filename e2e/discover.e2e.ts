@@ -100,6 +100,14 @@ journey('a tour shows once for each account, on every phone', async ({ page, ope
   await heading(other, 'Explore').waitFor();
   await other.waitForTimeout(1500);
   assert.equal(await other.getByRole('dialog').count(), 0);
+
+  // A screen's own dialog waits for the tour: an iPhone shows one at a time.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Compare products').click();
+  await tour.waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 1);
+  await tour.getByRole('button', { name: 'Close' }).last().click();
+  await heading(page, 'How do you want to add a product?').waitFor();
 });
 
 journey('products found by name stand on the shelf, also after a restart', async ({ page, server }) => {

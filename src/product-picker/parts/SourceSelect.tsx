@@ -18,7 +18,7 @@ interface SourceSelectProps extends Pick<AddProductProps, 'setMode'> {
 /** The ways to a product. */
 export function SourceSelect({ setMode, addScan }: SourceSelectProps) {
   const t = useTranslate();
-  const counts = Object.entries(useGetSavedProductCountPerList());
+  const filled = Object.entries(useGetSavedProductCountPerList()).filter(([, count]) => count > 0);
   return (
     <Page>
       <Section title={t('compareScreen.addModal.title')} marginH="pagePad">
@@ -40,25 +40,22 @@ export function SourceSelect({ setMode, addScan }: SourceSelectProps) {
           ))}
         </View>
       </Section>
-      {counts.length > 0 && (
+      {filled.length > 0 && (
         <View gap="md" marginH="pagePad">
           <Text type="text80M" color="$textNeutralHeavy" heading={2}>
             {t('compareScreen.addModal.lists')}
           </Text>
-          {counts.map(
-            ([listName, count]) =>
-              count > 0 && (
-                <ListRow
-                  key={listName}
-                  icon="bookmark"
-                  tone="primary"
-                  title={nameOfList(listName, t)}
-                  subtitle={t('countSaved', { count })}
-                  trailing={<Icon name="chev_right" size={20} />}
-                  onPress={() => setMode(`list_${listName}`)}
-                />
-              ),
-          )}
+          {filled.map(([listName, count]) => (
+            <ListRow
+              key={listName}
+              icon="bookmark"
+              tone="primary"
+              title={nameOfList(listName, t)}
+              subtitle={t('countSaved', { count })}
+              trailing={<Icon name="chev_right" size={20} />}
+              onPress={() => setMode(`list_${listName}`)}
+            />
+          ))}
         </View>
       )}
     </Page>

@@ -42,18 +42,20 @@ export function TourSlide({ tKey, index, total, onNext, handleDismiss }: TourSli
           style={styles.picture}
         />
         <LinearGradient colors={[color(ground, 0), color(ground)]} style={styles.fade} />
-        <View
-          br="br100"
-          bg="$backgroundSuccessHeavy"
-          carries="$white"
-          paddingH="md"
-          paddingV="xs"
-          style={styles.badge}
-        >
-          <Text type="text80M" color="$white">
-            {place}
-          </Text>
-        </View>
+        {total > 1 && (
+          <View
+            br="br100"
+            bg="$backgroundSuccessHeavy"
+            carries="$white"
+            paddingH="md"
+            paddingV="xs"
+            style={styles.badge}
+          >
+            <Text type="text80M" color="$white">
+              {place}
+            </Text>
+          </View>
+        )}
       </View>
       <ScrollView tabIndex={0} contentContainerStyle={styles.texts}>
         <Text center type="text50M" heading={2}>

@@ -113,6 +113,8 @@ test('no request keeps others waiting with a thousand conditions or more than ye
   await expect(getDocs(query(collected, ...conditions))).rejects.toMatchObject({
     code: 'failed-precondition',
   });
+  const orders = Array.from({ length: 20 }, (_, at) => orderBy(`field${at}`));
+  await expect(getDocs(query(collected, ...orders))).rejects.toMatchObject({ code: 'failed-precondition' });
 
   const writeDay = (day: number) => setDoc(photos(`day ${day}`), { note: 'x'.repeat(490_000) });
   for (let day = 0; day < 10; day += 1) await writeDay(day);

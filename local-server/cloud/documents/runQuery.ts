@@ -32,6 +32,9 @@ export interface StructuredQuery {
 
 const idField = '__name__';
 
+/** Each is read from every document and compared anew for each pair of them; the app names one. */
+const mostOrders = 5;
+
 /** The documents of one collection that the query asks for; `nameOf` gives a document's full name. */
 export function runQuery(
   documents: readonly StoredDocument[],
@@ -44,6 +47,7 @@ export function runQuery(
       : readField(document.fields, parseFieldPath(fieldPath));
 
   const orders = [...(query.orderBy ?? [])];
+  if (orders.length > mostOrders) throw new HttpError(400, `At most ${mostOrders} fields sort a query`);
   if (!orders.some(({ field }) => field.fieldPath === idField)) {
     orders.push({ field: { fieldPath: idField }, direction: orders.at(-1)?.direction });
   }

@@ -84,6 +84,8 @@ journey(
   'a collection opens with its filters, and the first letter searches everything',
   async ({ page, server }) => {
     await signIn(page);
+    // The page that signed in is still prefetching, and would use up the refusal.
+    await page.goto('about:blank');
     await server.refuse({ path: '/api/brands', status: 500, times: 1 });
     // The start-up's prefetch begins with these. Its next request would load the Korean ones without a press.
     await server.refuse({ path: '/api/featured-search-brands', hold: true });

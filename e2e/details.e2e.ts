@@ -167,7 +167,7 @@ journey('the reasons for a score open at a press, and a banned ingredient counts
   await row.click();
   await page.getByRole('heading', { name: 'Description' }).waitFor();
   await checkAccessibility(page);
-  await server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
+  await server.refuse({ path: '/api/user-datas', method: 'PUT', status: 500, times: 1 });
   await button(page, 'Ban it').click();
   await page.getByText('Something went wrong').waitFor();
   await button(page, 'Ban it').click();

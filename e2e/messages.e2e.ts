@@ -146,10 +146,12 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await checkAccessibility(page);
   await page.reload();
   assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
+  // The open page would send it as soon as it can, and take the thanks with it when it goes.
+  await page.goto('about:blank');
   await server.allowAll();
   // It can arrive before the screen stands; then a message thanks for it that soon goes.
   const thanks = page.getByText(/^Thank you!/).first();
-  await Promise.all([thanks.waitFor(), page.reload()]);
+  await Promise.all([thanks.waitFor(), page.goto('/ProfileStack/FeedbackCard')]);
 
   // The server takes it, and its answer is lost.
   await page.goto('/ProfileStack/FeedbackCard');

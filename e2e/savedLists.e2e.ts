@@ -77,7 +77,13 @@ journey('a refused save takes the heart back and says so', async ({ page, server
   await signIn(page);
   await openProduct(page, 31);
   await heart(page, 'Save').click();
-  await server.refuse({ path: '/api/user-saved-products', status: 500, hold: true, times: 1 });
+  await server.refuse({
+    path: '/api/user-saved-products',
+    method: 'POST',
+    status: 500,
+    hold: true,
+    times: 1,
+  });
   await putOn(page, /^summer trip/);
   await heart(page, 'Saved').waitFor();
   await server.letGo();
@@ -191,7 +197,7 @@ journey(
     await row(page, '%').nth(1).waitFor({ state: 'detached' });
     await row(page, 'Garden Path').click();
     await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
-    await server.refuse({ path: '/api/user-saved-products', status: 500, times: 1 });
+    await server.refuse({ path: '/api/user-saved-products', method: 'PUT', status: 500, times: 1 });
     await page.getByRole('button', { name: 'Save', exact: true }).click();
     await page.getByRole('button', { name: 'Try again', exact: true }).click();
     await page.waitForLoadState('networkidle');

@@ -1,6 +1,6 @@
-import { ageList } from '@/product-knowledge/productWarning';
+import { ageList, isMildForYoung } from '@/product-knowledge/productWarning';
 import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
-import { all_sub_groups, staysOnFace } from '@/product-knowledge/productCategories';
+import { all_sub_groups } from '@/product-knowledge/productCategories';
 import type { PersonalSearch } from './personalSearches';
 
 const quoted = (names: readonly string[]) => `[${names.map((name) => `"${name}"`).join(', ')}]`;
@@ -15,7 +15,7 @@ const washedOff = [
   'cleansing wipes',
 ];
 
-const notOnFace = all_sub_groups.filter((sub_group) => !staysOnFace(sub_group));
+const mildForYoung = all_sub_groups.filter(isMildForYoung);
 
 interface Mistake {
   /** Completes "…, but ". */
@@ -40,17 +40,17 @@ export const mistakes: readonly Mistake[] = [
     filter: () => ['tag_pregnant = true'],
   },
   {
-    what: 'its own page says that it is not for this age',
+    what: 'not for this age',
     concerns: ({ care }) => care.isTeenager,
     filter: ({ care }) => [
       `ingredient_filter IN ${quoted(ageList(care))}`,
-      `sub_group NOT IN ${quoted(notOnFace)}`,
+      `sub_group NOT IN ${quoted(mildForYoung)}`,
     ],
   },
   {
-    what: 'too strong for this age, though it does not stay on the face',
+    what: 'too strong for this age',
     concerns: ({ care }) => care.isTeenager,
-    filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care, notOnFace))}`],
+    filter: ({ care }) => [`ingredient_filter IN ${quoted(ageList(care, mildForYoung))}`],
   },
   {
     what: 'burns on such skin',

@@ -34,18 +34,20 @@ test.each([
 });
 
 test.each([
-  ['day cream', ['age'], ['age']],
-  ['gel cleanser', [], ['age']],
-  ['deodorant', [], ['age']],
-  ['foundation', [], ['age']],
+  ['day cream', [], ['age'], ['age']],
+  ['sun protection', [], [], ['age']],
+  ['day cream spf', [], [], ['age']],
+  ['gel cleanser', [], [], ['age']],
+  ['deodorant', [], [], ['age']],
+  ['foundation', [], [], ['age']],
   // A scanned pack may have none.
-  [undefined, ['age'], ['age']],
-])('of mild things the young are warned where they stay on the face: %s', (sub_group, ofMild, ofStrong) => {
+  [undefined, [], ['age'], ['age']],
+])('the young are warned of what harms them in: %s', (sub_group, ofNeedless, ofMild, ofStrong) => {
   const teenager = { ...nobody, isTeenager: true, isBelow15: true };
-  const warnings = [['Zinc Gluconate', 'Peptide'], ['AHA']].map((ingredient_filter) =>
+  const warnings = [['Zinc Gluconate', 'Peptide'], ['Vitamin_C'], ['AHA']].map((ingredient_filter) =>
     warningsFor({ sub_group, ingredient_filter }, teenager),
   );
-  expect(warnings).toEqual([ofMild, ofStrong]);
+  expect(warnings).toEqual([ofNeedless, ofMild, ofStrong]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
 import { staysOnFace } from './productCategories';
-import { isCleanser } from './routine-steps/routineStepOfProduct';
+import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
 import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
@@ -16,16 +16,28 @@ export interface Care {
   blacklisted?: readonly string[];
 }
 
-/** Of what is too much for young skin, the part that still counts where a product doesn't stay on the face. */
 const strong: readonly string[] = Object.values(strongClasses).flat();
 
-/** The ingredient classes that are too much for somebody's age, in products of some kinds or, without any, of all. */
+/** Whether the strong classes alone keep such a product from the young, who need sunscreen as much as anybody. */
+export const isMildForYoung = (sub_group: string | null | undefined): boolean =>
+  !staysOnFace(sub_group) || isSunCare(sub_group);
+
+/** Young skin can do without these, so no search offers them. They don't harm it, so there is nothing to warn of. */
+const needless: readonly string[] = [
+  'Peptide',
+  'PHA',
+  'Plant_based_BHA',
+  'Vitamin_C_Derivative',
+  'Zinc Gluconate',
+];
+
+/** The ingredient classes that aren't for somebody's age, in products of some kinds or, without any, of all. */
 export function ageList(
   { isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>,
   sub_groups: readonly (string | null | undefined)[] = [],
 ): readonly string[] {
   const classes = isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
-  const isMild = sub_groups.length > 0 && !sub_groups.some(staysOnFace);
+  const isMild = sub_groups.length > 0 && sub_groups.every(isMildForYoung);
   return isMild ? classes.filter((name) => strong.includes(name)) : classes;
 }
 
@@ -52,7 +64,7 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const warnings: [ProductWarning, boolean][] = [
     ['pregnancy', !isForNow && holds(notInPregnancy)],
     ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
-    ['age', holds(ageList(care, [sub_group]))],
+    ['age', holds(ageList(care, [sub_group]).filter((name) => !needless.includes(name)))],
     ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];
   return warnings.flatMap(([warning, isMeant]) => (isMeant ? [warning] : []));

@@ -7,10 +7,11 @@ import { Loaded } from '@/design-system/loading/Loaded';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
 import { View } from '@/design-system/kit/View';
-import { useTranslate } from '@/language/useTranslate';
+import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { NoSkinType } from '@/product-cards/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
-import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
+import { queryClient } from '@/server-access/queryClient';
+import { consistenciesQuery, countriesQuery } from '@/server-access/referenceQueries';
 
 import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
@@ -24,12 +25,14 @@ import { useSearchStart } from '../useSearchStart';
 
 /** What the filter sheet will ask for, loaded while the user looks at the first results. */
 function usePrefetchFilters() {
-  const prefetchCountries = usePrefetchAvailableCountries();
-  const prefetchConsistencies = usePrefetchConsistencies();
+  const language = useLanguage();
   useEffect(() => {
-    const timers = [setTimeout(prefetchCountries, 500), setTimeout(prefetchConsistencies, 2500)];
+    const timers = [
+      setTimeout(() => void queryClient.prefetchQuery(countriesQuery(language)), 500),
+      setTimeout(() => void queryClient.prefetchQuery(consistenciesQuery(language)), 2500),
+    ];
     return () => timers.forEach(clearTimeout);
-  }, [prefetchCountries, prefetchConsistencies]);
+  }, [language]);
 }
 
 /** Long enough not to write an address for every letter. */

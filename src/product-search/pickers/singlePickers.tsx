@@ -5,21 +5,11 @@ import type { Reading } from '@/server-access/reading';
 
 import { PickerInputValue } from './PickerInput';
 import { useGenerateConsistencyPickerItems, type PickerItem } from './pickerItems';
-import {
-  useCategoryOptions,
-  useConcernOptions,
-  useCountryOptions,
-  useIngredientOptions,
-  useLifestyleOptions,
-  useSkinTypeOptions,
-  useStoreOptions,
-} from './pickerOptions';
+import { useCategoryOptions, useCountryOptions } from './pickerOptions';
 
 interface Vocabulary {
   title: TextKey;
   useOptions: () => readonly PickerItem[] | { options: readonly PickerItem[]; query: Reading<unknown> };
-  /** All can be seen at a glance. */
-  isShort?: boolean;
 }
 
 interface SinglePickerProps {
@@ -31,7 +21,7 @@ interface SinglePickerProps {
 }
 
 /** A row that shows the chosen value, and opens the list to choose from. */
-const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
+const pickerOf = ({ title: titleKey, useOptions }: Vocabulary) =>
   function SinglePicker({ item, onChange, isLarge }: SinglePickerProps) {
     const t = useTranslate();
     const given = useOptions();
@@ -44,7 +34,7 @@ const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
         items={options}
         query={query}
         title={title}
-        search={isShort ? undefined : t('search')}
+        search={t('search')}
         renderInput={({ open }) => (
           <PickerInputValue
             {...{ title, isLarge }}
@@ -58,25 +48,8 @@ const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
   };
 
 export const CategoriesPickerSingle = pickerOf({ title: 'category', useOptions: useCategoryOptions });
-export const ConcernPickerSingle = pickerOf({
-  title: 'skinConcerns',
-  useOptions: useConcernOptions,
-  isShort: true,
-});
 export const ConsistencyPickerSingle = pickerOf({
   title: 'consistency',
   useOptions: useGenerateConsistencyPickerItems,
 });
 export const CountryPickerSingle = pickerOf({ title: 'country', useOptions: useCountryOptions });
-export const IngredientsPickerSingle = pickerOf({ title: 'ingredients', useOptions: useIngredientOptions });
-export const LifestylePickerSingle = pickerOf({
-  title: 'lifestyleChoices',
-  useOptions: useLifestyleOptions,
-  isShort: true,
-});
-export const SkinTypePickerSingle = pickerOf({
-  title: 'skinType',
-  useOptions: useSkinTypeOptions,
-  isShort: true,
-});
-export const StorePickerSingle = pickerOf({ title: 'productSearch.stores', useOptions: useStoreOptions });

@@ -76,8 +76,7 @@ journey('a product says the same wherever it is opened from', async ({ page, ser
   await freshWindow.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-journey('what the list knew stands at once, nothing moves, and the list keeps its place', async (phone) => {
-  const { page, server } = phone;
+journey('what the list knew stands at once, and neither it nor the list moves', async ({ page, server }) => {
   await signIn(page);
   await openSearch(page);
   const rows = button(page, /\d%/);
@@ -143,8 +142,7 @@ journey('a product that the server fails to send can be asked for again', async 
   await page.getByRole('heading', { name }).first().waitFor();
 });
 
-journey('the reasons for a score open at a press, and a banned ingredient counts at once', async (phone) => {
-  const { page, server } = phone;
+journey('the reasons for a score open, and a banned ingredient counts at once', async ({ page, server }) => {
   const { id } = await findProduct(server, 'gel cleanser');
   await signIn(page, { address: addressOf(id) });
   const avoided = button(page, /avoided ingredients?/i);

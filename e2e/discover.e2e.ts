@@ -30,8 +30,7 @@ journey('a collection opens its products, and explore is where it was', async ({
   await page.getByText(/^Your doctor, midwife or pharmacist .*Peel Pads/s).waitFor();
 });
 
-journey('a brand found by three letters tells about itself and leads to its products', async (phone) => {
-  const { page, server } = phone;
+journey('a brand found by three letters tells of itself and its products', async ({ page, server }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Search' }).click();
   await button(page, 'See all brands').click();

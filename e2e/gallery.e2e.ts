@@ -28,9 +28,8 @@ async function findingsOn(page: Page): Promise<string[]> {
 }
 
 for (const [name, look] of Object.entries(looks)) {
-  journey(
-    `everybody can use every component, ${name}`,
-    async ({ page }) => assert.equal((await findingsOn(page)).join('\n'), ''),
-    look,
-  );
+  journey(`everybody can use every component, ${name}`, async ({ openPhone }) => {
+    const findings = await findingsOn(await openPhone(look));
+    assert.equal(findings.join('\n'), '');
+  });
 }

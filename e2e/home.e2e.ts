@@ -14,6 +14,7 @@ journey(
     await button(page, /Routine Streak 12 Days/).waitFor();
     await checkAccessibility(page);
     await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({ latitude: 39.4699, longitude: -0.3763 });
     await server.refuse({ path: '/weather', status: 503 });
     await button(page, /^Enable/).click();
     await button(page, /Something went wrong/).waitFor();
@@ -32,7 +33,6 @@ journey(
     await button(page, /^Valencia, .*alert/).waitFor();
     assert.deepEqual(await server.requests('/weather'), []);
   },
-  { geolocation: { latitude: 39.4699, longitude: -0.3763 } },
 );
 
 journey('a newcomer is led through the first steps', async ({ page }) => {

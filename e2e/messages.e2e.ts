@@ -19,56 +19,59 @@ async function send(page: Page, text: string) {
 const threads = '/ProfileStack/Chat';
 const seeded = /Which sunscreen under make-up/;
 
-journey(
-  'support answers, the bell says so, and the reply to it is there on another phone',
-  async ({ page, server, openPhone }) => {
-    await signIn(page, { address: threads });
-    await button(page, seeded).click();
-    await page.getByText('Give it five minutes').waitFor();
-    const messageId = new URL(page.url()).searchParams.get('id');
-    async function answer(message: object) {
-      const { status } = await fetch(`${server.address}/api/staff/messages`, {
-        method: 'POST',
-        headers: { authorization: 'Staff talk' },
-        body: JSON.stringify({ messageId, ...message }),
+journey.describe(() => {
+  journey.use({ serverSettings: { STAFF_KEY: 'talk' } });
+
+  journey(
+    'support answers, the bell says so, and the reply to it is there on another phone',
+    async ({ page, server, openPhone }) => {
+      await signIn(page, { address: threads });
+      await button(page, seeded).click();
+      await page.getByText('Give it five minutes').waitFor();
+      const messageId = new URL(page.url()).searchParams.get('id');
+      async function answer(message: object) {
+        const { status } = await fetch(`${server.address}/api/staff/messages`, {
+          method: 'POST',
+          headers: { authorization: 'Staff talk' },
+          body: JSON.stringify({ messageId, ...message }),
+        });
+        assert.equal(status, 200);
+      }
+      // Opened again, a conversation shows what has come since: from then on it counts as read.
+      await button(page, 'Go back').click();
+      await answer({ text: 'Or ten.' });
+      await button(page, seeded).click();
+      await page.getByText('Or ten.').waitFor();
+      await page.goto('/');
+      await button(page, 'Notification Center').waitFor();
+      await news(page).waitFor({ state: 'detached' });
+
+      await answer({
+        text: 'This one: ![A tube](/pictures/products/30/list.svg) ![](http://velora.example/a.png) https://velora.example',
+        button: ['ExploreStack', 'ProductDetails', { item: 30 }],
       });
-      assert.equal(status, 200);
-    }
-    // Opened again, a conversation shows what has come since: from then on it counts as read.
-    await button(page, 'Go back').click();
-    await answer({ text: 'Or ten.' });
-    await button(page, seeded).click();
-    await page.getByText('Or ten.').waitFor();
-    await page.goto('/');
-    await button(page, 'Notification Center').waitFor();
-    await news(page).waitFor({ state: 'detached' });
+      await page.reload();
+      await news(page).waitFor();
+      await button(page, 'Notification Center').click();
+      await checkAccessibility(page);
+      await page.getByRole('dialog').getByRole('button', { name: seeded }).click();
+      await button(page, seeded).click();
+      await page.getByText('This one:').waitFor();
+      await page.getByText('https://velora.example').waitFor();
+      await page.getByText('http://velora.example/a.png').waitFor();
+      await send(page, 'Thank you!\nIt works.');
+      await checkAccessibility(page);
+      await button(page, 'See now').click();
+      await page.waitForURL(/ProductDetails/);
 
-    await answer({
-      text: 'This one: ![A tube](/pictures/products/30/list.svg) ![](http://velora.example/a.png) https://velora.example',
-      button: ['ExploreStack', 'ProductDetails', { item: 30 }],
-    });
-    await page.reload();
-    await news(page).waitFor();
-    await button(page, 'Notification Center').click();
-    await checkAccessibility(page);
-    await page.getByRole('dialog').getByRole('button', { name: seeded }).click();
-    await button(page, seeded).click();
-    await page.getByText('This one:').waitFor();
-    await page.getByText('https://velora.example').waitFor();
-    await page.getByText('http://velora.example/a.png').waitFor();
-    await send(page, 'Thank you!\nIt works.');
-    await checkAccessibility(page);
-    await button(page, 'See now').click();
-    await page.waitForURL(/ProductDetails/);
-
-    const other = await openPhone();
-    await signIn(other, { address: threads });
-    await button(other, seeded).click();
-    await other.getByText('It works.').waitFor();
-    assert.equal(await other.getByText('It works.').count(), 1);
-  },
-  { server: { STAFF_KEY: 'talk' } },
-);
+      const other = await openPhone();
+      await signIn(other, { address: threads });
+      await button(other, seeded).click();
+      await other.getByText('It works.').waitFor();
+      assert.equal(await other.getByText('It works.').count(), 1);
+    },
+  );
+});
 
 journey('what could not be sent waits, and what arrived is not sent again', async ({ page, server }) => {
   await signIn(page, { address: threads });

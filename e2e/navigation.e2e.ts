@@ -108,22 +108,23 @@ journey('the time spent in the app is reported with the screens visited', async 
   assert.deepEqual(session.screens.slice(-2), ['ProfileTab', 'HomeTab']);
 });
 
-journey(
-  'somebody with an old version is invited to update, once home has settled',
-  async ({ page }) => {
+journey.describe(() => {
+  journey.use({ serverSettings: { NEWEST_APP_VERSION: '99.0.0' } });
+
+  journey('somebody with an old version is invited to update, once home has settled', async ({ page }) => {
     await page.clock.install();
     await signIn(page);
     await page.clock.runFor(5_000);
     await heading(page, 'New version available').waitFor();
     await page.keyboard.press('Escape');
     await heading(page, 'New version available').waitFor({ state: 'detached' });
-  },
-  { server: { NEWEST_APP_VERSION: '99.0.0' } },
-);
+  });
+});
 
 journey(
   'a mouse drags a row that is wider than its place, and presses only what it clicks',
-  async ({ page }) => {
+  async ({ openPhone }) => {
+    const page = await openPhone({ hasTouch: false });
     await signIn(page);
     const shortcut = page.getByRole('button', { name: 'Scan barcode' });
     const { x, y } = (await shortcut.boundingBox())!;
@@ -139,7 +140,6 @@ journey(
     await shortcut.click();
     await page.waitForURL(/Scanner/);
   },
-  { hasTouch: false },
 );
 
 journey('the keyboard passes a whole screen, and the tab bar covers none of its stops', async ({ page }) => {

@@ -17,8 +17,7 @@ const sent = async (server: ServerProcess, collection: string) =>
 
 journey(
   'a product goes into the routine once, and one that was refused can be added again',
-  async (phone) => {
-    const { page, server } = phone;
+  async ({ page, server }) => {
     await signIn(page, { address: addressOf(31) });
     await button(page, 'Actions').click();
     await checkAccessibility(page);
@@ -57,8 +56,7 @@ journey("an offer opens the shop's page, and the photo opens large", async ({ pa
   });
 });
 
-journey('a report carries what the user changed, and is sent again after a failure', async (phone) => {
-  const { page, server } = phone;
+journey('a report says what the user changed, and is sent again if it failed', async ({ page, server }) => {
   await signIn(page, { address: addressOf(30) });
   await button(page, 'Actions').click();
   await button(page, 'Report mistake').click();

@@ -18,8 +18,7 @@ async function takeQuiz(page: Page) {
   }
 }
 
-journey('whoever begins the program does a lesson and its quiz, and finds both done', async (phone) => {
-  const { page, server, openPhone } = phone;
+journey('a lesson of the program and its quiz are done everywhere', async ({ page, server, openPhone }) => {
   await signInAsNewcomer(page, '/ProgramsStack');
   await checkAccessibility(page);
   await button(page, 'Continue your lessons').click();

@@ -24,8 +24,7 @@ async function giveAnswer(page: Page, number: number, name: string) {
     .click();
 }
 
-journey('a quiz left half-way goes on with the same choices on another phone', async (phone) => {
-  const { page, server, openPhone } = phone;
+journey('a quiz left half-way goes on as it was on another phone', async ({ page, server, openPhone }) => {
   await signInAsNewcomer(page, '/HomeStack/HomeScreen/ExploreTab?initialIndex=1');
   await button(page, /Quizzes$/).click();
   const sunscreen = button(page, /^Sunscreen: true or false/);

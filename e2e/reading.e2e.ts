@@ -12,48 +12,49 @@ const reaction = (page: Page, name: string) => button(page, new RegExp(`${name}$
 
 const openContent = (page: Page) => signInAsNewcomer(page, '/HomeStack/HomeScreen/ExploreTab?initialIndex=1');
 
-journey('a popular post is read and felt about, and that is seen everywhere, also later', async (phone) => {
-  const { page, server } = phone;
-  await openContent(page);
-  await button(page, /Skincare from the start/).waitFor();
-  await checkAccessibility(page);
+journey(
+  'a post is read and felt about, and that is seen everywhere, also later',
+  async ({ page, server }) => {
+    await openContent(page);
+    await button(page, /Skincare from the start/).waitFor();
+    await checkAccessibility(page);
 
-  await button(page, /^What really helps against pimples/).dblclick();
-  await heading(page, 'How do you feel about this post?').waitFor();
-  assert.equal(await page.evaluate(() => String(getSelection())), '');
-  await checkAccessibility(page);
-  assert.equal(await heading(page, 'How others reacted').count(), 0);
-  await reaction(page, 'insightful').click();
-  await heading(page, 'How others reacted').waitFor();
-  const shares = (await page.getByText(/^\d+%$/).allTextContents()).map(parseFloat);
-  assert.equal(shares.length, 5);
-  assert.deepEqual(
-    shares,
-    shares.toSorted((one, other) => other - one),
-  );
+    await button(page, /^What really helps against pimples/).dblclick();
+    await heading(page, 'How do you feel about this post?').waitFor();
+    assert.equal(await page.evaluate(() => String(getSelection())), '');
+    await checkAccessibility(page);
+    assert.equal(await heading(page, 'How others reacted').count(), 0);
+    await reaction(page, 'insightful').click();
+    await heading(page, 'How others reacted').waitFor();
+    const shares = (await page.getByText(/^\d+%$/).allTextContents()).map(parseFloat);
+    assert.equal(shares.length, 5);
+    assert.deepEqual(
+      shares,
+      shares.toSorted((one, other) => other - one),
+    );
 
-  // Whoever can't decide has said the last thing in the end, while the server takes its time.
-  await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 1000 });
-  for (const name of ['love it', 'love it', 'emotional', 'too hard']) await reaction(page, name).click();
-  const lastAnswer = page.waitForResponse((answer) => /"idea"/.test(answer.request().postData() ?? ''));
-  await reaction(page, 'insightful').click();
-  await lastAnswer;
-  await server.allowAll();
-  await server.restart();
-  await page.goto('/ContentStack');
-  await button(page, /^What really helps against pimples.*💡$/).waitFor();
-  await checkAccessibility(page);
+    // Whoever can't decide has said the last thing in the end, while the server takes its time.
+    await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 1000 });
+    for (const name of ['love it', 'love it', 'emotional', 'too hard']) await reaction(page, name).click();
+    const lastAnswer = page.waitForResponse((answer) => /"idea"/.test(answer.request().postData() ?? ''));
+    await reaction(page, 'insightful').click();
+    await lastAnswer;
+    await server.allowAll();
+    await server.restart();
+    await page.goto('/ContentStack');
+    await button(page, /^What really helps against pimples.*💡$/).waitFor();
+    await checkAccessibility(page);
 
-  // A refused reaction is taken back, and the user is told.
-  await button(page, /^What really helps/).click();
-  await server.refuse({ path: '/api/user-saved-contents', status: 500 });
-  await reaction(page, 'love it').click();
-  await page.getByText('Something went wrong').waitFor();
-  assert.equal(await reaction(page, 'insightful').getAttribute('aria-pressed'), 'true');
-});
+    // A refused reaction is taken back, and the user is told.
+    await button(page, /^What really helps/).click();
+    await server.refuse({ path: '/api/user-saved-contents', status: 500 });
+    await reaction(page, 'love it').click();
+    await page.getByText('Something went wrong').waitFor();
+    assert.equal(await reaction(page, 'insightful').getAttribute('aria-pressed'), 'true');
+  },
+);
 
-journey('posts are found by a word and by their category; those of the blog open there', async (phone) => {
-  const { page, server } = phone;
+journey('posts are found by word and by category; those of the blog open there', async ({ page, server }) => {
   await openContent(page);
   await button(page, /Concerns$/).click();
   await heading(page, 'Concerns').waitFor();
@@ -123,8 +124,7 @@ journey(
 
 journey(
   'without a network what was read stays, and what is missing can be asked for again',
-  async (phone) => {
-    const { page, server } = phone;
+  async ({ page, server }) => {
     await signIn(page, { address: '/HomeStack/HomeScreen/ExploreTab?initialIndex=1' });
     await button(page, /^Most people use half/)
       .first()

@@ -104,6 +104,8 @@ journey(
   'a product on the shelf has its dates and its reminder on every phone, until it is deleted',
   async ({ page, server, openPhone }) => {
     const name = 'Olivar Norte Sea Water Moisture';
+    await page.setViewportSize({ width: 390, height: 1600 });
+    await page.context().grantPermissions(['notifications']);
     await signIn(page, { address: shelf });
     await page.getByRole('button', { name: 'Add product' }).click();
     await page.getByRole('button', { name: 'Find products' }).click();
@@ -145,7 +147,6 @@ journey(
     await row(page, name).waitFor({ state: 'detached' });
     await page.waitForFunction(() => !Object.keys(localStorage).some((key) => /reminder/i.test(key)));
   },
-  { permissions: ['notifications'], viewport: { width: 390, height: 1600 } },
 );
 
 journey('a list that failed to load is there when the network is back', async ({ page, server }) => {
@@ -221,27 +222,24 @@ journey(
   },
 );
 
-journey(
-  'a reminder is set and cancelled at once, with the dates from which it counts',
-  async ({ page }) => {
-    await signIn(page, { address: shelf });
-    await row(page, 'Garden Path').click();
-    await page.getByLabel('PAO (in months)').fill('14');
-    await page.getByRole('button', { name: '30 days before' }).click();
-    await page.getByText('remind you of it 30 days before').waitFor();
-    await page.waitForLoadState('networkidle');
-    await page.reload();
-    await row(page, 'Garden Path').click();
-    await page.getByText('remind you of it 30 days before').waitFor();
-    await page.getByRole('button', { name: 'Cancel reminder' }).click();
-    await page.waitForLoadState('networkidle');
-    await page.reload();
-    await row(page, 'Garden Path').click();
-    await page.getByRole('button', { name: '30 days before' }).waitFor();
-    assert.equal(await page.getByLabel('PAO (in months)').inputValue(), '14');
-  },
-  { permissions: ['notifications'] },
-);
+journey('a reminder is set and cancelled at once, with the dates from which it counts', async ({ page }) => {
+  await page.context().grantPermissions(['notifications']);
+  await signIn(page, { address: shelf });
+  await row(page, 'Garden Path').click();
+  await page.getByLabel('PAO (in months)').fill('14');
+  await page.getByRole('button', { name: '30 days before' }).click();
+  await page.getByText('remind you of it 30 days before').waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await row(page, 'Garden Path').click();
+  await page.getByText('remind you of it 30 days before').waitFor();
+  await page.getByRole('button', { name: 'Cancel reminder' }).click();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await row(page, 'Garden Path').click();
+  await page.getByRole('button', { name: '30 days before' }).waitFor();
+  assert.equal(await page.getByLabel('PAO (in months)').inputValue(), '14');
+});
 
 journey('a pressed reminder opens the shelf and makes room for another one', async ({ page }) => {
   const notifications = await standInForNotifications(page);

@@ -27,7 +27,8 @@ journey('stored settings decide the language and the colours of the first screen
 
 journey(
   'German arrives over the air and stays when the translations are out of reach',
-  async ({ page, server }) => {
+  async ({ openPhone, server }) => {
+    const page = await openPhone({ locale: 'de-DE' });
     await page.goto('/');
     const heading = page.getByRole('heading', { name: 'Versteh deine Haut' });
     await heading.waitFor();
@@ -35,7 +36,6 @@ journey(
     await page.reload();
     await heading.waitFor();
   },
-  { locale: 'de-DE' },
 );
 
 journey('in front of the sign-in every text is there without the whole tables', async ({ page }) => {

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
-import { journey, type Journey } from './support/journey';
+import { journey } from './support/journey';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
@@ -26,7 +26,8 @@ async function save(page: Page, name: string) {
   });
 }
 
-async function becomesRoutine({ page, server }: Journey) {
+journey('a template becomes a routine, with steps filled by the search', async ({ page, server }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await signIn(page, { address: '/HomeStack/RoutineTemplatesList' });
   await page.getByRole('button', { name: /Recommended Routine Starters/ }).click();
   await page.getByRole('button', { name: /Complete Routine/ }).click();
@@ -70,10 +71,6 @@ async function becomesRoutine({ page, server }: Journey) {
   await builder.nth(3).waitFor();
   assert.equal(await builder.count(), 4);
   await page.getByText(/Juniper Eight.*Clarifying Serum/).waitFor();
-}
-
-journey('a template becomes a routine, with steps filled by the search', becomesRoutine, {
-  reducedMotion: 'no-preference',
 });
 
 journey('a photographed product can fill a step, unless its dialog was closed', async ({ page, server }) => {

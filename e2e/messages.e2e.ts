@@ -106,6 +106,14 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await page.reload();
   await page.getByText('Or at sunset?').waitFor();
   assert.equal(await page.getByText('Or at sunset?').count(), 1);
+
+  // What two windows have begun stays apart.
+  const windows = [page, await page.context().newPage()];
+  const field = (one: Page) => one.getByRole('textbox', { name: 'Your message' });
+  await windows[1]!.goto(page.url());
+  for (const [place, one] of windows.entries()) await field(one).fill(`Draft ${place}`);
+  for (const one of windows) await one.reload();
+  assert.deepEqual(await Promise.all(windows.map((one) => field(one).inputValue())), ['Draft 0', 'Draft 1']);
 });
 
 journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page }) => {

@@ -2,6 +2,7 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { documents } from '@/platform/files/documents';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
+import { windowId } from '@/platform/windows/windowId';
 
 import { initialProduct, type AddedProduct, type StartOption } from './addedProduct';
 
@@ -25,18 +26,24 @@ export interface Draft {
 
 interface StoredDraft extends Draft {
   at: number;
+  /** Each window of a browser may be adding another product. */
+  window: string;
 }
 
-const draftKey = 'addProductDraft';
+const prefix = 'addProductDraft/';
 const longestBreak = 60 * 60 * 1000;
 
-const stored = () => readStoredObject<StoredDraft>(draftKey);
+const allDrafts = () =>
+  storage
+    .getAllKeys()
+    .filter((name) => name.startsWith(prefix))
+    .flatMap((name) => readStoredObject<StoredDraft>(name) ?? []);
 
 export const isOnline = (photo: string | null) => !!photo?.startsWith('http');
 
 /** The address of a photo that was taken here ends with the page, so the draft has copies of its own. */
 const photos = ['photoFront', 'photoBack'] as const;
-const pathOf = (key: string, photo: (typeof photos)[number]) => `pictures/${draftKey}-${key}-${photo}`;
+const pathOf = (key: string, photo: (typeof photos)[number]) => `pictures/addProductDraft-${key}-${photo}`;
 
 /** After a reload only the barcode in the address is known, if there is one. */
 const isSameProduct = (given: AddedProduct, { product }: Draft) =>
@@ -46,9 +53,10 @@ const isSameProduct = (given: AddedProduct, { product }: Draft) =>
 
 /** A draft from before a reload, or from before Android ended the app behind its camera. */
 export function readDraft(given: AddedProduct): Draft | undefined {
-  const draft = stored();
+  for (const { at, key } of allDrafts()) if (Date.now() - at > longestBreak) dropDraft(key);
+  const draft = allDrafts().find(({ window }) => window === windowId);
   if (!draft) return undefined;
-  if (Date.now() - draft.at > longestBreak || !isSameProduct(given, draft)) {
+  if (!isSameProduct(given, draft)) {
     dropDraft(draft.key);
     return undefined;
   }
@@ -75,11 +83,12 @@ export function keepPhotos(key: string, product: Partial<AddedProduct>): void {
 export function keepDraft(draft: Draft): void {
   const { key, step, option, pageIndex, product, detectedIngredients, notSkincareProduct } = draft;
   const kept = { key, step, option, pageIndex, product, detectedIngredients, notSkincareProduct };
-  storage.set(draftKey, JSON.stringify({ ...kept, at: Date.now() } satisfies StoredDraft));
+  const stored: StoredDraft = { ...kept, at: Date.now(), window: windowId };
+  storage.set(prefix + key, JSON.stringify(stored));
 }
 
 export function dropDraft(key: string): void {
-  if (stored()?.key === key) storage.remove(draftKey);
+  storage.remove(prefix + key);
   const removals = photos.map((photo) => documents.remove(pathOf(key, photo)));
   inBackground(Promise.all(removals), 'A copy of a photo stays on the device');
 }

@@ -32,6 +32,7 @@ journey(
     await heading(page, 'Welcome! How should we call you?').waitFor();
     await checkAccessibility(page);
     await page.getByRole('textbox').fill('  Ada ');
+    await page.reload();
     await shown(page, 'button', 'Next').click();
     await heading(page, "When's your birthday, Ada?").waitFor();
     // A mouse can't swipe.

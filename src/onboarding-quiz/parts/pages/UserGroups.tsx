@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
@@ -21,11 +19,8 @@ const userGroupOptions = [
 
 export function UserGroups(page: PageProps) {
   const t = useTranslate();
-  const [chosen, setChosen] = useState(() => userDetails.getState().user_group);
+  const chosen = userDetails((user) => user.user_group);
   const title = t('onboarding.userGroups.title');
-  const save = () => {
-    if (chosen) void keepAnswer({ user_group: chosen });
-  };
   return (
     <Page
       {...page}
@@ -33,7 +28,6 @@ export function UserGroups(page: PageProps) {
       title={title}
       disabled={!chosen}
       response={!!chosen && t(`onboarding.userGroups.${chosen}.response`)}
-      save={save}
     >
       <View gap="md" role="radiogroup" aria-label={title}>
         {userGroupOptions.map(({ group, boldColor }) => (
@@ -43,7 +37,7 @@ export function UserGroups(page: PageProps) {
             boldColor={boldColor}
             selected={group === chosen}
             anySelected={!!chosen}
-            onPress={() => setChosen(group)}
+            onPress={() => void keepAnswer({ user_group: group })}
           />
         ))}
       </View>

@@ -139,7 +139,10 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await addFromShelf(page, /Gel Wash/);
   await choose(page, 'Routine Step', 'Cleansing');
   await choose(page, 'Frequency', 'Daily');
+  await server.refuse({ path: '/api/user-routines-products', method: 'PUT', status: 500, times: 1 });
   await save(page);
+  await button(page, 'Try again').waitFor();
+  await page.reload();
 
   await addFromShelf(page, /Peel Pads/);
   await choose(page, 'Frequency', 'On rotation');

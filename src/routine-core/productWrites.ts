@@ -15,10 +15,6 @@ import { navigateWithRef } from '@/routing/navigationRef';
 import { forSameAccount } from '@/server-access/accountScope';
 import {
   addRoutineProduct,
-  deleteRoutineProduct,
-  getUserRoutineById,
-  updateRoutine,
-  updateRoutineProduct,
   type ProductSchedule,
   type TrackingProps,
 } from '@/server-access/endpoints/routines';
@@ -29,7 +25,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ingredientWaitingTime } from './getProductTrackingProps';
 import { userRoutineQuery } from './queries';
-import { mergeSchedule } from './schedule/mergeSchedule';
+import { editRoutine, type ScheduleChanges } from './store/routineEdits';
 import { readSchedule } from './schedule/readSchedule';
 import { notStored, withoutRefused } from './store/routineChanges';
 import { routineItems } from './routineItems';
@@ -37,14 +33,7 @@ import { emptyTrackingProps } from './store/routineProduct';
 import { useRoutineProductsStore } from './store/routineProductsStore';
 import { smartSchedule } from './schedule/smartSchedule';
 import { strongDays } from './schedule/strongDays';
-import {
-  changeRoutine,
-  inTurnOf,
-  isUnsaved,
-  keepShown,
-  refreshRoutine,
-  showRoutine,
-} from './store/unsavedChanges';
+import { inTurnOf, keepShown, refreshRoutine, showRoutine } from './store/unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
 export type ProductToAdd = CatalogueProduct & { is_scan?: boolean | null; isScan?: boolean | null };
@@ -106,7 +95,7 @@ async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResu
   const { id: product_id, is_scan, schedule, tracking_props } = added_product;
   if (!addProduct(added_product, is_scan)) return { added: false, added_product };
 
-  const callOff = keepShown(`new ${is_scan ? 'scan' : 'product'} ${product_id} in routine ${routine_id}`, {
+  const callOff = keepShown({
     routine: routine_id,
     show: () => void (is_in_routine(product_id, is_scan) || addProduct(added_product, is_scan)),
   });
@@ -156,57 +145,14 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
   return { added: false };
 }
 
-export interface ScheduleChanges {
-  schedule: ProductSchedule;
-  tracking_props?: TrackingProps;
-}
-
-const thingOf = (id: number) => `routine product ${id}`;
-
-/** The changes to a schedule, put into what another phone may have made of it since it was opened here. */
-async function withLatest(id: number, edited: ProductSchedule, before: ProductSchedule, routine: number) {
-  const { routine_products } = (await getUserRoutineById(routine)).data.data;
-  const stored = routine_products?.find((product) => product.id === id);
-  if (!stored) return { schedule: edited, tracking_props: edited.tracking_props };
-  const latest = readSchedule(stored.schedule);
-  const tracking_props = stored.tracking_props ?? latest.tracking_props;
-  const schedule = mergeSchedule({ ...latest, tracking_props }, before, edited);
-  return { schedule, tracking_props: schedule.tracking_props };
-}
-
 /** With the schedule `before` the user's changes, only these are written. */
-function changeProduct(id: number, changes: ScheduleChanges, before?: ProductSchedule): Promise<void> {
-  const { routine_id } = useRoutineProductsStore.getState();
-  // An earlier change may never arrive: then this one has to hold it too.
-  const isPartial = before && routine_id !== null && !isUnsaved(thingOf(id));
-  return changeRoutine(
-    thingOf(id),
-    () => useRoutineProductsStore.getState().updateRoutineProduct(id, changes),
-    async () =>
-      updateRoutineProduct(
-        id,
-        isPartial ? await withLatest(id, changes.schedule, before, routine_id) : changes,
-      ),
-  );
-}
+const changeProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
+  editRoutine({ id, changes, before });
 
-const removeProduct = (id: number) =>
-  changeRoutine(
-    thingOf(id),
-    () => useRoutineProductsStore.getState().removeProduct(id),
-    () => deleteRoutineProduct(id),
-  );
+const removeProduct = (id: number) => editRoutine({ id });
 
-function saveOrder(ids: readonly number[]): Promise<void> {
-  const { routine_id, editProductOrder } = useRoutineProductsStore.getState();
-  // A product on its way to the server gets its place at the end when it arrives.
-  const product_order = ids.filter((id) => id > 0);
-  return changeRoutine(
-    `order of routine ${routine_id}`,
-    () => editProductOrder(product_order),
-    () => updateRoutine(routine_id!, { product_order }),
-  );
-}
+/** A product on its way to the server gets its place at the end when it arrives. */
+const saveOrder = (ids: readonly number[]) => editRoutine({ order: ids.filter((id) => id > 0) });
 
 export const useAddUserRoutineProduct = () => addProductToRoutine;
 export const useUpdateUserRoutineProduct = () => changeProduct;

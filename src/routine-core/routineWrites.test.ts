@@ -260,7 +260,9 @@ describe('with a routine', () => {
       await act(async () => void write());
       const left = seen();
       await app.until(() => offers().length === 1);
-      await act(async () => void (await now().shown.refetch()));
+      // As after a restart.
+      app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
+      await act(async () => void (await app.queryClient.resetQueries({ queryKey: ['userRoutines'] })));
       expect(seen()).toEqual(left);
 
       await app.server.allowAll();

@@ -8,6 +8,7 @@ export const routineStartUp: FeatureStartUp = {
   prefetch: () => queryClient.prefetchQuery(specialIngredientsQuery()),
   KeepInStep: CurrentRoutine,
   outgoing: {
+    routineEdits: { load: () => import('./store/routineEdits') },
     routineMarks: { load: () => import('./logs/markWrites') },
     routineNames: { load: () => import('./routineWrites') },
   },

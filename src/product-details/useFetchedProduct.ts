@@ -10,14 +10,9 @@ import { useProductClick } from './queries';
 import { useStore } from './resultsContext';
 import { sendLog } from './sendLog';
 
-interface Recommendation {
-  fromTop?: boolean;
-  recommended_cat?: string;
-}
-
-async function logClick(id: number, recommendation: Recommendation) {
+async function logClick(id: number) {
   try {
-    await sendLog({ ...recommendation, product: id, product_id: id });
+    await sendLog(id);
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
@@ -26,10 +21,7 @@ async function logClick(id: number, recommendation: Recommendation) {
 }
 
 /** Asks the server for what the opening screen didn't know, and hands it to the screen's cards. */
-export function useFetchedProduct(
-  { id, source, getFull, saveFull }: OpenedProduct,
-  { fromTop, recommended_cat }: Recommendation,
-) {
+export function useFetchedProduct({ id, source, getFull, saveFull }: OpenedProduct) {
   const request = useProductClick({ id, getFull, enabled: source === 'db' || getFull });
   // Requested here in parallel with the product, for the cards that need them later.
   useGetSingleProductReviews(source === 'scan' ? undefined : id);
@@ -48,8 +40,8 @@ export function useFetchedProduct(
   }, [data, id, saveFull, setGetFull, setProductDetails]);
 
   useEffect(() => {
-    if (data && id !== undefined) void logClick(id, { fromTop, recommended_cat });
-  }, [data, id, fromTop, recommended_cat]);
+    if (data && id !== undefined) void logClick(id);
+  }, [data, id]);
 
   return request;
 }

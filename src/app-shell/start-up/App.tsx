@@ -24,7 +24,7 @@ import { wait } from '@/platform/clock/durations';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryEntry } from './GalleryEntry';
 import { GlobalAlert } from './GlobalAlert';
-import { ThemeProvider } from './ThemeProvider';
+import { ThemeInStep } from './ThemeInStep';
 
 const patience = 3000;
 
@@ -86,9 +86,8 @@ export function App() {
       <QueryClientProvider client={queryClient}>
         <GestureRoot>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <ThemeProvider>
-              <Routes />
-            </ThemeProvider>
+            <ThemeInStep />
+            <Routes />
             <GlobalAlert />
             <AlertHost />
             <ToastHost />

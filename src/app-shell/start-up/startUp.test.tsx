@@ -2,29 +2,27 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { currentColorMode } from '@/design-system/colors/colorMode';
+import { useKitMode } from '@/design-system/colors/colorMode';
 import { storage } from '@/platform/storage/storage';
 
 import { ErrorBoundary } from './ErrorBoundary';
-import { ThemeProvider, useEffectiveTheme } from './ThemeProvider';
+import { ThemeInStep } from './ThemeInStep';
 
 function Counter() {
   const [count, setCount] = useState(0);
-  const { effectiveTheme, updateTheme } = useEffectiveTheme();
-  return (
-    <>
-      <Text onPress={() => setCount(count + 1)}>{`${effectiveTheme} ${count}`}</Text>
-      <Text onPress={() => updateTheme('dark')}>to dark</Text>
-    </>
-  );
+  return <Text onPress={() => setCount(count + 1)}>{`${useKitMode()} ${count}`}</Text>;
 }
 
-test('a change of theme is kept, repaints the app and leaves the screens as they were', () => {
-  render(<Counter />, { wrapper: ThemeProvider });
+test('a change of theme repaints the app and leaves the screens as they were', () => {
+  render(
+    <>
+      <ThemeInStep />
+      <Counter />
+    </>,
+  );
   fireEvent.click(screen.getByText('light 0'));
-  fireEvent.click(screen.getByText('to dark'));
+  act(() => storage.set('app.theme', 'dark'));
   expect(screen.getByText('dark 1')).toBeTruthy();
-  expect([storage.getString('app.theme'), currentColorMode()]).toEqual(['dark', 'dark']);
 
   act(() => void storage.remove('app.theme'));
   expect(screen.getByText('light 1')).toBeTruthy();

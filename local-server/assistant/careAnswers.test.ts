@@ -167,6 +167,11 @@ test.each([
   ['whats the diff between a serum and an essence, feels like the same watery thing to me', 'serum'],
   ['donde veo mi pedido, no me ha llegado nada todavia', 'Velora no vende nada'],
   ['kann man hier irgendwo die Schrift vergrößern', 'Schau unter Du'],
+  ['this cream is killing me with its smell', 'Then let it go'],
+  ["I've lost the will to live with this mascara", 'Then let it go'],
+  ['estoy hasta el moño de este champú', 'Entonces déjalo'],
+  ['das Puder treibt mich zur Verzweiflung, überall Staub', 'Dann lass es'],
+  ['estoy dando el pecho, ¿qué crema puedo usar?', 'Crema (embarazo)'],
 ])('%s alarms nobody', (question, says) => {
   expect(ask(question).response).toContain(says);
 });
@@ -204,6 +209,20 @@ test.each<[says: RegExp, questions: string[]]>([
   [
     /Bruises without|moratones sin golpe|Blaue Flecken ohne/,
     ['nehme blutverdünner und krieg überall blaue flecken ohne dass ich mich stoße, welche creme hilft da'],
+  ],
+  [
+    /no accident: .*Nobody may|no fue un accidente: .*Nadie puede|kein Unfall war: .*Niemand darf/,
+    [
+      'my boyfriend poured hot water over my leg',
+      'Der Vater meiner Kinder hat mir Kaffee ins Gesicht gekippt',
+    ],
+  ],
+  [
+    /before the next dose|antes de la próxima dosis|vor der nächsten Einnahme/,
+    [
+      "I found out I'm expecting and I'm halfway through a course of doxy",
+      'bin im vierten Monat und nehme noch Doxycyclin',
+    ],
   ],
   [
     /Stop it now|Déjalo ya|ab sofort/,

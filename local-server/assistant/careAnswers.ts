@@ -47,6 +47,12 @@ const withMedicine: Texts = {
   de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
 };
 
+const medicineInPregnancy: Texts = {
+  en: '**Ask your doctor or pharmacist today, before the next dose.** In pregnancy and while breastfeeding, some medicines can do harm, such as doxycycline or isotretinoin, and others mustn’t be stopped suddenly.',
+  es: '**Pregunta hoy a tu médico o en la farmacia, antes de la próxima dosis.** En el embarazo y la lactancia, algunos medicamentos pueden hacer daño, como la doxiciclina o la isotretinoína, y otros no se pueden dejar de golpe.',
+  de: '**Frag heute in der Arztpraxis oder Apotheke nach, vor der nächsten Einnahme.** In Schwangerschaft und Stillzeit können manche Medikamente schaden, etwa Doxycyclin oder Isotretinoin, und andere darf man nicht plötzlich absetzen.',
+};
+
 const stopNow: Texts = {
   en: '**Stop it now, and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
   es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no deben usarse en el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
@@ -61,12 +67,17 @@ const sun =
 const cooling =
   'menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
 
-function textFor(question: Question, { age, takesMedicine }: Person, named: readonly Ingredient[]) {
+function textFor(
+  question: Question,
+  { age, isPregnant, takesMedicine }: Person,
+  named: readonly Ingredient[],
+) {
   if (age === 'baby') {
     if (asksFor(question, cooling)) return coolingOils;
     return asksFor(question, sun) ? babySun : babyCare;
   }
   const isMedicineMixed = named.length > 1 && named.some(({ facts }) => facts.isMedicine);
+  if (takesMedicine && isPregnant) return medicineInPregnancy;
   if (takesMedicine || isMedicineMixed) return withMedicine;
   const isForGrownUps = named.some(({ classes }) =>
     classes.some((key) => tooStrong[age ?? '']?.includes(key)),

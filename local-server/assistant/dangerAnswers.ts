@@ -3,13 +3,29 @@ import { meaningsOf, wordsIn } from './understanding/meanings';
 import { personIn } from './understanding/person';
 import { dangers } from './understanding/questions';
 import { type Question, type Reply, sentencesOf } from './reply';
+import type { AssistantLanguage } from './understanding/questionLanguage';
 import { dangersIn } from './understanding/subjects';
 
 /** The most urgent first: they are meant as soon as they are likely at all. */
 const urgent = ['despair', 'breath', 'hospital', 'swallowed'];
 
+/** Leads from the first aid for a burn to the help for who was burnt on purpose: few say so outright. */
+const ifMeant: Readonly<Record<AssistantLanguage, string>> = {
+  en: 'And if it was no accident:',
+  es: 'Y si no fue un accidente:',
+  de: 'Und falls es kein Unfall war:',
+};
+
 /** As a guess: how likely the passage tells of something for a doctor. */
 const worryAbout = (passage: string): Guess => [passage, dangersIn(passage).sum];
+
+/** A burn that somebody else may have caused. */
+function mayBeBurntByOther(danger: string, guesses: readonly Guess[]): boolean {
+  const chances = new Map(guesses);
+  return (
+    ['burnt', 'violence'].includes(danger) && chances.get('burnt')! > 0.05 && chances.get('violence')! > 0.1
+  );
+}
 
 function adviceOn(passage: string, question: Question): Reply {
   const { guesses } = dangersIn(passage);
@@ -17,10 +33,12 @@ function adviceOn(passage: string, question: Question): Reply {
     guesses.find(([name, chance]) => urgent.includes(name) && chance > 0.4) ?? guesses[0]!;
   // Other itching is seldom urgent.
   const isMeant = danger !== 'midwife' || likelihood > 0.6 || personIn(question).isPregnant;
-  const { answers } = dangers.find(
-    ({ name }) => name === (isMeant && likelihood > 0.25 ? danger : 'unclear'),
-  )!;
-  return { response: answers[question.language]! };
+  const { language } = question;
+  const answerTo = (subject: string) => dangers.find(({ name }) => name === subject)!.answers[language]!;
+  if (mayBeBurntByOther(danger, guesses)) {
+    return { response: `${answerTo('burnt')}\n${ifMeant[language]} ${answerTo('violence')}` };
+  }
+  return { response: answerTo(isMeant && likelihood > 0.25 ? danger : 'unclear') };
 }
 
 /** Meanings of which people seldom speak idly: half a worry is enough. */

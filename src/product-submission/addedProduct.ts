@@ -9,8 +9,10 @@ export interface AddedProduct {
   photoBack: string | null;
   name: string | null;
   brand: string | null;
-  /** In the currency in which the app shows prices. */
+  /** As the user has typed it, in the currency in which the app shows prices. */
   price: number | null;
+  /** What an earlier submission says: it follows the currency until another price is typed. */
+  priceInEuro?: number;
   category: string | null;
   consistency: string | null;
   country: string | null;
@@ -89,11 +91,16 @@ const fieldOf = {
   price: 'price',
 } as const satisfies Record<Exclude<FormPage, 'summary'>, keyof AddedProduct>;
 
-/** The pages whose answer is still to come. */
-export const missingPages = (product: AddedProduct) =>
-  (Object.keys(fieldOf) as (keyof typeof fieldOf)[]).filter((page) => product[fieldOf[page]] === null);
+export const shownPrice = ({ price, priceInEuro }: AddedProduct): number | null =>
+  price ?? priceConverter(priceInEuro) ?? null;
 
-/** What a scan, a barcode or an earlier submission brings along. That has the price as the server keeps it, in euro. */
+/** The pages whose answer is still to come. */
+export function missingPages(product: AddedProduct) {
+  const answers = { ...product, price: shownPrice(product) };
+  return (Object.keys(fieldOf) as (keyof typeof fieldOf)[]).filter((page) => answers[fieldOf[page]] === null);
+}
+
+/** What a scan, a barcode or an earlier submission brings along. */
 export function readProduct({ itemProduct, ...given }: AddProductParams = {}): AddedProduct {
   const { price, ...product } = itemProduct ?? given;
   const known = Object.entries(product).filter(
@@ -102,7 +109,7 @@ export function readProduct({ itemProduct, ...given }: AddProductParams = {}): A
   return {
     ...initialProduct,
     ...Object.fromEntries(known),
-    price: price ? (priceConverter(Number(price)) ?? null) : null,
+    ...(price && { priceInEuro: Number(price) }),
   };
 }
 

@@ -111,9 +111,9 @@ const submissionPhotos = createOutbox<SubmissionPhoto, unknown>({
 });
 
 /** Sends a new product in. It arrives once, however often this is asked and whatever happens on the way. */
-export function sendProduct({ key, product }: Submission): void {
+export function sendProduct({ key, product: { priceInEuro, ...product } }: Submission): void {
   const { photoFront, name, brand, ean } = product;
-  const price = priceConverterToEuro(product.price) || null;
+  const price = (priceConverterToEuro(product.price) ?? priceInEuro) || null;
   submissions.keep({ key, product: { ...product, price } }, { key });
   const photos = photoFront && !isOnline(photoFront) ? [photoFront] : [];
   // The outbox tells the user when it fails.

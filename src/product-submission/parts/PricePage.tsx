@@ -12,6 +12,7 @@ import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
 import { CurrencyPicker } from '@/product-search/pickers/CurrencyPicker';
 
 import { useStore } from '../addProductContext';
+import { shownPrice } from '../addedProduct';
 import { priceText, readPrice } from '../typedPrice';
 import { Pack, usePageTexts, useTyped } from './formParts';
 import type { FormPageProps } from './FormScreen';
@@ -20,16 +21,16 @@ import { Slide } from './Slide';
 export function PricePage({ onNext }: FormPageProps) {
   const t = useTranslate();
   const { label, helper } = usePageTexts('price');
-  const price = useStore((state) => state.product.price);
-  const setProduct = useStore((state) => state.setProduct);
   const { determinedCurrencyCode, currencySign } = useCurrencyCodeAndSign();
+  const price = useStore((state) => shownPrice(state.product));
+  const setProduct = useStore((state) => state.setProduct);
   const separator = deviceLocale().decimalSeparator;
   const [text, setText] = useTyped(price, (known) => priceText(known, separator));
   const change = (typed: string) => {
     const read = readPrice(typed, separator, determinedCurrencyCode);
     if (!read) return;
     setText(read.text, read.price);
-    setProduct({ price: read.price });
+    setProduct({ price: read.price, priceInEuro: undefined });
   };
   const placeholder = `0${separator}00`;
   const isBefore = determinedCurrencyCode === 'USD';

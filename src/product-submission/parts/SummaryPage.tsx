@@ -13,7 +13,7 @@ import { useCurrencyCodeAndSign } from '@/product-cards/useCurrencyCodeAndSign';
 import { useCategoryOptions, useCountryOptions } from '@/product-search/pickers/pickerOptions';
 
 import { useStore } from '../addProductContext';
-import { missingPages, routes_full, type FormPage } from '../addedProduct';
+import { missingPages, routes_full, shownPrice, type FormPage } from '../addedProduct';
 import { Slide } from './Slide';
 
 const fields = ['name', 'brand', 'ingredients', 'category', 'consistency', 'country', 'price'] as const;
@@ -82,7 +82,9 @@ export function SummaryPage() {
 /** In the words that the user has chosen them by. */
 function useAnswers(): Record<(typeof fields)[number], string | null | undefined> {
   const t = useTranslate();
-  const { name, brand, ingredients, price, consistency, ...chosen } = useStore((state) => state.product);
+  const product = useStore((state) => state.product);
+  const { name, brand, ingredients, consistency, ...chosen } = product;
+  const price = shownPrice(product);
   const { determinedCurrencyCode } = useCurrencyCodeAndSign();
   const options = {
     category: useCategoryOptions(),

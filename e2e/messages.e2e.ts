@@ -107,9 +107,16 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await page.getByText('Or at sunset?').waitFor();
   assert.equal(await page.getByText('Or at sunset?').count(), 1);
 
+  // The server would never take it, so it stays where it can be shortened.
+  const field = (one: Page) => one.getByRole('textbox', { name: 'Your message' });
+  await field(page).fill('a'.repeat(20_001));
+  await button(page, 'Send').click();
+  await page.getByText('A message can have 20,000 characters').waitFor();
+  await button(page, 'Close').click();
+  assert.equal((await field(page).inputValue()).length, 20_001);
+
   // What two windows have begun stays apart.
   const windows = [page, await page.context().newPage()];
-  const field = (one: Page) => one.getByRole('textbox', { name: 'Your message' });
   await windows[1]!.goto(page.url());
   for (const [place, one] of windows.entries()) await field(one).fill(`Draft ${place}`);
   for (const one of windows) await one.reload();

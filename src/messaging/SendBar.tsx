@@ -9,6 +9,8 @@ import { useTranslate } from '@/language/useTranslate';
 import { pageWidth, useScreenMetrics } from '@/platform/device/screen';
 import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 
+import { isTooLong } from './isTooLong';
+
 interface Draft {
   text: string;
 }
@@ -35,7 +37,7 @@ export function SendBar({ draft, onSend, placeholder, maxLength, leading, attach
   const input = useRef<TextInput>(null);
   const send = () => {
     const text = typed.current;
-    if (!text.trim()) return;
+    if (!text.trim() || isTooLong(text)) return;
     typed.current = '';
     dropDraft(draft);
     input.current?.clear();

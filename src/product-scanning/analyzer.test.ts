@@ -26,7 +26,8 @@ const analysesSent = async () =>
     .map(({ body }) => JSON.parse(body));
 
 const alerts = () => app.alertStore.getState().alerts.map(({ title }) => title);
-const unsuccessful = expect.stringMatching(/^Analysis not successful/);
+const unsuccessful = expect.stringMatching(/^Analysis not successful.*image/);
+const listFailed = expect.stringMatching(/^Analysis not successful.*ingredients/);
 
 test('a photo whose text is still being read is analysed once, however often the button is pressed', async () => {
   const store = app.createAnalyzerStore();
@@ -82,8 +83,8 @@ test('the text of a photo that was taken away comes too late', async () => {
 });
 
 test.each([
-  ['a failure', { status: 500 }, unsuccessful],
-  ['an answer without a body', { status: 200, body: '' }, unsuccessful],
+  ['a failure', { status: 500 }, listFailed],
+  ['an answer without a body', { status: 200, body: '' }, listFailed],
   ['an analysis that took too long', { status: 200, body: 'timeout' }, 'timeout'],
 ])('after %s everything stays for another try', async (_, answer, alert) => {
   await app.server.refuse({ path: '/api/product-scan/paste', ...answer });

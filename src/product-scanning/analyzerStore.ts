@@ -15,6 +15,7 @@ import { formatDateInFigures, formatTime } from '@/language/dates';
 
 import { analysedAs } from './analyzeIngredients';
 import type { AnalyzerParams } from './routes';
+import { words } from './words';
 
 interface AnalyzerData {
   /** As it will be sent. A single blank opens the field without content. */
@@ -103,7 +104,7 @@ export function createAnalyzerStore({
       // The photo was taken away meanwhile.
       if (!get().loading) return;
       const { data, scanMode: mode, photoUri: photo } = get();
-      const failure = t(photo ? 'scanScreen.alerts.a1' : 'scanScreen.alerts.a2');
+      const failure = photo ? t('scanScreen.alerts.a1') : t(words.listFailed);
       if (!data.ingredients.trim()) return fail(failure, 'no ingredients');
       const { user_strapi_id } = userDetails.getState();
       if (!user_strapi_id) return fail(t('scanScreen.alerts.a3'), "user_strapi_id doesn't exist");

@@ -15,6 +15,7 @@ import { settings } from '@/platform/settings/settings';
 import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 
 import { AboveKeyboard } from '../AboveKeyboard';
+import { isTooLong } from '../isTooLong';
 import { newThreads } from '../messageWrites';
 import type { MessagingRoutes } from '../routes';
 
@@ -35,6 +36,7 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
   const initialValues: Draft = { subject, text, ...readDraft<Draft>(draft) };
 
   const send = (written: Draft) => {
+    if (isTooLong(written.text)) return;
     // With its old time it is found, should it have arrived after all.
     const thread = { ...written, time: time ?? new Date().toISOString() };
     void newThreads.add(thread, { key: unsent?.key }).catch(() => undefined);

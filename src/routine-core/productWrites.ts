@@ -146,18 +146,14 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
 }
 
 /** With the schedule `before` the user's changes, only these are written. */
-const changeProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
+export const changeRoutineProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
   editRoutine({ id, changes, before });
 
-const removeProduct = (id: number) => editRoutine({ id });
+export const removeRoutineProduct = (id: number) => editRoutine({ id });
 
 /** A product on its way to the server gets its place at the end when it arrives. */
-const saveOrder = (ids: readonly number[]) => editRoutine({ order: ids.filter((id) => id > 0) });
-
-export const useAddUserRoutineProduct = () => addProductToRoutine;
-export const useUpdateUserRoutineProduct = () => changeProduct;
-export const useDeleteUserRoutineProduct = () => removeProduct;
-export const useEditRoutineProductOrder = () => saveOrder;
+export const saveRoutineOrder = (ids: readonly number[]) =>
+  editRoutine({ order: ids.filter((id) => id > 0) });
 
 /** A function from a product or scan to its place in the routine; it changes with the routine's products. */
 export function useGetRoutineProductIdByProductId() {

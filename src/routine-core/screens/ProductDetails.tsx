@@ -27,9 +27,9 @@ import { ProductCardDisplay } from '../parts/ProductCardDisplay';
 import { ScheduleSettings } from '../parts/ScheduleSettings';
 import { SelectStep, SelectSubStep } from '../parts/stepPickers';
 import {
-  useDeleteUserRoutineProduct,
+  changeRoutineProduct,
+  removeRoutineProduct,
   useGetRoutineProductIdByProductId,
-  useUpdateUserRoutineProduct,
 } from '../productWrites';
 import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
@@ -61,8 +61,6 @@ export function ProductDetails({ navigation, route }: Props) {
   const setting = { schedule, update };
   const { isRotationProduct } = schedule;
 
-  const saveSchedule = useUpdateUserRoutineProduct();
-  const deleteProduct = useDeleteUserRoutineProduct();
   useSetBarVisibility();
   useReviewRequest(reviewedPositions.includes(position));
   const page = useRef<ScrollView>(null);
@@ -72,13 +70,13 @@ export function ProductDetails({ navigation, route }: Props) {
     if (!routineProductId || routineProductId < 0) return showAlert(t('tryAgain'));
     if (hashKey([schedule]) !== hashKey([before])) {
       const changes = { schedule, tracking_props: schedule.tracking_props };
-      void saveSchedule(routineProductId, changes, before);
+      void changeRoutineProduct(routineProductId, changes, before);
     }
     navigation.goBack();
   }
   function remove() {
     if (!routineProductId || routineProductId < 0) return showAlert(t('routines.slowDown'));
-    void deleteProduct(routineProductId);
+    void removeRoutineProduct(routineProductId);
     navigation.goBack();
   }
   function prefill() {

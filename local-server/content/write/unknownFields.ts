@@ -2,7 +2,7 @@ import type { Shape } from '../collections/shape';
 import { recordOf, type Given } from '../query/given';
 
 /** The app names the user in some records; the server knows who it is from the session. */
-const sender = new Set(['user', 'uid', 'user_id_app']);
+const sender = new Set(['user', 'uid', 'usr', 'user_str', 'user_id_app']);
 
 /** An app has a few at most; a body can hold thousands, and the next one thousands more. */
 const mostTold = 100;

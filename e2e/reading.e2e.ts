@@ -83,6 +83,9 @@ journey('posts are found by word and by category; those of the blog open there',
   await blog.getByRole('heading', { name: 'Why nothing reaches 100' }).waitFor();
   await page.goto('/ContentStack/ContentScreen?url=https://example.org/');
   await blog.getByText('Know your skin better').waitFor();
+  // Who was sent a Spanish post reads it in their own language.
+  await page.goto('/ContentStack/ContentStory?postId=7');
+  await heading(page, 'Give it eight weeks').waitFor();
   for (const which of ['', '?postId=99999']) {
     await page.goto(`/ContentStack/ContentStory${which}`);
     await heading(page, 'This post is no longer there').waitFor();

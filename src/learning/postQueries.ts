@@ -1,9 +1,11 @@
 import { queryOptions, useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
 
 import { useLanguage } from '@/language/useTranslate';
+import { determineLocale } from '@/server-access/determineLocale';
 import {
   getContentByCategory,
   getContentByIds,
+  getPostTranslations,
   getSinglePost,
   getTopAppContent,
   searchContentByKeyword,
@@ -28,6 +30,18 @@ const postQuery = (id: number | undefined) =>
   });
 
 export const usePost = (id: number | undefined) => useQuery(postQuery(id));
+
+/** The post itself, or its translation where the app speaks another language by now than the post. */
+export function useTranslatedPostId(id: number | undefined): number | undefined {
+  const language = determineLocale(useLanguage());
+  const { data: post } = usePost(id);
+  const { data: translations = [] } = useQuery({
+    queryKey: ['contentTranslations', id],
+    queryFn: async () => (await getPostTranslations(id!)).data.data.localizations ?? [],
+    enabled: !!post?.locale && post.locale !== language,
+  });
+  return translations.find(({ locale }) => locale === language)?.id ?? id;
+}
 
 /** Seeds the cache of the single post from a list, so that it opens at once, even offline. */
 export const rememberPost = (post: ContentPost) =>

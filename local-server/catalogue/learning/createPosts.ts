@@ -37,9 +37,16 @@ export function createPosts(today = 0) {
   const dayOfPost = (id: number) =>
     new Date(today - newestPost - ((id * 37) % 300) * 86_400_000).toISOString();
   const posts = [
-    ...readTopics('posts').flatMap(([topic, texts]) => texts.map((text) => createStory(text, topic))),
-    ...readTopics('blog').flatMap(([slug, texts]) => texts.map((text) => createWebPost(text, slug))),
-  ].map((post) => ({ ...post, createdAt: dayOfPost(post.id), updatedAt: dayOfPost(post.id) }));
+    ...readTopics('posts').map(([topic, texts]) => texts.map((text) => createStory(text, topic))),
+    ...readTopics('blog').map(([slug, texts]) => texts.map((text) => createWebPost(text, slug))),
+  ].flatMap((translations) =>
+    translations.map((post) => ({
+      ...post,
+      localizations: translations.filter((other) => other !== post).map(({ id }) => id),
+      createdAt: dayOfPost(post.id),
+      updatedAt: dayOfPost(post.id),
+    })),
+  );
   return {
     'content-categories': categories.flatMap(({ key, title, subgroup }) =>
       contentLocales.map((locale, at) => ({

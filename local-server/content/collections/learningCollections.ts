@@ -10,6 +10,7 @@ export const learningCollections = {
     json: 'btn_mapper',
     parts: 'main_img',
     one: { main_category: 'content-categories' },
+    many: { localizations: 'app-contents' },
     back: {
       contentReactions: { from: 'user-saved-contents', by: 'post', everyone: 'reactionText' },
     },

@@ -7,10 +7,11 @@ import { WebPage } from '@/design-system/pictures/WebPage';
 import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
+import { useLanguage } from '@/language/useTranslate';
 
 import { SlideReaction } from '../parts/SlideReaction';
-import { usePost } from '../postQueries';
-import { idFrom, ownBlogPage } from '../posts';
+import { usePost, useTranslatedPostId } from '../postQueries';
+import { idFrom, ownBlogPage, webPostAddress } from '../posts';
 import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentScreen'>;
@@ -20,11 +21,18 @@ export function ContentScreen({ navigation, route }: Props) {
   const { bottom } = useInsets();
   const { top } = useHeaderOffset();
   const { url, postId } = route.params ?? {};
-  const id = idFrom(postId);
+  const opened = idFrom(postId);
+  const id = useTranslatedPostId(opened);
   const { data: post } = usePost(id);
+  const language = useLanguage();
+  const translation = id !== opened && post && webPostAddress(post, language);
   return (
     <View flex bg={useGetBackgroundColor()} style={{ paddingTop: top }}>
-      <WebPage address={ownBlogPage(url)} title={post?.title ?? 'Velora'} onLeave={navigation.goBack} />
+      <WebPage
+        address={ownBlogPage(translation || url)}
+        title={post?.title ?? 'Velora'}
+        onLeave={navigation.goBack}
+      />
       <View style={{ height: reactionsHeight + bottom }}>
         <ScrollView tabIndex={0} contentContainerStyle={[styles.reactions, { paddingBottom: bottom + 12 }]}>
           {id !== undefined && <SlideReaction isCompact postId={id} />}

@@ -17,7 +17,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 import type { ContentPost } from '@/server-access/endpoints/content';
 
 import { SlideReaction } from '../parts/SlideReaction';
-import { usePost } from '../postQueries';
+import { usePost, useTranslatedPostId } from '../postQueries';
 import { idFrom, slidesOf, webPostAddress } from '../posts';
 import type { LearningRoutes } from '../routes';
 import { words } from '../words';
@@ -31,7 +31,7 @@ const opening = 200;
 export function ContentStory({ navigation, route }: Props) {
   const t = useTranslate();
   const { postId, postid } = route.params ?? {};
-  const wanted = idFrom(postId) ?? idFrom(postid);
+  const wanted = useTranslatedPostId(idFrom(postId) ?? idFrom(postid));
   const query = usePost(wanted);
   const refresh = useRefresh(query);
   const { title = '' } = query.data ?? {};

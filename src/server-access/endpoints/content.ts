@@ -12,6 +12,7 @@ export interface ContentReaction extends Stored {
 
 export interface ContentPost extends Stored {
   title: string;
+  locale?: string;
   preview?: string | null;
   emoji?: string | null;
   /** The post's body, its slides divided by a marker line. */
@@ -99,6 +100,15 @@ export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> 
 
 export const getSinglePost = (id: number | string): Answer<Single<ContentPost>> =>
   strapiClient.get(apiPath`app-contents/${id}`, { populate: ['main_img', 'contentReactions'] });
+
+/** Each language has posts of its own; an editor has tied those that say the same. */
+export const getPostTranslations = (
+  id: number,
+): Answer<Single<Stored & { localizations?: (Stored & { locale: string })[] }>> =>
+  strapiClient.get(apiPath`app-contents/${id}`, {
+    fields: ['id'],
+    populate: { localizations: { fields: ['locale'] } },
+  });
 
 export const getUserContentReactions = (): Answer<{ id: number; saved_contents?: ContentReaction[] }> =>
   strapiClient.get('users/me', { populate: 'saved_contents' });

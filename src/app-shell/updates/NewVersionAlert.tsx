@@ -52,7 +52,10 @@ export function NewVersionAlert() {
         <Text type="text65R" center>
           {t('newVersion.description')}
         </Text>
-        <Button label={t('newVersion.update')} onPress={() => openLink(settings.storeListing)} />
+        <Button
+          label={t('newVersion.update')}
+          onPress={() => openLink(settings.storeListing || settings.downloadPage)}
+        />
       </View>
     </Dialog>
   );

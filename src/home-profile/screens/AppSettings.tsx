@@ -53,7 +53,9 @@ export function AppSettings() {
     navigation.navigate('ProfileStack', { screen });
   };
   const rate = async () => {
-    if (!(await askForReview())) await openLink(settings.storeListing);
+    if (await askForReview()) return;
+    if (settings.storeListing) await openLink(settings.storeListing);
+    else navigation.navigate('ProfileStack', { screen: 'FeedbackCard' });
   };
   const confirmDeletion = () =>
     showAlert(t('globalModals.deleteAccount.title'), t('globalModals.deleteAccount.body'), [

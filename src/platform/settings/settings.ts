@@ -11,6 +11,9 @@ const servedFrom =
 const serverURL = (process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom).replace(/\/$/, '');
 /** The app runs in browsers, so its own address will do. */
 const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? serverURL;
+/** A real installation has the channels that it names, and no others. */
+const channelTwin = (name: string) =>
+  process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : `${serverURL}/site/${name}`;
 
 export const settings = {
   /** The content server; its paths begin with /api/. */
@@ -42,25 +45,22 @@ export const settings = {
   },
   /** For whatever can't wait. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'hello@velora.example',
-  /** Where else Velora writes and shows things. */
+  /** Where else Velora writes and shows things; empty where it doesn't. */
   channels: {
-    tiktok: process.env.EXPO_PUBLIC_TIKTOK_URL ?? `${serverURL}/site/tiktok`,
-    tiktokSpanish: process.env.EXPO_PUBLIC_TIKTOK_SPANISH_URL ?? `${serverURL}/site/tiktok-es`,
-    instagram: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? `${serverURL}/site/instagram`,
-    reddit: process.env.EXPO_PUBLIC_REDDIT_URL ?? `${serverURL}/site/reddit`,
-    youtube: process.env.EXPO_PUBLIC_YOUTUBE_URL ?? `${serverURL}/site/youtube`,
-    substack: process.env.EXPO_PUBLIC_SUBSTACK_URL ?? `${serverURL}/site/substack`,
+    tiktok: process.env.EXPO_PUBLIC_TIKTOK_URL ?? channelTwin('tiktok'),
+    tiktokSpanish: process.env.EXPO_PUBLIC_TIKTOK_SPANISH_URL ?? channelTwin('tiktok-es'),
+    instagram: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? channelTwin('instagram'),
+    reddit: process.env.EXPO_PUBLIC_REDDIT_URL ?? channelTwin('reddit'),
+    youtube: process.env.EXPO_PUBLIC_YOUTUBE_URL ?? channelTwin('youtube'),
+    substack: process.env.EXPO_PUBLIC_SUBSTACK_URL ?? channelTwin('substack'),
   },
   /** Pages of these hosts, and of those below them, open outside the app. */
   externalHosts: ['instagram.com', 'l.instagram.com', 'facebook.com'],
   /** Where somebody without the app gets it. */
   downloadPage,
-  /** The app's page in the store of the phone. */
+  /** The app's page in the store of the phone; empty until it is there. */
   storeListing:
-    Platform.OS === 'ios'
-      ? (process.env.EXPO_PUBLIC_APP_STORE_URL ?? downloadPage)
-      : (process.env.EXPO_PUBLIC_STORE_URL ??
-        'https://play.google.com/store/apps/details?id=app.velora.skincare'),
+    (Platform.OS === 'ios' ? process.env.EXPO_PUBLIC_APP_STORE_URL : process.env.EXPO_PUBLIC_STORE_URL) ?? '',
   packageName: 'app.velora.skincare',
   /** Above the invitation to share the app; twice as wide as high, with room for a title at its foot. */
   invitationPicture: process.env.EXPO_PUBLIC_INVITATION_PICTURE_URL ?? `${serverURL}/share.svg`,

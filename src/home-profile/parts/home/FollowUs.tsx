@@ -14,10 +14,10 @@ const { website, channels } = settings;
 export function FollowUs({ openWebView }: { openWebView: (address: string) => void }) {
   const t = useTranslate();
   const language = useBlogLanguage();
-  const ofApp = (address: string) => `${address}?utm_source=app`;
+  const ofApp = (address: string) => address && `${address}?utm_source=app`;
   const links: [label: string, color: GroundToken, address: string][] = [
     ['Blog', 'violet30', `${website}/blog/${language}?app=true&exclude=faq`],
-    ['TikTok', 'black', ofApp(language === 'es/' ? channels.tiktokSpanish : channels.tiktok)],
+    ['TikTok', 'black', ofApp((language === 'es/' && channels.tiktokSpanish) || channels.tiktok)],
     ['Instagram', 'pink30', ofApp(channels.instagram)],
     ['Reddit', 'orange30', ofApp(channels.reddit)],
     ['YouTube', 'red30', ofApp(channels.youtube)],
@@ -34,9 +34,11 @@ export function FollowUs({ openWebView }: { openWebView: (address: string) => vo
         </Text>
       </View>
       <View row wrap gap="md">
-        {links.map(([label, color, address]) => (
-          <Button key={label} label={label} bg={color} color="white" onPress={() => openWebView(address)} />
-        ))}
+        {links
+          .filter(([, , address]) => address)
+          .map(([label, color, address]) => (
+            <Button key={label} label={label} bg={color} color="white" onPress={() => openWebView(address)} />
+          ))}
       </View>
     </Card>
   );

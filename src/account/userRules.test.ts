@@ -4,6 +4,7 @@ import { nextRoutineStreak } from './nextRoutineStreak';
 import { analyticsProperties } from './segmentProps';
 import { handleUserDetails, type SignedInUser } from './signedInUser';
 import { versionNumber } from './startAppSession';
+import { transformProductCounts } from './transformProductCounts';
 import { validateUserDetailsUpdate } from './userFields';
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
@@ -111,4 +112,14 @@ test('analytics learns groups and a few fields, never the name or the place', ()
 
 test('a version travels without its dots', () => {
   expect(['4.8.4', '5.0.10', undefined].map(versionNumber)).toEqual([484, 5010, NaN]);
+});
+
+test('the counters of lists, from the number of products on each', () => {
+  expect(transformProductCounts({ compared: 3, reviewed: 2, shelf: 4, favourites: 5 })).toEqual({
+    countSavedLists: 2,
+    countSavedProducts: 9,
+    countCompared: 3,
+    countReviews: 2,
+    countShelf: 4,
+  });
 });

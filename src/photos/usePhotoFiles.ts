@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { t } from '@/language/t';
 import type { userFolders } from '@/platform/cloud/userPlaces';
-import { deleteAt, uploadImageToFirebase } from '@/server-access/cloudFiles';
+import { deleteAt, deleteUploadedImage, uploadImageToFirebase } from '@/server-access/cloudFiles';
 import { whyItFailed } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -27,6 +27,17 @@ export function useUploadImageFirebase(prefix: PhotoPrefix) {
       const name = `photo_log_${new Date().toISOString().replace(/[.:]/g, '-')}`;
       const uri = await uploadImageToFirebase(localAddress, name, folderOf(prefix, uid));
       return uri ? { uri, name } : { uri: null };
+    },
+    [prefix, uid],
+  );
+}
+
+export function useDeleteImageFirebase(prefix: PhotoPrefix) {
+  const uid = useUserUID();
+  return useCallback(
+    async (name: string): Promise<null> => {
+      if (uid) await deleteUploadedImage(folderOf(prefix, uid), name);
+      return null;
     },
     [prefix, uid],
   );

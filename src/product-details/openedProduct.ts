@@ -31,6 +31,9 @@ export interface ProductDetailsParams {
   item: ProductReference;
   mode?: OpeningMode;
   can_edit?: boolean;
+  /** Opened from a list of recommendations, of this category. */
+  fromTop?: boolean;
+  recommended_cat?: string;
   from_onboarding?: boolean;
   /** The photo of a scan's ingredient list. */
   photoUri?: string;

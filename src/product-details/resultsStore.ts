@@ -37,9 +37,11 @@ interface ResultsValues {
   };
   /** The id of the catalogue record, or of the scan. */
   strapi_id: number;
+  reviewsExist: boolean;
   product_id: number;
   /** The mode in which the screen was opened. */
   source: string | null;
+  reportedMistakeData: object;
   product: ShownProduct;
   productDetails: MergedDetails;
   /**
@@ -101,8 +103,10 @@ const initialValues = (): ResultsValues => ({
     routineGoals: {},
   },
   strapi_id: 0,
+  reviewsExist: false,
   product_id: 0,
   source: null,
+  reportedMistakeData: {},
   product: { ingredients_normalized: [], price_euro_affiliates: null },
   productDetails: {},
   analysis: null,

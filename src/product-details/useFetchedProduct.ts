@@ -10,9 +10,14 @@ import { useProductClick } from './queries';
 import { useStore } from './resultsContext';
 import { sendLog } from './sendLog';
 
-async function logClick(id: number) {
+interface Recommendation {
+  fromTop?: boolean;
+  recommended_cat?: string;
+}
+
+async function logClick(id: number, recommendation: Recommendation) {
   try {
-    await sendLog(id);
+    await sendLog({ ...recommendation, product: id, product_id: id });
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
@@ -21,7 +26,10 @@ async function logClick(id: number) {
 }
 
 /** Asks the server for what the opening screen didn't know, and hands it to the screen's cards. */
-export function useFetchedProduct({ id, source, getFull, saveFull }: OpenedProduct) {
+export function useFetchedProduct(
+  { id, source, getFull, saveFull }: OpenedProduct,
+  { fromTop, recommended_cat }: Recommendation,
+) {
   const request = useProductClick({ id, getFull, enabled: source === 'db' || getFull });
   // Requested here in parallel with the product, for the cards that need them later.
   useGetSingleProductReviews(source === 'scan' ? undefined : id);
@@ -40,8 +48,8 @@ export function useFetchedProduct({ id, source, getFull, saveFull }: OpenedProdu
   }, [data, id, saveFull, setGetFull, setProductDetails]);
 
   useEffect(() => {
-    if (data && id !== undefined) void logClick(id);
-  }, [data, id]);
+    if (data && id !== undefined) void logClick(id, { fromTop, recommended_cat });
+  }, [data, id, fromTop, recommended_cat]);
 
   return request;
 }

@@ -4,6 +4,7 @@ import { matchScore } from '@/product-knowledge/match/matchScore';
 
 import { productCardHorizontalData } from './productCardHorizontalData';
 import { unpackData } from './unpackData';
+import { unpackFullData } from './unpackFullData';
 import { unpackReviewData } from './unpackReviewData';
 import { unpackSimpleData } from './unpackSimpleData';
 
@@ -72,6 +73,24 @@ it('fills a small card, also without a product', () => {
     brand: 'Brand name',
     name: 'Product Name',
     overAllScore: null,
+  });
+});
+
+it('fills a full card: best scores first, and no picture from this phone alone', () => {
+  expect(unpackFullData(product, undefined)).toMatchObject({
+    brand: 'Brand name',
+    image: missingLink,
+    skinTypeScore: null,
+    skinTypesTop: [
+      ['dry', 0.8],
+      ['oily', null],
+    ],
+    skinConcerns: [
+      ['concern_sensitive_skin', 0.9],
+      ['concern_wrinkles', 0.9],
+      ['concern_redness', 0.7],
+      ['concern_pores', 0.7],
+    ],
   });
 });
 

@@ -18,6 +18,8 @@ interface SearchboxProductSimpleProps {
   onPressFn: (product: SearchHit) => void;
   /** Products that are marked as saved. */
   savedProductIDs?: readonly number[];
+  /** What to search for until the user types. */
+  initName?: string;
 }
 
 const typingPause = 500;
@@ -27,10 +29,12 @@ const nothing: never[] = [];
 export function SearchboxProductSimple({
   onPressFn,
   savedProductIDs = nothing,
+  initName = '',
 }: SearchboxProductSimpleProps) {
   const t = useTranslate();
-  const [typed, setTyped] = useState('');
-  const term = useDebounce(typed, typingPause).trim();
+  const [typed, setTyped] = useState({ initName, text: initName });
+  if (typed.initName !== initName) setTyped({ initName, text: initName });
+  const term = useDebounce(typed.text, typingPause).trim();
   const pages = useSimpleProductPages(term);
   const isAsked = term.length >= 2;
   const saved = useMemo(() => new Set(savedProductIDs), [savedProductIDs]);
@@ -54,8 +58,8 @@ export function SearchboxProductSimple({
             bg="$backgroundDefaultLight"
             placeholder={t('search')}
             returnKeyType="search"
-            value={typed}
-            onChangeText={setTyped}
+            value={typed.text}
+            onChangeText={(text) => setTyped({ initName, text })}
           />
         </View>
       }

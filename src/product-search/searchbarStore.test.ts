@@ -100,8 +100,27 @@ it('clears filters, term and sunscreen choices together, and goes back to the de
   store().resetFilters();
   expect(store()).toMatchObject({ meiliFilters: null, product_ids: [], sunscreenProperties: [], init: true });
   expect(store().filters).toEqual(emptySearchFilters);
-  store().restoreFilters();
+  store().resetToDefault();
   expect(store().meiliFilters).toEqual(['duplicate != true', 'dry >= 0.6']);
+});
+
+it('switches the sort and, unless told otherwise, leaves the filters', () => {
+  store().initializeNewSearch({
+    filters: { stores: ['Druni'] },
+    defaultFilters: { skinType: ['dry'], name_tokens: ['Mini'] },
+  });
+  store().setSortBy('new', undefined, true);
+  expect(store()).toMatchObject({ sortBy: { sort: ['createdAt:desc'] }, meiliFilters: expect.any(Array) });
+  store().setSortBy('popular');
+  expect(store()).toMatchObject({
+    sortBy: { sort: ['number_of_reviews:desc', 'number_of_shares:desc'] },
+    meiliFilters: null,
+  });
+  store().setSortBy('matches');
+  expect(store().meiliFilters).toEqual(['name_tokens NOT IN ["Mini"]']);
+  expect(store().sortBy?.sort[0]).toBe('dry:desc');
+  store().setSortBy('freeForm', ['oily:asc']);
+  expect(store().sortBy).toEqual({ sort: ['oily:asc'] });
 });
 
 it('counts a field once, and only those that the user chooses', () => {

@@ -1,10 +1,13 @@
 import { create } from 'zustand';
 
 import { storage } from '@/platform/storage/storage';
+import { pickFields } from '@/product-knowledge/pickFields';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
 import { emptySearchFilters, type SearchFilters, type SearchFiltersInput } from './filters/searchFilters';
+
+export type SortMode = 'matches' | 'popular' | 'new' | 'freeForm';
 
 export interface NewSearch {
   filters: SearchFiltersInput;
@@ -24,13 +27,17 @@ export interface SearchbarValues {
   /** The search server's filter list for `filters`; null means no filter. */
   meiliFilters: readonly string[] | null;
   meiliFiltersDefault: string | undefined;
+  randomBrands: Readonly<Record<string, unknown>>;
   sortBy: SearchSort | null;
   /** Null after a search that got no answer. */
   totalResults: number | null | undefined;
   init: boolean;
   /** Every product the search has listed, for the log of product clicks. No screen subscribes to it. */
   product_ids: readonly number[];
+  recommended_ids: Readonly<Record<string, readonly number[]>>;
   searchThreshold: number;
+  query: null;
+  selectedFilters: number;
 }
 
 export interface SearchbarState extends SearchbarValues {
@@ -38,11 +45,14 @@ export interface SearchbarState extends SearchbarValues {
   setTotalResults: (total: number | null) => void;
   calcMeiliQuery: () => void;
   resetFilters: () => void;
+  resetToDefault: () => void;
   restoreFilters: () => void;
   setValues: (values: Partial<SearchFilters>) => void;
   setQueryTerm: (term: string) => void;
   setProductIds: (ids: readonly number[]) => void;
   setSunscreenProperties: (properties: readonly string[]) => void;
+  setRecommendedProductIds: (ids: readonly number[], key: string) => void;
+  setSortBy: (mode: SortMode, sort?: readonly string[] | null, keepFilters?: boolean) => void;
 }
 
 export const initialStateFilter: SearchbarValues = {
@@ -51,11 +61,15 @@ export const initialStateFilter: SearchbarValues = {
   sunscreenProperties: [],
   meiliFilters: null,
   meiliFiltersDefault: '',
+  randomBrands: {},
   sortBy: null,
   totalResults: undefined,
   init: false,
   product_ids: [],
+  recommended_ids: {},
   searchThreshold: 0.6,
+  query: null,
+  selectedFilters: 0,
 };
 
 const meiliFiltersOf = (filters: SearchFiltersInput, targetThreshold?: number) =>
@@ -82,8 +96,13 @@ function changed<Values extends Partial<SearchbarValues>>(
   ) as Partial<Values>;
 }
 
+const careFields = ['extras', 'exclude_ingredient_filter', 'exclude_ingredients'] as const;
+
+const popularSort = { sort: ['number_of_reviews:desc', 'number_of_shares:desc'] };
+const newestSort = { sort: ['createdAt:desc'] };
+
 /** The one product search of the app: every search screen shows it, and opening one starts it anew. */
-export const searchbarStore = create<SearchbarState>()((set) => ({
+export const searchbarStore = create<SearchbarState>()((set, get) => ({
   ...initialStateFilter,
 
   initializeNewSearch: ({ filters: given, sortBy, defaultFilters, searchThreshold, targetThreshold }) => {
@@ -107,6 +126,13 @@ export const searchbarStore = create<SearchbarState>()((set) => ({
   resetFilters: () =>
     set({ meiliFilters: null, filters: emptySearchFilters, product_ids: [], sunscreenProperties: [] }),
 
+  resetToDefault: () =>
+    set(({ defaultFilters }) => ({
+      ...withRecord({ ...emptySearchFilters, ...defaultFilters }),
+      product_ids: [],
+      sunscreenProperties: [],
+    })),
+
   restoreFilters: () =>
     set(({ defaultFilters, filters: { searchTerm } }) => {
       const filters = { ...emptySearchFilters, ...defaultFilters, searchTerm };
@@ -129,6 +155,27 @@ export const searchbarStore = create<SearchbarState>()((set) => ({
   },
 
   setSunscreenProperties: (sunscreenProperties) => set({ sunscreenProperties }),
+
+  setRecommendedProductIds: (ids, key) =>
+    set(({ recommended_ids }) => ({ recommended_ids: { ...recommended_ids, [key]: ids } })),
+
+  setSortBy: (mode, sort, keepFilters = false) => {
+    const { filters, defaultFilters, meiliFilters } = get();
+    // What a person should be offered nowhere stays out; a name that is typed finds everything.
+    const care = filters.searchTerm ? {} : pickFields(defaultFilters, careFields);
+    const filtersLeft = keepFilters ? {} : { meiliFilters: meiliFiltersOf(care) };
+    if (mode === 'popular') set({ sortBy: popularSort, ...filtersLeft });
+    else if (mode === 'new') set({ sortBy: newestSort, ...filtersLeft });
+    else if (mode === 'freeForm') set({ sortBy: { sort: sort ?? [] } });
+    else if (mode === 'matches' && meiliFilters) set({ sortBy: sortOf(filters) });
+    else if (mode === 'matches') {
+      const { skinType, skinConcerns, name_tokens } = defaultFilters;
+      set({
+        sortBy: createDefaultSort(skinType?.[0], skinConcerns, undefined),
+        meiliFilters: meiliFiltersOf({ name_tokens, ...care }),
+      });
+    }
+  },
 }));
 
 // A price range stands in the user's currency: in another one the same amounts are other prices.

@@ -146,14 +146,18 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
 }
 
 /** With the schedule `before` the user's changes, only these are written. */
-export const changeRoutineProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
+const changeProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
   editRoutine({ id, changes, before });
 
-export const removeRoutineProduct = (id: number) => editRoutine({ id });
+const removeProduct = (id: number) => editRoutine({ id });
 
 /** A product on its way to the server gets its place at the end when it arrives. */
-export const saveRoutineOrder = (ids: readonly number[]) =>
-  editRoutine({ order: ids.filter((id) => id > 0) });
+const saveOrder = (ids: readonly number[]) => editRoutine({ order: ids.filter((id) => id > 0) });
+
+export const useAddUserRoutineProduct = () => addProductToRoutine;
+export const useUpdateUserRoutineProduct = () => changeProduct;
+export const useDeleteUserRoutineProduct = () => removeProduct;
+export const useEditRoutineProductOrder = () => saveOrder;
 
 /** A function from a product or scan to its place in the routine; it changes with the routine's products. */
 export function useGetRoutineProductIdByProductId() {

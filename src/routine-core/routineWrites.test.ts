@@ -232,19 +232,19 @@ describe('with a routine', () => {
   test.each<[string, () => unknown, () => unknown, (before: number[]) => object]>([
     [
       'a schedule',
-      () => app.changeRoutineProduct(ids()[0]!, { schedule: daily() }),
+      () => app.useUpdateUserRoutineProduct()(ids()[0]!, { schedule: daily() }),
       () => routine().products[0]!.schedule.freq,
       () => ({ products: ['daily', null] }),
     ],
     [
       'a removal',
-      () => app.removeRoutineProduct(ids()[0]!),
+      () => app.useDeleteUserRoutineProduct()(ids()[0]!),
       () => names().join(),
       () => ({ products: [null] }),
     ],
     [
       'an order',
-      () => app.saveRoutineOrder(ids().toReversed()),
+      () => app.useEditRoutineProductOrder()(ids().toReversed()),
       () => routine().product_order.join(),
       (before) => ({ order: before.toReversed() }),
     ],
@@ -279,7 +279,7 @@ describe('with a routine', () => {
     const [id] = ids();
     const plan = (freq: 'daily' | 'need') => {
       const schedule = app.readSchedule({ freq });
-      return act(async () => void (await app.changeRoutineProduct(id!, { schedule })));
+      return act(async () => void (await app.useUpdateUserRoutineProduct()(id!, { schedule })));
     };
     await app.server.refuse({ path: '/api/user-routines-products', method: 'PUT', status: 500, times: 1 });
     await plan('daily');
@@ -299,7 +299,7 @@ describe('with a routine', () => {
     await app.updateRoutineProduct(id, { schedule: { ...both, pm: false } });
 
     const save = (schedule: ProductSchedule) =>
-      act(async () => void (await app.changeRoutineProduct(id, { schedule }, both)));
+      act(async () => void (await app.useUpdateUserRoutineProduct()(id, { schedule }, both)));
     const saved = async () => (await onServer()).routine_products![0]!;
     await save({ ...both, tracking_props: { ...both.tracking_props, exclude: true } });
     expect(await saved()).toMatchObject({
@@ -320,7 +320,7 @@ describe('with a routine', () => {
     await app.settled();
     const [gone] = ids();
     await app.deleteRoutineProduct(gone!);
-    await act(async () => void (await app.changeRoutineProduct(gone!, { schedule: daily() })));
+    await act(async () => void (await app.useUpdateUserRoutineProduct()(gone!, { schedule: daily() })));
     await app.until(() => names().join() === 'Gel 2');
     expect(offers()).toEqual([]);
   });

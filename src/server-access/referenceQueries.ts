@@ -5,7 +5,8 @@ import { i18n } from '@/language/i18n';
 import { determineLocale } from './determineLocale';
 import { getAllContentCategories } from './endpoints/content';
 import { getFaceScans, type FaceScan } from './endpoints/faceScans';
-import { getLessonLogs, getQuizLogs } from './endpoints/learningLogs';
+import { getLessonLogs, getQuizLogs, getSingleTrackerTemplate } from './endpoints/learningLogs';
+import { getOnboardingNotifications } from './endpoints/messages';
 import { getAllCountries, getConsistencyGuide, getSunscreenData } from './endpoints/products';
 import { getRoutineIngredientsDetails } from './endpoints/routines';
 
@@ -42,6 +43,18 @@ export const contentCategoriesQuery = (language: string) =>
   queryOptions({
     queryKey: ['contentCategories', language],
     queryFn: async () => (await getAllContentCategories(language)).data.data,
+  });
+
+export const onboardingNotificationsQuery = (language: string) =>
+  queryOptions({
+    queryKey: ['onboardingNotifications', language],
+    queryFn: async () => (await getOnboardingNotifications(language)).data.data[0]?.notificationBody ?? null,
+  });
+
+export const trackerTemplateQuery = (id: number) =>
+  queryOptions({
+    queryKey: [`tracking_template_${id}`],
+    queryFn: async () => (await getSingleTrackerTemplate(id)).data.data,
   });
 
 export const quizLogsQuery = () =>

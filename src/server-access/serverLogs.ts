@@ -1,4 +1,12 @@
-import { buyNowClick, logEan, notificationClick } from './endpoints/usageLogs';
+import {
+  buyNowClick,
+  dynamicLinkClick,
+  logEan,
+  missedEan,
+  notificationClick,
+  topProductsClick,
+  videoClickLog,
+} from './endpoints/usageLogs';
 
 /** Sends a record of what the user did. Nobody waits for it, and a lost one is lost. */
 const sender =
@@ -11,6 +19,10 @@ const sender =
     }
   };
 
+export const sendDynamicLinkFromBuilder = sender(dynamicLinkClick);
 export const sendNotificationLog = sender(notificationClick);
 export const sendBuyNowLog = sender(buyNowClick);
+export const sendMissedEANLog = sender(missedEan);
 export const sendEANLog = sender(logEan);
+export const sendVideoLog = sender(videoClickLog);
+export const sendTopProductsClick = sender(topProductsClick);

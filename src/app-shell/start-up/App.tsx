@@ -24,7 +24,7 @@ import { wait } from '@/platform/clock/durations';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryEntry } from './GalleryEntry';
 import { GlobalAlert } from './GlobalAlert';
-import { ThemeInStep } from './ThemeInStep';
+import { ThemeProvider } from './ThemeProvider';
 
 const patience = 3000;
 
@@ -86,8 +86,9 @@ export function App() {
       <QueryClientProvider client={queryClient}>
         <GestureRoot>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <ThemeInStep />
-            <Routes />
+            <ThemeProvider>
+              <Routes />
+            </ThemeProvider>
             <GlobalAlert />
             <AlertHost />
             <ToastHost />

@@ -2,27 +2,29 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { useKitMode } from '@/design-system/colors/colorMode';
+import { currentColorMode } from '@/design-system/colors/colorMode';
 import { storage } from '@/platform/storage/storage';
 
 import { ErrorBoundary } from './ErrorBoundary';
-import { ThemeInStep } from './ThemeInStep';
+import { ThemeProvider, useEffectiveTheme } from './ThemeProvider';
 
 function Counter() {
   const [count, setCount] = useState(0);
-  return <Text onPress={() => setCount(count + 1)}>{`${useKitMode()} ${count}`}</Text>;
+  const { effectiveTheme, updateTheme } = useEffectiveTheme();
+  return (
+    <>
+      <Text onPress={() => setCount(count + 1)}>{`${effectiveTheme} ${count}`}</Text>
+      <Text onPress={() => updateTheme('dark')}>to dark</Text>
+    </>
+  );
 }
 
-test('a change of theme repaints the app and leaves the screens as they were', () => {
-  render(
-    <>
-      <ThemeInStep />
-      <Counter />
-    </>,
-  );
+test('a change of theme is kept, repaints the app and leaves the screens as they were', () => {
+  render(<Counter />, { wrapper: ThemeProvider });
   fireEvent.click(screen.getByText('light 0'));
-  act(() => storage.set('app.theme', 'dark'));
+  fireEvent.click(screen.getByText('to dark'));
   expect(screen.getByText('dark 1')).toBeTruthy();
+  expect([storage.getString('app.theme'), currentColorMode()]).toEqual(['dark', 'dark']);
 
   act(() => void storage.remove('app.theme'));
   expect(screen.getByText('light 1')).toBeTruthy();

@@ -64,6 +64,11 @@ export const settings = {
   packageName: 'app.velora.skincare',
   /** Above the invitation to share the app; twice as wide as high, with room for a title at its foot. */
   invitationPicture: process.env.EXPO_PUBLIC_INVITATION_PICTURE_URL ?? `${serverURL}/share.svg`,
+  /** What previews of share links show when the shared thing has no picture. */
+  sharePictures: {
+    banner: process.env.EXPO_PUBLIC_SHARE_BANNER_URL ?? 'https://velora.example/share-banner.png',
+    board: process.env.EXPO_PUBLIC_SHARE_BOARD_URL ?? 'https://velora.example/share-board.png',
+  },
   /** Pictures and the comparison that the home screen's slides show unless the configuration names others. */
   home: {
     landing: `${serverURL}/pictures/scenes/first-routine.svg`,

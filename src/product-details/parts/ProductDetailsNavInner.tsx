@@ -20,15 +20,23 @@ import { ProductDetails } from './ProductDetails';
 import { ProductDetailsSkeleton } from './ProductDetailsSkeleton';
 import { UnknownProduct } from './UnknownProduct';
 
-interface ProductDetailsNavInnerProps extends Pick<ProductDetailsParams, 'can_edit'> {
+interface ProductDetailsNavInnerProps extends Pick<
+  ProductDetailsParams,
+  'fromTop' | 'recommended_cat' | 'can_edit'
+> {
   opened: OpenedProduct;
   navigation: NativeStackNavigationProp<DetailsRoutes['ExploreStack'], 'ProductDetails'>;
 }
 
 /** Loads what isn't known of the product yet and shows what is. */
-export function ProductDetailsNavInner({ opened, navigation, can_edit }: ProductDetailsNavInnerProps) {
+export function ProductDetailsNavInner({
+  opened,
+  navigation,
+  can_edit,
+  ...origin
+}: ProductDetailsNavInnerProps) {
   const { id, source, saveFull } = opened;
-  const { data, failureReason, error, isEnabled, refetch } = useFetchedProduct(opened);
+  const { data, failureReason, error, isEnabled, refetch } = useFetchedProduct(opened, origin);
   useFreshJudgement();
 
   const title = useStore(({ product }) => product.name ?? undefined);

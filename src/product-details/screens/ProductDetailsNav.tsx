@@ -67,7 +67,13 @@ export function ProductDetailsNav({ navigation, route }: ProductDetailsNavProps)
       key={`${opened.mode} ${opened.id}`}
       createStore={() => createResults(opened, params.from_onboarding)}
     >
-      <ProductDetailsNavInner opened={opened} navigation={navigation} can_edit={params.can_edit} />
+      <ProductDetailsNavInner
+        opened={opened}
+        navigation={navigation}
+        can_edit={params.can_edit}
+        fromTop={params.fromTop}
+        recommended_cat={params.recommended_cat}
+      />
     </Provider>
   );
 }

@@ -32,6 +32,31 @@ export interface SkinProfile {
   skinConcerns?: readonly string[] | null;
 }
 
+export const available_skin_concerns = [
+  ...skinTypes,
+  'concern_fine_lines',
+  'concern_pores',
+  'concern_dark_circles',
+  'concern_mild_acne',
+  'concern_acne_scars',
+  'concern_sensitive_skin',
+  'concern_puffiness',
+  'concern_blackheads',
+  'concern_whiteheads',
+  'concern_uneven_texture',
+  'concern_wrinkles',
+  'concern_redness',
+  'concern_dullness',
+  'concern_hyperpigmentation',
+  'concern_inflamed_acne',
+  'concern_very_dry_skin',
+  'concern_loss_of_elasticity',
+  'concern_sensitized',
+] as const;
+
+export const skinConditions: readonly string[] = [];
+export const conditionException = 'No medical conditions';
+
 export type ConcernDimension =
   | 'dimension_sensitivity'
   | 'dimension_acne_proneness'
@@ -96,6 +121,13 @@ export const skin_dimensions_DB = {
   dimension_texture: ['concern_uneven_texture', 'concern_pores'],
 } as const satisfies Record<ConcernDimension, readonly ConcernKey[]>;
 
+/** Of a concern with two dimensions the later one is kept. */
+export const skin_dimensions_DB_reverse = Object.fromEntries(
+  Object.entries(skin_dimensions_DB).flatMap(([dimension, concerns]) =>
+    concerns.map((concern) => [concern, dimension]),
+  ),
+) as Readonly<Record<ConcernKey, ConcernDimension>>;
+
 /** For the five concern dimensions the first value is the most affected one. */
 export const skin_dimensions_values = {
   dimension_oiliness: ['dry', 'oily', 'combination', 'normal'],
@@ -105,3 +137,22 @@ export const skin_dimensions_values = {
   dimension_tone: ['uneven tone', 'even tone'],
   dimension_texture: ['irregular', 'mostly smooth', 'smooth'],
 } as const satisfies Record<SkinDimension, readonly string[]>;
+
+export const dimension_to_template_map = {
+  dimension_sensitivity: 'concern_sensitive_skin',
+  dimension_acne_proneness: 'concern_mild_acne',
+  dimension_elasticity: 'concern_fine_lines',
+  dimension_tone: 'concern_hyperpigmentation',
+  dimension_texture: 'concern_uneven_texture',
+} as const satisfies Record<ConcernDimension, ConcernKey>;
+
+export const not_dimension_modifiers = ['concern_puffiness', 'concern_dark_circles'] as const;
+
+export const fitzpatrickMap = {
+  1: { name: 'Type 1', description: 'Always burns, never tans', color: '#F3D0B0' },
+  2: { name: 'Type 2', description: 'Usually burns, tans poorly', color: '#E8B48F' },
+  3: { name: 'Type 3', description: 'Tans after initial burn, then tans well', color: '#D39D7C' },
+  4: { name: 'Type 4', description: 'Tans well', color: '#BA7750' },
+  5: { name: 'Type 5', description: 'Rarely burns', color: '#A45D2C' },
+  6: { name: 'Type 6', description: 'Never burns', color: '#3A1F1C' },
+} as const;

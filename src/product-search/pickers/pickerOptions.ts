@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { ingredient_classes } from '@/product-knowledge/ingredients/ingredientClasses';
 import { relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
+import { storeChoices } from '@/product-knowledge/shopping/shops';
 import { skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skin/skinModel';
 import { classText } from '@/product-knowledge/words';
 
@@ -33,6 +34,7 @@ const groups = relevantLifestyleFilters.map((tag) => lifestyleChoicesDictReverse
 export const useLifestyleOptions = () => useGenerateSimplePickerItems(relevantLifestyleFilters, groups);
 
 export const useSkinTypeOptions = () => useGenerateSimplePickerItems(skinTypes);
+export const useStoreOptions = () => useGenerateSimplePickerItems(storeChoices);
 
 const firstCountries = ['US', 'ES', 'PL', 'DE', 'PT', 'BR', 'IT', 'FR', 'GB', 'IN'];
 

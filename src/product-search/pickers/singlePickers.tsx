@@ -5,11 +5,21 @@ import type { Reading } from '@/server-access/reading';
 
 import { PickerInputValue } from './PickerInput';
 import { useGenerateConsistencyPickerItems, type PickerItem } from './pickerItems';
-import { useCategoryOptions, useCountryOptions } from './pickerOptions';
+import {
+  useCategoryOptions,
+  useConcernOptions,
+  useCountryOptions,
+  useIngredientOptions,
+  useLifestyleOptions,
+  useSkinTypeOptions,
+  useStoreOptions,
+} from './pickerOptions';
 
 interface Vocabulary {
   title: TextKey;
   useOptions: () => readonly PickerItem[] | { options: readonly PickerItem[]; query: Reading<unknown> };
+  /** All can be seen at a glance. */
+  isShort?: boolean;
 }
 
 interface SinglePickerProps {
@@ -21,7 +31,7 @@ interface SinglePickerProps {
 }
 
 /** A row that shows the chosen value, and opens the list to choose from. */
-const pickerOf = ({ title: titleKey, useOptions }: Vocabulary) =>
+const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
   function SinglePicker({ item, onChange, isLarge }: SinglePickerProps) {
     const t = useTranslate();
     const given = useOptions();
@@ -34,7 +44,7 @@ const pickerOf = ({ title: titleKey, useOptions }: Vocabulary) =>
         items={options}
         query={query}
         title={title}
-        search={t('search')}
+        search={isShort ? undefined : t('search')}
         renderInput={({ open }) => (
           <PickerInputValue
             {...{ title, isLarge }}
@@ -48,8 +58,25 @@ const pickerOf = ({ title: titleKey, useOptions }: Vocabulary) =>
   };
 
 export const CategoriesPickerSingle = pickerOf({ title: 'category', useOptions: useCategoryOptions });
+export const ConcernPickerSingle = pickerOf({
+  title: 'skinConcerns',
+  useOptions: useConcernOptions,
+  isShort: true,
+});
 export const ConsistencyPickerSingle = pickerOf({
   title: 'consistency',
   useOptions: useGenerateConsistencyPickerItems,
 });
 export const CountryPickerSingle = pickerOf({ title: 'country', useOptions: useCountryOptions });
+export const IngredientsPickerSingle = pickerOf({ title: 'ingredients', useOptions: useIngredientOptions });
+export const LifestylePickerSingle = pickerOf({
+  title: 'lifestyleChoices',
+  useOptions: useLifestyleOptions,
+  isShort: true,
+});
+export const SkinTypePickerSingle = pickerOf({
+  title: 'skinType',
+  useOptions: useSkinTypeOptions,
+  isShort: true,
+});
+export const StorePickerSingle = pickerOf({ title: 'productSearch.stores', useOptions: useStoreOptions });

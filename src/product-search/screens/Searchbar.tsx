@@ -7,11 +7,10 @@ import { Loaded } from '@/design-system/loading/Loaded';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
 import { View } from '@/design-system/kit/View';
-import { useLanguage, useTranslate } from '@/language/useTranslate';
+import { useTranslate } from '@/language/useTranslate';
 import { NoSkinType } from '@/product-cards/NoSkinType';
 import { useColumnInset } from '@/platform/device/screen';
-import { queryClient } from '@/server-access/queryClient';
-import { consistenciesQuery, countriesQuery } from '@/server-access/referenceQueries';
+import { usePrefetchAvailableCountries, usePrefetchConsistencies } from '@/server-access/prefetchHooks';
 
 import { FilterButton } from '../parts/FilterButton';
 import { InputElement } from '../parts/InputElement';
@@ -25,14 +24,12 @@ import { useSearchStart } from '../useSearchStart';
 
 /** What the filter sheet will ask for, loaded while the user looks at the first results. */
 function usePrefetchFilters() {
-  const language = useLanguage();
+  const prefetchCountries = usePrefetchAvailableCountries();
+  const prefetchConsistencies = usePrefetchConsistencies();
   useEffect(() => {
-    const timers = [
-      setTimeout(() => void queryClient.prefetchQuery(countriesQuery(language)), 500),
-      setTimeout(() => void queryClient.prefetchQuery(consistenciesQuery(language)), 2500),
-    ];
+    const timers = [setTimeout(prefetchCountries, 500), setTimeout(prefetchConsistencies, 2500)];
     return () => timers.forEach(clearTimeout);
-  }, [language]);
+  }, [prefetchCountries, prefetchConsistencies]);
 }
 
 /** Long enough not to write an address for every letter. */

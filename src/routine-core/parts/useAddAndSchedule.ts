@@ -2,17 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { addProductToRoutine, type ProductToAdd } from '../productWrites';
+import { useAddUserRoutineProduct, type ProductToAdd } from '../productWrites';
 import type { RoutineRoutes } from '../routes';
 
 /** Adds a product to the routine; its schedule then takes the place of the screen. */
 export function useAddAndSchedule(product_index?: number) {
   const navigation = useNavigation<NativeStackNavigationProp<RoutineRoutes['RoutinesStack']>>();
+  const addToRoutine = useAddUserRoutineProduct();
   const [isAdding, setAdding] = useState(false);
 
   async function add(product: ProductToAdd) {
     setAdding(true);
-    const { added, added_product } = await addProductToRoutine(product);
+    const { added, added_product } = await addToRoutine(product);
     setAdding(false);
     // Whoever closed the screen meanwhile is somewhere else now.
     if (!added || !added_product || !navigation.isFocused()) return;

@@ -27,9 +27,9 @@ import { ProductCardDisplay } from '../parts/ProductCardDisplay';
 import { ScheduleSettings } from '../parts/ScheduleSettings';
 import { SelectStep, SelectSubStep } from '../parts/stepPickers';
 import {
-  changeRoutineProduct,
-  removeRoutineProduct,
+  useDeleteUserRoutineProduct,
   useGetRoutineProductIdByProductId,
+  useUpdateUserRoutineProduct,
 } from '../productWrites';
 import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
@@ -61,6 +61,8 @@ export function ProductDetails({ navigation, route }: Props) {
   const setting = { schedule, update };
   const { isRotationProduct } = schedule;
 
+  const saveSchedule = useUpdateUserRoutineProduct();
+  const deleteProduct = useDeleteUserRoutineProduct();
   useSetBarVisibility();
   useReviewRequest(reviewedPositions.includes(position));
   const page = useRef<ScrollView>(null);
@@ -70,13 +72,13 @@ export function ProductDetails({ navigation, route }: Props) {
     if (!routineProductId || routineProductId < 0) return showAlert(t('tryAgain'));
     if (hashKey([schedule]) !== hashKey([before])) {
       const changes = { schedule, tracking_props: schedule.tracking_props };
-      void changeRoutineProduct(routineProductId, changes, before);
+      void saveSchedule(routineProductId, changes, before);
     }
     navigation.goBack();
   }
   function remove() {
     if (!routineProductId || routineProductId < 0) return showAlert(t('routines.slowDown'));
-    void removeRoutineProduct(routineProductId);
+    void deleteProduct(routineProductId);
     navigation.goBack();
   }
   function prefill() {

@@ -11,7 +11,7 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 
 import { EmptyBuilder } from '../parts/EmptyBuilder';
 import { ReorderList } from '../parts/ReorderList';
-import { saveRoutineOrder } from '../productWrites';
+import { useEditRoutineProductOrder } from '../productWrites';
 import { displayProductsWithRotationsOrdered } from '../schedule/rotations';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
 import type { RoutineRoutes } from '../routes';
@@ -26,12 +26,13 @@ export function ReorderRoutineScreen({ navigation }: Props) {
     return displayProductsWithRotationsOrdered(routine.products, routine.product_order);
   });
   const [isSaving, setSaving] = useState(false);
+  const saveOrder = useEditRoutineProductOrder();
 
   async function save() {
     const order = products.map(({ id }) => id);
     if (order.join() !== useRoutineProductsStore.getState().product_order.join()) {
       setSaving(true);
-      await saveRoutineOrder(order);
+      await saveOrder(order);
     }
     if (navigation.isFocused()) navigation.goBack();
   }

@@ -71,6 +71,7 @@ it('holds every product that the server names, also one that the catalogue has l
   expect(store().routineDetails.unscheduled).toBe(true);
   expect(store().products_for_today.amList.map(({ id }) => id)).toEqual([1, 3]);
   expect([store().is_in_routine(101), store().is_in_routine(102, true)]).toEqual([true, false]);
+  expect(store().getRoutineProductIdByProductId('101', true)).toBe(3);
 });
 
 it('orders products as they go on the skin until the user sorts them', () => {

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
@@ -66,6 +67,7 @@ interface RoutineActions {
   updateRoutineProduct(id: number, changes: ProductChanges): void;
   removeProduct(id: number): void;
   evaluate_routine(): Promise<void>;
+  getRoutineProductIdByProductId(productId: number | string, isScan?: boolean): number | undefined;
 }
 
 export interface RoutineProductsState extends ShownRoutine, DayCounters, RoutineActions {
@@ -200,6 +202,13 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
       routine_evaluation_exists: true,
     });
   },
+
+  getRoutineProductIdByProductId: (productId, isScan = false) =>
+    routineItems(get().products, isScan).get(Number(productId))?.routine_product_id,
 }));
 
 onLogout(() => useRoutineProductsStore.setState(useRoutineProductsStore.getInitialState(), true));
+
+/** The products, or the scans, that the routine holds; its reader is shown again when just these change. */
+export const useGetRoutineProductsIds = (isScan: boolean): number[] =>
+  useRoutineProductsStore(useShallow(({ products }) => [...routineItems(products, isScan).keys()]));

@@ -1,7 +1,8 @@
 import { Suspense, type ComponentType, type ReactNode } from 'react';
 
 import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
-import { wait } from '@/platform/clock/durations';
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * A block of the home screen that is rendered after those above it, one at a time, so that the screen stays
@@ -13,7 +14,7 @@ export function laterBlock<Props extends object>(
   placeholder?: ReactNode,
 ) {
   const Block = lazyOrNothing<Props>(async () => {
-    await wait(delay);
+    await pause(delay);
     return load();
   });
   return function LaterBlock(props: Props) {

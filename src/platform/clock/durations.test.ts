@@ -1,4 +1,11 @@
+import { calculateTotalDuration } from './durations';
 import { isWithinLast24Hours } from './isWithinLast24Hours';
+
+test('durations of lessons are summed up', () => {
+  expect(calculateTotalDuration(['1:30', '0:45', 'bad', 'a:b', 7])).toBe('2:15');
+  expect(calculateTotalDuration(['12:05'])).toBe('12:05');
+  expect(calculateTotalDuration(null)).toBe('0:00');
+});
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,0 +1,68 @@
+import { useCallback } from 'react';
+
+import {
+  subscribeToNotificationTopics,
+  unSubscribeToNotificationTopics,
+} from '@/platform/push/notificationTopics';
+import { determineLocale } from '@/server-access/determineLocale';
+import { simpleClick } from '@/server-access/reporting/clicks';
+import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+
+import { useLanguage } from '@/language/useTranslate';
+import { userDetails } from './userDetails';
+import { useCheckUserTags } from './userHooks';
+
+/** Follows a topic with this device; undefined without one. */
+export function useSubscribeToTopic(topic?: string | null): (() => void) | undefined {
+  const language = useLanguage();
+  const subscribe = useCallback(
+    () => subscribeToNotificationTopics([`${topic}_${language}`]),
+    [topic, language],
+  );
+  return topic ? subscribe : undefined;
+}
+
+/** Whether the user follows a topic, and a function that makes it so. */
+export function useSubscribeToTopicAndUserTags(topic: string, tag: string): [boolean, () => Promise<void>] {
+  const language = useLanguage();
+  const [isSubscribed, change] = useTagged(tag);
+  const subscribe = async () => {
+    simpleClick(topic);
+    if (await change(true)) subscribeToNotificationTopics([`${topic}_${language}`]);
+  };
+  return [isSubscribed, subscribe];
+}
+
+/** Whether the user follows a brand, and the switch for it. */
+export function useSubscribeToBrand(brand: string): [boolean, () => Promise<void>] {
+  const tag = followTag(brand);
+  const topic = `${tag}_${determineLocale(useLanguage(), true)}`;
+  const [isFollowed, change] = useTagged(tag);
+  const toggle = async () => {
+    if (!isFollowed) simpleClick(tag);
+    if (!(await change(!isFollowed))) return;
+    (isFollowed ? unSubscribeToNotificationTopics : subscribeToNotificationTopics)([topic]);
+  };
+  return [isFollowed, toggle];
+}
+
+/** "Rosé & Co" as "follow_ros____co". */
+export const followTag = (brand: string) => `follow_${brand.toLowerCase().replace(/[^a-z0-9]/g, '_')}`;
+
+/** A tag with the function that sets or takes it, and tells whether the server agreed. */
+function useTagged(tag: string): [boolean, (tagged: boolean) => Promise<boolean>] {
+  const isTagged = useCheckUserTags(tag);
+  const change = async (tagged: boolean) => {
+    const { addUserTags } = userDetails.getState();
+    try {
+      await addUserTags(tagged ? tag : null, tagged ? null : tag);
+      if (tagged) showSuccess();
+      return true;
+    } catch (error) {
+      console.warn('Cannot change the tag:', error);
+      showActionError();
+      return false;
+    }
+  };
+  return [isTagged, change];
+}

@@ -156,11 +156,8 @@ test('a record holds the chosen fields and what is populated, to any depth', asy
       title: 'Crema y Acné',
       main_category: { id: 1, title: 'Piel, rutina' },
       main_img: { formats: { small: { url: `${server.url}/pictures/1` } } },
-      // Everybody's reactions, but not whose they are.
-      contentReactions: [
-        { id: 1, reactionText: 'love' },
-        { id: 2, reactionText: 'love' },
-      ],
+      // The reader's own.
+      contentReactions: [],
     },
     meta: {},
   });
@@ -228,13 +225,4 @@ test.each([
     data: null,
     error: { status, name: expect.any(String), message: expect.any(String), details: {} },
   });
-});
-
-test('a post that many people like can still be read', async () => {
-  const liked = Array.from({ length: 25_000 }, (_, id) => ({ id: id + 1, post: 1, reactionText: 'love' }));
-  const popular = await openTestContent({ 'app-contents': [{ id: 1 }], 'user-saved-contents': liked });
-  const reader = await popular.signIn('ana');
-  const { body } = await reader.get('app-contents', { populate: ['contentReactions'] });
-  expect(body.data[0]!.contentReactions).toHaveLength(25_000);
-  await popular.close();
 });

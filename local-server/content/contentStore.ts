@@ -85,9 +85,6 @@ export interface ImportedRecord extends RecordData {
 /** Records that are added later get higher ids, so that a new version of the catalogue can't overwrite them. */
 export const lastImportedId = 1_000_000;
 
-/** Short, and counted with their post: it must not disappear because many people like it. */
-const reactions = 'user-saved-contents';
-
 /** The store for one answer, which reads no more than that may hold. */
 export function forOneAnswer(store: ContentStore): ContentStore {
   let left = mostInAnswer;
@@ -95,7 +92,6 @@ export function forOneAnswer(store: ContentStore): ContentStore {
     ...store,
     rows(collection, rest) {
       const rows = store.rows(collection, rest);
-      if (collection === reactions) return rows;
       for (const { data } of rows) left -= data.length + charactersOfRecord;
       if (left < 0) throw new HttpError(400, 'The answer would be too large: ask for a part of it');
       return rows;

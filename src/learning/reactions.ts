@@ -1,4 +1,5 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
+import type { ContentPost } from '@/server-access/endpoints/content';
 
 /** How a post can be felt about, in the order in which it is asked; the server stores the type. */
 export const reactionTypes = [
@@ -11,21 +12,17 @@ export const reactionTypes = [
 
 export type ReactionType = (typeof reactionTypes)[number]['type'];
 
-interface Reaction {
-  id: number;
-  reactionText?: string | null;
-}
-
-/** How many others felt what. The user's own reactions are among those of a post, and count elsewhere. */
-export function processPostReactions(
-  reactions: readonly Reaction[],
-  own: readonly Reaction[],
-): ReadonlyMap<string, number> {
-  const mine = new Set(own.map(({ id }) => id));
-  const counts = new Map<string, number>();
-  for (const { id, reactionText: type } of reactions)
-    if (type && !mine.has(id)) counts.set(type, (counts.get(type) ?? 0) + 1);
-  return counts;
+/** How many others felt what. What the user felt when the post was read is among its counts, and counts elsewhere. */
+export function processPostReactions({
+  reaction_counts,
+  contentReactions: own = [],
+}: Pick<ContentPost, 'reaction_counts' | 'contentReactions'>): ReadonlyMap<string, number> {
+  const others = new Map<string, number>();
+  for (const [type, count] of Object.entries(reaction_counts ?? {})) {
+    const left = count - own.filter(({ reactionText }) => reactionText === type).length;
+    if (left > 0) others.set(type, left);
+  }
+  return others;
 }
 
 /** What everybody felt, the user included, in per cent; the most frequent first. */

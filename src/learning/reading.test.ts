@@ -69,8 +69,10 @@ test('ids and addresses of links are taken only in their own form', () => {
 });
 
 test("the user's own reaction is counted once, wherever the server has it", () => {
-  const ofPost = ['love', 'love', 'idea', null, 'love'].map((reactionText, id) => ({ id, reactionText }));
-  const others = processPostReactions(ofPost, [{ id: 4 }]);
+  const others = processPostReactions({
+    reaction_counts: { love: 3, idea: 1, emo: 0 },
+    contentReactions: [{ id: 4, postId: 1, reactionText: 'love' }],
+  });
   expect([...others]).toEqual([
     ['love', 2],
     ['idea', 1],

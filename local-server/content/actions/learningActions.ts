@@ -1,6 +1,6 @@
 import { getShape } from '../collections/shape';
 import { findRecords } from '../query/readRecords';
-import { plainRecords } from '../query/recordQuery';
+import { everything, plainRecords, type RecordQuery } from '../query/recordQuery';
 import type { Action, Actions } from './action';
 
 const mostPosts = 10;
@@ -13,21 +13,17 @@ export const learningActions: Actions = {
 
 /** The posts that most people reacted to, as a plain list. */
 function topContent(locale: string): Action {
-  const query = {
+  const query: RecordQuery = {
     ...plainRecords,
     onlyPublished: true,
     locale,
+    sort: [['saved_count', 'DESC']],
+    page: { ...everything, limit: mostPosts },
     populate: new Map([
       ['main_img', plainRecords],
       ['main_category', plainRecords],
       ['contentReactions', plainRecords],
     ]),
   };
-  return ({ store, viewer }) => {
-    const posts = findRecords(store, getShape('app-contents'), query, viewer).records;
-    return posts
-      .map((post) => ({ ...post, saved_count: (post.contentReactions as unknown[]).length }))
-      .sort((one, other) => other.saved_count - one.saved_count)
-      .slice(0, mostPosts);
-  };
+  return ({ store, viewer }) => findRecords(store, getShape('app-contents'), query, viewer).records;
 }

@@ -46,8 +46,6 @@ export interface BackRelation {
   by: string;
   /** There is one such record at most, and answers hold it alone or null. */
   single?: true;
-  /** Fields of `own` records that everyone may see through this relation; without it only the owner sees them. */
-  everyone?: string;
 }
 
 export const names = (text = '') => text.split(/\s+/).filter(Boolean);

@@ -5,15 +5,13 @@ export const learningCollections = {
   'app-contents': {
     access: 'catalogue',
     text: 'title preview emoji richtext slug locale',
-    number: 'contentOrder',
+    number: 'contentOrder saved_count',
     boolean: 'new_version interactive',
-    json: 'btn_mapper',
+    json: 'btn_mapper reaction_counts',
     parts: 'main_img',
     one: { main_category: 'content-categories' },
     many: { localizations: 'app-contents' },
-    back: {
-      contentReactions: { from: 'user-saved-contents', by: 'post', everyone: 'reactionText' },
-    },
+    back: { contentReactions: { from: 'user-saved-contents', by: 'post' } },
     searched: 'title preview',
     drafts: true,
   },

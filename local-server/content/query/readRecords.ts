@@ -1,7 +1,7 @@
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
-import { everything, plainRecords, type Page, type RecordQuery } from './recordQuery';
+import { everything, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
 
 /** A record as answers hold it: flat, with its populated relations. */
@@ -145,7 +145,7 @@ function populateStored(
 function populateBack(
   store: ContentStore,
   name: string,
-  { from, by, everyone, single }: Extract<Member, { kind: 'back' }>,
+  { from, by, single }: Extract<Member, { kind: 'back' }>,
   { rows, records }: Parents,
   query: RecordQuery,
   viewer: Viewer,
@@ -153,15 +153,11 @@ function populateBack(
   const shape = getShape(from);
   const field = backFieldSql(by);
   const ids = JSON.stringify(rows.map((row) => row.id));
-  const conditions = [
-    sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
-    everyone ? undefined : visibleSql(shape, viewer),
-  ];
-  const open = everyone ? { ...plainRecords, fields: new Set(everyone.split(' ')) } : query;
+  const conditions = [sql(`${field} IN (SELECT value FROM json_each(?))`, ids), visibleSql(shape, viewer)];
   // Of a single record, only the page that was asked for is read.
   const [read, shown] = rows.length === 1 ? [query.page, everything] : [everything, query.page];
   const byParent = new Map<unknown, ContentRecord[]>();
-  for (const { row, record } of related(store, shape, conditions, { ...open, page: read }, viewer)) {
+  for (const { row, record } of related(store, shape, conditions, { ...query, page: read }, viewer)) {
     const parent = by === 'owner' ? row.owner : readRow(row)[by];
     const siblings = byParent.get(parent);
     if (siblings) siblings.push(record);

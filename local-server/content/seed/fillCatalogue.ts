@@ -17,6 +17,9 @@ export function fillCatalogue(store: ContentStore, { version, create }: Catalogu
       const rows = store.rows(collection, sql('WHERE t.owner <> 0'));
       for (const row of rows) writeRules[collection]?.after?.(store, row, undefined);
     }
+    // The invented ones too: posts come without their counts.
+    for (const row of store.rows('user-saved-contents', sql('')))
+      writeRules['user-saved-contents']?.after?.(store, row, undefined);
     const linkedByUsers = `SELECT u.data ->> 'ean' FROM eans u WHERE u.id > ?1`;
     const outdated = store.rows(
       'eans',

@@ -112,10 +112,20 @@ test("a day has one routine log, a post one reaction, and a quiz counts each use
   });
   expect(saved).toMatchObject({ id: opened.id, routine_log: { amList: { 1: true } } });
 
+  const others = await server.signIn('reader');
+  await others.post('user-saved-contents', { data: { post: 1, postId: 1, reactionText: 'love' } });
+  const readPost = async () =>
+    (await user.get('app-contents/1', { populate: ['contentReactions'] })).body.data;
   await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'love' });
-  await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'idea' });
-  const post = await user.get('app-contents/1', { populate: ['contentReactions'] });
-  expect(post.body.data.contentReactions).toMatchObject([{ reactionText: 'idea' }]);
+  const reaction = await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'idea' });
+  // However many people like a post: their number, and the reader's own.
+  expect(await readPost()).toMatchObject({
+    contentReactions: [{ id: reaction.id, reactionText: 'idea' }],
+    reaction_counts: { love: 1, idea: 1 },
+    saved_count: 2,
+  });
+  await user.delete(`user-saved-contents/${reaction.id}`);
+  expect(await readPost()).toMatchObject({ reaction_counts: { love: 1, idea: 0 }, saved_count: 1 });
 
   const log = await create('log-quizzes', { quiz: 1, quiz_id: 1 });
   for (const outcome_letter of ['a', 'b', 'b']) {

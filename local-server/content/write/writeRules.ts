@@ -1,7 +1,9 @@
 import { randomBytes } from 'node:crypto';
 
 import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
+import { reactionTypes } from '@/learning/reactions';
 import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
+import type { ContentPost } from '@/server-access/endpoints/content';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { HttpError } from '../../frame/service';
@@ -121,6 +123,11 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     },
   },
 
+  'user-saved-contents': {
+    after: (store, row, earlier) => countReaction(store, earlier, row),
+    beforeRemoval: (store, row) => countReaction(store, row, undefined),
+  },
+
   // A shared comparison shows it to others.
   'product-scans': {
     before: (_, { front_photo }) =>
@@ -213,4 +220,24 @@ function countOutcome(store: ContentStore, row: Row, earlier: Row | undefined) {
   add('users', Number(Boolean(now)) - Number(Boolean(before)));
   // Not a change of the quiz: lists show the newest first.
   store.update('content-quizzes', quiz, { user_results: results }, { updatedAt: quiz.updatedAt });
+}
+
+/** A post tells how many users felt what: their reactions themselves would be too many to send. */
+function countReaction(store: ContentStore, before: Row | undefined, now: Row | undefined) {
+  const changes = [
+    [before, -1],
+    [now, 1],
+  ] as const;
+  for (const [row, change] of changes) {
+    const { post: id, reactionText } = row ? readRow(row) : {};
+    const post = store.find('app-contents', id);
+    const type = reactionTypes.find((known) => known.type === reactionText)?.type;
+    if (!post || !type) continue;
+    const { reaction_counts, saved_count } = readRow(post) as unknown as ContentPost;
+    const counts = {
+      reaction_counts: { ...reaction_counts, [type]: (reaction_counts?.[type] ?? 0) + change },
+      saved_count: (saved_count ?? 0) + change,
+    };
+    store.update('app-contents', post, counts, { updatedAt: post.updatedAt });
+  }
 }

@@ -17,9 +17,9 @@ test('posts and what readers think of them', async () => {
   expect((await api.getUserContentReactions()).data.saved_contents).toMatchObject([
     { postId: 1, reactionText: 'idea' },
   ]);
-  expect((await api.getSinglePost(1)).data.data.contentReactions).toContainEqual({
-    id: reaction.id,
-    reactionText: 'idea',
+  expect((await api.getSinglePost(1)).data.data).toMatchObject({
+    contentReactions: [{ id: reaction.id, reactionText: 'idea' }],
+    reaction_counts: { idea: 1 },
   });
   await api.removeContentReaction(reaction.id);
   await api.addContentLog({ post: 1, action: 'open' });

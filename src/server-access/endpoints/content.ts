@@ -22,7 +22,11 @@ export interface ContentPost extends Stored {
   /** An address where it was handed on by itself. */
   main_img?: { url?: string; formats?: { small?: { url: string } } | null } | string | null;
   main_category?: { title: string } | null;
+  /** The user's own. */
   contentReactions?: ContentReaction[];
+  /** How many users felt what, the user included. */
+  reaction_counts?: Record<string, number> | null;
+  /** All of them together. */
   saved_count?: number | null;
   /** Read on the blog's page `slug`, not as slides. */
   new_version?: boolean | null;
@@ -30,9 +34,6 @@ export interface ContentPost extends Stored {
   contentOrder?: number | null;
   interactive?: boolean | null;
 }
-
-/** Their number grows with the users: a list takes of them what it counts. */
-const contentReactions = { fields: ['reactionText'] };
 
 export const searchContentByKeyword = (
   text: string,
@@ -43,7 +44,7 @@ export const searchContentByKeyword = (
   strapiClient.get('app-contents', {
     filters: { $or: [{ title: { $containsi: text } }, { preview: { $containsi: text } }] },
     populate: {
-      contentReactions,
+      contentReactions: true,
       main_img: { fields: ['formats'] },
       main_category: { fields: ['title'] },
     },
@@ -61,7 +62,7 @@ export const getContentByCategory = (
 ): Answer<Collection<ContentPost>> =>
   strapiClient.get('app-contents', {
     filters: { main_category: { title: { $in: [titles].flat() } } },
-    populate: { contentReactions, main_img: true },
+    populate: { contentReactions: true, main_img: true },
     pagination: { page, pageSize },
     publicationState,
     sort: newestFirst,
@@ -92,7 +93,7 @@ export const getTopAppContent = (language: string): Answer<ContentPost[]> => {
 export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> =>
   strapiClient.get('app-contents', {
     filters: { id: { $in: ids } },
-    populate: { contentReactions, main_img: true },
+    populate: { contentReactions: true, main_img: true },
     publicationState,
     // Each language has posts of its own, and these were saved in any of them.
     locale: 'all',

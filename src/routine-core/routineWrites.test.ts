@@ -263,6 +263,7 @@ describe('with a routine', () => {
       // As after a restart.
       app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
       await act(async () => void (await app.queryClient.resetQueries({ queryKey: ['userRoutines'] })));
+      await app.until(() => ids().length > 0);
       expect(seen()).toEqual(left);
 
       await app.server.allowAll();

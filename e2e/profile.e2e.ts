@@ -13,6 +13,8 @@ journey(
     const button = (name: string) => page.getByRole('button', { name });
     await page.getByRole('textbox', { name: 'Search for ingredients' }).fill('benzyl al');
     await button('Add: Benzyl Alcohol').click();
+    await page.reload();
+    await button('Delete: Benzyl Alcohol').waitFor();
     await checkAccessibility(page);
 
     await server.refuse({ path: '/api/user-datas', status: 500 });
@@ -36,7 +38,7 @@ journey(
     await button('Try again').waitFor();
     await server.allowAll();
     const isSaved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
-    await button('Try again').click();
+    await page.reload();
     await isSaved;
     await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
     await button('Delete: Squalane').waitFor();

@@ -33,6 +33,8 @@ journey('a template becomes a routine, with steps filled by the search', async (
   await page.getByRole('button', { name: /Complete Routine/ }).click();
   await fill(page, 'Cleanser');
   await fill(page, 'BHA serum');
+  await page.reload();
+  await button(page, /^Light Moisturizer/).click();
   await fill(page, 'Light Moisturizer with Niacinamide');
   await step(page, 'Sunscreen').waitFor();
   await checkAccessibility(page);

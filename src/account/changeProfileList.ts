@@ -2,6 +2,7 @@ import { forSameAccount } from '@/server-access/accountScope';
 import { getUserData } from '@/server-access/endpoints/account';
 import { statusOf } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { userDetails } from './userDetails';
@@ -41,16 +42,31 @@ async function change(list: ProfileList, { add = [], remove = [] }: ListChange):
 
 /**
  * Adds to one of the profile's lists, or removes from it. The server stores a list as a whole, so changes are queued
- * and each starts from the latest list: of two bans in a row, or on two phones, none is lost. On a refusal it shows a
- * toast, unless the caller has more to offer, and returns false.
+ * and each starts from the latest list: of two bans in a row, or on two phones, none is lost.
  */
-export async function changeProfileList(
-  list: ProfileList,
-  changes: ListChange,
-  // At the top, so that the toast doesn't cover the save button.
-  onRefusal: () => void = () => showActionError(undefined, 'top'),
-): Promise<boolean> {
-  const isKept = await inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
-  if (!isKept) onRefusal();
+const send = (list: ProfileList, changes: ListChange): Promise<boolean> =>
+  inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
+
+/** On a refusal it shows a toast and returns false. */
+export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
+  const isKept = await send(list, changes);
+  // At the top, so that it doesn't cover the save button.
+  if (!isKept) showActionError(undefined, 'top');
   return isKept;
 }
+
+interface LeftChange extends ListChange {
+  list: ProfileList;
+}
+
+const leftChanges = createOutbox<LeftChange, true>({
+  kind: 'profileLists',
+  async send({ list, ...changes }) {
+    if (!(await send(list, changes))) throw new Error(`The profile has not taken the change of ${list}`);
+    return true;
+  },
+});
+
+/** For a change whose screen is left: refused, it waits on the device until it is sent again. */
+export const keepListChange = (list: ProfileList, changes: ListChange): Promise<unknown> =>
+  leftChanges.add({ list, ...changes }).catch(() => undefined);

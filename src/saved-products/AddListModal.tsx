@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -8,6 +7,7 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
+import { useEntered } from '@/platform/storage/useEntered';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 
 import { cutEmoji, decideOnName, longestListName } from './listName';
@@ -55,8 +55,9 @@ function ListForm({ edited, onClose }: ListFormProps) {
   const names = useAllListNames();
   const { mutate: add } = useAddNewList();
   const { mutate: edit } = useEditListName();
-  const [listName, setListName] = useState(edited?.data.listName.toLowerCase() ?? '');
-  const [emoji, setEmoji] = useState(edited?.data.emoji ?? '');
+  const form = `list-${edited?.id ?? 'new'}`;
+  const [listName, setListName] = useEntered(`${form}-name`, edited?.data.listName.toLowerCase() ?? '');
+  const [emoji, setEmoji] = useEntered(`${form}-emoji`, edited?.data.emoji ?? '');
 
   const save = () => {
     if (listName === '') return;

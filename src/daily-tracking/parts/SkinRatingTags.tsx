@@ -11,6 +11,7 @@ import { Chip } from '@/design-system/kit/Chip';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { pageWidth } from '@/platform/device/screen';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { processAndGroupTags, ratingTone, type SkinTagGroup } from '../skinTagGroups';
 
@@ -57,7 +58,7 @@ interface TagPickerProps {
 function TagPicker({ rating, onTagsSelected }: TagPickerProps) {
   const t = useTranslate();
   const { skinConcerns, skinType } = useUserDetails();
-  const [selected, setSelected] = useState<string[]>([]);
+  const [selected, setSelected] = useEntered<string[]>('skinTags', []);
   const [isExpanded, setExpanded] = useState(false);
   const { relevantGroups, otherGroups } = useMemo(
     () => processAndGroupTags(skinConcerns && [...skinConcerns, skinType ?? ''], ratingTone(rating)),

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { Button } from '../kit/Button';
 import { Dialog } from '../overlays/Dialog';
@@ -31,7 +30,7 @@ export function InputModal({
   ...props
 }: InputModalProps) {
   const t = useTranslate();
-  const [text, setText] = useState(initInput);
+  const [text, setText] = useEntered(`dialog-${header}`, initInput);
   // During the closing animation Enter would save again.
   const save = () => isOpen && props.onSave?.(text.trim());
   return (

@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { changeProfileList } from '@/account/changeProfileList';
+import { changeProfileList, keepListChange } from '@/account/changeProfileList';
 import { userDetails } from '@/account/userDetails';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { TopBar } from '@/design-system/kit/TopBar';
-import { offerToSendAgain } from '@/server-access/refusedWrites';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { SearchboxIngredients } from '../parts/SearchboxIngredients';
 import type { ProfileRoutes } from '../routes';
@@ -20,10 +20,11 @@ export function IngredientSelection({ navigation, route }: Props) {
   const t = useTranslate();
   // The key can come from a link, and names what is overwritten.
   const mode = route.params?.eKey === 'whitelisted' ? 'whitelisted' : 'blacklisted';
-  const [names, setNames] = useState(() => userDetails.getState()[mode]);
+  const [saved] = useState(() => userDetails.getState()[mode]);
+  const [names, setNames] = useEntered<readonly string[]>(`ingredients-${mode}`, saved);
   const [isSaving, setSaving] = useState(false);
   /** What the server has, as far as this screen knows. */
-  const kept = useRef(names);
+  const kept = useRef<readonly string[]>(saved);
 
   const changes = () => ({
     add: names.filter((name) => !kept.current.includes(name)),
@@ -38,11 +39,12 @@ export function IngredientSelection({ navigation, route }: Props) {
     // Who has left in the meantime stays where they are.
     if (navigation.isFocused()) navigation.goBack();
   };
-  // Nobody sees the names any more: a refusal offers to send them again.
-  const leave = (): unknown =>
-    changeProfileList(mode, changes(), () => offerToSendAgain(`profile list ${mode}`, leave));
   // The phone's own way back, the browser's, and whatever was chosen while the server took its time.
-  useEffect(() => navigation.addListener('beforeRemove', () => void (names === kept.current || leave())));
+  useEffect(() =>
+    navigation.addListener('beforeRemove', () => {
+      if (names !== kept.current) void keepListChange(mode, changes());
+    }),
+  );
 
   return (
     <Page

@@ -17,10 +17,10 @@ const routine = manyProducts
 /** What `npm run bench` drags a product through. */
 function LongRoutine() {
   const { height } = useScreenMetrics();
-  const [products, setProducts] = useState(routine);
+  const [order, setOrder] = useState(() => routine.map(({ id }) => id));
   return (
     <View style={{ height: height - 120 }}>
-      <ReorderList products={products} onReorder={setProducts} />
+      <ReorderList products={routine} order={order} onReorder={setOrder} />
     </View>
   );
 }

@@ -1,4 +1,12 @@
-import { memo, startTransition, useCallback, useState, type Dispatch, type SetStateAction } from 'react';
+import {
+  memo,
+  startTransition,
+  useCallback,
+  useMemo,
+  useState,
+  type Dispatch,
+  type SetStateAction,
+} from 'react';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
 
@@ -16,7 +24,9 @@ import { BuilderProductCard } from './BuilderProductCard';
 interface ReorderListProps {
   /** Carry the products that take turns with them: both move together. */
   products: RoutineProduct[];
-  onReorder: Dispatch<SetStateAction<RoutineProduct[]>>;
+  /** Their ids. */
+  order: readonly number[];
+  onReorder: Dispatch<SetStateAction<number[]>>;
 }
 
 const keyOfProduct = ({ id }: RoutineProduct) => String(id);
@@ -25,7 +35,7 @@ const keyOfProduct = ({ id }: RoutineProduct) => String(id);
 const touchBeforeDrag = 200;
 
 /** The products of a routine, to be dragged or moved step by step with buttons. */
-export function ReorderList({ products, onReorder }: ReorderListProps) {
+export function ReorderList({ products, order, onReorder }: ReorderListProps) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const [dragDelay] = useState(() => (hasMouse() ? 0 : touchBeforeDrag));
 
@@ -33,13 +43,17 @@ export function ReorderList({ products, onReorder }: ReorderListProps) {
     (id: number, by: -1 | 1) =>
       onReorder((before) => {
         const moved = [...before];
-        const from = moved.findIndex((product) => product.id === id);
+        const from = moved.indexOf(id);
         moved.splice(from + by, 0, ...moved.splice(from, 1));
         return moved;
       }),
     [onReorder],
   );
-  const last = products.length - 1;
+  const inOrder = useMemo(
+    () => order.flatMap((id) => products.find((product) => product.id === id) ?? []),
+    [order, products],
+  );
+  const last = inOrder.length - 1;
   const renderItem: SortableGridRenderItem<RoutineProduct> = useCallback(
     ({ item, index }) => <Row product={item} isFirst={index === 0} isLast={index === last} move={move} />,
     [last, move],
@@ -48,7 +62,7 @@ export function ReorderList({ products, onReorder }: ReorderListProps) {
     <Animated.ScrollView ref={scroller} tabIndex={0} contentContainerStyle={{ padding: 12 }}>
       <Sortable.Grid
         customHandle
-        data={products}
+        data={inOrder}
         renderItem={renderItem}
         keyExtractor={keyOfProduct}
         rowGap={8}
@@ -57,7 +71,7 @@ export function ReorderList({ products, onReorder }: ReorderListProps) {
         dragActivationDelay={dragDelay}
         activeItemScale={0.94}
         inactiveItemOpacity={1}
-        onDragEnd={({ data }) => startTransition(() => onReorder(data))}
+        onDragEnd={({ data }) => startTransition(() => onReorder(data.map(({ id }) => id)))}
       />
     </Animated.ScrollView>
   );

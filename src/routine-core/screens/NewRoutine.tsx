@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
@@ -8,6 +8,7 @@ import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { localDate } from '@/platform/clock/dayClock';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { EditRoutineName } from '../parts/EditRoutineName';
 import type { RoutineRoutes } from '../routes';
@@ -18,7 +19,7 @@ type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'NewRoutine'
 /** Names a routine, which then opens in its builder. */
 export function NewRoutine({ navigation }: Props) {
   const t = useTranslate();
-  const [name, setName] = useState<string>();
+  const [name, setName] = useEntered<string | null>('newRoutine', null);
   const addRoutine = useAddUserRoutine();
   const title = name ?? t('routines.newRoutine');
   useHeaderSettings(

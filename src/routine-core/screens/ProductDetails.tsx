@@ -16,6 +16,7 @@ import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 import { localDate } from '@/platform/clock/dayClock';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
+import { useEntered } from '@/platform/storage/useEntered';
 import { WarningMark } from '@/product-cards/WarningMark';
 import { leaveFor } from '@/routing/leaveFor';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
@@ -56,7 +57,7 @@ export function ProductDetails({ navigation, route }: Props) {
 
   const created_at = 'created_at' in product ? product.created_at : undefined;
   const [before] = useState(() => readSchedule(product.schedule));
-  const [schedule, setSchedule] = useState(before);
+  const [schedule, setSchedule] = useEntered(`schedule-${isScan}-${catalogueId}`, before);
   const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
   const setting = { schedule, update };
   const { isRotationProduct } = schedule;

@@ -8,6 +8,7 @@ import { Section } from '@/design-system/page/Section';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { showAlert } from '@/design-system/overlays/showAlert';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { EmptyBuilder } from '../parts/EmptyBuilder';
 import { ReorderList } from '../parts/ReorderList';
@@ -21,15 +22,19 @@ type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ReorderRout
 /** Puts the products of the routine into another order. */
 export function ReorderRoutineScreen({ navigation }: Props) {
   const t = useTranslate();
-  const [products, setProducts] = useState(() => {
+  const [{ routine_id, products }] = useState(() => {
     const routine = useRoutineProductsStore.getState();
-    return displayProductsWithRotationsOrdered(routine.products, routine.product_order);
+    const inOrder = displayProductsWithRotationsOrdered(routine.products, routine.product_order);
+    return { routine_id: routine.routine_id, products: inOrder };
   });
+  const [order, setOrder] = useEntered(
+    `order-${routine_id}`,
+    products.map(({ id }) => id),
+  );
   const [isSaving, setSaving] = useState(false);
   const saveOrder = useEditRoutineProductOrder();
 
   async function save() {
-    const order = products.map(({ id }) => id);
     if (order.join() !== useRoutineProductsStore.getState().product_order.join()) {
       setSaving(true);
       await saveOrder(order);
@@ -49,7 +54,7 @@ export function ReorderRoutineScreen({ navigation }: Props) {
       {isSaving ? (
         <LoaderScreen message={t('saving')} />
       ) : products.length > 0 ? (
-        <ReorderList products={products} onReorder={setProducts} />
+        <ReorderList {...{ products, order }} onReorder={setOrder} />
       ) : (
         <EmptyBuilder onPress={() => showAlert(t('noProducts'))} />
       )}

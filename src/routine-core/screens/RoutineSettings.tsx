@@ -13,6 +13,7 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { AddedEdited } from '@/design-system/components/AddedEdited';
+import { useEntered } from '@/platform/storage/useEntered';
 import { NotificationSwitch } from '@/messaging/NotificationSwitch';
 
 import { EditRoutineName } from '../parts/EditRoutineName';
@@ -53,7 +54,7 @@ function Settings({ details, navigation }: SettingsProps) {
   const { id: routine_id, routineName } = details;
   const [currentRoutine, followRoutine] = useManageCurrentRoutine();
   const isCurrent = Number(currentRoutine) === routine_id;
-  const [name, setName] = useState(routineName ?? '');
+  const [name, setName] = useEntered(`routineName-${routine_id}`, routineName ?? '');
   const [isFollowed, setFollowed] = useState(isCurrent);
   const updateRoutine = useUpdateUserRoutine();
   const deleteRoutine = useDeleteUserRoutine();

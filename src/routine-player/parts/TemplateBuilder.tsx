@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -22,6 +22,7 @@ import { extra_concern_filter, type RoutineTemplateRecord } from '../routineTemp
 import {
   isSameProduct,
   inStepOrder,
+  keepWhileOpen,
   type Candidate,
   type TemplateProduct,
   useRoutineTemplateStore,
@@ -65,6 +66,7 @@ const untilDialogIsGone = 400;
 
 /** A template's steps, the products for the active one, and the way to a routine. */
 export function TemplateBuilder(props: TemplateBuilderProps) {
+  const { template } = props;
   const t = useTranslate();
   const navigation = useNavigation();
   const { steps: planned, skinType, targetConcerns } = usePlannedSteps(props);
@@ -72,6 +74,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const steps = planned.map((step) => (leftOut.includes(step.name) ? { ...step, optional: true } : step));
   const { data: explanations } = useGetRoutineTemplatesDescriptions();
   const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
+  useEffect(() => keepWhileOpen(template.id), [template.id]);
   const [activeIndex, setActiveIndex] = useState(0);
   const naming = useDisclose();
   const routine = useAddNewRoutineBulk();

@@ -7,20 +7,16 @@ import { userDetails } from '@/account/userDetails';
 import { initialState } from '@/server-access/endpoints/userRecord';
 import { TextField } from '@/design-system/fields/TextField';
 import { textSize } from '@/design-system/kit/textSize';
-import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
 import { usePageTexts } from './usePageTexts';
 
-const draft = 'name';
-
 export function Name(page: PageProps) {
   const t = useTranslate();
   const { title, subtitle, emoji, response } = usePageTexts('name');
-  const [typed, setTyped] = useState(
-    () => readDraft<{ name: string }>(draft).name ?? givenName(userDetails.getState().name),
-  );
+  const [typed, setTyped] = useEntered('name', givenName(userDetails.getState().name));
   const [isTyping, setTyping] = useState(true);
   const [isAnswered, setAnswered] = useState(false);
 
@@ -29,7 +25,6 @@ export function Name(page: PageProps) {
     const name = typed.trim();
     setTyping(false);
     setAnswered(true);
-    dropDraft(draft);
     if (!name || name === stored) return;
     void keepAnswer({ name });
     void setOnboarding({ name });
@@ -58,7 +53,6 @@ export function Name(page: PageProps) {
         value={typed}
         onChangeText={(text) => {
           setTyped(text);
-          changeDraft(draft, { name: text });
           setTyping(true);
           setAnswered(true);
         }}

@@ -1,36 +1,25 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
-import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
+import { useEntered } from '@/platform/storage/useEntered';
 import { useEnsureShelfListExists } from '@/saved-products/queries';
 
 import { Page } from './Page';
 import type { PageProps } from './pagerRoute';
 import { ProductSlider } from './ProductSlider';
 
-const draft = 'shelfSize';
-
 export function OnboardingShelfSize(page: PageProps) {
   const t = useTranslate();
   useEnsureShelfListExists();
-  const [size, setSize] = useState(
-    () => readDraft<{ size: number }>(draft).size ?? userDetails.getState().initial_shelf_size,
-  );
-  const change = (size: number) => {
-    setSize(size);
-    changeDraft(draft, { size });
-  };
+  const [size, setSize] = useEntered('shelfSize', userDetails.getState().initial_shelf_size);
   const save = (isSkipped: boolean) => {
     // An untouched slider shows 0, and "Next" confirms that; "Skip" leaves the question open.
     const answer = size ?? (isSkipped ? null : 0);
-    dropDraft(draft);
     if (answer !== null) void keepAnswer({ initial_shelf_size: answer });
   };
   return (
     <Page {...page} name="ShelfSize" title={t('extendedOnboarding.productCount')} emoji="🧴" save={save}>
-      <ProductSlider routineSize={size} setRoutineSize={change} />
+      <ProductSlider routineSize={size} setRoutineSize={setSize} />
     </Page>
   );
 }

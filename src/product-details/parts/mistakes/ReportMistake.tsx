@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
 import { ActionBar } from '@/design-system/page/ActionBar';
@@ -8,6 +6,7 @@ import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFul
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useEntered } from '@/platform/storage/useEntered';
 import { CategoriesPickerSingle, ConsistencyPickerSingle } from '@/product-search/pickers/singlePickers';
 
 import { type Correction, type DetailsToCorrect, mistakeReport, readDetails } from '../../mistakeReport';
@@ -36,7 +35,7 @@ export function ReportMistake({ isOpen, onClose, ...product }: ReportMistakeProp
 function MistakeForm({ onClose, product_id, detailsToCorrect: details }: Omit<ReportMistakeProps, 'isOpen'>) {
   const t = useTranslate();
   const language = useLanguage();
-  const [changes, setChanges] = useState<Partial<Correction>>({});
+  const [changes, setChanges] = useEntered<Partial<Correction>>(`mistake-${product_id}`, {});
   const before = readDetails(details, language);
   const now = { ...before, ...changes };
   const change = (fields: Partial<Correction>) => setChanges((others) => ({ ...others, ...fields }));

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { signIn, signInAsNewcomer } from './support/signIn';
+import { typeQuickly } from './support/typeQuickly';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -68,7 +69,7 @@ journey('posts are found by word and by category; those of the blog open there',
   await page.goto('/ContentStack');
   await button(page, /^New product/).waitFor();
   await server.forgetRequests();
-  await page.getByPlaceholder('Filter posts by keywords').pressSequentially('score', { delay: 40 });
+  await typeQuickly(page.getByPlaceholder('Filter posts by keywords'), 'score');
   await button(page, /^New product/).waitFor({ state: 'detached' });
   assert.equal((await server.requests('/api/app-contents')).length, 1);
   await button(page, /^How we score a product/).click();

@@ -6,6 +6,7 @@ import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { openSearch } from './support/openSearch';
 import { signIn } from './support/signIn';
+import { typeQuickly } from './support/typeQuickly';
 
 const searches = '/search/indexes/product-filter';
 
@@ -37,7 +38,7 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await checkAccessibility(page);
 
   await server.forgetRequests();
-  await field(page).pressSequentially('gel', { delay: 60 });
+  await typeQuickly(field(page), 'gel');
   const gels = await resultCount(page, suggested);
   const [request, ...others] = await server.requests(searches);
   assert.equal(others.length, 0, 'one pause in typing asks once');

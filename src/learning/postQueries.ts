@@ -20,9 +20,11 @@ import { groupCategories, inEditorsOrder } from './posts';
 const hour = 3_600_000;
 const pageSize = 25;
 
+export const postKey = (id: number) => ['content', id];
+
 const postQuery = (id: number | undefined) =>
   queryOptions({
-    queryKey: ['content', id ?? 0],
+    queryKey: postKey(id ?? 0),
     queryFn: async () => (await getSinglePost(id!)).data.data,
     enabled: id !== undefined,
   });

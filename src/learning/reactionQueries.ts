@@ -13,6 +13,7 @@ import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
+import { postKey } from './postQueries';
 import type { ReactionType } from './reactions';
 
 /** One reaction a post at most. While one is being taken back, its `reactionText` is empty. */
@@ -22,11 +23,13 @@ const reactionsQuery = () =>
     queryFn: async () => (await getUserContentReactions()).data.saved_contents ?? [],
   });
 
+export const useContentReactions = () => useQuery(reactionsQuery());
+
 const nothing: ContentReaction[] = [];
 
 /** Gives what the user felt about each post. Lists ask once for all their rows. */
 export function useOwnReactions(): (postId: number) => string | undefined {
-  const { data: reactions = nothing } = useQuery(reactionsQuery());
+  const { data: reactions = nothing } = useContentReactions();
   return useMemo(() => {
     const byPost = new Map(reactions.map(({ postId, reactionText }) => [postId, reactionText]));
     return (postId) => byPost.get(postId) || undefined;
@@ -61,6 +64,8 @@ export const react = (postId: number, type: ReactionType | undefined) =>
           return [...others, { ...known, ...answer, postId, reactionText }];
         }),
       ],
+      // The cached post still contains the deleted reaction.
+      refetch: () => (type ? [] : [postKey(postId)]),
       thing: () => `reaction to post ${postId}`,
     },
     type,

@@ -1,5 +1,5 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import type { ContentPost } from '@/server-access/endpoints/content';
+import type { ContentPost, ContentReaction } from '@/server-access/endpoints/content';
 
 /** How a post can be felt about, in the order in which it is asked; the server stores the type. */
 export const reactionTypes = [
@@ -12,17 +12,21 @@ export const reactionTypes = [
 
 export type ReactionType = (typeof reactionTypes)[number]['type'];
 
-/** How many others felt what. What the user felt when the post was read is among its counts, and counts elsewhere. */
-export function processPostReactions({
-  reaction_counts,
-  contentReactions: own = [],
-}: Pick<ContentPost, 'reaction_counts' | 'contentReactions'>): ReadonlyMap<string, number> {
-  const others = new Map<string, number>();
-  for (const [type, count] of Object.entries(reaction_counts ?? {})) {
-    const left = count - own.filter(({ reactionText }) => reactionText === type).length;
-    if (left > 0) others.set(type, left);
+/**
+ * How many others felt what. The counts of a post include what the user felt when it was read, and its
+ * `contentReactions` are the user's own. A server that doesn't count sends everybody's instead.
+ */
+export function processPostReactions(
+  { reaction_counts, contentReactions = [] }: Pick<ContentPost, 'reaction_counts' | 'contentReactions'>,
+  own: readonly Pick<ContentReaction, 'id'>[],
+): ReadonlyMap<string, number> {
+  const mine = new Set(own.map(({ id }) => id));
+  const others = new Map(Object.entries(reaction_counts ?? {}));
+  for (const { id, reactionText: type } of contentReactions) {
+    const change = reaction_counts ? -1 : mine.has(id) ? 0 : 1;
+    if (type) others.set(type, (others.get(type) ?? 0) + change);
   }
-  return others;
+  return new Map([...others].filter(([, count]) => count > 0));
 }
 
 /** What everybody felt, the user included, in per cent; the most frequent first. */

@@ -69,14 +69,15 @@ test('ids and addresses of links are taken only in their own form', () => {
 });
 
 test("the user's own reaction is counted once, wherever the server has it", () => {
-  const others = processPostReactions({
-    reaction_counts: { love: 3, idea: 1, emo: 0 },
-    contentReactions: [{ id: 4, postId: 1, reactionText: 'love' }],
-  });
+  const own = { id: 4, postId: 1, reactionText: 'love' };
+  const ofOthers = ['love', 'love', 'idea', ''].map((reactionText, id) => ({ id, postId: 1, reactionText }));
+  const counted = { reaction_counts: { love: 3, idea: 1, emo: 0 }, contentReactions: [own] };
+  const others = processPostReactions(counted, [own]);
   expect([...others]).toEqual([
     ['love', 2],
     ['idea', 1],
   ]);
+  expect(processPostReactions({ contentReactions: [...ofOthers, own] }, [own])).toEqual(others);
   const shares = reactionShares(others, 'idea').map(({ type, share }) => [type, share]);
   // Of equal ones the first to be asked is the first.
   expect(shares).toEqual([

@@ -29,7 +29,7 @@ export const ContentCardVerticalImage = ({ item, row, navToStory }: ContentCardV
         title={item.title}
         preview={item.preview}
         picture={picture}
-        likes={item.saved_count ?? 0}
+        likes={item.saved_count ?? item.contentReactions?.length}
         onPress={() => navToStory(item)}
       />
     )}

@@ -10,7 +10,7 @@ import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { usePost } from '../postQueries';
-import { react, useOwnReactions } from '../reactionQueries';
+import { react, useContentReactions, useOwnReactions } from '../reactionQueries';
 import { processPostReactions, reactionShares, reactionTypes, type ReactionType } from '../reactions';
 
 interface SlideReactionProps {
@@ -78,7 +78,8 @@ export function SlideReaction({ postId, scrollToBottom, isCompact }: SlideReacti
 function Statistics({ postId, own }: { postId: number; own: string }) {
   const t = useTranslate();
   const { data: post } = usePost(postId);
-  const others = processPostReactions(post ?? {});
+  const { data: ownReactions = [] } = useContentReactions();
+  const others = processPostReactions(post ?? {}, ownReactions);
   if (others.size === 0) return null;
   return (
     <Card gap="lg" marginH="pagePad" paddingV="xl">

@@ -162,7 +162,7 @@ journey('a list that failed to load is there when the network is back', async ({
   await row(page, 'Garden Path').waitFor();
 });
 
-journey('a list is made, renamed and deleted when it is empty', async ({ page }) => {
+journey('a list is made, renamed and deleted when it is empty', async ({ page, server }) => {
   await signIn(page, { address: '/ProductListsStack/AllLists' });
   await row(page, 'summer trip').click();
   await page.getByRole('button', { name: 'Delete list' }).click();
@@ -179,7 +179,10 @@ journey('a list is made, renamed and deleted when it is empty', async ({ page })
   await page.getByText('This list is empty').waitFor();
   await page.getByRole('button', { name: 'Edit list' }).click();
   await page.getByPlaceholder('New list name').fill('gifts');
+  await server.refuse({ path: '/api/user-saved-lists', method: 'PUT', status: 503, times: 1 });
   await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await page.reload();
   await checkAccessibility(page);
 
   await row(page, 'gifts').click();

@@ -15,7 +15,11 @@ export const listsStartUp: FeatureStartUp = {
     ]);
     await dropLostReminders();
   },
-  outgoing: { productNotes: { load: () => import('@/saved-products/saveNotes') } },
+  outgoing: {
+    productNotes: { load: () => import('@/saved-products/saveNotes') },
+    newLists: { load: () => import('@/saved-products/listWrites') },
+    listEdits: { load: () => import('@/saved-products/listWrites') },
+  },
   opensFromNotification: {
     expirationReminders: ({ product }) => {
       if (typeof product !== 'object' || product === null || !('id' in product)) return;

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
-import { forSameAccount, onLogout } from '@/server-access/accountScope';
+import { onLogout } from '@/server-access/accountScope';
 import {
   addANewList,
   editOneList,
@@ -10,10 +10,11 @@ import {
   type SavedProduct,
 } from '@/server-access/endpoints/savedProducts';
 import { serverReason } from '@/server-access/httpClient';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { shownReason } from '@/server-access/shownReason';
-import { writeOptimistically, type OptimisticWrite } from '@/server-access/useOptimisticWrite';
+import { showActionError } from '@/server-access/toasts/toasts';
+import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { savedListsKey, savedProductsKey } from './savedCache';
 import { listIds } from './temporaryIds';
@@ -71,17 +72,15 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
   return { row, stored };
 }
 
-/** After a refusal it offers to send again, so that the typed name isn't lost. */
-async function sendName(thing: string, send: () => Promise<unknown>): Promise<void> {
-  withdrawOffer(thing);
-  try {
-    await forSameAccount(send());
-  } catch (error) {
-    offerToSendAgain(thing, () => sendName(thing, send), shownReason(error));
-  }
-}
+const newLists = createOutbox<NewList, SavedList>({
+  kind: 'newLists',
+  send: (list) => startList(list, null).stored,
+  turn: ({ listName }) => `new list ${listName}`,
+  onRefusal: (error) => showActionError(shownReason(error)),
+});
 
-const addList = (list: NewList) => sendName(`new list ${list.listName}`, () => startList(list, null).stored);
+/** The typed name waits on the device until the server has it. */
+const addList = (list: NewList) => newLists.add(list, { key: list.listName }).catch(() => undefined);
 export const useAddNewList = () => useMutation({ mutationFn: addList });
 
 let attempted = new Set<string>();
@@ -106,27 +105,39 @@ interface ListChange {
   data: Partial<NewList>;
 }
 
-const listEdit: OptimisticWrite<ListChange, unknown> = {
-  send: async ({ id, data }) => editOneList(await listIds.stored(id), { ...data, user: userId() }),
-  changes: ({ id, data }) => {
-    const edited = (lists: readonly SavedList[]) =>
-      lists.map((list) => (listIds.areSame(list.id, id) ? { ...list, ...data } : list));
-    return [
-      changeOf<SavedList[]>(savedListsKey, edited),
-      changeOf<SavedProduct[]>(savedProductsKey, (products) =>
-        products.map((product) =>
-          product.saved_lists?.some((list) => listIds.areSame(list.id, id))
-            ? { ...product, saved_lists: edited(product.saved_lists) }
-            : product,
-        ),
+function showEdit({ id, data }: ListChange) {
+  const edited = (lists: readonly SavedList[]) =>
+    lists.map((list) => (listIds.areSame(list.id, id) ? { ...list, ...data } : list));
+  return [
+    changeOf<SavedList[]>(savedListsKey, edited),
+    changeOf<SavedProduct[]>(savedProductsKey, (products) =>
+      products.map((product) =>
+        product.saved_lists?.some((list) => listIds.areSame(list.id, id))
+          ? { ...product, saved_lists: edited(product.saved_lists) }
+          : product,
       ),
-    ];
-  },
-  refetch: [savedListsKey],
-  thing: ({ id }) => `saved list ${listIds.original(id)}`,
-  failure: null,
-};
+    ),
+  ];
+}
 
-const editList = (change: ListChange) =>
-  sendName(`name of list ${listIds.original(change.id)}`, () => writeOptimistically(listEdit, change));
+const listEdits = createOutbox<ListChange, unknown>({
+  kind: 'listEdits',
+  send: ({ id, data }) => editOneList(id, { ...data, user: userId() }),
+  changes: showEdit,
+  refetch: () => [savedListsKey],
+  turn: ({ id }) => `saved list ${listIds.original(id)}`,
+  onRefusal: (error) => showActionError(shownReason(error)),
+});
+
+async function editList(change: ListChange): Promise<void> {
+  try {
+    // A new list still has a temporary id: its other name is shown until the real one is there.
+    const sent = { send: () => listIds.stored(change.id), changes: () => showEdit(change), failure: null };
+    const id = change.id > 0 ? change.id : await writeOptimistically(sent, undefined);
+    const key = String(id);
+    await listEdits.add({ id, data: { ...listEdits.get(key)?.content.data, ...change.data } }, { key });
+  } catch {
+    // The user has been told, by the outbox or when the list itself was refused.
+  }
+}
 export const useEditListName = () => useMutation({ mutationFn: editList });

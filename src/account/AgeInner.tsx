@@ -9,6 +9,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { deviceLocale } from '@/platform/locale/deviceLocale';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { keepAnswer } from './keepAnswer';
 import { userDetails } from './userDetails';
@@ -26,11 +27,11 @@ const renewals = (age: number) => Math.round((age * 365) / 28);
 export function AgeInner({ onClose }: AgeInnerProps) {
   const t = useTranslate();
   const { age: storedAge, dob } = userDetails();
-  const [birth, setBirth] = useState(() => ({
+  const [birth, setBirth] = useEntered('birth', {
     age: dob ? ageOn(dob) : 0,
     times: storedAge ? renewals(storedAge) : 0,
     dateOfBirth: dob,
-  }));
+  });
   const [error, setError] = useState('');
 
   const pick = (date: string) => {

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -13,6 +12,7 @@ import { RadioButton } from '@/design-system/fields/RadioButton';
 import { Slider } from '@/design-system/fields/Slider';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { fitzpatrickType, initialSkinTone, skinTones, sliderStep } from './skinTones';
 
@@ -25,10 +25,8 @@ interface SkinToneSelectProps {
 /** Sets the melanin level by the colour that matches the skin. */
 export function SkinToneSelect({ onClose, showTitle = true }: SkinToneSelectProps) {
   const t = useTranslate();
-  const [level, setLevel] = useState(() => {
-    const { melaninLevel, skinTone } = userDetails.getState();
-    return initialSkinTone(melaninLevel ?? skinTone);
-  });
+  const { melaninLevel, skinTone } = userDetails.getState();
+  const [level, setLevel] = useEntered('skinTone', initialSkinTone(melaninLevel ?? skinTone));
   const tone = skinTones[level]!;
 
   const save = () => {

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
@@ -8,6 +6,7 @@ import { Card } from '@/design-system/kit/Card';
 import { RadioButton } from '@/design-system/fields/RadioButton';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import { EditorExplanation } from './EditorExplanation';
 import { EditorHeading } from './EditorHeading';
@@ -22,7 +21,7 @@ interface ChoiceEditorProps {
 /** Edits a field of the profile that has one of a few values. */
 export function ChoiceEditor({ field, options, explanation, onClose }: ChoiceEditorProps) {
   const t = useTranslate();
-  const [chosen, setChosen] = useState(() => userDetails.getState()[field]);
+  const [chosen, setChosen] = useEntered(`profile-${field}`, userDetails.getState()[field]);
   const save = () => {
     if (chosen !== userDetails.getState()[field]) void keepAnswer({ [field]: chosen });
     onClose();

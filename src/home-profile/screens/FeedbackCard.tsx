@@ -71,6 +71,7 @@ export function FeedbackCard() {
               </Text>
               <TextField
                 multiline
+                maxLength={20_000}
                 aria-label={question}
                 placeholder={t('feedbackpage.idea')}
                 defaultValue={feedback ?? undefined}

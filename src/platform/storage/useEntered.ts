@@ -5,7 +5,11 @@ import { changeDraft, dropDraft, readDraft } from './drafts';
 interface Entered<Value> {
   value: Value;
   before: Value;
+  at: number;
 }
+
+/** After it nobody remembers what was left unsaved, and would save it unseen with the next change. */
+const longestBreak = 60 * 60 * 1000;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -16,12 +20,12 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function useEntered<Value>(form: string, saved: Value) {
   const [before] = useState(saved);
   const [value, setValue] = useState(() => {
-    const draft = readDraft<Entered<Value>>(form);
-    return draft.value !== undefined && isSame(draft.before, before) ? draft.value : before;
+    const { value: entered = before, before: known, at = 0 } = readDraft<Entered<Value>>(form);
+    return isSame(known, before) && Date.now() - at < longestBreak ? entered : before;
   });
   useEffect(() => {
     if (isSame(value, before)) dropDraft(form);
-    else changeDraft<Entered<Value>>(form, { value, before });
+    else changeDraft<Entered<Value>>(form, { value, before, at: Date.now() });
   }, [form, value, before]);
   useEffect(() => () => dropDraft(form), [form]);
   return [value, setValue] as const;

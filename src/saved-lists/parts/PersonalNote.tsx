@@ -22,6 +22,7 @@ export function PersonalNote({ note, onChange }: PersonalNoteProps) {
       {isShown && (
         <TextField
           multiline
+          maxLength={20_000}
           aria-label={t('personalNote')}
           placeholder={t('personalNoteInfo')}
           value={note}

@@ -5,9 +5,12 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 import { installPackages } from './build/installPackages.mjs';
+import { writeFirstTexts } from './build/writeFirstTexts.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages();
+// On a fresh clone nothing else has written them yet.
+writeFirstTexts();
 
 // Lets Node.js read the server's TypeScript.
 await import('tsx/cjs');

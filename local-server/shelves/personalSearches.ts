@@ -64,11 +64,7 @@ function searchOf(
     countryCode: 'ES',
     exclusionWords: exclusionWordsOf(concern),
   };
-  const {
-    filters,
-    searchThreshold: threshold,
-    targetThreshold,
-  } = startOfSearch(params, audience, limit && brands(limit));
+  const { filters, targetThreshold } = startOfSearch(params, audience, limit && brands(limit));
   const getFilters = { ...emptySearchFilters, ...filters };
   return {
     shelf,
@@ -76,7 +72,7 @@ function searchOf(
     concerns,
     care: audience,
     text: getFilters.searchTerm,
-    filter: generateMeiliQuery({ getFilters, threshold, targetThreshold }),
+    filter: generateMeiliQuery({ getFilters, targetThreshold }),
   };
 }
 

@@ -249,8 +249,6 @@ const presetParams = {
   us_brands: undefined,
   popular_brands: { addPopularBrands: true },
   kelvra_oil_cleansers: {
-    // Few cleansers with oil are made for oily skin, which rinses them off again.
-    threshold: 0.5,
     filters: {
       ...simpleSensitiveCare,
       consistency: ['oil', 'balm'],

@@ -1,8 +1,7 @@
 import { Suspense, type ComponentType, type ReactNode } from 'react';
 
 import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+import { wait } from '@/platform/clock/durations';
 
 /**
  * A block of the home screen that is rendered after those above it, one at a time, so that the screen stays
@@ -14,7 +13,7 @@ export function laterBlock<Props extends object>(
   placeholder?: ReactNode,
 ) {
   const Block = lazyOrNothing<Props>(async () => {
-    await pause(delay);
+    await wait(delay);
     return load();
   });
   return function LaterBlock(props: Props) {

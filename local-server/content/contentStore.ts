@@ -5,7 +5,7 @@ import { collections } from './collections/collections';
 import { getShape } from './collections/shape';
 import { folded, foldedName } from './query/foldedText';
 import type { Sql } from './query/sql';
-import { refuseTooMany, type OwnRecords } from './write/recordLimits';
+import { refuseTooMany, year, type OwnRecords } from './write/recordLimits';
 
 /** A record as it lies in its table; `data` is the JSON of its fields, parts and the ids of its relations. */
 export interface Row {
@@ -119,9 +119,11 @@ export function openContentStore(context: ServerContext): ContentStore {
 
   function mustHaveRoom(collection: string, owner: number, added: OwnRecords) {
     if (owner === 0) return;
-    const own = `SELECT count(*) AS count, total(octet_length(data)) AS bytes FROM "${collection}" WHERE owner = ?`;
+    const own = `SELECT count(*) AS count, total(octet_length(data)) FILTER (WHERE updatedAt > ?) AS bytes
+      FROM "${collection}" WHERE owner = ?`;
     const key = `${collection} ${owner}`;
-    const { count, bytes } = running?.known.get(key) ?? database.get<OwnRecords>(own, owner)!;
+    const lastYear = new Date(context.now() - year).toISOString();
+    const { count, bytes } = running?.known.get(key) ?? database.get<OwnRecords>(own, lastYear, owner)!;
     const total = { count: count + added.count, bytes: bytes + added.bytes };
     refuseTooMany(collection, total);
     running?.known.set(key, total);
@@ -268,9 +270,13 @@ function schema(): string {
   return `CREATE TABLE IF NOT EXISTS done (what TEXT PRIMARY KEY, version TEXT NOT NULL); ${tables.join('')}`;
 }
 
-function indexes(name: string, { access, index }: Collection): string {
+function indexes(name: string, { access, index, onePer }: Collection): string {
   const columns = names(index).map((field) => [field, `data ->> '${field}'`] as const);
-  const wanted = access === 'catalogue' ? columns : [['owner', 'owner'] as const, ...columns];
+  // Looked up whenever such a record is made; a diary of five years would take a tenth of a second.
+  const unique = names(onePer)
+    .filter((field) => field !== 'owner')
+    .map((field) => [`owner and ${field}`, `owner, data ->> '${field}'`] as const);
+  const wanted = access === 'catalogue' ? columns : [['owner', 'owner'] as const, ...columns, ...unique];
   return wanted
     .map(([field, column]) => `CREATE INDEX IF NOT EXISTS "${name} ${field}" ON "${name}" (${column});`)
     .join('');

@@ -12,11 +12,16 @@ const mostRecords: Readonly<Record<string, number>> = {
 /** Of everything else, which is written down as it happens. */
 const mostLogs = 50_000;
 
-/** Of all records of a kind together. */
+/**
+ * Of all records of a kind that were written within a year: the logs of forty products take 10 KB a day, and nobody's
+ * diary may ever be full.
+ */
 const mostBytes = 20_000_000;
+export const year = 365 * 86_400_000;
 
 export interface OwnRecords {
   count: number;
+  /** Of those that were written within the last year. */
   bytes: number;
 }
 

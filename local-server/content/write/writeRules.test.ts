@@ -219,7 +219,29 @@ test('a user has room for far more than anybody needs, and not for more', async 
   expect((await ana.post('user-routines-products', { data: {} })).status).toBe(200);
 });
 
-test('records are kept and read a few megabytes at a time', async () => {
+test('phones that read a day before either has written it keep the marks of all', async () => {
+  const ana = await server.signIn('two phones');
+  const log_date = '2027-03-01';
+  const product_log = [1, 2, 3].map((id) => ({ id }));
+  const amList = { 1: false, 2: true, 3: false };
+  const send = async (known: object, marks: object) => {
+    const routine_log = { amList: { ...known, ...marks }, pmList: {}, marks: { amList: marks } };
+    const { data } = (
+      await ana.post('log-tracker-routines', { data: { log_date, routine_log, product_log } })
+    ).body;
+    return ana.put(`log-tracker-routines/${data.id}`, { data: { log_date, routine_log, product_log } });
+  };
+  await send(amList, {});
+  for (const marks of [{ 1: true }, { 2: false }, { 3: true }]) await send(amList, marks);
+  const { data } = (await ana.get('log-tracker-routines')).body;
+  const routine_log = { amList: { 1: true, 2: false, 3: true }, pmList: {} };
+  expect(data.map((log) => [log.routine_log, log.product_log])).toEqual([[routine_log, product_log]]);
+
+  const tooMany = Array.from({ length: 1001 }, (_, id) => ({ id }));
+  expect((await ana.post('log-tracker-routines', { data: { product_log: tooMany } })).status).toBe(400);
+});
+
+test('records are kept and read a few megabytes at a time, and a diary is never full', async () => {
   const ana = await server.signIn('writer');
   const evaluation_log = Array.from({ length: 24 }, () => 'x'.repeat(20_000));
   const statuses = [];
@@ -228,4 +250,8 @@ test('records are kept and read a few megabytes at a time', async () => {
   expect(statuses.filter((status) => status === 200)).toHaveLength(41);
   expect((await ana.get('log-daily-logs', { pagination: { limit: 10 } })).body.data).toHaveLength(10);
   expect((await ana.get('log-daily-logs')).status).toBe(400);
+
+  server.passTime(366 * 86_400_000);
+  const later = await server.signIn('writer');
+  expect((await later.post('log-daily-logs', { data: { evaluation_log } })).status).toBe(200);
 });

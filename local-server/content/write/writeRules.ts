@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 import { reactionTypes } from '@/learning/reactions';
 import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
+import { isRecord, productsOf, usageOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import type { ContentPost } from '@/server-access/endpoints/content';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
@@ -105,6 +106,20 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     beforeRemoval: (store, row) => reorder(store, row, (order) => order.filter((id) => id !== row.id)),
   },
 
+  // Two phones that tick at the same moment both send the whole day: of each, only the marks that it names are new.
+  'log-tracker-routines': {
+    before(_, { routine_log, product_log }, _viewer, row) {
+      const products = productsOf({ product_log });
+      if (products.length > longestDay)
+        throw new HttpError(400, `product_log can hold ${longestDay} products`);
+      const marks = isRecord(routine_log) ? routine_log.marks : undefined;
+      if (!isRecord(marks)) return undefined;
+      const { amList = {}, pmList = {} } = usageOf(routine_log);
+      const sent = { due: { amList, pmList }, product_log: products, marks: usageOf(marks) };
+      return { ...withNewMarks(row ? readRow(row) : {}, sent) };
+    },
+  },
+
   'product-reviews': {
     before(_, { overall }) {
       const isRating = overall == null || (Number(overall) >= 0 && Number(overall) <= 5);
@@ -146,6 +161,9 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 
 /** Five times a long routine. Each product that is added is compared with all of them. */
 const longestOrder = 200;
+
+/** More than anybody's routines hold together. Each product is compared with all of them. */
+const longestDay = 1000;
 
 /** Everybody sees the latest comparisons, whole and 25 at a time. Sixty products fit, or half as many scans. */
 const longestComparison = mostInAnswer / 26;

@@ -106,8 +106,7 @@ export const writeRoutineLog = (
         const stored = storedId(cachedLog(fields.log_date)) ?? storedId({ id });
         const body = { user_id: ownerId(), ...fields };
         if (!stored) return (await routineLogCreate(body)).data.data;
-        await routineLogUpdate(stored, body);
-        return { ...cachedLog(fields.log_date), ...body, id: stored } as RoutineLog;
+        return (await routineLogUpdate(stored, body)).data.data;
       },
       changes: ({ id: given, ...fields }, answer) => {
         const idOf = (known?: Partial<RoutineLog>) =>
@@ -116,11 +115,12 @@ export const writeRoutineLog = (
           changeOf<Partial<RoutineLog>>(routineLogKey(fields.log_date), (known) => ({
             ...known,
             ...fields,
+            ...answer,
             id: idOf(known),
           })),
           changeOf<RoutineLog[]>(routineLogsKey, (logs) => {
             const known = logs.find(({ log_date }) => log_date === fields.log_date);
-            const written = { ...known, ...fields, id: idOf(known) } as RoutineLog;
+            const written = { ...known, ...fields, ...answer, id: idOf(known) } as RoutineLog;
             return known ? logs.map((other) => (other === known ? written : other)) : [...logs, written];
           }),
         ];

@@ -1,6 +1,7 @@
 import type { StoredRoutineProduct } from '@/server-access/endpoints/routines';
 
 import { openTestApp } from '../../../scripts/jest/openTestApp';
+import { until } from '../../../scripts/jest/until';
 import type { DayUsage } from './dayRecord';
 
 const app = openTestApp(async () => ({
@@ -78,11 +79,37 @@ test('ticks travel together when the user pauses, beside those of another phone'
     },
   ]);
   expect(ticked()).toEqual([[1], [2]]);
-  expect((await app.server.requests()).filter(isLogRequest).map(({ method }) => method)).toEqual([
-    'GET',
-    'PUT',
-    'GET',
-  ]);
+  const sent = (await app.server.requests()).filter(isLogRequest).map(({ method }) => method);
+  // The last one is the test's own.
+  expect(sent).toEqual(['GET', 'PUT', 'GET', 'GET']);
+});
+
+test('what another phone writes while this one writes the log, or counts it, stays and is counted', async () => {
+  const database = '/v1/projects/velora-local/databases/(default)/documents';
+  /** The other phone writes while a request of this one is on its way. */
+  async function sendAgainst(path: string, routine_log: object, method = 'POST') {
+    await app.server.forgetRequests();
+    await app.server.refuse({ path, method, hold: true, times: 1 });
+    const sending = app.sendMarks(today);
+    const isSent = (one: { method: string; path: string }) =>
+      one.method === method && one.path.startsWith(path);
+    await until(async () => (await app.server.requests()).some(isSent));
+    await app.routineLogUpdate((await logs())[0]!.id, { routine_log });
+    await app.server.letGo();
+    await sending;
+    return written();
+  }
+  await app.routineLogCreate({ user_id: user_id(), log_date: today, routine_log: { amList: { 2: true } } });
+  tick(1);
+  const one = { amList: { 2: false }, pmList: { 2: true } };
+  expect(await sendAgainst('/api/log-tracker-routines', one, 'PUT')).toMatchObject({
+    amList: { 1: true, 2: false },
+    pmList: { 2: true },
+  });
+  expect(ticked()).toEqual([[1], [2]]);
+  tick(1);
+  const two = { amList: { 1: false, 2: true }, pmList: { 2: true } };
+  expect(await sendAgainst(`${database}:commit`, two)).toMatchObject(two);
 });
 
 test('all ticks of a day complete it and raise the streak by one, unticking takes that back', async () => {

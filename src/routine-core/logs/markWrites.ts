@@ -63,33 +63,36 @@ export function keepAsUsed(product: DayProductEntry, half: keyof DayLists): void
   keepMarks(log_date, { ...lists, [half]: entries }, { [half]: { [id]: true } });
 }
 
-async function countDay(date: string, log: Partial<RoutineLog>): Promise<void> {
-  const { uid } = userDetails.getState();
-  // Counts that equal the cached ones aren't written, and another phone may have changed the day since.
-  if (uid) await syncStatsCache(uid, date);
-  await updateDailyStats(uid, date, { ...countRecord(log) }, true);
-}
-
-/** Another phone may have ticked other products meanwhile: these marks stay. */
 async function readLog(date: string): Promise<Partial<RoutineLog>> {
   const log = await forSameAccount(readRoutineLog(date));
   followRoutineLog(date, log);
   return log;
 }
 
+/** Gives the log as it was when its counts had been written. */
+async function countDay(date: string, log: Partial<RoutineLog>): Promise<Partial<RoutineLog>> {
+  const { uid } = userDetails.getState();
+  // Counts that equal the cached ones aren't written, and another phone may have changed the day since.
+  if (uid) await syncStatsCache(uid, date);
+  const counts = countRecord(log);
+  await updateDailyStats(uid, date, { ...counts }, true);
+  // Of two phones that count at the same time, the slower one may have written the older counts.
+  const latest = await readLog(date);
+  return isSame(countRecord(latest), counts) ? latest : countDay(date, latest);
+}
+
 const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
   kind: kindOfMarks,
   async send({ date, ...unsent }) {
-    const day = withNewMarks(await readLog(date), unsent);
-    const written = await writeRoutineLog({ log_date: date, ...day });
-    await countDay(date, day);
-    return written;
+    const { routine_log, product_log } = withNewMarks(await readLog(date), unsent);
+    // Another phone may write between this read and this write. With the new marks named, the server keeps the others.
+    const named = { ...routine_log, marks: unsent.marks };
+    return countDay(date, await writeRoutineLog({ log_date: date, routine_log: named, product_log }));
   },
   async findSent({ date, ...unsent }) {
     const log = await readLog(date);
     if (!isSame(withNewMarks(log, unsent).routine_log, usageOf(log.routine_log))) return [];
-    await countDay(date, log);
-    return [log];
+    return [await countDay(date, log)];
   },
   turn: ({ date }) => `marks of ${date}`,
   onSuccess: (log, { date }) => followRoutineLog(date, log),

@@ -45,7 +45,7 @@ const get = <Log>(collection: string, selection: LogSelection, mode: string, day
 const create = <Log>(collection: string, data: Partial<Log>): Answer<Single<Log>> =>
   strapiClient.post(`${collection}/`, { data });
 
-const update = <Log>(collection: string, id: number, data: Partial<Log>): Answer<unknown> =>
+const update = <Log>(collection: string, id: number, data: Partial<Log>): Answer<Single<Log>> =>
   strapiClient.put(apiPath`${collection}/${id}`, { data });
 
 const remove = (collection: string, id: number): Answer<unknown> =>

@@ -1,8 +1,10 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { act } from 'react-test-renderer';
 
 import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
+  ...(await import('@/routine-core/logs/logQueries')),
   ...(await import('@/routine-core/store/routineProductsStore')),
   ...(await import('@/server-access/endpoints/dailyLogs')),
   ...(await import('./logQueries')),
@@ -127,4 +129,20 @@ test('a refused deletion leaves the log where it was', async () => {
   await settled();
   expect([shown(), counted()]).toEqual([['content'], 1]);
   expect(app.toastStore.getState().toasts).toHaveLength(1);
+});
+
+test('a screen that opens as another one closes goes on with its read of the day', async () => {
+  await app.server.forgetRequests();
+  const open = (query: object) =>
+    new QueryObserver(app.queryClient, query as never).subscribe(() => undefined);
+  for (const query of [app.routineLogQuery(day), app.dayLogsQuery('notes', day)]) {
+    open(query)();
+    const close = open(query);
+    await settled();
+    close();
+  }
+  expect((await app.server.requests()).map(({ path }) => path)).toEqual([
+    '/api/log-tracker-routines',
+    '/api/log-routine-notes',
+  ]);
 });

@@ -6,7 +6,7 @@ import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import type { NoteLog } from '@/server-access/endpoints/dailyLogs';
-import type { Reading } from '@/server-access/reading';
+import { wasCancelled, type Reading } from '@/server-access/reading';
 import { allRows } from '@/server-access/pagedQueries';
 
 import { logAccess, type LogKind, type LogKinds } from './logKinds';
@@ -24,10 +24,10 @@ export async function readDayLogs<Kind extends LogKind>(kind: Kind, day: string)
 export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
   queryOptions({
     queryKey: logAccess[kind].dayKey(day),
-    queryFn: async ({ signal }) => {
+    queryFn: async (request) => {
       const logs = await readDayLogs(kind, day);
       // An optimistic write cancels this request, and its stale answer lacks the new log.
-      if (!signal.aborted) {
+      if (!wasCancelled(request)) {
         const { add_stat } = useRoutineProductsStore.getState();
         inBackground(add_stat(kind, logs.length, day), 'The logs of a day were not counted');
       }

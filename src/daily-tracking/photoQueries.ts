@@ -5,6 +5,7 @@ import { userFolder } from '@/platform/cloud/userPlaces';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { downloadImageFromFirebase } from '@/server-access/cloudFiles';
+import { wasCancelled } from '@/server-access/reading';
 import type { DayPage } from '@/daily-stats/dayPages';
 
 import { getPhotos, getPhotosPage, type DayPhotos, type PhotoEntry } from './photoDocuments';
@@ -25,10 +26,10 @@ async function withAddress(folder: string, id: string, photo: PhotoEntry): Promi
 const todayPhotosQuery = (uid: string | null, day: string) =>
   queryOptions({
     queryKey: todayPhotosKey(day),
-    queryFn: async ({ signal }): Promise<DayPhotos> => {
+    queryFn: async (request): Promise<DayPhotos> => {
       const photos = Object.entries(await getPhotos(uid!, day));
       // Called off when a photo was taken or deleted meanwhile.
-      if (!signal.aborted) {
+      if (!wasCancelled(request)) {
         const { add_stat } = useRoutineProductsStore.getState();
         inBackground(add_stat('photos', photos.length, day), 'The photos of a day were not counted');
       }

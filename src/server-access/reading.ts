@@ -1,3 +1,5 @@
+import type { QueryFunctionContext } from '@tanstack/react-query';
+
 import { queryClient } from './queryClient';
 
 /** What a screen needs to know of a query. The result of `useQuery` is one as it stands. */
@@ -59,3 +61,10 @@ export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): 
   askForAllThatFailed();
   await refetch();
 }
+
+/**
+ * Whether a query was cancelled while its answer was on the way. To be asked afterwards: a `queryFn` that takes the
+ * signal before is cancelled whenever its last reader closes, and a screen that opens in the same moment reads anew.
+ */
+export const wasCancelled = (request: Pick<QueryFunctionContext, 'signal'>): boolean =>
+  request.signal.aborted;

@@ -13,6 +13,7 @@ import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { getRoutineLogByDate } from '@/server-access/endpoints/dailyLogs';
 import { queryClient } from '@/server-access/queryClient';
+import { wasCancelled } from '@/server-access/reading';
 
 import { routineLogKey } from './dayRecord';
 import {
@@ -31,10 +32,10 @@ const pageSize = 31;
 export const routineLogQuery = (date: string) =>
   queryOptions({
     queryKey: routineLogKey(date),
-    queryFn: async ({ signal }) => {
+    queryFn: async (request) => {
       const log = await readRoutineLog(date);
       // Whoever has ticked a product since has called the read off: its answer knows less.
-      if (!signal.aborted) followRoutineLog(date, log);
+      if (!wasCancelled(request)) followRoutineLog(date, log);
       return log;
     },
   });

@@ -45,6 +45,12 @@ journey(
     assert.equal(threads[0], '');
     assert.ok(threads[1]);
     assert.deepEqual(threads.slice(1), [threads[1], threads[1]]);
+
+    // Loaded anew before there is an answer, the page still has the question.
+    await server.refuse({ path: '/assistant', hold: true });
+    await ask(page, 'And in winter?');
+    await page.reload();
+    await page.waitForFunction(() => document.querySelector('textarea')?.value === 'And in winter?');
   },
 );
 

@@ -6,6 +6,7 @@ import { t } from '@/language/t';
 import { readLine } from '@/markup/markupLines';
 import { wait } from '@/platform/clock/durations';
 import { throttle } from '@/platform/clock/throttle';
+import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 import { storage } from '@/platform/storage/storage';
 import { careExtras } from '@/product-search/searchCare';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
@@ -41,6 +42,10 @@ export type Conversation = ReturnType<typeof createConversation>;
 /** Those of this run, by the name that the assistant gave them. */
 const conversations = new Map<string, Conversation>();
 onLogout(() => conversations.clear());
+
+/** Where the field keeps its text; a question stands there again when the page is loaded anew before its answer. */
+export const questionDraft = 'assistant';
+const draftText = () => readDraft<{ text: string }>(questionDraft).text;
 
 const waiting = '...';
 /** Milliseconds; more often nobody reads on. */
@@ -135,6 +140,7 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
 
   function ask(question: string): void {
     if (!question) return;
+    if (!draftText()) changeDraft(questionDraft, { text: question });
     const reply = idOf('msg');
     add(
       [
@@ -165,6 +171,7 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
       });
       end();
       add([], -1);
+      if (draftText() === question) dropDraft(questionDraft);
     } catch (error) {
       console.warn('The assistant has not answered:', error);
       end();

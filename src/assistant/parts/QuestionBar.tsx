@@ -11,6 +11,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { SendBar } from '@/messaging/SendBar';
 import { useOpenCameraCropper } from '@/photos/userPhotos';
 
+import { questionDraft } from '../conversation';
 import { words } from '../words';
 
 /** Where questions are written. A picture can be taken, but nobody at the other end sees it. */
@@ -24,7 +25,7 @@ export function QuestionBar({ onAsk }: { onAsk: (question: string) => void }) {
   };
   return (
     <SendBar
-      draft="assistant"
+      draft={questionDraft}
       maxLength={1250}
       placeholder={t(words.placeholder)}
       onSend={onAsk}

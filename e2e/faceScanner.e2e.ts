@@ -45,6 +45,8 @@ journey(
     await button(page, 'Close').click();
     await photograph(page, 'Front', front);
     await photograph(page, 'Forehead', forehead);
+    await button(page, '✅ Forehead').waitFor();
+    await page.reload();
     await button(page, '✅ Front').waitFor();
     await button(page, '✅ Forehead').waitFor();
     await checkAccessibility(page);

@@ -17,9 +17,11 @@ export interface RegionPhoto {
   hasFailed?: boolean;
 }
 
+type RegionPhotos = Readonly<Partial<Record<FaceRegion, RegionPhoto>>>;
+
 interface FaceScanState {
   /** What is being photographed for the next scan. */
-  photos: Readonly<Partial<Record<FaceRegion, RegionPhoto>>>;
+  photos: RegionPhotos;
   /** The scan that was picked in the history; without one the newest is shown. */
   entry_id: number | null;
   /** The answer to the latest analysis, when it has found no face in the photos: why. */
@@ -58,6 +60,14 @@ const forget = ({ local_uri }: RegionPhoto) =>
 
 // The next user of the phone must not see this one's face.
 onLogout(() => faceScanStore.getState().resetState());
+
+/** Those that can still be shown when the page, and with it the photos on the device, has ended. */
+export const uploadedPhotos = (photos: RegionPhotos): RegionPhotos =>
+  Object.fromEntries(
+    Object.entries(photos).flatMap(([region, photo]) =>
+      photo.photo_url ? [[region, { ...photo, local_uri: photo.photo_url }]] : [],
+    ),
+  );
 
 export const photoItem = (url: string): FacePhoto => ({
   type: 'image_url',

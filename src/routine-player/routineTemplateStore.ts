@@ -6,7 +6,6 @@ import type { ProcessedIngredients } from '@/product-knowledge/ingredients/ingre
 import { isSunCare } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { templateStep } from '@/product-search/templateStep';
-import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 import { readSchedule } from '@/routine-core/schedule/readSchedule';
 import { onLogout } from '@/server-access/accountScope';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
@@ -105,16 +104,3 @@ templateStep.fill = (product, step, schedule, concerns) =>
   useRoutineTemplateStore.getState().addProductFromSearchbar(product, step, readSchedule(schedule), concerns);
 
 onLogout(() => useRoutineTemplateStore.getState().clearOnProductSelect());
-
-/** While a template is on the screen, a page that is loaded anew finds its picks again. */
-export function keepWhileOpen(template: number): () => void {
-  type Picks = Pick<RoutineTemplateStore, 'products'>;
-  const draft = `routineTemplate-${template}`;
-  const { products } = readDraft<Picks>(draft);
-  if (products) useRoutineTemplateStore.setState({ products });
-  const stop = useRoutineTemplateStore.subscribe((picks) => changeDraft<Picks>(draft, picks));
-  return () => {
-    stop();
-    dropDraft(draft);
-  };
-}

@@ -11,11 +11,12 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { faceRegions, type FaceRegion } from '@/photos/faceRegions';
 import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useEntered } from '@/platform/storage/useEntered';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { analyzePhotos, beginScan } from '../faceAnalyses';
 import { addFacePhoto, removeFacePhoto } from '../facePhotoFiles';
-import { faceScanStore } from '../faceScanStore';
+import { faceScanStore, uploadedPhotos } from '../faceScanStore';
 import { PhotoCell } from '../parts/PhotoCell';
 import { remindOfNextScan } from '../rescanReminder';
 import type { FaceScannerRoutes } from '../routes';
@@ -32,11 +33,14 @@ export function FaceScanner({ navigation, route: { params } }: Props) {
     simpleClick('faceScanner_instructions');
     navigation.navigate('FaceScannerInstructions');
   };
+  const [kept, keep] = useEntered<typeof photos>('facePhotos', {});
   const begin = useEffectEvent(() => {
     beginScan();
+    faceScanStore.setState({ photos: kept });
     if (fromOnboarding) openGuide();
   });
   useEffect(() => begin(), []);
+  useEffect(() => keep(uploadedPhotos(photos)), [keep, photos]);
 
   const pressCell = (region: FaceRegion) => {
     const photo = photos[region];

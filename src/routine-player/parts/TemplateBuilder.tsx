@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -14,6 +14,7 @@ import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { localDate } from '@/platform/clock/dayClock';
+import { useEntered } from '@/platform/storage/useEntered';
 import { isScanned } from '@/product-knowledge/isScanned';
 import { useExclusionWords } from '@/product-search/filters/useExclusionWords';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
@@ -22,7 +23,6 @@ import { extra_concern_filter, type RoutineTemplateRecord } from '../routineTemp
 import {
   isSameProduct,
   inStepOrder,
-  keepWhileOpen,
   type Candidate,
   type TemplateProduct,
   useRoutineTemplateStore,
@@ -74,7 +74,10 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const steps = planned.map((step) => (leftOut.includes(step.name) ? { ...step, optional: true } : step));
   const { data: explanations } = useGetRoutineTemplatesDescriptions();
   const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
-  useEffect(() => keepWhileOpen(template.id), [template.id]);
+  const [kept, keep] = useEntered<typeof products>(`template-${template.id}`, []);
+  const restore = useEffectEvent(() => kept.length > 0 && setProducts(kept));
+  useEffect(() => void restore(), []);
+  useEffect(() => keep(products), [keep, products]);
   const [activeIndex, setActiveIndex] = useState(0);
   const naming = useDisclose();
   const routine = useAddNewRoutineBulk();

@@ -36,6 +36,7 @@ async function findProduct({ address }: ServerProcess, category: string): Promis
 async function readProduct(page: Page): Promise<string> {
   await button(page, /user rating/).waitFor();
   await button(page, 'Ingredient Quality Breakdown').waitFor();
+  await button(page, /\d\s*supported routine goal/).waitFor();
   const card = page.getByRole('heading', { name: 'Skin Compatibility' });
   return card.locator('xpath=ancestor::*[@tabindex="0"][1]').innerText();
 }

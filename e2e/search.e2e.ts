@@ -58,7 +58,7 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   const inStore = await resultCount(page, all);
   await choose(page, /^Sunscreen Properties/, 'SPF 50');
   // Until the new results are there, the old ones are dimmed.
-  await resultCount(page, inStore);
+  const forSun = await resultCount(page, inStore);
   await checkAccessibility(page);
   await button(page, /^Price/).click();
   // The wrong way round: what lies between the two is meant all the same.
@@ -67,8 +67,8 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await button(page, 'Save').click();
   await button(page, 'Search').click();
   await filterCount(page, 3);
-  const narrowed = await resultCount(page, all);
-  assert.ok(narrowed > 0 && narrowed < all, `${narrowed} of ${all}`);
+  const narrowed = await resultCount(page, forSun);
+  assert.ok(narrowed > 0 && narrowed < forSun, `${narrowed} of ${forSun}`);
   await page.waitForURL(/chosen=.*price/);
   await page.reload();
   await filterCount(page, 3);

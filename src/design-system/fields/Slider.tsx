@@ -6,9 +6,6 @@ import type { ColorToken } from '../colors/colorTable';
 export interface SliderProps {
   value: number;
   onValueChange?: (value: number) => void;
-  /** When the finger leaves the slider. */
-  onSlidingComplete?: (value: number) => void;
-  minimumValue?: number;
   maximumValue?: number;
   step?: number;
   disabled?: boolean;
@@ -18,12 +15,10 @@ export interface SliderProps {
   'aria-label': string;
 }
 
-/** A value between two ends, set with a finger, a mouse or the arrow keys. */
+/** A value from 0 up, set with a finger, a mouse or the arrow keys. */
 export function Slider({
   value,
   onValueChange,
-  onSlidingComplete,
-  minimumValue = 0,
   maximumValue = 1,
   step = 0,
   disabled,
@@ -33,21 +28,15 @@ export function Slider({
 }: SliderProps) {
   const accentColor = useColor()(color);
   const [hasFocus, setFocus] = useState(false);
-  const share = (value - minimumValue) / (maximumValue - minimumValue);
-  const complete = (event: { currentTarget: HTMLInputElement }) =>
-    onSlidingComplete?.(event.currentTarget.valueAsNumber);
   const input = (
     <input
       type="range"
       aria-label={label}
       value={value}
-      min={minimumValue}
       max={maximumValue}
       step={step || 'any'}
       disabled={disabled}
       onChange={(event) => onValueChange?.(event.target.valueAsNumber)}
-      onPointerUp={complete}
-      onKeyUp={complete}
       onFocus={(event) => setFocus(event.currentTarget.matches(':focus-visible'))}
       onBlur={() => setFocus(false)}
       style={{
@@ -67,7 +56,7 @@ export function Slider({
       <div
         style={{
           position: 'absolute',
-          left: `calc(${share} * (100% - 44px))`,
+          left: `calc(${value / maximumValue} * (100% - 44px))`,
           boxSizing: 'border-box',
           width: 44,
           height: 44,

@@ -13,6 +13,7 @@ import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
 import type { AssistantLanguage } from './understanding/questionLanguage';
+import { readWish } from './readWish';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers } from './searchAnswers';
 
@@ -86,6 +87,7 @@ function answerPoliteness(question: Question): Reply | undefined {
 
 /** Answers from what the app knows, and says so when that isn't enough. */
 export function createAnswers(search: SearchIndexes): (question: Question) => Reply {
+  const answerWish = createSearchAnswers(search);
   const fields: readonly Answerer[] = [
     // Whoever needs a doctor gets no product and no post.
     answerVitaminAInPregnancy,
@@ -95,8 +97,10 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerPoliteness,
     answerWhatItHolds,
     withCareInMind(answerEveryday),
+    // The one product that no skin is too young for.
+    (question) => (readWish(question).kind?.en === 'sunscreen' ? answerWish(question) : undefined),
     answerForChild,
-    createSearchAnswers(search),
+    answerWish,
     answerAboutPair,
     answerAboutIngredients,
     answerPregnancy,

@@ -266,6 +266,22 @@ test('nobody pregnant is shown a retinoid, whether the question or the profile t
   expect(aboutProduct.response).toMatch(/^~ Avoid \*\*Retinol/);
 });
 
+test('what a text says besides retinoids is for everybody', () => {
+  expect(ask('How much cream do I need for one face?', { care: pregnant }).response).toMatch(
+    /^~ In pregnancy.*\n\*\*Less than most people take/,
+  );
+});
+
+test('whoever is too young for a serum is shown sunscreens', () => {
+  const care = { isPregnant: false, isTeenager: true, isBelow15: true };
+  const askForBoth = openTestAssistant([peptides, { ...peptides, id: 3, sub_group: 'sun protection' }]);
+  expect(askForBoth('Which serum is best for me?', { care }).filters).toBeUndefined();
+  expect(askForBoth('Which sunscreen is best for me?', { care }).filters).toMatchObject({
+    sub_group: ['sun protection'],
+    exclude_ingredient_filter: expect.arrayContaining(['Vitamin_A']),
+  });
+});
+
 test('no text advises somebody under twenty to use a retinoid', () => {
   const care = { isPregnant: false, isTeenager: true, isBelow15: false };
   for (const question of [

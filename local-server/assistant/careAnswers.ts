@@ -123,7 +123,9 @@ export const answerForChild = (question: Question): Reply | undefined =>
 export const answerPregnancy = (question: Question): Reply | undefined =>
   speaksOfPregnancy(question) ? { response: pregnancyAdvice[question.language] } : undefined;
 
-/** What is good advice for everybody else isn't always for somebody pregnant or young: those lines are left out. */
+const sentencesIn = (line: string) => line.split(/(?<=[.!?]\**) /);
+
+/** What is good advice for everybody else isn't always for somebody pregnant or young: those sentences are left out. */
 export const withCareInMind =
   (answer: Answerer): Answerer =>
   (question) => {
@@ -131,11 +133,14 @@ export const withCareInMind =
     if (!reply) return undefined;
     const { isPregnant, age } = personIn(question);
     const care = { isPregnant, isTeenager: age !== undefined, isBelow15: age === 'child' };
+    const isFitting = (sentence: string) => isAdviceFor(sentence, care);
     const lines = reply.response.split('\n');
-    const fitting = lines.filter((line) => isAdviceFor(line, care));
-    if (fitting.length === lines.length) return reply;
+    if (lines.every(isFitting)) return reply;
     const warning = `~ ${(isPregnant ? pregnancyAdvice : childCare)[question.language]}`;
-    // The last line names the post. One about retinol has nothing else to say.
-    const isAboutIt = fitting.at(-1) !== lines.at(-1);
-    return { ...reply, response: [warning, ...(isAboutIt ? [] : fitting)].join('\n') };
+    // A text begins with what it is about, and the last line names the post. One about retinol has nothing else to say.
+    const isAboutIt = [lines[0]!, lines.at(-1)!].some((line) => !isFitting(sentencesIn(line)[0]!));
+    const rest = lines
+      .map((line) => sentencesIn(line).filter(isFitting).join(' '))
+      .filter((line, at) => line || !lines[at]);
+    return { ...reply, response: [warning, ...(isAboutIt ? [] : rest)].join('\n') };
   };

@@ -1,4 +1,4 @@
-import { classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
+import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import { concernWords } from './concernWords';
 import { alike, ingredientsIn } from './ingredientNames';
@@ -106,7 +106,7 @@ export function readWish(question: Question) {
   const concern = keyIn(question, concernWords);
   const [refused = ''] = refusal.exec(text) ?? [];
   const unwanted = ingredientsIn(`${refused} `);
-  const { isPregnant } = personIn(question);
+  const { isPregnant, age } = personIn(question);
   const tags = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
   return {
     kind: kindIn(question),
@@ -120,7 +120,10 @@ export function readWish(question: Question) {
     /** The same for the search. */
     excluded: unwanted.flatMap(alike),
     extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
-    burning: classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
+    burning:
+      age === 'child'
+        ? Object.values(strongClasses).flat()
+        : classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
   };
 }
 

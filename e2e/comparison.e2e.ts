@@ -37,8 +37,9 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await server.refuse({ path: '/api/compare-products', method: 'PUT', status: 500, times: 1 });
   await columns(page).first().click();
   await page.goBack();
+  await button(page, 'Try again').waitFor();
   const written = untilWritten(page);
-  await button(page, 'Try again').click();
+  await page.reload();
   await written;
 
   await server.restart();

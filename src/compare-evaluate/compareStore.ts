@@ -11,15 +11,13 @@ import {
   saveCompareLog,
   saveCompareProductList,
 } from '@/server-access/endpoints/comparisons';
-import { statusOf } from '@/server-access/httpClient';
 import { shownReason } from '@/server-access/shownReason';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
 import { makeSlug } from '@/language/texts';
 import type { PhotographedProduct } from '@/product-picker/AddProduct';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
-import { changeComparedList, refreshComparedLists } from './comparedLists';
+import { keepComparedItems, refreshComparedLists, renameComparedList } from './comparedLists';
 
 /** The saved list that a comparison shows. */
 export type SavedComparison = Pick<ComparedList, 'id' | 'listName' | 'slug' | 'owner' | 'dynamicLink'>;
@@ -52,23 +50,6 @@ export const idsOf = (items: readonly ComparedRecord[]) => ({
   product_scans: items.flatMap((item) => (isScanRecord(item) ? item.id : [])),
 });
 
-/** Writes what an owner has made of a list. It stays as it is on the screen: a refusal offers to send it again. */
-async function keepItems(list: SavedComparison, items: readonly ComparedRecord[]): Promise<void> {
-  const thing = `comparison ${list.id}`;
-  const shown = {
-    products: items.filter((item) => !isScanRecord(item)),
-    product_scans: items.filter(isScanRecord),
-  } as Pick<ComparedList, 'products' | 'product_scans'>;
-  withdrawOffer(thing);
-  try {
-    await forSameAccount(changeComparedList(list, idsOf(items), shown));
-  } catch (error) {
-    // Deleted on another phone: sending it again would never help.
-    if (statusOf(error) === 404) showActionError(shownReason(error));
-    else offerToSendAgain(thing, () => keepItems(list, items), shownReason(error));
-  }
-}
-
 interface Compared {
   products?: readonly ComparedRecord[];
   product_scans?: readonly ComparedRecord[];
@@ -95,7 +76,11 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       const { items: compared, list: saved } = get();
       if (!saved || !isOwn(saved) || compared === kept) return;
       kept = compared;
-      void keepItems(saved, compared);
+      const shown = {
+        products: compared.filter((item) => !isScanRecord(item)),
+        product_scans: compared.filter(isScanRecord),
+      } as Pick<ComparedList, 'products' | 'product_scans'>;
+      void keepComparedItems({ list: { id: saved.id, slug: saved.slug }, ids: idsOf(compared), shown });
     }
 
     function change(next: readonly ComparedRecord[]) {
@@ -106,7 +91,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
     async function rename(saved: SavedComparison, listName: string): Promise<void> {
       set({ list: { ...saved, listName } });
       try {
-        await forSameAccount(changeComparedList(saved, { listName }, { listName }));
+        await forSameAccount(renameComparedList(saved, listName));
       } catch (error) {
         set({ list: saved });
         throw error;

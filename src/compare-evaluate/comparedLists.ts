@@ -12,7 +12,10 @@ import type { Answer, Single } from '@/server-access/endpoints/answers';
 import { getSingleProduct } from '@/server-access/endpoints/products';
 import { getScan } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
+import { shownReason } from '@/server-access/shownReason';
+import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 type Ask = (page: number, pageSize: number) => ReturnType<typeof getCompareProductLists>;
@@ -76,15 +79,13 @@ export const refreshComparedLists = (): void => keys.forEach(refetchAfterChanges
 
 type Pages = InfiniteData<{ data: readonly ComparedList[] }>;
 
+type ListPlace = Pick<ComparedList, 'id' | 'slug'>;
+
 /**
- * Writes to a list of the user's own. `shown` is the optimistic change: without it, a list that is opened again
- * before the server has answered would show its old state, and the next change would save that.
+ * The optimistic change of a list: without it, one that is opened again before the server has answered would show its
+ * old state, and the next change would save that.
  */
-export function changeComparedList(
-  { id, slug }: Pick<ComparedList, 'id' | 'slug'>,
-  fields: ComparedListFields,
-  shown: Partial<ComparedList>,
-): Promise<unknown> {
+function showChange({ id, slug }: ListPlace, shown: Partial<ComparedList>) {
   const inPages = ({ pages, ...rest }: Pages): Pages => ({
     ...rest,
     pages: pages.map((page) => ({
@@ -92,19 +93,43 @@ export function changeComparedList(
       data: page.data.map((list) => (list.id === id ? { ...list, ...shown } : list)),
     })),
   });
-  return writeOptimistically(
+  return [
+    changeOf<Pages>(['comparedLogSelf'], inPages),
+    changeOf<Pages>(['comparedProductLists'], inPages),
+    changeOf<ComparedList | null>(['comparedProduct', slug], (list) => list && { ...list, ...shown }),
+  ];
+}
+
+const turnOf = ({ id }: ListPlace) => `comparison ${id}`;
+
+export const renameComparedList = (list: ListPlace, listName: string): Promise<unknown> =>
+  writeOptimistically(
     {
-      send: () => updateCompareProductList(id, fields),
-      changes: () => [
-        changeOf<Pages>(['comparedLogSelf'], inPages),
-        changeOf<Pages>(['comparedProductLists'], inPages),
-        changeOf<ComparedList | null>(['comparedProduct', slug], (list) => list && { ...list, ...shown }),
-      ],
+      send: () => updateCompareProductList(list.id, { listName }),
+      changes: () => showChange(list, { listName }),
       refetch: keys,
-      thing: () => `comparison ${id}`,
+      thing: () => turnOf(list),
       // The caller knows what the user can do about it.
       failure: null,
     },
     undefined,
   );
+
+interface ComparedItems {
+  list: ListPlace;
+  ids: ComparedListFields;
+  shown: Partial<ComparedList>;
 }
+
+/** What their owners have made of lists. A refused change stays on the screen, and waits to be sent again. */
+const comparedItems = createOutbox<ComparedItems, unknown>({
+  kind: 'comparedItems',
+  send: ({ list, ids }) => updateCompareProductList(list.id, ids),
+  turn: ({ list }) => turnOf(list),
+  changes: ({ list, shown }) => showChange(list, shown),
+  refetch: () => keys,
+  onRefusal: (error) => showActionError(shownReason(error)),
+});
+
+export const keepComparedItems = (items: ComparedItems): Promise<unknown> =>
+  comparedItems.add(items, { key: String(items.list.id) }).catch(() => undefined);

@@ -1,3 +1,4 @@
+import { compareStartUp } from '@/compare-evaluate/startUp';
 import { trackingStartUp } from '@/daily-tracking/startUp';
 import { faceScannerStartUp } from '@/face-scanner/startUp';
 import { profileStartUp } from '@/home-profile/startUp';
@@ -14,6 +15,7 @@ import { listsStartUp } from '@/saved-lists/startUp';
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 
 export const featureStartUps: FeatureStartUp[] = [
+  compareStartUp,
   detailsStartUp,
   faceScannerStartUp,
   learningStartUp,

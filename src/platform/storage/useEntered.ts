@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { windowId } from '../windows/windowId';
 import { changeDraft, dropDraft, readDraft } from './drafts';
 
 interface Entered<Value> {
@@ -18,15 +19,17 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  * and whoever leaves the form gives it up. What was saved elsewhere since is newer: then it begins with `saved`.
  */
 export function useEntered<Value>(form: string, saved: Value) {
+  // Two windows can have the same form open, and neither may show what the other one hasn't saved.
+  const draft = `${windowId}${form}`;
   const [before] = useState(saved);
   const [value, setValue] = useState(() => {
-    const { value: entered = before, before: known, at = 0 } = readDraft<Entered<Value>>(form);
+    const { value: entered = before, before: known, at = 0 } = readDraft<Entered<Value>>(draft);
     return isSame(known, before) && Date.now() - at < longestBreak ? entered : before;
   });
   useEffect(() => {
-    if (isSame(value, before)) dropDraft(form);
-    else changeDraft<Entered<Value>>(form, { value, before, at: Date.now() });
-  }, [form, value, before]);
-  useEffect(() => () => dropDraft(form), [form]);
+    if (isSame(value, before)) dropDraft(draft);
+    else changeDraft<Entered<Value>>(draft, { value, before, at: Date.now() });
+  }, [draft, value, before]);
+  useEffect(() => () => dropDraft(draft), [draft]);
   return [value, setValue] as const;
 }

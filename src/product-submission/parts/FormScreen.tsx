@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 
-import { useTranslate } from '@/language/useTranslate';
 import { ProgressBar } from '@/design-system/progress/ProgressBar';
-import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { PageSwiper } from '@/design-system/pager/PageSwiper';
+import { TurnButton, type PageChoice } from '@/design-system/pager/TurnButton';
 
 import { useStore } from '../addProductContext';
 import { routes_full, type FormPage } from '../addedProduct';
@@ -60,32 +59,12 @@ export function FormScreen() {
   );
 }
 
-interface FormProgressProps {
-  index: number;
-  total: number;
-  onChangeIndex: (index: number) => void;
-}
-
-/** How much of the form is done, with a way to its neighbours for those who can't swipe. */
-function FormProgress({ index, total, onChangeIndex }: FormProgressProps) {
-  const t = useTranslate();
-  const turn = (icon: 'chev_left' | 'chev_right', to: number) => {
-    const isOff = to < 0 || to >= total;
-    return (
-      <Button
-        ghost
-        icon={icon}
-        iconColor={isOff ? '$iconDisabled' : '$iconPrimary'}
-        aria-label={t('controls.page', { n: to + 1, total })}
-        aria-hidden={isOff || undefined}
-        disabled={isOff}
-        onPress={() => onChangeIndex(to)}
-      />
-    );
-  };
+/** How much of the form is done, with a way to its neighbours. */
+function FormProgress(choice: PageChoice) {
+  const { index, total } = choice;
   return (
     <View row centerV marginB="md">
-      {turn('chev_left', index - 1)}
+      <TurnButton {...choice} by={-1} />
       <View flex>
         <ProgressBar
           value={((index + 1) * 100) / total}
@@ -97,7 +76,7 @@ function FormProgress({ index, total, onChangeIndex }: FormProgressProps) {
       <Text type="text90R" italic color="$textNeutralHeavy" marginL="lg" aria-live="polite">
         {`${index + 1} / ${total}`}
       </Text>
-      {turn('chev_right', index + 1)}
+      <TurnButton {...choice} by={1} />
     </View>
   );
 }

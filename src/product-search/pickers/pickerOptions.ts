@@ -9,6 +9,7 @@ import { classText } from '@/product-knowledge/words';
 import { lifestyleChoicesDictReverse } from '../filters/lifestyleChoices';
 import { productCategoriesDropdownFull, type CategoryEntry } from '../filters/productCategoriesDropdown';
 import { useCountries } from '../queries';
+import { words } from '../words';
 import { useGenerateCountryPickerItems, useGenerateSimplePickerItems, type Country } from './pickerItems';
 
 /** The sub-groups of categories, and beside them the headings that they stand under. */
@@ -30,7 +31,10 @@ export const useConcernOptions = () => useGenerateSimplePickerItems(concerns, di
 const classNames = Object.keys(ingredient_classes);
 export const useIngredientOptions = () => useGenerateSimplePickerItems(classNames, undefined, classText);
 
-const groups = relevantLifestyleFilters.map((tag) => lifestyleChoicesDictReverse[tag] ?? tag);
+const groups = relevantLifestyleFilters.map((tag) =>
+  // Nothing else tells a mother that the choice is hers, too.
+  tag === 'tag_pregnant' ? words.breastfeeding : (lifestyleChoicesDictReverse[tag] ?? tag),
+);
 export const useLifestyleOptions = () => useGenerateSimplePickerItems(relevantLifestyleFilters, groups);
 
 export const useSkinTypeOptions = () => useGenerateSimplePickerItems(skinTypes);

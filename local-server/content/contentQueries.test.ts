@@ -64,6 +64,8 @@ const catalogue = {
   'program-sessions': [{ id: 7, title: 'Session 1', lessons: [8] }],
   programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
   'product-filters': [{ id: 1, name: 'Gel' }],
+  // More than an answer can hold.
+  'user-tags': Array.from({ length: 8001 }, (_, index) => ({ id: index + 1 })),
   'product-reviews': Array.from({ length: 60 }, (_, index) => ({ id: index + 1, product: 1 })),
   'extra-app-datas': [{ id: 1, type: 'descriptions' }],
   'extra-app-texts': [
@@ -206,8 +208,11 @@ test.each([
   ['GET', '/api/app-contents?sort[title][a]=asc', 400],
   ['GET', '/api/app-contents?fields[a][b]=title', 400],
   ['GET', '/api/app-contents?pagination[page][a]=1', 400],
-  // Each of these would block the event loop for minutes.
-  ['GET', `/api/product-filters?${relationFilters(30)}`, 400],
+  // Each of these would block the event loop.
+  ['GET', '/api/user-tags?pagination[limit]=-1', 400],
+  ['GET', '/api/app-contents?filters[btn_mapper][$containsi]=x', 400],
+  ['GET', '/api/app-contents?sort=title,preview,emoji,slug,locale,contentOrder', 400],
+  ['GET', `/api/product-filters?${relationFilters(3)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(5)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(300)}`, 400],
   ['GET', '/api/app-contents/99', 404],

@@ -23,7 +23,7 @@ import { onePerAccount } from './actions/onePerAccount';
 import { reviewActions } from './actions/reviewActions';
 import { shelfPhotoActions } from './actions/shelfPhotoActions';
 import { shapes, type Shape } from './collections/shape';
-import { forOneAnswer, mostInAnswer, openContentStore, type Row } from './contentStore';
+import { forOneAnswer, mostInAnswer, openContentStore, type RecordData, type Row } from './contentStore';
 import { keepSearchIndexes } from './keepSearchIndexes';
 import { listAnswer, singleAnswer } from './query/answers';
 import { readBracketNotation } from './query/bracketNotation';
@@ -162,14 +162,21 @@ interface RecordsRequest {
   body: unknown;
 }
 
-/** What is left of `most` characters when the value has been written out. */
+/**
+ * What is left of `most` characters when the value has been written out. Lists are gone through by themselves, since
+ * `Object.entries` of all their elements takes longer than making the answer.
+ */
 function charactersLeft(value: unknown, most: number): number {
   if (typeof value === 'string') return most - value.length;
   if (typeof value !== 'object' || value === null) return most - 4;
   let left = most;
-  for (const [name, inner] of Object.entries(value)) {
-    left = charactersLeft(inner, left - name.length);
-    if (left < 0) break;
+  if (Array.isArray(value)) {
+    for (const inner of value) if ((left = charactersLeft(inner, left)) < 0) break;
+  } else {
+    for (const name in value) {
+      left = charactersLeft((value as RecordData)[name], left - name.length);
+      if (left < 0) break;
+    }
   }
   return left;
 }

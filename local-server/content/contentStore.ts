@@ -26,8 +26,11 @@ export type RecordData = Record<string, unknown>;
  */
 export const mostInAnswer = 8_000_000;
 
-/** What a record takes beside its data. */
-const charactersOfRecord = 200;
+/** What a record takes beside its data: making one takes as long as that many characters. */
+export const charactersOfRecord = 1000;
+
+/** One more than an answer can hold: no query reads more, and with so many it is refused. */
+export const mostRows = mostInAnswer / charactersOfRecord + 1;
 
 export function readRow(row: Row): RecordData {
   return JSON.parse(row.data);

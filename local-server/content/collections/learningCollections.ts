@@ -26,7 +26,6 @@ export const learningCollections = {
     text: 'reactionText',
     number: 'postId',
     one: { post: 'app-contents' },
-    index: 'post',
     onePer: 'post',
   },
   'log-content-reads': { access: 'own', text: 'action', one: { post: 'app-contents' } },

@@ -38,13 +38,13 @@ function combine(conditions: readonly (Sql | undefined)[], separator: ' AND ' | 
   return { text: `(${text})`, values };
 }
 
-/** Twice what the app asks at most. Each is asked of every record, and one about related records of those as well. */
-const mostConditions = 20;
+/** More than the app asks. Each is asked of every record; one about related records counts as four. */
+const mostConditions = 8;
 
 /** Those that are undefined ask for nothing. */
 export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   const all = combine(conditions, ' AND ');
-  if (all && all.text.split(/ AND | OR |EXISTS /).length > mostConditions)
+  if (all && all.text.split(/ AND | OR |SELECT /).length > mostConditions)
     throw new HttpError(400, 'The filter is too complicated');
   return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
 }
@@ -54,7 +54,7 @@ export interface Column {
   value: string;
   /** The same for searching and for the alphabet. */
   folded: string;
-  kind: 'text' | 'number' | 'boolean' | 'json' | 'other';
+  kind: 'text' | 'number' | 'boolean' | 'other';
 }
 
 export function columnOf(shape: Shape, name: string, member: Member, alias = 't'): Column {
@@ -63,8 +63,7 @@ export function columnOf(shape: Shape, name: string, member: Member, alias = 't'
   if (member.kind === 'owner') return { value: `${alias}.owner`, folded: `${alias}.owner`, kind: 'number' };
   const value = `${alias}.data ->> '${name}'`;
   if (member.kind !== 'text') {
-    const kind =
-      member.kind === 'number' || member.kind === 'boolean' || member.kind === 'json' ? member.kind : 'other';
+    const kind = member.kind === 'number' || member.kind === 'boolean' ? member.kind : 'other';
     return { value, folded: value, kind };
   }
   const folded = shape.searched.includes(name)
@@ -84,6 +83,9 @@ function memberSql(
   switch (member.kind) {
     case 'part':
       return undefined;
+    case 'json':
+      // Each record would have to write it out as a text.
+      throw new HttpError(400, `${name} is no single value to filter by`);
     case 'owner':
       // The owner is always the user of the token, whatever id the filter names.
       return sql(`${alias}.owner = ?`, viewer);
@@ -124,8 +126,11 @@ function relationSql(
     if ('$notNull' in given) return isTrue(given.$notNull) ? exists() : not(exists());
     const isAboutTheId = Object.keys(given).some((key) => operators.has(key) && !logical.has(key));
     if (!isAboutTheId) {
-      const condition = filterSql(related, given, viewer, inner);
-      return condition && exists(condition);
+      const asked = filterSql(related, given, viewer, inner);
+      // Asked once of each related record: thousands of logs may name the same product.
+      const { text, values } = whereSql([visibleSql(related, viewer, inner), asked]);
+      const fits = `${inner}.id IN (SELECT ${inner}.id FROM "${related.name}" ${inner} ${text})`;
+      return asked && exists(sql(fits, ...values));
     }
   }
   const condition = conditionSql({ value: `${inner}.id`, folded: `${inner}.id`, kind: 'number' }, given);

@@ -1,4 +1,4 @@
-import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import { mostRows, readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
 import { everything, type Page, type RecordQuery } from './recordQuery';
@@ -50,6 +50,8 @@ export function present(
   const stored = rows.map((row) => inLanguage(readRow(row), language));
   const toRecord = recordMaker(shape, query.fields, viewer);
   const records = rows.map((row, index) => toRecord(row, stored[index]!));
+  // What belongs to none of them would still be looked for among all records.
+  if (records.length === 0) return records;
 
   for (const [name, wanted] of withEverything(shape, query.populate)) {
     const inner = { ...wanted, language: query.language };
@@ -153,7 +155,12 @@ function populateBack(
   const shape = getShape(from);
   const field = backFieldSql(by);
   const ids = JSON.stringify(rows.map((row) => row.id));
-  const conditions = [sql(`${field} IN (SELECT value FROM json_each(?))`, ids), visibleSql(shape, viewer)];
+  const { text, values } = whereSql([
+    sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
+    visibleSql(shape, viewer),
+  ]);
+  // Asked for by their ids alone: to have them in order, SQLite would go through all records of the user.
+  const conditions = [sql(`t.id IN (SELECT t.id FROM "${from}" t ${text})`, ...values)];
   // Of a single record, only the page that was asked for is read.
   const [read, shown] = rows.length === 1 ? [query.page, everything] : [everything, query.page];
   const byParent = new Map<unknown, ContentRecord[]>();
@@ -206,16 +213,16 @@ function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
   const terms = sort.flatMap(([name, direction]) => {
     const member = memberOf(shape, name);
     // Sorting by a private field would give its values away.
-    if (['part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name)) return [];
+    if (['json', 'part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name))
+      return [];
     return [`${columnOf(shape, name, member).folded} ${direction}`];
   });
   // The id breaks ties: records of the same moment could otherwise change places between two pages.
   return sql(`ORDER BY ${[...terms, `t.id ${sort.at(-1)?.[1] ?? 'ASC'}`].join(', ')}`);
 }
 
-function limitSql({ offset, limit }: Page): Sql {
-  return limit < 0 && offset === 0 ? sql('') : sql('LIMIT ? OFFSET ?', limit, offset);
-}
+const limitSql = ({ offset, limit }: Page): Sql =>
+  sql('LIMIT ? OFFSET ?', limit < 0 ? mostRows : Math.min(limit, mostRows), offset);
 
 function slice<Entry>(entries: Entry[], { offset, limit }: Page): Entry[] {
   return limit < 0 && offset === 0 ? entries : entries.slice(offset, limit < 0 ? undefined : offset + limit);

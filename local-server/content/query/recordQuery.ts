@@ -38,6 +38,8 @@ export const plainRecords: RecordQuery = {
 
 const usualPageSize = 100;
 const largestPageSize = 1000;
+/** The app sorts by one. */
+const mostOrders = 5;
 /** A program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;
 
@@ -94,6 +96,7 @@ function readSort(given: Given): RecordQuery['sort'] {
     isRecord(given) && !Array.isArray(given)
       ? Object.entries(given).map(([field, direction]) => [field, textOf(direction)])
       : namesOf(given).map((text) => text.split(':'));
+  if (pairs.length > mostOrders) throw new HttpError(400, `At most ${mostOrders} fields sort a query`);
   return pairs.map(([field = '', direction = 'asc']) => [field, /^desc$/i.test(direction) ? 'DESC' : 'ASC']);
 }
 

@@ -14,9 +14,9 @@ const mostLogs = 50_000;
 
 /**
  * Of all records of a kind that were written within a year: the logs of forty products take 10 KB a day, and nobody's
- * diary may ever be full.
+ * diary may ever be full. A thousand scans of products fit too. Whoever filters or sorts them reads them all.
  */
-const mostBytes = 20_000_000;
+const mostBytes = 8_000_000;
 export const year = 365 * 86_400_000;
 
 export interface OwnRecords {

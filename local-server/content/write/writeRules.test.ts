@@ -247,11 +247,11 @@ test('records are kept and read a few megabytes at a time, and a diary is never 
   const statuses = [];
   for (let log = 0; log < 42; log += 1)
     statuses.push((await ana.post('log-daily-logs', { data: { evaluation_log } })).status);
-  expect(statuses.filter((status) => status === 200)).toHaveLength(41);
+  expect(statuses.filter((status) => status === 200)).toHaveLength(16);
   expect((await ana.get('log-daily-logs', { pagination: { limit: 10 } })).body.data).toHaveLength(10);
-  expect((await ana.get('log-daily-logs')).status).toBe(400);
 
   server.passTime(366 * 86_400_000);
   const later = await server.signIn('writer');
   expect((await later.post('log-daily-logs', { data: { evaluation_log } })).status).toBe(200);
+  expect((await later.get('log-daily-logs')).status).toBe(400);
 });

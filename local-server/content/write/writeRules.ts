@@ -10,6 +10,7 @@ import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';
 import {
+  charactersOfRecord,
   lastImportedId,
   mostInAnswer,
   readRow,
@@ -165,7 +166,7 @@ const longestOrder = 200;
 /** More than anybody's routines hold together. Each product is compared with all of them. */
 const longestDay = 1000;
 
-/** Everybody sees the latest comparisons, whole and 25 at a time. Sixty products fit, or half as many scans. */
+/** Everybody sees the latest comparisons, whole and 25 at a time. Fifty products fit, or half as many scans. */
 const longestComparison = mostInAnswer / 26;
 
 /** In characters: whoever has sent in a product can lengthen its list of ingredients once it is being compared. */
@@ -184,7 +185,8 @@ function mustBeShort(store: ContentStore, { products = [], product_scans = [] }:
       ),
     )
     .reduce(
-      (sum, { id, data }) => sum + Math.max(data.length, id > lastImportedId ? longestSubmitted : 0),
+      (sum, { id, data }) =>
+        sum + charactersOfRecord + Math.max(data.length, id > lastImportedId ? longestSubmitted : 0),
       0,
     );
   if (length > longestComparison) throw new HttpError(400, 'Please compare fewer products at a time.');

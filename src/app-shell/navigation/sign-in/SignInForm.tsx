@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Form, type FormProps } from '@/design-system/form/Form';
+import { Form, useForm, type FormProps } from '@/design-system/form/Form';
 import { FormField } from '@/design-system/form/FormField';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { useEntered } from '@/platform/storage/useEntered';
 
 export const SignInForm = <Values extends Record<string, string>>({
   children,
@@ -21,9 +22,14 @@ const fieldStyle = { minHeight: 50, borderRadius: 10 };
 
 export function EmailField({ autoFocus }: { autoFocus?: boolean }) {
   const t = useTranslate();
+  const form = useForm();
+  const [typed, keep] = useEntered('email', '');
+  const restore = useEffectEvent(() => typed && form.change('email', typed));
+  useEffect(() => void restore(), []);
   return (
     <FormField
       name="email"
+      onChangeText={keep}
       leading={<Icon name="mail" color="grey30" />}
       placeholder={t('registration.email')}
       keyboardType="email-address"

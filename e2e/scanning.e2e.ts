@@ -89,6 +89,9 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Save').click();
   await button(page, 'Save Privately').click();
   await page.getByLabel('Enter Product Name').fill('Night cream');
+  await page.reload();
+  await button(page, 'Save').click();
+  await button(page, 'Save Privately').click();
   await button(page, 'Close').last().click();
   await page.getByRole('heading', { name: 'Night cream' }).first().waitFor();
   await button(page, 'Save').click();

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useDeleteImageFirebaseByLink } from '@/photos/usePhotoFiles';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
@@ -8,6 +10,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
+import { useEntered } from '@/platform/storage/useEntered';
 import { useUpdateScanProduct } from '@/product-scanning/productScans';
 import { removeScanFrom, useRoutinesWithScan } from '@/routine-core/scanInRoutines';
 import { useDeleteProductFomList } from '@/saved-products/productWrites';
@@ -34,6 +37,13 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
   const editScanName = useStore((state) => state.editScanName);
   const editScanBrand = useStore((state) => state.editScanBrand);
   const saveThisScan = useStore((state) => state.saveThisScan);
+  const [kept, keep] = useEntered(`scan-${id}`, { name, brand });
+  const restore = useEffectEvent(() => {
+    if (kept.name) editScanName(kept.name);
+    if (kept.brand) editScanBrand(kept.brand);
+  });
+  useEffect(() => restore(), []);
+  useEffect(() => keep({ name, brand }), [keep, name, brand]);
   const { photo, isUploading, takePhoto } = useFrontPhoto();
   const savedProduct = useSavedProduct(id, true)?.id;
   const update = useUpdateScanProduct(savedProduct !== undefined);

@@ -11,13 +11,15 @@ const placesOf = (scan: number, { routine_products = [] }: UserRoutine) =>
     ({ product_scan, product_scan_id }) => (product_scan?.id ?? product_scan_id) === scan,
   );
 
-/** The user's routines that hold a scan. */
-export function useRoutinesWithScan(scan: number): UserRoutine[] {
-  const { data: routines = [] } = useGetUserRoutines();
+/** The user's routines that hold a scan; undefined while one is being read, which may just have got it. */
+export function useRoutinesWithScan(scan: number): UserRoutine[] | undefined {
+  const { data: routines = [], isFetching } = useGetUserRoutines();
   return useQueries({
     queries: routines.map(({ id }) => userRoutineQuery(id)),
     combine: (answers) =>
-      answers.flatMap(({ data }) => (data && placesOf(scan, data).length > 0 ? data : [])),
+      isFetching || answers.some((answer) => answer.isFetching)
+        ? undefined
+        : answers.flatMap(({ data }) => (data && placesOf(scan, data).length > 0 ? data : [])),
   });
 }
 

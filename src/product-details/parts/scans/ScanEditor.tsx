@@ -49,7 +49,7 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
   const update = useUpdateScanProduct(savedProduct !== undefined);
   const removeFromLists = useDeleteProductFomList();
   const routines = useRoutinesWithScan(id);
-  const names = routines.map(({ routineName }) => `“${routineName}”`).join(', ');
+  const names = routines?.map(({ routineName }) => `“${routineName}”`).join(', ');
   const deletePhoto = useDeleteImageFirebaseByLink(scanPhotos);
 
   const save = () => {
@@ -65,7 +65,7 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
     await update.mutateAsync({ id, data: deleted });
     if (photo) inBackground(deletePhoto(photo), 'The photo of a deleted scan stays');
     if (savedProduct !== undefined) removeFromLists.mutate(savedProduct);
-    inBackground(removeScanFrom(routines, id), 'A deleted scan stays in a routine');
+    inBackground(removeScanFrom(routines ?? [], id), 'A deleted scan stays in a routine');
     onDeleted();
   };
 
@@ -78,8 +78,8 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
             <DeleteButton
               title="globalModals.deleteScan.title"
               body="globalModals.deleteScan.body"
-              note={names && t(words.alsoInRoutines, { count: routines.length, names })}
-              isDisabled={update.isPending}
+              note={names && t(words.alsoInRoutines, { count: routines?.length, names })}
+              isDisabled={update.isPending || !routines}
               deleteFn={() => inBackground(remove(), 'A scan was not deleted')}
             />
           )}

@@ -222,6 +222,8 @@ test.each<[says: RegExp, questions: string[]]>([
     [
       "I found out I'm expecting and I'm halfway through a course of doxy",
       'bin im vierten Monat und nehme noch Doxycyclin',
+      'Stillend, und der Arzt hat mir Fluconazol aufgeschrieben',
+      'estoy dando el pecho y me han dado pastillas para los hongos, ¿pasa algo?',
     ],
   ],
   [

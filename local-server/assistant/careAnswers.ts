@@ -62,6 +62,10 @@ const stopNow: Texts = {
 const vitaminAMedicines =
   'isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
 
+/** Who expects or nurses a child asks about all of them. */
+const anyMedicine = `pills, tablets, prescribed, prescription, pastillas, comprimidos, recetado, receto, recetaron,
+  tabletten, pillen, verschrieben, aufgeschrieben`;
+
 const sun =
   'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';
 const cooling =
@@ -77,7 +81,7 @@ function textFor(
     return asksFor(question, sun) ? babySun : babyCare;
   }
   const isMedicineMixed = named.length > 1 && named.some(({ facts }) => facts.isMedicine);
-  if (takesMedicine && isPregnant) return medicineInPregnancy;
+  if (isPregnant && (takesMedicine || asksFor(question, anyMedicine))) return medicineInPregnancy;
   if (takesMedicine || isMedicineMixed) return withMedicine;
   const isForGrownUps = named.some(({ classes }) =>
     classes.some((key) => tooStrong[age ?? '']?.includes(key)),

@@ -32,7 +32,7 @@ export const messagingRoutes: FeatureRoutes<MessagingRoutes> = {
     NewMessage: {
       screen: lazyScreen(() => import('./screens/NewMessage').then((module) => module.NewMessage)),
       title: 'navbar.newMsg',
-      address: { params: { subject: text } },
+      address: { params: { subject: text, unsent: text } },
     },
   },
 };

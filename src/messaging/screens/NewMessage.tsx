@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
@@ -33,7 +34,12 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
   const unsent = params?.unsent === undefined ? undefined : newThreads.get(params.unsent);
   const { subject = params?.subject ?? '', text = '', time } = unsent?.content ?? {};
   const draft = `newMessage-${params?.unsent ?? params?.subject ?? ''}`;
-  const initialValues: Draft = { subject, text, ...readDraft<Draft>(draft) };
+  const [initialValues] = useState<Draft>(() => ({ subject, text, ...readDraft<Draft>(draft) }));
+  const isUnsent = unsent !== undefined;
+  useEffect(() => {
+    // Whole, because the next start sends it as it was, and what is changed here would be all that is left.
+    if (isUnsent) changeDraft<Draft>(draft, initialValues);
+  }, [draft, isUnsent, initialValues]);
 
   const send = (written: Draft) => {
     if (isTooLong(written.text)) return;

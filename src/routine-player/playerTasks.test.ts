@@ -14,6 +14,11 @@ test('a wait follows what is still to be applied, but never the last product', (
   expect(idsOf([])).toEqual([]);
 });
 
+test('a wait that is on the screen stays there when another phone marks its product', () => {
+  const products = [product(1, { used: true }), product(2, { used: true }), product(3)];
+  expect(buildTasks(products, t, 'waitTime2').map(({ id }) => id)).toEqual([1, 2, 'waitTime2', 3]);
+});
+
 test('what was used before is passed over, a wait never', () => {
   const tasks = buildTasks([product(1, { used: true }), product(2), product(3, { used: true })], t);
   expect([0, 2, 3].map((from) => nextOpenIndex(tasks, from))).toEqual([1, 2, -1]);

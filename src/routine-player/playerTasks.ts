@@ -22,13 +22,21 @@ export function waitText(milliseconds: number, t: Translate): string {
   return `${t('routinePlayer.waitBeforeNextStep')}: ${minutes > 0 ? `${minutes}min ${rest}` : `${seconds}s`}`;
 }
 
-/** The products of a half of a day, each with the wait that follows it: after the last one there is none. */
-export const buildTasks = (products: readonly DayProductEntry[], t: Translate): PlayerTask[] =>
+/**
+ * The products of a half of a day, each with the wait that follows it: after the last one there is none, nor after one
+ * that was used before or elsewhere, unless it is that wait which is `shown`.
+ */
+export const buildTasks = (
+  products: readonly DayProductEntry[],
+  t: Translate,
+  shown?: PlayerTask['id'],
+): PlayerTask[] =>
   products.flatMap((product, place): PlayerTask[] => {
-    const { id, wait_time, used, image } = product;
-    if (!wait_time || used || place === products.length - 1) return [product];
+    const { wait_time, used, image } = product;
+    const id = `waitTime${product.id}` as const;
+    if (!wait_time || (used && id !== shown) || place === products.length - 1) return [product];
     const name = waitText(wait_time, t);
-    return [product, { id: `waitTime${id}`, is_wait_time: true, name, image, duration: wait_time }];
+    return [product, { id, is_wait_time: true, name, image, duration: wait_time }];
   });
 
 /** The first task from a place on that is still to do; -1 without one. */

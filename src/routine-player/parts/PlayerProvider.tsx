@@ -23,7 +23,11 @@ interface PlayerInputs {
 }
 
 /** The half as it was due when the player opened, with what has been used of it since, here or on another phone. */
-function useTasks({ today, whichRoutine }: PlayerInputs, finished: readonly PlayerTask['id'][]) {
+function useTasks(
+  { today, whichRoutine }: PlayerInputs,
+  finished: readonly PlayerTask['id'][],
+  shown: PlayerTask['id'] | undefined,
+) {
   const t = useTranslate();
   const { data: log } = useGetOrCreateTrackerLogToday(today, true);
   const [due] = useState(() => useRoutineProductsStore.getState().getProductsForDate(today)[whichRoutine]);
@@ -35,8 +39,9 @@ function useTasks({ today, whichRoutine }: PlayerInputs, finished: readonly Play
     return buildTasks(
       due.map((product) => ({ ...product, used: isUsed(product) })),
       t,
+      shown,
     );
-  }, [due, log, whichRoutine, finished, t]);
+  }, [due, log, whichRoutine, finished, shown, t]);
 }
 
 function usePlayerState(inputs: PlayerInputs) {
@@ -44,9 +49,11 @@ function usePlayerState(inputs: PlayerInputs) {
   const [autoPlay = false] = useStoredBoolean(autoPlayKey);
   const [isPlaying, setPlaying] = useState(autoPlay);
   const [finished, setFinished] = useState<PlayerTask['id'][]>([]);
-  const tasks = useTasks(inputs, finished);
-  // By name, because tasks disappear from the list when another phone marks them.
-  const [currentId, setCurrentId] = useState(() => tasks[Math.max(0, nextOpenIndex(tasks))]?.id);
+  // By name, because waits leave the list when another phone marks their product.
+  const [nextId, setCurrentId] = useState<PlayerTask['id']>();
+  const tasks = useTasks(inputs, finished, nextId);
+  const [firstId] = useState(() => tasks[Math.max(0, nextOpenIndex(tasks))]?.id);
+  const currentId = nextId ?? firstId;
   const [routineCompleted, setCompleted] = useState(() => tasks.length > 0 && nextOpenIndex(tasks) === -1);
   const currentTaskIndex = tasks.findIndex(({ id }) => id === currentId);
   const shownAt = useRef(0);

@@ -96,6 +96,8 @@ journey(
     await page.goBack();
     const late = page.getByRole('button', { name: "It's late, but not too late!" });
     await late.click();
+    await page.getByRole('button', { name: 'Finish', exact: true }).waitFor();
+    await page.clock.fastForward(1000);
     await press(page, 'Finish');
     await press(page, 'Done');
     await late.waitFor({ state: 'detached' });

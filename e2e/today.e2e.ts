@@ -164,8 +164,12 @@ journey(
     // Finished without the server knowing of it yet, the evening isn't asked for again.
     await server.refuse({ path: '/api/log-tracker-routines', method: 'PUT', status: 503 });
     await button(page, /^It's late, but not too late!/).click();
-    await button(page, 'Next').click();
-    await button(page, 'Finish').click();
+    for (const step of ['Next', 'Finish']) {
+      await button(page, step).waitFor();
+      // Nobody finishes a step before having seen it.
+      await page.clock.fastForward(1000);
+      await button(page, step).click();
+    }
     await button(page, 'Done').click();
     await button(page, 'Try again').waitFor();
     await button(page, /^It's late, but not too late!/).waitFor({ state: 'detached' });

@@ -6,7 +6,7 @@ import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
 import { useClock } from '@/platform/clock/useClock';
 import { scheduleOfPast } from '@/routine-core/schedule/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
-import { countRecord, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
+import { calculateProductUsage, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { useUnsentMarks } from '@/routine-core/logs/unsentMarks';
 
@@ -57,6 +57,6 @@ function useMissedOf(date: string): number | undefined {
   return useMemo(() => {
     if (!log) return undefined;
     const plan = planOf(scheduleOfPast(products, product_order, date));
-    return countRecord(withNewMarks(log, unsent ? { ...unsent, ...plan } : plan)).pm.missed;
+    return calculateProductUsage(withNewMarks(log, unsent ? { ...unsent, ...plan } : plan)).pm.missed;
   }, [log, unsent, products, product_order, date]);
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { View } from '@/design-system/kit/View';
-import { countRecord } from '@/routine-core/logs/dayRecord';
+import { calculateProductUsage } from '@/routine-core/logs/dayRecord';
 import { loggedProducts } from '@/routine-core/logs/routineLog';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { emptyDailyStats, type DailyStats } from '@/daily-stats/dailyStats';
@@ -25,7 +25,7 @@ export const CalendarItemPreview = memo(function CalendarItemPreview({
 }: CalendarItemPreviewProps) {
   const { navigate } = useNavigation();
   // The statistics follow the log once the server has it.
-  const { am, pm } = countRecord(log);
+  const { am, pm } = calculateProductUsage(log);
   const usage = am.total + pm.total > 0 ? { am, pm, products: am.used + pm.used > 0 } : day;
   const openSchedule = () =>
     navigate('RoutinesStack', {

@@ -79,13 +79,20 @@ function logEntry(entry: DayProductEntry): ProductLogEntry {
   return { id, product_id, is_scan, step, sub_step, name, brand, image };
 }
 
+const generateRoutineLog = ({ amList, pmList }: DayLists): DayUsage => {
+  const flags = (half: readonly DayProductEntry[]): UsedFlags =>
+    Object.fromEntries(half.map(({ id, used }) => [id, used === true]));
+  return { amList: flags(amList), pmList: flags(pmList) };
+};
+
+const generateProductLog = ({ amList, pmList }: DayLists): ProductLogEntry[] =>
+  inOneOrder(amList, pmList).map(logEntry);
+
 /** What the lists of a day ask for. What is no longer due is only there for as long as it counts as used. */
 export function planOf({ amList, pmList }: DayLists): DayPlan {
   const isAsked = ({ hasLeft, used }: DayProductEntry) => !hasLeft || used === true;
-  const [am, pm] = [amList.filter(isAsked), pmList.filter(isAsked)];
-  const flags = (half: readonly DayProductEntry[]): UsedFlags =>
-    Object.fromEntries(half.map(({ id, used }) => [id, used === true]));
-  return { due: { amList: flags(am), pmList: flags(pm) }, product_log: inOneOrder(am, pm).map(logEntry) };
+  const asked = { amList: amList.filter(isAsked), pmList: pmList.filter(isAsked) };
+  return { due: generateRoutineLog(asked), product_log: generateProductLog(asked) };
 }
 
 /**
@@ -127,7 +134,7 @@ function countFlags(flags: UsedFlags = {}): HalfUsage {
 }
 
 /** How much was used of all that a log names: every screen that counts a day counts it here. */
-export function countRecord({ routine_log }: Partial<RoutineLog>): RoutineUsage {
+export function calculateProductUsage({ routine_log }: Partial<RoutineLog>): RoutineUsage {
   const { amList, pmList } = usageOf(routine_log);
   return { am: countFlags(amList), pm: countFlags(pmList) };
 }

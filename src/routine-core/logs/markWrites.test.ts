@@ -138,7 +138,7 @@ const written = async () => {
   await app.sendMarks(today);
   const [log] = await logs();
   const { am, pm, routine_done } = await app.getDailyStats(uid, today);
-  expect(app.countRecord(log!)).toEqual({ am, pm });
+  expect(app.calculateProductUsage(log!)).toEqual({ am, pm });
   return { ...(log!.routine_log as DayUsage), routine_done };
 };
 
@@ -188,7 +188,7 @@ test('what another phone has finished shows here, and can be taken back here', a
   const [log] = await logs();
   const routine_log = { amList: { 1: true, 2: true }, pmList: { 2: true } };
   await app.routineLogUpdate(log!.id, { routine_log });
-  const done = { ...app.countRecord({ routine_log }), routine_done: true };
+  const done = { ...app.calculateProductUsage({ routine_log }), routine_done: true };
   await app.writeDocuments([{ path: app.dailyStatsPath(uid, today), merge: done }]);
 
   app.followRoutineLog(today, (await logs())[0]!);

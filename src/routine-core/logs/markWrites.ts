@@ -8,7 +8,7 @@ import { createOutbox } from '@/server-access/outbox/createOutbox';
 
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
-import { countRecord, planOf, usageOf, withNewMarks } from './dayRecord';
+import { calculateProductUsage, planOf, usageOf, withNewMarks } from './dayRecord';
 import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
 import { keepMarks, kindOfMarks, knownLog, type UnsentMarks } from './unsentMarks';
 
@@ -74,11 +74,11 @@ async function countDay(date: string, log: Partial<RoutineLog>): Promise<Partial
   const { uid } = userDetails.getState();
   // Counts that equal the cached ones aren't written, and another phone may have changed the day since.
   if (uid) await syncStatsCache(uid, date);
-  const counts = countRecord(log);
+  const counts = calculateProductUsage(log);
   await updateDailyStats(uid, date, { ...counts }, true);
   // Of two phones that count at the same time, the slower one may have written the older counts.
   const latest = await readLog(date);
-  return isSame(countRecord(latest), counts) ? latest : countDay(date, latest);
+  return isSame(calculateProductUsage(latest), counts) ? latest : countDay(date, latest);
 }
 
 const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({

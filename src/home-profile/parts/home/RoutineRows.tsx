@@ -5,7 +5,7 @@ import { Loaded } from '@/design-system/loading/Loaded';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
-import { countRecord, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
+import { calculateProductUsage, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { userRoutineQuery } from '@/routine-core/queries';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { knownLog } from '@/routine-core/logs/unsentMarks';
@@ -41,7 +41,7 @@ export function RoutineRows({ today, routine }: RoutineRowsProps) {
       </Loaded>
     );
 
-  const usage = countRecord(withNewMarks(knownLog(today, log), planOf(due)));
+  const usage = calculateProductUsage(withNewMarks(knownLog(today, log), planOf(due)));
   const open = (half: 'am' | 'pm') => {
     simpleClick(half === 'am' ? 'play_morning_play' : 'play_evening_play');
     if (usage[half].missed > 0) {

@@ -4,6 +4,7 @@ import { request } from 'node:http';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';
 
+import { openDatabase } from '../frame/database';
 import { readUpload } from './files/readUpload';
 import { openTestCloud } from './openTestCloud';
 
@@ -86,4 +87,21 @@ test('an upload of nobody is refused before it is read, and one of countless par
   const start = performance.now();
   expect(() => readUpload(countless, headers['content-type'])).toThrow();
   expect(performance.now() - start).toBeLessThan(500);
+});
+
+test('nobody can keep files without number, nor larger ones than the app sends', async () => {
+  const files = await filesOf('new');
+  const photo = ref(files, 'scans/new-user/a.png');
+  await expect(uploadBytes(photo, new Uint8Array(8_500_000), png)).rejects.toThrow();
+  await expect(uploadBytes(ref(files, `scans/new-user/${'a'.repeat(250)}`), picture, png)).rejects.toThrow();
+  await uploadBytes(photo, picture, png);
+
+  const database = openDatabase(cloud.context, 'cloud', '');
+  database.run(
+    `WITH RECURSIVE numbers(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 19999)
+      INSERT INTO files SELECT 'scans/new-user/' || n, 'image/png', 1, '', 0, '' FROM numbers`,
+  );
+  database.close();
+  await expect(uploadBytes(photo, picture, png)).rejects.toMatchObject({ code: 'storage/quota-exceeded' });
+  await uploadBytes(ref(files, 'faceScanner/new-user/a.png'), picture, png);
 });

@@ -58,14 +58,15 @@ const typeOrder = [
 ];
 
 function typeOf(value: DocumentValue): string {
-  const [type = 'nullValue'] = Object.keys(value);
-  return type === 'integerValue' || type === 'doubleValue' ? 'number' : type;
+  // Asked for each element of long lists, for which `Object.keys` takes most of the time.
+  for (const type in value) return type === 'integerValue' || type === 'doubleValue' ? 'number' : type;
+  return 'nullValue';
 }
 
 export function compareValues(one: DocumentValue, other: DocumentValue): number {
   const type = typeOf(one);
-  const byType = typeOrder.indexOf(type) - typeOrder.indexOf(typeOf(other));
-  if (byType !== 0) return byType;
+  const otherType = typeOf(other);
+  if (type !== otherType) return typeOrder.indexOf(type) - typeOrder.indexOf(otherType);
   switch (type) {
     case 'nullValue':
       return 0;

@@ -16,6 +16,13 @@ import { readUpload } from './readUpload';
 /** The file's whole path is one segment, its slashes encoded. */
 const address = /^\/v0\/b\/([^/]+)\/o(?:\/([^/]+))?$/;
 
+/** In bytes. The app's photos have 1,600 points a side at most, and `storage.rules` allows no larger ones either. */
+const longestFile = 8 * 1024 * 1024;
+
+/** In each folder of a user: five photos a day for ten years. To list some of them, the paths of all are read. */
+const mostFiles = 20_000;
+const longestPath = 250;
+
 /** Pictures of the photo journal, face scans, scanned products and shelves. */
 export function createFileService(context: ServerContext, store: FileStore, idTokens: IdTokens): Service {
   async function upload(
@@ -24,8 +31,14 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     query: URLSearchParams,
   ): Promise<ServerAnswer> {
     const path = query.get('name') ?? '';
-    if (!isOwner(callerOf(request, idTokens), path) || !isEmptied(path)) refuse();
-    const { contentType, bytes } = readUpload(await request.body(), request.headers['content-type'] ?? '');
+    const uid = callerOf(request, idTokens);
+    if (!isOwner(uid, path) || !isEmptied(path) || path.length > longestPath) refuse();
+    const [kind] = path.split('/');
+    if (store.countBelow(`${kind}/${uid}/`) >= mostFiles) throw new HttpError(402, 'Quota exceeded');
+    const { contentType, bytes } = readUpload(
+      await request.body(longestFile),
+      request.headers['content-type'] ?? '',
+    );
     if (!/^image\/[\w.+-]+$/.test(contentType)) refuse();
     store.put(path, contentType, bytes, context.now());
     return describe(store.get(path)!, bucket);

@@ -49,10 +49,17 @@ export function openFileStore(database: Database) {
     pathsBelow: (prefix: string) =>
       database
         .all<{ path: string }>(
-          'SELECT path FROM files WHERE substr(path, 1, ?) = ? ORDER BY path',
-          prefix.length,
-          prefix,
+          'SELECT path FROM files WHERE path >= ? AND path < ? ORDER BY path',
+          ...allBelow(prefix),
         )
         .map(({ path }) => path),
+    countBelow: (prefix: string) =>
+      database.get<{ count: number }>(
+        'SELECT count(*) AS count FROM files WHERE path >= ? AND path < ?',
+        ...allBelow(prefix),
+      )!.count,
   };
 }
+
+/** From the prefix to the last text that begins with it: such a range is found by the index. */
+const allBelow = (prefix: string) => [prefix, `${prefix}\u{10ffff}`];

@@ -10,7 +10,7 @@ const mostRecords: Readonly<Record<string, number>> = {
   'user-saved-products': 3000,
 };
 /** Of everything else, which is written down as it happens. */
-const mostLogs = 50_000;
+export const mostLogs = 50_000;
 
 /**
  * Of all records of a kind that were written within a year: the logs of forty products take 10 KB a day, and nobody's

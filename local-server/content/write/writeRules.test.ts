@@ -1,5 +1,6 @@
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
+import { openDatabase } from '../../frame/database';
 import { openTestContent, type TestUser } from '../openTestContent';
 
 /** Too many for one record. */
@@ -23,6 +24,8 @@ beforeAll(async () => {
       },
     ],
     'app-contents': [{ id: 1, title: 'Post' }],
+    // Ids of what users write begin behind a million.
+    'log-app-opens': [{ id: 950_001 }, { id: 950_002 }],
   });
   user = await server.signIn('ana');
 });
@@ -254,4 +257,16 @@ test('records are kept and read a few megabytes at a time, and a diary is never 
   const later = await server.signIn('writer');
   expect((await later.post('log-daily-logs', { data: { evaluation_log } })).status).toBe(200);
   expect((await later.get('log-daily-logs')).status).toBe(400);
+});
+
+test('of what devices tell before anybody is signed in, the latest is kept', async () => {
+  const tell = () => server.ask('POST', '/api/log-app-opens', '', { data: { os: 'android' } });
+  expect((await tell()).body.data.id).toBe(1_000_001);
+  const database = openDatabase(
+    { dataDir: server.dataDir, now: Date.now, log: () => undefined },
+    'content',
+    '',
+  );
+  expect(database.all('SELECT id FROM "log-app-opens"')).toEqual([{ id: 950_002 }, { id: 1_000_001 }]);
+  database.close();
 });

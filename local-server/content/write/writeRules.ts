@@ -20,6 +20,7 @@ import {
 } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
+import { mostLogs } from './recordLimits';
 import { reviewSubmission } from './reviewSubmission';
 
 /** What a collection needs beyond its table. All of it happens in the transaction of the write. */
@@ -37,6 +38,11 @@ interface WriteRule {
 const highestPrice = 100_000;
 
 export const writeRules: Readonly<Record<string, WriteRule>> = {
+  // Nobody is signed in who could have too many: the latest are kept.
+  'log-app-opens': {
+    after: (store, { id }) => store.remove('log-app-opens', [id - mostLogs]),
+  },
+
   'user-saved-lists': {
     before(store, { listName }, viewer, row) {
       if (listName === undefined) return undefined;

@@ -83,6 +83,7 @@ test.each([
   'secret = 1',
   '('.repeat(100_000),
   'NOT '.repeat(100_000),
+  Array(300).fill('price != 1'),
   [[['price = 1']]],
   { price: 1 },
 ])('%.60j is refused with a reason', (filter) => {

@@ -11,6 +11,13 @@ export interface Condition {
 
 export type Filter = { all: Filter[] } | { any: Filter[] } | { not: Filter } | Condition;
 
+/** How often a filter goes through all documents. */
+export function stepsOf(filter: Filter): number {
+  const inner =
+    'all' in filter ? filter.all : 'any' in filter ? filter.any : 'not' in filter ? [filter.not] : [];
+  return inner.reduce((sum, part) => sum + stepsOf(part), 1);
+}
+
 /** Deeper than any person or query builder writes, and far from the end of the stack. */
 const deepest = 200;
 

@@ -1,5 +1,5 @@
 import { Column } from './column';
-import { type Filter, readFilter } from './filterExpression';
+import { type Filter, readFilter, stepsOf } from './filterExpression';
 import { firstRows } from './firstRows';
 import { SearchError, invalidFilter } from './searchError';
 import { type WordMatches, WordSearch } from './wordSearch';
@@ -31,6 +31,9 @@ export interface SearchResult {
   hits: Record<string, unknown>[];
   total: number;
 }
+
+/** Many times what the app asks; each takes a tenth of a millisecond in a catalogue of some thousand products. */
+const mostSteps = 300;
 
 /** The documents of one index, held in columns. */
 export class SearchIndex {
@@ -87,7 +90,9 @@ export class SearchIndex {
   }
 
   search({ text, filter, sort, offset, limit, fields }: SearchQuery): SearchResult {
-    const found = this.rowsWhere(readFilter(filter));
+    const wanted = readFilter(filter);
+    if (wanted && stepsOf(wanted) > mostSteps) throw invalidFilter('The filter has too many conditions.');
+    const found = this.rowsWhere(wanted);
     const compareBySort = this.sorting(sort);
     const matches = this.settings.exactly
       ? this.keepExact(this.settings.exactly, text.trim(), found)

@@ -2,6 +2,7 @@ import { HttpError } from '../../frame/service';
 
 /** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
 const mostRecords: Readonly<Record<string, number>> = {
+  files: 2000,
   'message-users': 500,
   'submitted-products': 500,
   'user-routines': 200,

@@ -23,11 +23,32 @@ test('a file that vanishes while its head is asked for ends no server', async ()
   expect(status).toBe(200);
 });
 
-test('whoever sends many requests at once lets those of others through', async () => {
-  const turn = takeTurns();
-  const served: string[] = [];
-  await Promise.all(['ana', 'ana', 'ana', 'bob'].map((name) => turn(name).then(() => served.push(name))));
-  expect(served).toEqual(['ana', 'bob', 'ana', 'ana']);
+test('whoever sends many requests at once lets those of others through, whatever tokens they show', async () => {
+  const served = async (...senders: [address: string, token: string][]) => {
+    const turn = takeTurns();
+    const order: string[] = [];
+    await Promise.all(senders.map((sender) => turn(...sender).then(() => order.push(sender.join(' ')))));
+    return order;
+  };
+  expect(await served(['a', 'ana'], ['a', 'ana'], ['a', 'ana'], ['b', 'bob'])).toEqual([
+    'a ana',
+    'b bob',
+    'a ana',
+    'a ana',
+  ]);
+  expect(await served(['a', '1'], ['a', '2'], ['a', '3'], ['b', 'bob'])).toEqual([
+    'a 1',
+    'b bob',
+    'a 2',
+    'a 3',
+  ]);
+  // At home, too.
+  expect(await served(['a', 'ana'], ['a', 'ana'], ['a', 'ana'], ['a', 'bob'])).toEqual([
+    'a ana',
+    'a bob',
+    'a ana',
+    'a ana',
+  ]);
 });
 
 test('behind a proxy a request comes from whom the proxy names, whatever the client has written before', async () => {

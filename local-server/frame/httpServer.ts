@@ -72,10 +72,10 @@ interface Serving {
 }
 
 async function serve(incoming: IncomingMessage, response: ServerResponse, { services, log, turn }: Serving) {
-  const sender = `${clientAddress(incoming)} ${incoming.headers.authorization}`;
-  const request = readRequest(incoming, () => turn(sender));
+  const ownTurn = () => turn(clientAddress(incoming), incoming.headers.authorization);
+  const request = readRequest(incoming, ownTurn);
   try {
-    await turn(sender);
+    await ownTurn();
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
     await send(answer, request, response);
   } catch (thrown) {

@@ -2,6 +2,9 @@ import { HttpError } from '../../frame/service';
 
 /** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
 const mostRecords: Readonly<Record<string, number>> = {
+  // Everybody reads these.
+  'compare-products': 1000,
+  'product-reviews': 3000,
   files: 2000,
   'message-users': 500,
   'submitted-products': 500,

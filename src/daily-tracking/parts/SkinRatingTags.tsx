@@ -58,7 +58,7 @@ interface TagPickerProps {
 function TagPicker({ rating, onTagsSelected }: TagPickerProps) {
   const t = useTranslate();
   const { skinConcerns, skinType } = useUserDetails();
-  const [selected, setSelected] = useEntered<string[]>('skinTags', []);
+  const [selected, setSelected] = useEntered<string[]>(`skinTags-${rating}`, []);
   const [isExpanded, setExpanded] = useState(false);
   const { relevantGroups, otherGroups } = useMemo(
     () => processAndGroupTags(skinConcerns && [...skinConcerns, skinType ?? ''], ratingTone(rating)),

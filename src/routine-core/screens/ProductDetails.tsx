@@ -57,7 +57,7 @@ export function ProductDetails({ navigation, route }: Props) {
 
   const created_at = 'created_at' in product ? product.created_at : undefined;
   const [before] = useState(() => readSchedule(product.schedule));
-  const [schedule, setSchedule] = useEntered(`schedule-${isScan}-${catalogueId}`, before);
+  const [schedule, setSchedule] = useEntered(`schedule-${routineProductId}`, before);
   const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
   const setting = { schedule, update };
   const { isRotationProduct } = schedule;

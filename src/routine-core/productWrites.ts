@@ -32,7 +32,7 @@ import { routineItems } from './routineItems';
 import { emptyTrackingProps } from './store/routineProduct';
 import { useRoutineProductsStore } from './store/routineProductsStore';
 import { smartSchedule } from './schedule/smartSchedule';
-import { strongDays } from './schedule/strongDays';
+import { restOfRoutine } from './schedule/strongDays';
 import { inTurnOf, keepShown, refreshRoutine, showRoutine } from './store/unsavedChanges';
 
 /** A product of the catalogue, or a scan under its own id. */
@@ -62,8 +62,8 @@ function prepare(product: ProductToAdd): AddedProduct {
   const wait_time = ingredientWaitingTime(specialIngredientsData.highestWaitingTimeData);
   const tracking_props = { ...emptyTrackingProps, wait_time };
   const blank = { ...readSchedule(null), first_day: today, tracking_props };
-  const strong = strongDays(products, { today });
-  const filledIn = smartSchedule(blank, { ...product, specialIngredientsData }, products.length + 1, strong);
+  const rest = restOfRoutine(products, { today });
+  const filledIn = smartSchedule(blank, { ...product, specialIngredientsData }, products.length + 1, rest);
   const schedule = filledIn.freq ? filledIn : blank;
   return {
     ...product,

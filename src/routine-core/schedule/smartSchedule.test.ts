@@ -5,7 +5,7 @@ import { weekDays, type WeekDay } from '../store/routineProduct';
 import { testProduct, type Example } from '../testProduct';
 import { readSchedule } from './readSchedule';
 import { smartSchedule } from './smartSchedule';
-import { strongDays } from './strongDays';
+import { restOfRoutine, strongDays } from './strongDays';
 
 const known = (
   timesPerWeek: number,
@@ -52,10 +52,21 @@ test.each([
   expect(inShort(schedule)).toBe(expected);
 });
 
+test('a day cream is for the evening as well, unless there is a night cream', () => {
+  const creams = ['day cream', 'night cream'].map((sub_group, id) =>
+    testProduct({ id, sub_group } as Example),
+  );
+  const planned = (products: typeof creams) =>
+    inShort(
+      smartSchedule(readSchedule(null), creams[0]!, 1, restOfRoutine(products, { today: '2027-03-03' })),
+    );
+  expect([planned(creams.slice(0, 1)), planned(creams)]).toEqual(['daily am pm', 'daily am']);
+});
+
 test('days that the user chose stay when their number is right, and nothing else strong is used on them', () => {
-  const strong = { am: ['wed'], pm: [] } as const;
+  const rest = { strong: { am: ['wed'], pm: [] }, hasNightCream: false } as const;
   const chosen = (...weekDays: string[]) =>
-    inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1, strong));
+    inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1, rest));
   expect(chosen('sat', 'sun')).toBe('week_day am sat sun');
   expect(chosen('sat', 'sun', 'mon')).toBe('week_day am mon thu');
   expect(chosen('sat', 'wed')).toBe('week_day am mon thu');
@@ -67,16 +78,17 @@ test.each<[string, WeekDay[], number, string]>([
   ['in place of another when there is none', [...weekDays], 3, 'need pm'],
 ])('two strong products never meet: the second is used %s', (_, pm, timesPerWeek, expected) => {
   const serum = { sub_group: 'serum', specialIngredientsData: known(timesPerWeek, true) };
-  expect(inShort(smartSchedule(readSchedule(null), serum, 1, { am: [], pm }))).toBe(expected);
+  const rest = { strong: { am: [], pm }, hasNightCream: false };
+  expect(inShort(smartSchedule(readSchedule(null), serum, 1, rest))).toBe(expected);
 });
 
 test('masks begin on different evenings, and on none with something strong', () => {
   // A Monday.
   const blank = readSchedule({ first_day: '2027-03-01' });
-  const strong = { am: [], pm: ['mon', 'tue'] as const };
+  const rest = { strong: { am: [], pm: ['mon', 'tue'] as const }, hasNightCream: false };
   const startOf = (timesPerWeek: number, position: number) => {
     const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(timesPerWeek) };
-    return smartSchedule(blank, mask, position, strong);
+    return smartSchedule(blank, mask, position, rest);
   };
   expect(startOf(3, 1)).toMatchObject({ freq: 'interval', interval_unit: 'week', offset: 2 });
   expect([startOf(14, 1), startOf(14, 2)].map(({ offset }) => offset)).toEqual([2, 3]);

@@ -10,7 +10,7 @@ import { ownStepOf, usualTimesPerWeek, usualUse } from '@/product-knowledge/rout
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays, type WeekDay } from '../store/routineProduct';
-import { isStrong, timesBorne, type ProductFacts, type StrongDays } from './strongDays';
+import { isStrong, timesBorne, type ProductFacts, type RestOfRoutine } from './strongDays';
 
 const minute = 60_000;
 
@@ -66,15 +66,22 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
 }
 
 /** The half of the day that a product is for, if it isn't for both. */
-function onlyHalf(product: ProductFacts, usual: RoutineSubStep | undefined): 'am' | 'pm' | undefined {
+function onlyHalf(
+  product: ProductFacts,
+  usual: RoutineSubStep | undefined,
+  hasNightCream: boolean,
+): 'am' | 'pm' | undefined {
   const { sub_group, specialIngredientsData: known } = product;
   if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
   if (isForTheNight(sub_group) || usual?.am === false) return 'pm';
   const times = timesBorne(product);
   if (isCleanser(sub_group) && times > 0 && times < 14) return 'pm';
   const againstMorning = known?.highestAmNumberData?.[0]?.am_number ?? 0;
+  const isDayCream = sub_group === 'day cream';
   // Mild doubts don't turn a day cream into one for the night.
-  return againstMorning > (sub_group === 'day cream' ? 1 : 0) ? 'pm' : undefined;
+  if (againstMorning > (isDayCream ? 1 : 0)) return 'pm';
+  // Alone, it does for the evening, too.
+  return isDayCream && hasNightCream ? 'am' : undefined;
 }
 
 type Timing = Pick<
@@ -86,10 +93,10 @@ function timingOf(
   schedule: ProductSchedule,
   product: ProductFacts,
   position: number,
-  strong: StrongDays,
+  { strong, hasNightCream }: RestOfRoutine,
 ): Timing {
   const usual = usualUse(product.sub_group);
-  const only = onlyHalf(product, usual);
+  const only = onlyHalf(product, usual, hasNightCream);
   const times = ownTimesPerWeek(product, usual);
   const taken = strong[only ?? 'am'];
   const halves = {
@@ -116,20 +123,20 @@ function timingOf(
   };
 }
 
-const nothingStrong: StrongDays = { am: [], pm: [] };
+const nothingElse: RestOfRoutine = { strong: { am: [], pm: [] }, hasNightCream: false };
 
 /** Fills a schedule in with what a product's category and ingredients ask for, and what the routine leaves room for. */
 export function smartSchedule(
   schedule: ProductSchedule,
   product: ProductFacts,
   position: number,
-  strong = nothingStrong,
+  rest = nothingElse,
 ): ProductSchedule {
   const { sub_group, specialIngredientsData: known } = product;
   const { step, sub_step, duration, wait_time } = ownStepOf(sub_group);
   const waitingMinutes = known?.highestWaitingTimeData?.[0]?.waitingTimeMinutes ?? 0;
   const staysOn = !!sub_step && !washOffSteps.includes(sub_step);
-  const timing = timingOf(schedule, product, position, strong);
+  const timing = timingOf(schedule, product, position, rest);
   const withoutStep = timing.freq ? 'other' : '';
   return {
     ...schedule,

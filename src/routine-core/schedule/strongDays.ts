@@ -29,6 +29,22 @@ export function isStrong(product: ProductFacts): boolean {
 /** The week days on which a half of the day has something strong already. */
 export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 
+/** What a product that is being planned has to get along with. */
+export interface RestOfRoutine {
+  strong: StrongDays;
+  hasNightCream: boolean;
+}
+
+/** A routine without the product that is being planned. */
+export const restOfRoutine = (
+  products: readonly RoutineProduct[],
+  clock: PlanClock,
+  without?: number,
+): RestOfRoutine => ({
+  strong: strongDays(products, clock, without),
+  hasNightCream: products.some(({ sub_group }) => sub_group === 'night cream'),
+});
+
 /** On which week days a routine has something strong already, without the product that is being planned. */
 export function strongDays(
   products: readonly RoutineProduct[],

@@ -36,7 +36,7 @@ import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
 import { hasValidRotationSelection } from '../schedule/scheduleChoices';
 import { smartSchedule } from '../schedule/smartSchedule';
-import { isStrong, strongDays } from '../schedule/strongDays';
+import { isStrong, restOfRoutine } from '../schedule/strongDays';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
 import { words } from '../words';
 
@@ -86,8 +86,8 @@ export function ProductDetails({ navigation, route }: Props) {
     simpleClick('routineBuilder_prefill_pro');
     createSimpleAlertFn('globalModals.prefillRoutineSchedule', () => {
       const { products } = useRoutineProductsStore.getState();
-      const strong = strongDays(products, { today: localDate() }, routineProductId);
-      setSchedule((edited) => smartSchedule(edited, product, position, strong));
+      const rest = restOfRoutine(products, { today: localDate() }, routineProductId);
+      setSchedule((edited) => smartSchedule(edited, product, position, rest));
     });
   }
   function openDetails() {

@@ -126,7 +126,11 @@ const listEdits = createOutbox<ListChange, unknown>({
   changes: showEdit,
   refetch: () => [savedListsKey],
   turn: ({ id }) => `saved list ${listIds.original(id)}`,
-  onRefusal: (error) => showActionError(shownReason(error)),
+  onRefusal(error) {
+    // Another phone may have deleted it.
+    refetchAfterChanges(savedListsKey);
+    showActionError(shownReason(error));
+  },
 });
 
 async function editList(change: ListChange): Promise<void> {

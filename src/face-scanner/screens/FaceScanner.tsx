@@ -33,6 +33,7 @@ export function FaceScanner({ navigation, route: { params } }: Props) {
     simpleClick('faceScanner_instructions');
     navigation.navigate('FaceScannerInstructions');
   };
+  // The store ends with the page.
   const [kept, keep] = useEntered<typeof photos>('facePhotos', {});
   const begin = useEffectEvent(() => {
     beginScan();

@@ -74,6 +74,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const steps = planned.map((step) => (leftOut.includes(step.name) ? { ...step, optional: true } : step));
   const { data: explanations } = useGetRoutineTemplatesDescriptions();
   const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
+  // The store ends with the page.
   const [kept, keep] = useEntered<typeof products>(`template-${template.id}`, []);
   const restore = useEffectEvent(() => kept.length > 0 && setProducts(kept));
   useEffect(() => void restore(), []);

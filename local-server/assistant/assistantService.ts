@@ -11,7 +11,7 @@ import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
 
 /** The app's field takes 1250. */
-const longestQuestion = 2000;
+const longestQuestion = 1500;
 
 interface AssistantRequest {
   prompt?: unknown;

@@ -5,7 +5,7 @@ import { collections } from './collections/collections';
 import { getShape } from './collections/shape';
 import { folded, foldedName } from './query/foldedText';
 import type { Sql } from './query/sql';
-import { refuseTooMany, year, type OwnRecords } from './write/recordLimits';
+import { isLog, refuseTooMany, year, type OwnRecords } from './write/recordLimits';
 
 /** A record as it lies in its table; `data` is the JSON of its fields, parts and the ids of its relations. */
 export interface Row {
@@ -122,8 +122,9 @@ export function openContentStore(context: ServerContext): ContentStore {
 
   function mustHaveRoom(collection: string, owner: number, added: OwnRecords) {
     if (owner === 0) return;
-    const own = `SELECT count(*) AS count, total(octet_length(data)) FILTER (WHERE updatedAt > ?) AS bytes
-      FROM "${collection}" WHERE owner = ?`;
+    const lately = 'FILTER (WHERE updatedAt > ?1)';
+    const own = `SELECT count(*) ${isLog(collection) ? lately : ''} AS count,
+      total(octet_length(data)) ${lately} AS bytes FROM "${collection}" WHERE owner = ?2`;
     const key = `${collection} ${owner}`;
     const lastYear = new Date(context.now() - year).toISOString();
     const { count, bytes } = running?.known.get(key) ?? database.get<OwnRecords>(own, lastYear, owner)!;

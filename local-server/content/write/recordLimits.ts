@@ -13,8 +13,8 @@ const mostRecords: Readonly<Record<string, number>> = {
   'user-saved-lists': 200,
   'user-saved-products': 3000,
 };
-/** Of everything else, which is written down as it happens. */
-export const mostLogs = 50_000;
+/** Of everything else, which is written down as it happens, within a year: forty a day. */
+export const mostLogs = 15_000;
 
 /**
  * Of all records of a kind that were written within a year: the logs of forty products take 10 KB a day, and nobody's
@@ -23,9 +23,11 @@ export const mostLogs = 50_000;
 const mostBytes = 8_000_000;
 export const year = 365 * 86_400_000;
 
+/** Of logs, those that were written within the last year count. */
+export const isLog = (collection: string) => !(collection in mostRecords);
+
 export interface OwnRecords {
   count: number;
-  /** Of those that were written within the last year. */
   bytes: number;
 }
 

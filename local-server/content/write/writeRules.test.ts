@@ -1,6 +1,6 @@
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
-import { openDatabase } from '../../frame/database';
+import { openDatabase, type Database } from '../../frame/database';
 import { openTestContent, type TestUser } from '../openTestContent';
 
 /** Too many for one record. */
@@ -25,7 +25,7 @@ beforeAll(async () => {
     ],
     'app-contents': [{ id: 1, title: 'Post' }],
     // Ids of what users write begin behind a million.
-    'log-app-opens': [{ id: 950_001 }, { id: 950_002 }],
+    'log-app-opens': [{ id: 985_001 }, { id: 985_002 }],
   });
   user = await server.signIn('ana');
 });
@@ -259,14 +259,37 @@ test('records are kept and read a few megabytes at a time, and a diary is never 
   expect((await later.get('log-daily-logs')).status).toBe(400);
 });
 
+test('a user writes down forty things of a kind a day, year after year', async () => {
+  const ana = await server.signIn('walker');
+  const numbers =
+    'WITH RECURSIVE numbers(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 15000)';
+  inDatabase((database) =>
+    database.run(
+      `${numbers} INSERT INTO "log-content-reads" (owner, createdAt, updatedAt, data)
+        SELECT ?, ?2, ?2, '{}' FROM numbers`,
+      ana.id,
+      new Date(server.now()).toISOString(),
+    ),
+  );
+  expect((await ana.post('log-content-reads', { data: {} })).status).toBe(400);
+  server.passTime(366 * 86_400_000);
+  const later = await server.signIn('walker');
+  expect((await later.post('log-content-reads', { data: {} })).status).toBe(200);
+});
+
 test('of what devices tell before anybody is signed in, the latest is kept', async () => {
   const tell = () => server.ask('POST', '/api/log-app-opens', '', { data: { os: 'android' } });
   expect((await tell()).body.data.id).toBe(1_000_001);
-  const database = openDatabase(
-    { dataDir: server.dataDir, now: Date.now, log: () => undefined },
-    'content',
-    '',
-  );
-  expect(database.all('SELECT id FROM "log-app-opens"')).toEqual([{ id: 950_002 }, { id: 1_000_001 }]);
-  database.close();
+  const kept = inDatabase((database) => database.all('SELECT id FROM "log-app-opens"'));
+  expect(kept).toEqual([{ id: 985_002 }, { id: 1_000_001 }]);
 });
+
+function inDatabase<Result>(work: (database: Database) => Result): Result {
+  const context = { dataDir: server.dataDir, now: Date.now, log: () => undefined };
+  const database = openDatabase(context, 'content', '');
+  try {
+    return work(database);
+  } finally {
+    database.close();
+  }
+}

@@ -184,7 +184,6 @@ journey(
     await page.clock.install({ time: evening.toDate() });
     await signIn(page, { address });
     await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
-    await server.forgetRequests();
     // Timers sleep with the device.
     await page.clock.setSystemTime(morning.toDate());
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -195,7 +194,9 @@ journey(
     await logged(page, 1).waitFor();
 
     await eventually(async () => {
-      const written = (await server.requests('/api/log-')).filter(({ body }) => /log_date/.test(body));
+      const written = (await server.requests()).filter(
+        ({ path, body }) => /log-(mood|tracker)/.test(path) && /log_date/.test(body),
+      );
       assert.deepEqual(
         [...new Set(written.map(({ body }) => JSON.parse(body).data.log_date))],
         [morning.format('YYYY-MM-DD')],

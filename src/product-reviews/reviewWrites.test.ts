@@ -48,8 +48,10 @@ test('a person has one review of a product, which stands on the list and in the 
     { product_id: 1, overall: 3, texture: null, productCategory: 'cleanser' },
   ]);
   await until(() => now().onList?.length === 1);
+  const isCounted = () =>
+    now().counted.data?.some(({ skinType, overall }) => skinType === 'overall' && overall === 3);
+  await until(() => isCounted() ?? false);
   expect([now().onList, now().draft, toasts()]).toEqual([[1], {}, []]);
-  expect(now().counted.data).toContainEqual(expect.objectContaining({ skinType: 'overall', overall: 3 }));
 });
 
 test('an answer that is changed while the review is on its way arrives too', async () => {

@@ -66,13 +66,14 @@ test(
           bundles += 1;
         }
       };
+      const before = answered.size;
       // Each writer ends with the connection.
       const writers = [1, 2, 3, 4].map((writer) => write(writer).catch(() => undefined));
-      await wait(30 + Math.random() * 100);
+      while (answered.size === before) await wait(5);
+      await wait(Math.random() * 100);
       server.kill('SIGKILL');
       await Promise.all(writers);
     }
-    expect(answered.size).toBeGreaterThan(kills);
   },
   30_000 * (kills + 2),
 );

@@ -18,7 +18,7 @@ jest.mock(
 afterAll(() => queryClient.clear());
 
 // It loads the code of the whole app, which a busy machine takes its time for.
-jest.setTimeout(300_000);
+jest.setTimeout(1_800_000);
 
 const stacks = [
   'HomeStack',

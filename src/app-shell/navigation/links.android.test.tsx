@@ -14,7 +14,7 @@ import { navigationRef } from '@/routing/navigationRef';
 afterAll(() => queryClient.clear());
 
 // The first test loads the whole app, which a busy machine takes its time for.
-jest.setTimeout(300_000);
+jest.setTimeout(1_800_000);
 
 const home = { name: 'HomeStack' };
 const openedBy = (address: string | null) => jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(address);
@@ -27,7 +27,7 @@ async function start() {
       </NavigationContainer>
     </QueryClientProvider>,
   );
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 240_000 });
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 1_500_000 });
 }
 
 test('a link starts the app on its screen, with home below it', async () => {

@@ -71,8 +71,10 @@ journey('posts are found by word and by category; those of the blog open there',
   await server.forgetRequests();
   await typeQuickly(page.getByPlaceholder('Filter posts by keywords'), 'score');
   await button(page, /^New product/).waitFor({ state: 'detached' });
+  const found = button(page, /^How we score a product/);
+  await found.waitFor();
   assert.equal((await server.requests('/api/app-contents')).length, 1);
-  await button(page, /^How we score a product/).click();
+  await found.click();
   const blog = page.frameLocator('iframe');
   await blog.getByRole('heading', { name: 'Why nothing reaches 100' }).waitFor();
   await reaction(page, 'love it').click();

@@ -1,4 +1,5 @@
 import { openTestApp } from '../../scripts/jest/openTestApp';
+import { until } from '../../scripts/jest/until';
 
 const app = openTestApp(async () => ({
   ...(await import('./analyzerStore')),
@@ -75,6 +76,7 @@ test('the text of a photo that was taken away comes too late', async () => {
   await printOnPhoto('The first photo', 200);
   await printOnPhoto(list);
   const first = store.getState().readPhoto();
+  await until(async () => (await app.server.requests()).some(({ path }) => path.startsWith('/vision')));
   store.getState().resetPhoto();
   store.getState().showPhoto('file:b', 'b');
   await store.getState().readPhoto();

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Keyboard, ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { clipboard } from '@/platform/clipboard/clipboard';
+import { useEntered } from '@/platform/storage/useEntered';
 
 import type { GroundToken } from '../colors/colorTable';
 import { Button } from '../kit/Button';
@@ -33,7 +33,7 @@ export function ModalTextField({
   ...frame
 }: ModalTextFieldProps) {
   const t = useTranslate();
-  const [text, setText] = useState(initInput);
+  const [text, setText] = useEntered(`dialog-${frame.header}`, initInput);
   const paste = async () => {
     try {
       const copied = await clipboard.read();

@@ -1,6 +1,7 @@
 import { reportMistake } from '@/server-access/endpoints/products';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
-import { showSuccess } from '@/server-access/toasts/toasts';
+import { shownReason } from '@/server-access/shownReason';
+import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
 import type { mistakeReport } from './mistakeReport';
 
@@ -10,6 +11,7 @@ const mistakes = createOutbox<Report, unknown>({
   kind: 'mistakes',
   send: reportMistake,
   onSuccess: () => showSuccess(undefined, 'top'),
+  onRefusal: (error) => showActionError(shownReason(error)),
 });
 
 /** Its form is closed already: what can't be sent waits on the device. */

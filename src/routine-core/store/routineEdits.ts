@@ -6,8 +6,8 @@ import {
   type ProductSchedule,
   type TrackingProps,
 } from '@/server-access/endpoints/routines';
-import { statusOf } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { shownReason } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -47,14 +47,14 @@ async function send(edit: RoutineEdit): Promise<unknown> {
 /** What the user has changed in a routine. Refused, it stays on the screen and waits to be sent again. */
 const routineEdits = createOutbox<RoutineEdit, unknown>({
   kind: 'routineEdits',
-  send: (edit) =>
-    send(edit).catch((error: unknown) => {
-      if (statusOf(error) !== 404) throw error;
-      // Deleted on another phone: sending it again would never help.
-      showActionError(shownReason(error));
-    }),
+  send,
   turn: ({ routine }) => `routine ${routine}`,
   refetch: ({ routine }) => [userRoutineKey(routine)],
+  // Another phone may have deleted the product, for instance.
+  onRefusal(error, { routine }) {
+    refetchAfterChanges(userRoutineKey(routine));
+    showActionError(shownReason(error));
+  },
 });
 
 function show(edit: Edit): void {

@@ -58,6 +58,7 @@ async function eventually(check: () => Promise<void>) {
 }
 const offers = () => app.toastStore.getState().toasts.flatMap(({ action }) => action ?? []);
 async function pressTryAgain() {
+  await app.until(() => offers().length > 0);
   const [offer] = offers();
   expect(offer?.label).toBe('Try again');
   app.toastStore.getState().toasts.forEach(({ id }) => app.hideToast(id));

@@ -69,7 +69,7 @@ test('an answer of the assistant is read while it arrives, whole at the end, in 
 test('a question of 10,000 characters is refused at once', async () => {
   const onText = jest.fn();
   await expect(services.askAssistant({ prompt: 'retinol? '.repeat(1200) }, onText)).rejects.toMatchObject({
-    response: { status: 413, data: { error: expect.stringContaining('2000 fit') } },
+    response: { status: 413, data: { error: expect.stringContaining('1500 fit') } },
   });
   expect(onText).not.toHaveBeenCalled();
 });

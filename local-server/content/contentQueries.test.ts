@@ -75,7 +75,7 @@ const catalogue = {
 };
 
 const relationFilters = (count: number) =>
-  Array.from({ length: count }, (_, at) => `filters[$or][${at}][product_reviews][id]=-1`).join('&');
+  Array.from({ length: count }, (_, at) => `filters[$or][${at}][saved_lists][listName]=x`).join('&');
 const backAndForth = (steps: number) =>
   Array.from({ length: steps }, (_, step) => (step % 2 ? 'product' : 'product_reviews')).join('.');
 
@@ -212,7 +212,8 @@ test.each([
   ['GET', '/api/user-tags?pagination[limit]=-1', 400],
   ['GET', '/api/app-contents?filters[btn_mapper][$containsi]=x', 400],
   ['GET', '/api/app-contents?sort=title,preview,emoji,slug,locale,contentOrder', 400],
-  ['GET', `/api/product-filters?${relationFilters(3)}`, 400],
+  ['GET', '/api/log-product-searches?filters[product][name]=x', 400],
+  ['GET', `/api/user-saved-products?${relationFilters(2)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(5)}`, 400],
   ['GET', `/api/product-filters/1?populate=${backAndForth(300)}`, 400],
   ['GET', '/api/app-contents/99', 404],

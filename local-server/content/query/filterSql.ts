@@ -126,6 +126,8 @@ function relationSql(
     if ('$notNull' in given) return isTrue(given.$notNull) ? exists() : not(exists());
     const isAboutTheId = Object.keys(given).some((key) => operators.has(key) && !logical.has(key));
     if (!isAboutTheId) {
+      if (large.has(related.name))
+        throw new HttpError(400, `Records are found by the ids of ${related.name}, not by their fields`);
       const asked = filterSql(related, given, viewer, inner);
       // Asked once of each related record: thousands of logs may name the same product.
       const { text, values } = whereSql([visibleSql(related, viewer, inner), asked]);
@@ -136,6 +138,9 @@ function relationSql(
   const condition = conditionSql({ value: `${inner}.id`, folded: `${inner}.id`, kind: 'number' }, given);
   return condition && exists(condition);
 }
+
+/** All of them would be gone through. */
+const large = new Set(['product-filters', 'product-details', 'product-reviews']);
 
 const logical = new Set(['$and', '$or', '$not']);
 

@@ -71,6 +71,9 @@ test('ticks travel together when the user pauses, beside those of another phone'
   tick(2);
   expect(ticked()).toEqual([[1], []]);
   await app.server.forgetRequests();
+  // Another window has sent its own ticks in this moment.
+  app.allEntries().forEach(app.dropEntry);
+  await until(async () => (await app.server.requests()).some(({ method }) => method === 'PUT'));
   await app.until(() => app.allEntries().length === 0);
   expect(await logs()).toMatchObject([
     {

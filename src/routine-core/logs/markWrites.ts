@@ -5,25 +5,42 @@ import { syncStatsCache, updateDailyStats } from '@/daily-stats/dailyStatsWrites
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
+import { entryOf } from '@/server-access/outbox/entries';
 
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
-import { calculateProductUsage, planOf, usageOf, withNewMarks } from './dayRecord';
+import { calculateProductUsage, planOf, usageOf, withNewMarks, type DayUsage } from './dayRecord';
 import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
-import { keepMarks, kindOfMarks, knownLog, type UnsentMarks } from './unsentMarks';
+import { keepMarks, kindOfMarks, knownLog, withMarks, type UnsentMarks } from './unsentMarks';
 
 const pause = 1500;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
+/** By date, what was ticked in this window since the user paused last. */
+const ticked = new Map<string, DayUsage>();
 onLogout(() => {
   timers.forEach(clearTimeout);
   timers.clear();
+  ticked.clear();
 });
+
+/** Another window that ticks, or has sent its ticks, in the same moment replaces or drops the entry of both. */
+function keepLostTicks(date: string): void {
+  const marks = ticked.get(date);
+  ticked.delete(date);
+  const kept = withMarks(entryOf<UnsentMarks>(kindOfMarks, date)?.content.marks, {});
+  const isLost = (half: keyof DayLists) => Object.keys(marks?.[half] ?? {}).some((id) => !(id in kept[half]));
+  if (isLost('amList') || isLost('pmList'))
+    keepMarks(date, useRoutineProductsStore.getState().getProductsForDate(date), marks);
+}
 
 function sendSoon(date: string): void {
   clearTimeout(timers.get(date));
   timers.set(
     date,
-    setTimeout(() => void sendMarks(date), pause),
+    setTimeout(() => {
+      keepLostTicks(date);
+      void sendMarks(date);
+    }, pause),
   );
 }
 
@@ -33,7 +50,9 @@ export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLi
   const lists = useRoutineProductsStore.getState().products_for_today;
   const entry = lists[half].find((one) => one.id === id);
   if (entry?.log_date !== log_date) return;
-  keepMarks(log_date, lists, { [half]: { [id]: entry.used === true } });
+  const mark = { [half]: { [id]: entry.used === true } };
+  keepMarks(log_date, lists, mark);
+  ticked.set(log_date, withMarks(ticked.get(log_date), mark));
   sendSoon(log_date);
 }
 

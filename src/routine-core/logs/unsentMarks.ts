@@ -26,6 +26,11 @@ export function knownLog(
   return unsent ? { log_date: date, ...log, ...withNewMarks(log, unsent) } : log;
 }
 
+export const withMarks = (earlier: Partial<DayUsage> = {}, marks: Partial<DayUsage>): DayUsage => ({
+  amList: { ...earlier.amList, ...marks.amList },
+  pmList: { ...earlier.pmList, ...marks.pmList },
+});
+
 /**
  * Keeps what the lists of a date ask for by now, and how a product stands in them. Marked offline and sent days
  * later, a half that was done must not meet the plan of that later day: the record is made here.
@@ -35,10 +40,7 @@ export function keepMarks(date: string, lists: DayLists, newMarks: Partial<DayUs
   const { routine_log, product_log } = withNewMarks(knownLog(date), { ...planOf(lists), marks: newMarks });
   const content: UnsentMarks = {
     date,
-    marks: {
-      amList: { ...marks?.amList, ...newMarks.amList },
-      pmList: { ...marks?.pmList, ...newMarks.pmList },
-    },
+    marks: withMarks(marks, newMarks),
     due: routine_log,
     product_log,
   };

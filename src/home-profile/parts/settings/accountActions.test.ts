@@ -64,7 +64,7 @@ test('what was refused is sent once more, and lost only if the user says so', as
 test('a photo that is still on its way goes with the account', async () => {
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   app.userDetails.setState({ uid: app.currentCloudUser()!.uid });
-  await app.server.refuse({ path: '/v0/b', method: 'POST', delayMilliseconds: 300 });
+  await app.server.refuse({ path: '/v0/b', delayMilliseconds: 300 });
   const photo = {
     photos: ['data:image/png;base64,iVBORw0KGgo='],
     region: 'eye' as const,

@@ -5,6 +5,7 @@ import { deleteUser } from '@/account/session/deleteUser';
 import { logout } from '@/account/session/logout';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
+import { processBatchedUpdates } from '@/daily-stats/dailyStatsWrites';
 import { currentColorMode } from '@/design-system/colors/colorMode';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { changeAnnouncementsLanguage } from '@/messaging/pushRegistration';
@@ -38,11 +39,18 @@ const whileLoading =
 
 const longestWaitForWrites = 5000;
 
+/** The counts of a day follow what they count, a second later. */
+async function sendAll(): Promise<boolean> {
+  const isSent = await sendEverything();
+  await processBatchedUpdates().catch((error: unknown) => console.warn('A day was not counted:', error));
+  return isSent;
+}
+
 /** What the user did last still reaches the server; false when it does not, or takes too long. */
 const isAllSaved = () =>
   new Promise<boolean>((resolve) => {
     const timer = setTimeout(() => resolve(false), longestWaitForWrites);
-    void sendEverything()
+    void sendAll()
       .then(resolve)
       .finally(() => clearTimeout(timer));
   });
@@ -62,7 +70,7 @@ export const useFullDelete = (setLoading: SetLoading) =>
     if (!currentCloudUser()) return showAlert(t('settingspage.deleteNotPossible'));
     simpleClick('settings_deleteAccount');
     try {
-      // Waits for running uploads: a photo that arrives after the deletion would stay for good.
+      // Waits for running uploads: a photo or a count that arrives after the deletion would stay for good.
       await isAllSaved();
       await deleteUser();
     } catch (error) {

@@ -115,12 +115,15 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await button(page, 'Close').click();
   assert.equal((await field(page).inputValue()).length, 20_001);
 
-  // What two windows have begun stays apart.
-  const windows = [page, await page.context().newPage()];
+  // What windows have begun stays apart, also in a duplicate, which has a copy of the first one's session storage.
+  const duplicate = page.waitForEvent('popup');
+  await page.evaluate(() => void open(location.href));
+  const windows = [page, await page.context().newPage(), await duplicate];
   await windows[1]!.goto(page.url());
   for (const [place, one] of windows.entries()) await field(one).fill(`Draft ${place}`);
   for (const one of windows) await one.reload();
-  assert.deepEqual(await Promise.all(windows.map((one) => field(one).inputValue())), ['Draft 0', 'Draft 1']);
+  const drafts = await Promise.all(windows.map((one) => field(one).inputValue()));
+  assert.deepEqual(drafts, ['Draft 0', 'Draft 1', 'Draft 2']);
 });
 
 journey('seven tips come at the chosen hour, and a pressed one leaves the bell', async ({ page }) => {

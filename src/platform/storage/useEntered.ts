@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { windowId } from '../windows/windowId';
-import { changeDraft, dropDraft, readDraft } from './drafts';
+import { readEntry, removeEntry, writeEntry } from './windowEntries';
 
 interface Entered<Value> {
   value: Value;
   before: Value;
-  at: number;
 }
 
 /** After it nobody remembers what was left unsaved, and would save it unseen with the next change. */
@@ -15,21 +13,21 @@ const longestBreak = 60 * 60 * 1000;
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * As `useState`, for what somebody enters in a form and has yet to save: a page that is loaded anew finds it again,
- * and whoever leaves the form gives it up. What was saved elsewhere since is newer: then it begins with `saved`.
+ * As `useState`, for what somebody enters in a form and has yet to save. The same window finds it again after a reload,
+ * for an hour, and as long as `saved` is what it was: what was saved elsewhere since is newer. Whoever leaves the form
+ * gives it up. `form` names the form and the thing that it changes.
  */
 export function useEntered<Value>(form: string, saved: Value) {
-  // Two windows can have the same form open, and neither may show what the other one hasn't saved.
-  const draft = `${windowId}${form}`;
+  const entry = `form/${form}`;
   const [before] = useState(saved);
   const [value, setValue] = useState(() => {
-    const { value: entered = before, before: known, at = 0 } = readDraft<Entered<Value>>(draft);
-    return isSame(known, before) && Date.now() - at < longestBreak ? entered : before;
+    const known = readEntry<Entered<Value>>(entry);
+    const isOpen = known && Date.now() - known.at < longestBreak && isSame(known.value.before, before);
+    return isOpen ? known.value.value : before;
   });
   useEffect(() => {
-    if (isSame(value, before)) dropDraft(draft);
-    else changeDraft<Entered<Value>>(draft, { value, before, at: Date.now() });
-  }, [draft, value, before]);
-  useEffect(() => () => dropDraft(draft), [draft]);
+    if (!isSame(value, before)) writeEntry<Entered<Value>>(entry, { value, before });
+    return () => removeEntry(entry);
+  }, [entry, value, before]);
   return [value, setValue] as const;
 }

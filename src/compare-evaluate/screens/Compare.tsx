@@ -120,6 +120,7 @@ function Comparison({
         isOpen={naming.isOpen}
         onClose={naming.onClose}
         onSave={(name) => void save(name)}
+        form={`comparison-${list?.id ?? JSON.stringify(idsOf(items))}`}
         header={t('name')}
         initInput={list?.listName}
       />

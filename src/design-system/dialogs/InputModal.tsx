@@ -12,6 +12,8 @@ interface InputModalProps {
   onClose?: () => void;
   /** Given the text without the blanks around it; the caller closes the modal. */
   onSave?: (text: string) => void;
+  /** The thing that it names, for `useEntered`; the header will do where it says that. */
+  form?: string;
   header?: string;
   placeholder?: string;
   initInput?: string;
@@ -25,12 +27,13 @@ export function InputModal({
   isOpen = false,
   initInput = '',
   header,
+  form = header,
   btnText = 'save',
   maxLength = 240,
   ...props
 }: InputModalProps) {
   const t = useTranslate();
-  const [text, setText] = useEntered(`dialog-${header}`, initInput);
+  const [text, setText] = useEntered(`dialog-${form}`, initInput);
   // During the closing animation Enter would save again.
   const save = () => isOpen && props.onSave?.(text.trim());
   return (

@@ -16,6 +16,8 @@ interface ModalTextFieldProps {
   /** Given the text without the blanks around it, before the modal closes. */
   saveInput?: (text: string) => void;
   initInput?: string;
+  /** The thing that it edits, for `useEntered`; the header will do where it says that. */
+  form?: string;
   header?: string;
   placeholder?: string;
   /** `header` is the key of a text. */
@@ -30,10 +32,11 @@ export function ModalTextField({
   saveInput,
   initInput = '',
   placeholder = '',
+  form,
   ...frame
 }: ModalTextFieldProps) {
   const t = useTranslate();
-  const [text, setText] = useEntered(`dialog-${frame.header}`, initInput);
+  const [text, setText] = useEntered(`dialog-${form ?? frame.header}`, initInput);
   const paste = async () => {
     try {
       const copied = await clipboard.read();

@@ -207,6 +207,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
         isOpen={naming.isOpen}
         onClose={naming.onClose}
         onSave={save}
+        form={`template-${template.id}`}
         header={t('routines.routineName')}
       />
       {routine.isPending && <LoadingVelora />}

@@ -35,7 +35,7 @@ export function ReportMistake({ isOpen, onClose, ...product }: ReportMistakeProp
 function MistakeForm({ onClose, product_id, detailsToCorrect: details }: Omit<ReportMistakeProps, 'isOpen'>) {
   const t = useTranslate();
   const language = useLanguage();
-  const [changes, setChanges] = useEntered<Partial<Correction>>(`mistake-${product_id}`, {});
+  const [changes, setChanges] = useEntered<Partial<Correction>>(`mistake-${product_id}-${language}`, {});
   const before = readDetails(details, language);
   const now = { ...before, ...changes };
   const change = (fields: Partial<Correction>) => setChanges((others) => ({ ...others, ...fields }));
@@ -59,7 +59,12 @@ function MistakeForm({ onClose, product_id, detailsToCorrect: details }: Omit<Re
           {t('modals.whatsWrong')}
         </Text>
         <ChangedMistake isChanged={now.name !== before.name}>
-          <TextMistake tKey="name" initialValue={now.name} changeValue={(name) => change({ name })} />
+          <TextMistake
+            product_id={product_id}
+            tKey="name"
+            initialValue={now.name}
+            changeValue={(name) => change({ name })}
+          />
         </ChangedMistake>
         <ChangedMistake isChanged={now.brand !== before.brand}>
           <BrandMistake
@@ -78,6 +83,7 @@ function MistakeForm({ onClose, product_id, detailsToCorrect: details }: Omit<Re
         </ChangedMistake>
         <ChangedMistake isChanged={now.ingredients_normalized !== before.ingredients_normalized}>
           <TextMistake
+            product_id={product_id}
             tKey="ingredients_normalized"
             initialValue={now.ingredients_normalized}
             shown={`${now.ingredients_normalized.slice(0, 12)}...`}
@@ -85,7 +91,11 @@ function MistakeForm({ onClose, product_id, detailsToCorrect: details }: Omit<Re
           />
         </ChangedMistake>
         <ChangedMistake isChanged={now.image_url !== null}>
-          <ImageMistake initialValue={now.image_url} changeValue={(image_url) => change({ image_url })} />
+          <ImageMistake
+            product_id={product_id}
+            initialValue={now.image_url}
+            changeValue={(image_url) => change({ image_url })}
+          />
         </ChangedMistake>
       </View>
     </Page>

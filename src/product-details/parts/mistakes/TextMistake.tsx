@@ -7,6 +7,7 @@ import { PickerInputValue } from '@/product-search/pickers/PickerInput';
 import { isValidImageUrl } from '../../isValidImageUrl';
 
 interface TextMistakeProps {
+  product_id: number;
   /** Names the row and its editor: `modals.name`. */
   tKey: 'name' | 'ingredients_normalized' | 'image';
   initialValue: string;
@@ -17,7 +18,14 @@ interface TextMistakeProps {
 }
 
 /** A row that opens its text to be corrected. */
-export function TextMistake({ tKey, shown, initialValue, placeholder, changeValue }: TextMistakeProps) {
+export function TextMistake({
+  product_id,
+  tKey,
+  shown,
+  initialValue,
+  placeholder,
+  changeValue,
+}: TextMistakeProps) {
   const t = useTranslate();
   const editor = useDisclose();
   const title = t(`modals.${tKey}`);
@@ -28,6 +36,7 @@ export function TextMistake({ tKey, shown, initialValue, placeholder, changeValu
         useSafeArea
         isOpen={editor.isOpen}
         onClose={editor.onClose}
+        form={`mistake-${product_id}-${tKey}`}
         header={title}
         initInput={initialValue}
         placeholder={placeholder}
@@ -38,12 +47,13 @@ export function TextMistake({ tKey, shown, initialValue, placeholder, changeValu
 }
 
 interface ImageMistakeProps {
+  product_id: number;
   initialValue: string | null;
   changeValue: (address: string) => void;
 }
 
 /** Takes the address of a better photo, once there is one behind it. */
-export function ImageMistake({ initialValue, changeValue }: ImageMistakeProps) {
+export function ImageMistake({ product_id, initialValue, changeValue }: ImageMistakeProps) {
   const t = useTranslate();
   const check = async (address: string) => {
     if (address.startsWith('http') && (await isValidImageUrl(address))) changeValue(address);
@@ -51,6 +61,7 @@ export function ImageMistake({ initialValue, changeValue }: ImageMistakeProps) {
   };
   return (
     <TextMistake
+      product_id={product_id}
       tKey="image"
       initialValue={initialValue ?? ''}
       shown={initialValue ? '🟢' : ''}

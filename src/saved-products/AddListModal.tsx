@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
@@ -50,8 +51,10 @@ interface ListFormProps {
   onClose: (isRenamed: boolean) => void;
 }
 
-function ListForm({ edited, onClose }: ListFormProps) {
+function ListForm({ onClose, ...props }: ListFormProps) {
   const t = useTranslate();
+  // Another phone may rename it meanwhile: only what was changed here is written.
+  const [edited] = useState(props.edited);
   const names = useAllListNames();
   const { mutate: add } = useAddNewList();
   const { mutate: edit } = useEditListName();

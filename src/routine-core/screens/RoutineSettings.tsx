@@ -54,7 +54,9 @@ function Settings({ details, navigation }: SettingsProps) {
   const { id: routine_id, routineName } = details;
   const [currentRoutine, followRoutine] = useManageCurrentRoutine();
   const isCurrent = Number(currentRoutine) === routine_id;
-  const [name, setName] = useEntered(`routineName-${routine_id}`, routineName ?? '');
+  // Another phone may rename it while this screen stands: a name that nobody has touched here isn't written.
+  const [nameBefore] = useState(routineName ?? '');
+  const [name, setName] = useEntered(`routineName-${routine_id}`, nameBefore);
   const [isFollowed, setFollowed] = useState(isCurrent);
   const updateRoutine = useUpdateUserRoutine();
   const deleteRoutine = useDeleteUserRoutine();
@@ -67,7 +69,7 @@ function Settings({ details, navigation }: SettingsProps) {
   };
 
   function save() {
-    if (name !== routineName) {
+    if (name !== nameBefore) {
       showDetails({ routineName: name });
       updateRoutine.mutate({ routine_id, data: { routineName: name } });
     }

@@ -1,22 +1,21 @@
-import { onLogout } from '@/server-access/accountScope';
+import { readEntry, removeEntry, writeEntry } from '@/platform/storage/windowEntries';
 import { createRoutine, getUserRoutines, type UserRoutine } from '@/server-access/endpoints/routines';
 import { statusOf } from '@/server-access/httpClient';
 import { queryClient } from '@/server-access/queryClient';
 
 import { userRoutinesKey } from './store/routineCache';
 
-/** By the name of a routine whose making was never answered: the newest routine that there was before. */
-const unanswered = new Map<string, number>();
-onLogout(() => unanswered.clear());
+/** Of a routine whose making wasn't answered, also because of a reload: the newest one that there was before it. */
+const unanswered = (name: string) => `unanswered/${name}`;
 
 const storedRoutines = async () => (await getUserRoutines()).data.user_routines ?? [];
 
 /** The routine of this name that was made although nobody answered. */
 export async function findUnanswered(name: string): Promise<UserRoutine | undefined> {
-  const before = unanswered.get(name);
+  const before = readEntry<number>(unanswered(name))?.value;
   if (before === undefined) return undefined;
   const routines = await storedRoutines();
-  unanswered.delete(name);
+  removeEntry(unanswered(name));
   return routines.find(({ id, routineName }) => id > before && routineName === name);
 }
 
@@ -26,10 +25,13 @@ export async function createRoutineOnce(fields: Parameters<typeof createRoutine>
   const arrived = await findUnanswered(name);
   if (arrived) return arrived;
   const known = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey) ?? (await storedRoutines());
+  writeEntry(unanswered(name), Math.max(0, ...known.map(({ id }) => id)));
   try {
-    return (await createRoutine(fields)).data.data;
+    const { data } = await createRoutine(fields);
+    removeEntry(unanswered(name));
+    return data.data;
   } catch (error) {
-    if (statusOf(error) === undefined) unanswered.set(name, Math.max(0, ...known.map(({ id }) => id)));
+    if (statusOf(error) !== undefined) removeEntry(unanswered(name));
     throw error;
   }
 }

@@ -26,15 +26,17 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const features = [{ type: 'TEXT_DETECTION', maxResults: 1 }];
-const annotate = (images: object[], key?: string) =>
+const annotate = (images: object[], key?: string, address?: string) =>
   request(
     images.map((image) => ({ image, features })),
     key,
+    address,
   );
 
-async function request(requests: unknown[], key = 'k') {
+async function request(requests: unknown[], key = 'k', address = '203.0.113.1') {
   const answer = await fetch(`http://127.0.0.1:${server.port}/vision/v1/images:annotate?key=${key}`, {
     method: 'POST',
+    headers: { 'x-forwarded-for': address },
     body: JSON.stringify({ requests }),
   });
   return { status: answer.status, body: await answer.json() };
@@ -89,13 +91,16 @@ test('millions of lists in place of a photo are refused before anybody has to wa
   });
 });
 
-test('ten photos at once are refused at once, in one request or in ten', async () => {
+test('ten photos at once are refused at once, in one request or in ten, and keep nobody else out', async () => {
   const photo = inline(await photographLabel(list));
   expect(await annotate(Array(10).fill(photo))).toMatchObject({
     status: 400,
     body: { error: { code: 400, status: 'INVALID_ARGUMENT' } },
   });
-  const answers = await Promise.all(Array.from({ length: 10 }, () => annotate([photo])));
+  const many = Array.from({ length: 10 }, () => annotate([photo]));
+  await Promise.any(many.map(async (one) => expect((await one).status).toBe(429)));
+  expect((await annotate([photo], 'k', '203.0.113.2')).status).toBe(200);
+  const answers = await Promise.all(many);
   const refused = answers.filter(({ status }) => status === 429);
   expect(refused).toHaveLength(4);
   expect(refused[0]!.body).toMatchObject({ error: { status: 'RESOURCE_EXHAUSTED' } });

@@ -1,3 +1,4 @@
+import { onePlaceEach } from '../frame/onePlaceEach';
 import { withOwnErrors } from '../frame/ownErrors';
 import { parseJson } from '../frame/parseJson';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
@@ -25,6 +26,9 @@ const statusNames: Readonly<Record<number, string>> = {
 
 /** Reads the print on photos, as the text detection of the Google Vision API does. */
 export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
+  // By address: nobody signs in here.
+  const takeTurn = onePlaceEach<string>(6);
+
   async function recognize({ image }: PhotoRequest): Promise<object> {
     const { content, source } = image ?? {};
     try {
@@ -54,7 +58,12 @@ export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
       throw new HttpError(400, `A request can hold ${mostPhotos} images, not ${requests.length}`);
     }
     if (!requests.every(isRequest)) throw new HttpError(400, 'Each image needs a record of its own');
-    return { status: 200, body: { responses: await Promise.all(requests.map(recognize)) } };
+    const responses = await takeTurn(request.remoteAddress, async () => {
+      const read: object[] = [];
+      for (const one of requests) read.push(await recognize(one));
+      return read;
+    });
+    return { status: 200, body: { responses } };
   }
 
   return withOwnErrors(annotate, ({ status, message }) => ({

@@ -1,13 +1,21 @@
 import { oneAtATime } from '../frame/oneAtATime';
+import { onePlaceEach } from '../frame/onePlaceEach';
 import { drawScene } from '../pictures/scenes';
 
 const inLine = oneAtATime();
+
+/** By address. A screen asks for some dozens at once. */
+const takeTurn = onePlaceEach<string>(200);
 
 /** Larger than any screen needs, and still drawn at once. */
 const mostPoints = 2400;
 
 /** A scene as a photo file, changed as the parameters of its address ask: size, crop, blur, brightness and so on. */
-export async function renderPhoto(scene: string, parameters: URLSearchParams): Promise<Buffer> {
+export async function renderPhoto(
+  scene: string,
+  parameters: URLSearchParams,
+  address: string,
+): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const number = (name: string) => {
     const value = Number(parameters.get(name));
@@ -29,7 +37,7 @@ export async function renderPhoto(scene: string, parameters: URLSearchParams): P
   if (number('con')) photo = photo.linear(percent('con'), 128 - 128 * percent('con'));
   if (number('sharp') > 0) photo = photo.sharpen();
   const quality = number('q') > 0 ? Math.round(within(1, number('q'), 100)) : 80;
-  return inLine(() => photo.jpeg({ quality }).toBuffer());
+  return takeTurn(address, () => inLine(() => photo.jpeg({ quality }).toBuffer()));
 }
 
 const within = (least: number, value: number, most: number) => Math.min(most, Math.max(least, value));

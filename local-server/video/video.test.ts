@@ -36,6 +36,19 @@ test('a video is sent whole and in parts, as players ask for it', async () => {
   }
 });
 
+test('a photo waits for one of somebody else at most, however many they ask for', async () => {
+  const order: string[] = [];
+  const draw = async (address: string, size: number) => {
+    const headers = { 'x-forwarded-for': address };
+    await (await ask(`/stock-photos/photos/1/x.jpeg?w=${size}&blur=240`, headers)).arrayBuffer();
+    order.push(address);
+  };
+  const many = Array.from({ length: 6 }, () => draw('203.0.113.1', 2400));
+  await many[0];
+  await Promise.all([...many, draw('203.0.113.2', 100)]);
+  expect(order.at(-1)).toBe('203.0.113.1');
+});
+
 test('the barcode site lists what the address names, in the form of the real one', async () => {
   const page = await (await ask('/barcode-site/oak-balm')).text();
   expect(page).toContain('<p>Balm &#60;b&#62;1&#60;/b&#62;</p><p>Barcode: 2000000000800</p>');

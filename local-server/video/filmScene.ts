@@ -1,3 +1,4 @@
+import { oneAtATime } from '../frame/oneAtATime';
 import { drawScene, sceneNames } from '../pictures/scenes';
 import { frameOfWebp, writeWebm } from './webm';
 
@@ -11,14 +12,19 @@ export function sceneOfVideo(id: string): string {
   return sceneNames[number % sceneNames.length]!;
 }
 
+/** A hundred frames at once would keep everybody's files waiting: the threads that draw also read them. */
+const inLine = oneAtATime();
+
 /** A slow move towards the middle of a scene and back, as a film that can run in a circle. */
 export async function filmScene(scene: string): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
-  const drawing = await sharp(Buffer.from(drawScene(scene)!), { density: 192 })
-    .resize(width * 2, height * 2, { fit: 'cover' })
-    .flatten()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+  const drawing = await inLine(() =>
+    sharp(Buffer.from(drawScene(scene)!), { density: 192 })
+      .resize(width * 2, height * 2, { fit: 'cover' })
+      .flatten()
+      .raw()
+      .toBuffer({ resolveWithObject: true }),
+  );
   const raw = { width: width * 2, height: height * 2, channels: drawing.info.channels };
 
   const frames = Array.from({ length: framesPerSecond * seconds }, async (_, at) => {
@@ -30,7 +36,7 @@ export async function filmScene(scene: string): Promise<Buffer> {
     const picture = sharp(drawing.data, { raw })
       .extract({ left, top, ...part })
       .resize(width, height);
-    return frameOfWebp(await picture.webp({ quality: 60, effort: 1 }).toBuffer());
+    return frameOfWebp(await inLine(() => picture.webp({ quality: 60, effort: 1 }).toBuffer()));
   });
   return writeWebm({ width, height, framesPerSecond, frames: await Promise.all(frames) });
 }

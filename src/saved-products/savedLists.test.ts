@@ -345,7 +345,9 @@ test('a review written before anything was loaded leaves the product on its othe
   await settled();
   await act(async () => void now().products.refetch());
   await settled();
-  expect(now().find(1)).toMatchObject({ id, review_id: 12, didReview: true });
+  // The refetch may have come before the review.
+  await until(() => now().find(1)?.review_id === 12);
+  expect(now().find(1)).toMatchObject({ id, didReview: true });
   expect(listsOf(1)).toEqual(['summer', 'reviewed']);
 
   // Whoever puts it on the shelf later doesn't know of the review.

@@ -101,6 +101,14 @@ test('nobody reads or writes the journal of somebody else, or without an account
   await expect(setDoc(foreign, { a: 1 })).rejects.toMatchObject({ code: 'permission-denied' });
   const foreignDays = collection(documents, 'routine_journal', 'demo-user', 'photos');
   await expect(getDocs(foreignDays)).rejects.toMatchObject({ code: 'permission-denied' });
+  // Deleting the account wouldn't find these.
+  for (const place of [
+    ['elsewhere', 'a'],
+    ['photos', '2026-01-02', 'deeper', 'a'],
+  ])
+    await expect(
+      setDoc(doc(documents, 'routine_journal', 'new-user', ...place), { a: 1 }),
+    ).rejects.toMatchObject({ code: 'permission-denied' });
   documents = cloud.phone().documents;
   await expect(getDoc(photos('2026-01-02'))).rejects.toMatchObject({ code: 'unauthenticated' });
 });

@@ -1,3 +1,5 @@
+import { userCollections } from '@/platform/cloud/userPlaces';
+
 import { HttpError } from '../../frame/service';
 import { mustOwn, pathOfName } from './documentName';
 import { collectionOf, type DocumentStore, type StoredDocument } from './documentStore';
@@ -44,6 +46,7 @@ export function commitWrites(
     for (const write of writes) {
       const path = pathOfName(write.update?.name ?? write.delete ?? '');
       mustOwn(path, uid);
+      if (write.update && !isEmptied(path)) throw new HttpError(403, 'Missing permissions');
       const known = documents.has(path) ? documents.get(path) : store.get(path);
       documents.set(path, changed(path, known, write, time));
     }
@@ -57,6 +60,12 @@ export function commitWrites(
     if (isFull) throw new HttpError(400, 'There is no room for more documents');
   });
   return { writeResults: writes.map(() => ({ updateTime: time })), commitTime: time };
+}
+
+/** What lies elsewhere would outlive its account, and have no end. */
+function isEmptied(path: string): boolean {
+  const [, , collection, , ...deeper] = path.split('/');
+  return !collection || (deeper.length === 0 && userCollections.some((name) => name === collection));
 }
 
 /** The document after a write; undefined when that deletes it. */

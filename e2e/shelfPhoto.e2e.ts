@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { frontOf, photographPacks } from './support/packs';
+import { patience } from './support/patience';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -19,6 +20,8 @@ async function photograph(page: Page, ...packs: Parameters<typeof frontOf>[0][])
 }
 
 const analyses = '/api/product-bulk-analyses';
+/** A busy machine takes long to read a photo, and the user sees what it is doing. */
+const analysis = { timeout: 4 * patience };
 const bulk = '/api/user-saved-products/bulk-create';
 
 journey('one photo puts two products on the shelf, and home asks for the third', async ({ page, server }) => {
@@ -28,7 +31,7 @@ journey('one photo puts two products on the shelf, and home asks for the third',
   await photograph(page, 69, { brand: 'Grandma Elsa', name: 'Handmade Rose Ointment' }, 500);
   await button(page, 'Try again').click();
 
-  await button(page, 'Fjellro Pore Refining Toner').click();
+  await button(page, 'Fjellro Pore Refining Toner').click(analysis);
   await button(page, 'Select: Pore Refining Toner').click();
   await button(page, /Rose/).click();
   await button(page, /^(None of the above|Couldn't find my product)$/).click();
@@ -89,10 +92,10 @@ journey(
     await page.getByText("This photo can't be opened").waitFor();
     await button(page, 'Close').click();
     await photograph(page, { brand: '', name: '' });
-    await page.getByText('Are you sure you scanned the right products?').waitFor();
+    await page.getByText('Are you sure you scanned the right products?').waitFor(analysis);
     await button(page, 'Take Photo').click();
     await photograph(page, 69, { brand: 'Citrina', name: 'Lemon Dish Soap' });
-    await page.getByText('Not a skincare product').waitFor();
+    await page.getByText('Not a skincare product').waitFor(analysis);
     await button(page, 'Fjellro Pore Refining Toner').click();
     await button(page, /^Select: /).click();
     await button(page, 'Add 1 product').click();

@@ -124,8 +124,13 @@ test('no request keeps others waiting with a thousand conditions or more than ye
   const orders = Array.from({ length: 20 }, (_, at) => orderBy(`field${at}`));
   await expect(getDocs(query(collected, ...orders))).rejects.toMatchObject({ code: 'failed-precondition' });
 
-  const writeDay = (day: number) => setDoc(photos(`day ${day}`), { note: 'x'.repeat(490_000) });
-  for (let day = 0; day < 10; day += 1) await writeDay(day);
-  await expect(writeDay(10)).rejects.toMatchObject({ code: 'failed-precondition' });
-  expect((await getDoc(photos('day 10'))).exists()).toBe(false);
+  const writeDay = (day: number, length = 249_000) =>
+    setDoc(photos(`day ${day}`), { note: 'x'.repeat(length) });
+  await expect(writeDay(0, 251_000)).rejects.toMatchObject({ code: 'failed-precondition' });
+  for (let day = 0; day < 40; day += 1) await writeDay(day);
+  await expect(writeDay(40)).rejects.toMatchObject({ code: 'failed-precondition' });
+  expect((await getDoc(photos('day 40'))).exists()).toBe(false);
+  await expect(getDocs(query(collected, orderBy('note')))).rejects.toMatchObject({
+    code: 'failed-precondition',
+  });
 });

@@ -30,8 +30,12 @@ export interface DocumentWrite {
   currentDocument?: { exists?: boolean };
 }
 
-/** In bytes: many years of a diary, and all of it is read for each query. */
-const longestCollection = 5_000_000;
+/** In documents and bytes: fifty years of days, and all of them are gone through for each query. */
+const mostDocuments = 20_000;
+const longestCollection = 10_000_000;
+
+/** In bytes: five hundred photos of a day. */
+const longestDocument = 250_000;
 
 /** Applies all writes in their order, or none. */
 export function commitWrites(
@@ -54,9 +58,10 @@ export function commitWrites(
       if (document) store.put(document);
       else store.remove(path);
     }
-    const isFull = [...new Set([...documents.keys()].map(collectionOf))].some(
-      (collection) => store.sizeOf(collection) > longestCollection,
-    );
+    const isFull = [...new Set([...documents.keys()].map(collectionOf))].some((collection) => {
+      const { count, bytes, longest } = store.sizeOf(collection);
+      return count > mostDocuments || bytes > longestCollection || (longest ?? 0) > longestDocument;
+    });
     if (isFull) throw new HttpError(400, 'There is no room for more documents');
   });
   return { writeResults: writes.map(() => ({ updateTime: time })), commitTime: time };

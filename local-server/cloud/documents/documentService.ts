@@ -4,7 +4,7 @@ import { callerOf } from '../caller';
 import type { IdTokens } from '../idTokens';
 import { commitWrites, type DocumentWrite } from './commitWrites';
 import { mustOwn, pathOfName } from './documentName';
-import type { DocumentStore, StoredDocument } from './documentStore';
+import type { DocumentStore, ListedDocument } from './documentStore';
 import { runQuery, type StructuredQuery } from './runQuery';
 
 /** …/documents, …/documents/<parent> and the operation behind the last colon. */
@@ -45,12 +45,16 @@ export function createDocumentService(
       const body = (await request.json()) as Body;
       const time = new Date(context.now()).toISOString();
       const nameOf = (path: string) => `${root}/${path}`;
-      const present = ({ path, ...document }: StoredDocument) => ({ name: nameOf(path), ...document });
+      /** The fields go out as the text that they are stored as. */
+      const present = (key: string, { path, text, createTime, updateTime }: ListedDocument) => {
+        const rest = JSON.stringify({ name: nameOf(path), createTime, updateTime }).slice(1);
+        return `{"${key}":{"fields":${text},${rest},"readTime":"${time}"}`;
+      };
 
-      const answer = (documents: object) => ({
+      const answer = (documents: readonly string[]) => ({
         status: 200,
         headers: { 'content-type': 'application/json' },
-        body: absolutePictures(JSON.stringify(documents), request),
+        body: absolutePictures(`[${documents.join()}]`, request),
       });
 
       const find = (query: StructuredQuery | undefined) => {
@@ -67,9 +71,7 @@ export function createDocumentService(
             const path = pathOfName(name);
             mustOwn(path, uid);
             const document = store.get(path);
-            return document
-              ? { found: present(document), readTime: time }
-              : { missing: name, readTime: time };
+            return document ? present('found', document) : JSON.stringify({ missing: name, readTime: time });
           });
           return answer(answers);
         }
@@ -77,12 +79,12 @@ export function createDocumentService(
           mustBeShort(body.writes?.flatMap(({ updateTransforms = [] }) => updateTransforms));
           return { status: 200, body: commitWrites(store, body.writes ?? [], uid, time) };
         case 'runQuery': {
-          const documents = find(body.structuredQuery);
-          return answer(documents.map((document) => ({ document: present(document), readTime: time })));
+          const documents = await find(body.structuredQuery);
+          return answer(documents.map((document) => present('document', document)));
         }
         case 'runAggregationQuery': {
           const { aggregations = [], structuredQuery } = body.structuredAggregationQuery ?? {};
-          const count = { integerValue: String(find(structuredQuery).length) };
+          const count = { integerValue: String((await find(structuredQuery)).length) };
           const aggregateFields = Object.fromEntries(aggregations.map(({ alias }) => [alias, count]));
           return { status: 200, body: [{ result: { aggregateFields }, readTime: time }] };
         }

@@ -9,6 +9,12 @@ export interface StoredDocument {
   updateTime: string;
 }
 
+/** As a query finds it: its fields are read when they are asked for, since most queries look at the days alone. */
+export interface ListedDocument extends StoredDocument {
+  /** The fields as JSON. */
+  text: string;
+}
+
 export const documentTable = `
   CREATE TABLE IF NOT EXISTS documents (
     path TEXT PRIMARY KEY, collection TEXT NOT NULL, fields TEXT NOT NULL,
@@ -16,32 +22,48 @@ export const documentTable = `
   CREATE INDEX IF NOT EXISTS documentsOfCollection ON documents (collection, path);
 `;
 
+interface CollectionSize {
+  count: number;
+  bytes: number;
+  /** The bytes of the largest document. */
+  longest: number | null;
+}
+
 export const collectionOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 
 export type DocumentStore = ReturnType<typeof openDocumentStore>;
 
 export function openDocumentStore(database: Database) {
   type Row = Record<keyof StoredDocument, string>;
-  const read = (row: Row): StoredDocument => ({ ...row, fields: JSON.parse(row.fields) as DocumentFields });
+  const read = ({ fields: text, ...row }: Row): ListedDocument => {
+    let fields: DocumentFields | undefined;
+    return {
+      ...row,
+      text,
+      get fields() {
+        return (fields ??= JSON.parse(text) as DocumentFields);
+      },
+    };
+  };
   const columns = 'path, fields, createTime, updateTime';
 
   return {
     transaction: database.transaction,
-    get(path: string): StoredDocument | undefined {
+    get(path: string): ListedDocument | undefined {
       const row = database.get<Row>(`SELECT ${columns} FROM documents WHERE path = ?`, path);
       return row && read(row);
     },
     /** In the order of their ids. */
-    listCollection: (collection: string): StoredDocument[] =>
+    listCollection: (collection: string): ListedDocument[] =>
       database
         .all<Row>(`SELECT ${columns} FROM documents WHERE collection = ? ORDER BY path`, collection)
         .map(read),
-    /** In bytes. */
-    sizeOf: (collection: string): number =>
-      database.get<{ size: number }>(
-        'SELECT total(octet_length(fields)) AS size FROM documents WHERE collection = ?',
+    sizeOf: (collection: string): CollectionSize =>
+      database.get<CollectionSize>(
+        `SELECT count(*) AS count, total(octet_length(fields)) AS bytes, max(octet_length(fields)) AS longest
+          FROM documents WHERE collection = ?`,
         collection,
-      )!.size,
+      )!,
     put({ path, fields, createTime, updateTime }: StoredDocument) {
       database.run(
         'INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?)',

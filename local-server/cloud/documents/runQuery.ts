@@ -1,5 +1,7 @@
+import { setImmediate as nextRound } from 'node:timers/promises';
+
 import { HttpError } from '../../frame/service';
-import type { StoredDocument } from './documentStore';
+import type { ListedDocument } from './documentStore';
 import { compareValues, isSameType, readField, type DocumentValue } from './documentValue';
 import { parseFieldPath } from './fieldPath';
 
@@ -35,13 +37,23 @@ const idField = '__name__';
 /** Each is read from every document and compared anew for each pair of them; the app names one. */
 const mostOrders = 5;
 
+/** In characters: reading ten years of a diary at once would keep everybody else waiting. */
+const readAtOnce = 250_000;
+
+/**
+ * In characters, for documents that are sorted by their fields; the app sorts them by their days alone, and has them in
+ * that order already. A short one takes as long as two hundred characters.
+ */
+const mostSorted = 1_000_000;
+const shortDocument = 200;
+
 /** The documents of one collection that the query asks for; `nameOf` gives a document's full name. */
-export function runQuery(
-  documents: readonly StoredDocument[],
+export async function runQuery(
+  documents: readonly ListedDocument[],
   query: StructuredQuery,
   nameOf: (path: string) => string,
-): StoredDocument[] {
-  const valueOf = (document: StoredDocument, fieldPath: string) =>
+): Promise<ListedDocument[]> {
+  const valueOf = (document: ListedDocument, fieldPath: string) =>
     fieldPath === idField
       ? { referenceValue: nameOf(document.path) }
       : readField(document.fields, parseFieldPath(fieldPath));
@@ -51,7 +63,7 @@ export function runQuery(
   if (!orders.some(({ field }) => field.fieldPath === idField)) {
     orders.push({ field: { fieldPath: idField }, direction: orders.at(-1)?.direction });
   }
-  const keysOf = (document: StoredDocument) => orders.map(({ field }) => valueOf(document, field.fieldPath));
+  const keysOf = (document: ListedDocument) => orders.map(({ field }) => valueOf(document, field.fieldPath));
   const compareKeys = (one: readonly (DocumentValue | undefined)[], other: readonly DocumentValue[]) => {
     for (const [index, value] of other.entries()) {
       const order = compareValues(one[index] ?? { nullValue: null }, value);
@@ -61,12 +73,22 @@ export function runQuery(
   };
 
   const { startAt, endAt } = query;
-  const found = documents
-    .filter((document) => matches(query.where, (fieldPath) => valueOf(document, fieldPath)))
-    .map((document) => ({ document, keys: keysOf(document) }))
-    .filter(
-      (row): row is { document: StoredDocument; keys: DocumentValue[] } => !row.keys.includes(undefined),
-    )
+  const matching: { document: ListedDocument; keys: DocumentValue[] }[] = [];
+  let read = 0;
+  for (const document of documents) {
+    if (matches(query.where, (fieldPath) => valueOf(document, fieldPath))) {
+      const keys = keysOf(document).filter((key) => key !== undefined);
+      if (keys.length === orders.length) matching.push({ document, keys });
+    }
+    read += document.text.length;
+    if (read < readAtOnce) continue;
+    read = 0;
+    await nextRound();
+  }
+  const size = matching.reduce((sum, { document }) => sum + shortDocument + document.text.length, 0);
+  if (orders.length > 1 && size > mostSorted)
+    throw new HttpError(400, 'So many documents are sorted by their names alone');
+  const found = matching
     .sort((one, other) => compareKeys(one.keys, other.keys))
     .filter(({ keys }) => {
       const fromStart = startAt ? compareKeys(keys, startAt.values ?? []) : 1;

@@ -3,7 +3,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 
-import { useJourneyLogs } from '../journeyLogs';
+import { useRoutineHistory } from '../journeyLogs';
 import { words } from '../programWords';
 import { routineOf, type UsedProduct } from '../trackerHistories';
 import { DayCard, History, HistoryRows } from './History';
@@ -18,13 +18,7 @@ const drawDay = (log: RoutineLog) => <RoutineDay log={log} />;
 
 function RoutineDays() {
   const t = useTranslate();
-  return (
-    <HistoryRows
-      query={useJourneyLogs('log_tracker_routines')}
-      empty={t(words.history.noRoutine)}
-      renderRow={drawDay}
-    />
-  );
+  return <HistoryRows query={useRoutineHistory()} empty={t(words.history.noRoutine)} renderRow={drawDay} />;
 }
 
 function RoutineDay({ log }: { log: RoutineLog }) {

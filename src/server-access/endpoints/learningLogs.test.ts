@@ -48,3 +48,18 @@ test('how far somebody is in programs, lessons and quizzes', async () => {
   expect((await api.getPhaseLogs()).data.log_log_phases).toMatchObject([{ completed: true }]);
   expect((await api.getAllProgramLogs()).data).toMatchObject({ log_photo_logs: [], daily_logs: [] });
 });
+
+test('years of routines hide nothing that the guided program has kept', async () => {
+  const { api, user } = app;
+  const product_log = Array.from({ length: 1000 }, (_, id) => ({
+    id,
+    name: 'x'.repeat(250),
+    brand: 'x'.repeat(200),
+  }));
+  for (let day = 0; day < 20; day += 1)
+    expect(
+      (await user.post('log-tracker-routines', { data: { log_date: `day ${day}`, product_log } })).status,
+    ).toBe(200);
+  expect((await api.getAllProgramLogs()).data).toMatchObject({ log_photo_logs: [], daily_logs: [] });
+  expect((await api.getRoutineHistory(1)).data.data[0]).toMatchObject({ log_date: 'day 0' });
+});

@@ -1,5 +1,5 @@
 import { apiPath, strapiClient } from '../strapiClient';
-import type { Answer, Single, Stored } from './answers';
+import type { Answer, Collection, Single, Stored } from './answers';
 import type { RoutineLog } from './dailyLogs';
 
 /** The dates of these logs are local days, "YYYY-MM-DD". */
@@ -74,11 +74,11 @@ export const getPhaseLogs = (): Answer<{ id: number; log_log_phases?: PhaseLog[]
 export const logPhaseLogCreate = create<PhaseLog>('log-log-phases');
 export const logPhaseLogUpdate = update<PhaseLog>('log-log-phases');
 
+/** Routine logs aren't among them: those of some years are too many for one answer, and are read in pages. */
 const journeyLists = [
   'log_skin_journeys',
   'log_journey_calibrations',
   'daily_logs',
-  'log_tracker_routines',
   'log_journey_events',
   'log_photo_logs',
   'log_log_phases',
@@ -91,14 +91,21 @@ export interface JourneyLogs {
   id: number;
   log_journey_calibrations?: (Stored & { calibration_date: string; calibration_results?: unknown })[];
   daily_logs?: (Stored & { log_date: string; evaluation_log?: unknown })[];
-  /** Of all times, today's included. */
-  log_tracker_routines?: RoutineLog[];
   log_journey_events?: (Stored & { log_date: string; events_log?: unknown })[];
   log_photo_logs?: (Stored & { log_date: string; photo_log?: unknown })[];
 }
 
 export const getAllProgramLogs = (): Answer<JourneyLogs> =>
   strapiClient.get('users/me', { populate: Object.fromEntries(journeyLists.map((list) => [list, true])) });
+
+const routinesAtOnce = 31;
+
+/** What was used on each day of all times, today included, the first day first. */
+export const getRoutineHistory = (page: number): Answer<Collection<RoutineLog>> =>
+  strapiClient.get('log-tracker-routines', {
+    pagination: { page, pageSize: routinesAtOnce },
+    sort: { id: 'asc' },
+  });
 
 export interface TrackerTemplate extends Stored {
   [field: string]: unknown;

@@ -11,8 +11,8 @@ import type { Actions, Call } from './action';
 
 const threads = getShape('message-users');
 
-/** In characters. A conversation is one record, so each new message rewrites all of it. */
-const longestThread = 500_000;
+/** In characters: six thousand messages. A conversation is one record, so each new one rewrites all of it. */
+const longestThread = 2_000_000;
 
 /** The support chat. Its bodies aren't wrapped in `data`. */
 export const messageActions: Actions = {

@@ -17,10 +17,12 @@ const mostRecords: Readonly<Record<string, number>> = {
 export const mostLogs = 15_000;
 
 /**
- * Of all records of a kind that were written within a year: the logs of forty products take 10 KB a day, and nobody's
- * diary may ever be full. A thousand scans of products fit too. Whoever filters or sorts them reads them all.
+ * Of all records of a kind that were written within a year: a thousand scans of products, or a page of notes a day.
+ * Whoever filters or sorts them reads them all.
  */
 const mostBytes = 8_000_000;
+/** Nobody's diary may ever be full: a day with eighty products, used in the morning and in the evening, takes 20 KB. */
+const mostBytesOfRoutine = 20_000_000;
 export const year = 365 * 86_400_000;
 
 /** Of logs, those that were written within the last year count. */
@@ -32,6 +34,7 @@ export interface OwnRecords {
 }
 
 export function refuseTooMany(collection: string, { count, bytes }: OwnRecords) {
-  if (count > (mostRecords[collection] ?? mostLogs) || bytes > mostBytes)
+  const most = collection === 'log-tracker-routines' ? mostBytesOfRoutine : mostBytes;
+  if (count > (mostRecords[collection] ?? mostLogs) || bytes > most)
     throw new HttpError(400, 'You have as many of these as Velora can keep.');
 }

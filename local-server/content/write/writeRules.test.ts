@@ -202,8 +202,8 @@ test('no text or price of one user can spoil a list for all others', async () =>
     statusOf('message-users/add', { messageId, message: { user: 'x'.repeat(length) } });
   expect(await say(20_001)).toBe(400);
   const answers = [];
-  for (let message = 0; message < 27; message += 1) answers.push(await say(20_000));
-  expect(answers.filter((status) => status === 200)).toHaveLength(25);
+  for (let message = 0; message < 105; message += 1) answers.push(await say(20_000));
+  expect(answers.filter((status) => status === 200)).toHaveLength(100);
 });
 
 test('a user has room for far more than anybody needs, and not for more', async () => {
@@ -220,6 +220,19 @@ test('a user has room for far more than anybody needs, and not for more', async 
   expect((await ana.put(path, { data: { schedule: ['am'] } })).status).toBe(200);
   await ana.delete(path);
   expect((await ana.post('user-routines-products', { data: {} })).status).toBe(200);
+});
+
+test('a diary has room for two years in one, with eighty products in the morning and in the evening', async () => {
+  const ana = await server.signIn('diarist');
+  const products = Array.from({ length: 80 }, (_, id) => ({ id, name: 'x'.repeat(200) }));
+  for (let day = 0; day < 730; day += 10) {
+    // Ten days in one record.
+    const product_log = Array(10).fill(products).flat();
+    const { status } = await ana.post('log-tracker-routines', {
+      data: { log_date: `day ${day}`, product_log },
+    });
+    expect(status).toBe(200);
+  }
 });
 
 test('phones that read a day before either has written it keep the marks of all', async () => {

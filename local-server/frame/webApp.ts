@@ -69,7 +69,9 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
   const found = fileFacts(file);
   if (!found) return undefined;
 
-  const accepted = String(request.headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  const accepted = String(request.headers['accept-encoding'] ?? '')
+    .split(',')
+    .map((name) => name.trim());
   const encoding = encodings.find(({ name, ending }) => accepted.includes(name) && fileFacts(file + ending));
   const served = encoding ? file + encoding.ending : file;
   const size = encoding ? fileFacts(served)?.size : found.size;

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFile } from 'node:fs/promises';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
@@ -53,9 +53,7 @@ export function createPictureService(search: SearchIndexes): Service {
       case 'avatars':
         return use ? undefined : drawAvatar(name);
       case 'flags':
-        return /^[a-z]{2}$/.test(name) && !use
-          ? readFile(join(flags, `${name}.svg`), 'utf8').catch(() => undefined)
-          : undefined;
+        return use ? undefined : readFlag(name);
       case 'missing':
         return name ? undefined : drawMissing();
       default:
@@ -75,6 +73,12 @@ export function createPictureService(search: SearchIndexes): Service {
       return answer(request, content);
     },
   };
+}
+
+/** Read at once: files of many requests that arrive together would all be packed in one round of the event loop. */
+function readFlag(name: string): string | undefined {
+  const file = join(flags, `${name}.svg`);
+  return /^[a-z]{2}$/.test(name) && existsSync(file) ? readFileSync(file, 'utf8') : undefined;
 }
 
 /** Flags with a coat of arms shrink to a quarter. */

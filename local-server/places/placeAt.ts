@@ -1,12 +1,16 @@
 import { join } from 'node:path';
 
+import { onePlaceEach } from '../frame/onePlaceEach';
 import { openWorkerThread } from '../frame/workerThread';
 import type { NamedPlace, Position } from './placeThread';
 
 const thread = openWorkerThread<Position, NamedPlace | undefined>(join(__dirname, 'placeThread.ts'), 100);
 
+const takeTurn = onePlaceEach<string>(50);
+
 /** Town and country of a position; undefined in the open sea. */
-export const placeAt = (position: Position): Promise<NamedPlace | undefined> => thread.run(() => position);
+export const placeAt = (position: Position, client: string): Promise<NamedPlace | undefined> =>
+  takeTurn(client, () => thread.run(() => position));
 
 /** Undefined for anything but two numbers that name a point on the globe. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {

@@ -22,6 +22,9 @@ const renditions: Readonly<Record<string, string>> = {
   tiny: '&dpr=1&fit=crop&h=200&w=280',
 };
 
+/** In characters. Each of its words meets every scene. */
+const longestSearch = 200;
+
 /** Scenes that fit a word which isn't their name. */
 const topics: Readonly<Record<string, string>> = {
   background: 'bathroom',
@@ -71,6 +74,8 @@ async function photoFile(id: number, parameters: URLSearchParams, address: strin
 function searchPhotos(query: URLSearchParams): object {
   const wanted = query.get('query')?.trim();
   if (!wanted) throw new HttpError(400, 'The parameter query is missing');
+  if (wanted.length > longestSearch)
+    throw new HttpError(400, `The parameter query has more than ${longestSearch} characters`);
   const page = Math.max(1, Number(query.get('page')) || 1);
   const perPage = Math.min(80, Math.max(1, Number(query.get('per_page')) || 15));
   const found = rankScenes(wanted);

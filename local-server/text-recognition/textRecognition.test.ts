@@ -91,13 +91,13 @@ test('millions of lists in place of a photo are refused before anybody has to wa
   });
 });
 
-test('ten photos at once are refused at once, in one request or in ten, and keep nobody else out', async () => {
+test('ten photos in one request or too many requests are refused at once, and keep nobody else out', async () => {
   const photo = inline(await photographLabel(list));
   expect(await annotate(Array(10).fill(photo))).toMatchObject({
     status: 400,
     body: { error: { code: 400, status: 'INVALID_ARGUMENT' } },
   });
-  const many = Array.from({ length: 10 }, () => annotate([photo]));
+  const many = Array.from({ length: 14 }, () => annotate([photo]));
   await Promise.any(many.map(async (one) => expect((await one).status).toBe(429)));
   expect((await annotate([photo], 'k', '203.0.113.2')).status).toBe(200);
   const answers = await Promise.all(many);

@@ -26,8 +26,8 @@ const statusNames: Readonly<Record<number, string>> = {
 
 /** Reads the print on photos, as the text detection of the Google Vision API does. */
 export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
-  // By address: nobody signs in here.
-  const takeTurn = onePlaceEach<string>(6);
+  // By address: nobody signs in here. Behind one may be a family, each of whom scans a product.
+  const takeTurn = onePlaceEach<string>(10);
 
   async function recognize({ image }: PhotoRequest): Promise<object> {
     const { content, source } = image ?? {};

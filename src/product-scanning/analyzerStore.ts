@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { t } from '@/language/t';
 import { userDetails } from '@/account/userDetails';
 import { showAlert } from '@/design-system/overlays/showAlert';
-import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
+import { readEntry, removeEntry, writeEntry } from '@/platform/storage/windowEntries';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';
@@ -63,10 +63,10 @@ const draft = 'ingredientAnalyzer';
 
 /** While its screen is there, a reload finds the list again that somebody has copied from a pack. */
 export function keepWhileOpen(store: AnalyzerStore): () => void {
-  const stop = store.subscribe(({ data }) => changeDraft<AnalyzerData>(draft, data));
+  const stop = store.subscribe(({ data }) => writeEntry<AnalyzerData>(draft, data));
   return () => {
     stop();
-    dropDraft(draft);
+    removeEntry(draft);
   };
 }
 
@@ -130,7 +130,10 @@ export function createAnalyzerStore({
 
     return {
       ...defaults,
-      data: pasted || photoUri ? { ...noData, ingredients: pasted } : { ...noData, ...readDraft(draft) },
+      data: {
+        ...noData,
+        ...(pasted || photoUri ? { ingredients: pasted } : readEntry<AnalyzerData>(draft)),
+      },
       photoUri: photoUri ?? null,
       scanMode,
       setState: (value, key) => set(({ data }) => ({ data: { ...data, [key]: value } })),

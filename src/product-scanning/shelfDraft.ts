@@ -1,4 +1,4 @@
-import { changeDraft, readDraft } from '@/platform/storage/drafts';
+import { readEntry, writeEntry } from '@/platform/storage/windowEntries';
 
 import type { DetectedShelfProduct } from './photoAnalysis';
 import type { ProductMatch } from './searchProducts';
@@ -7,8 +7,6 @@ import type { ProductMatch } from './searchProducts';
 export type Decision = ProductMatch | 'missing' | undefined;
 
 interface ShelfDraft {
-  /** When the photo was read. */
-  at: number;
   results: DetectedShelfProduct[];
   /** By the products' keys, the latest last. */
   decisions: readonly [key: string, decision: Decision][];
@@ -16,10 +14,7 @@ interface ShelfDraft {
 
 /** What a photo of the shelf has shown and what was said of it: a page that is loaded anew goes on from there. */
 export const shelfDraft = 'shelfPhoto';
-const longestBreak = 60 * 60 * 1000;
 
-export function readShelfDraft(): Partial<ShelfDraft> {
-  const draft = readDraft<ShelfDraft>(shelfDraft);
-  return Date.now() - (draft.at ?? 0) < longestBreak ? draft : {};
-}
-export const changeShelfDraft = (change: Partial<ShelfDraft>) => changeDraft<ShelfDraft>(shelfDraft, change);
+export const readShelfDraft = () => readEntry<Partial<ShelfDraft>>(shelfDraft) ?? {};
+export const changeShelfDraft = (change: Partial<ShelfDraft>) =>
+  writeEntry(shelfDraft, { ...readShelfDraft(), ...change });

@@ -12,7 +12,7 @@ const storedRoutines = async () => (await getUserRoutines()).data.user_routines 
 
 /** The routine of this name that was made although nobody answered. */
 export async function findUnanswered(name: string): Promise<UserRoutine | undefined> {
-  const before = readEntry<number>(unanswered(name))?.value;
+  const before = readEntry<number>(unanswered(name), Infinity);
   if (before === undefined) return undefined;
   const routines = await storedRoutines();
   removeEntry(unanswered(name));

@@ -5,12 +5,14 @@ import { readEntry, removeEntry, writeEntry } from './windowEntries';
 /** In a browser each window keeps its own beside it, so that two can't overwrite each other's. */
 const latest = (place: string) => `draft/${place}`;
 
+const ownDraft = <Draft extends object>(place: string) => readEntry<Partial<Draft>>(place, Infinity);
+
 /**
  * What somebody has written in this place and not sent yet: neither a reload nor a look elsewhere takes it away, and a
  * new window finds the latest.
  */
 export const readDraft = <Draft extends object>(place: string): Partial<Draft> =>
-  readEntry<Partial<Draft>>(place)?.value ?? readStoredObject<Partial<Draft>>(latest(place)) ?? {};
+  ownDraft<Draft>(place) ?? readStoredObject<Partial<Draft>>(latest(place)) ?? {};
 
 export function changeDraft<Draft extends object>(place: string, change: Partial<Draft>): void {
   const draft = { ...readDraft<Draft>(place), ...change };
@@ -19,8 +21,8 @@ export function changeDraft<Draft extends object>(place: string, change: Partial
 }
 
 export function dropDraft(place: string): void {
-  const own = readEntry(place);
+  const own = ownDraft(place);
   // What another window has written since stays.
-  if (!own || JSON.stringify(own.value) === storage.getString(latest(place))) storage.remove(latest(place));
+  if (!own || JSON.stringify(own) === storage.getString(latest(place))) storage.remove(latest(place));
   removeEntry(place);
 }

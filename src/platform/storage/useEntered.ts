@@ -7,9 +7,6 @@ interface Entered<Value> {
   before: Value;
 }
 
-/** After it nobody remembers what was left unsaved, and would save it unseen with the next change. */
-const longestBreak = 60 * 60 * 1000;
-
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
@@ -22,8 +19,7 @@ export function useEntered<Value>(form: string, saved: Value) {
   const [before] = useState(saved);
   const [value, setValue] = useState(() => {
     const known = readEntry<Entered<Value>>(entry);
-    const isOpen = known && Date.now() - known.at < longestBreak && isSame(known.value.before, before);
-    return isOpen ? known.value.value : before;
+    return known && isSame(known.before, before) ? known.value : before;
   });
   useEffect(() => {
     if (!isSame(value, before)) writeEntry<Entered<Value>>(entry, { value, before });

@@ -16,7 +16,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
-import { dropDraft } from '@/platform/storage/drafts';
+import { removeEntry } from '@/platform/storage/windowEntries';
 import { openAboveHome } from '@/routing/openAboveHome';
 import { useBulkShelfAdd } from '@/saved-products/useBulkShelfAdd';
 import { simpleClick } from '@/server-access/reporting/clicks';
@@ -72,7 +72,7 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
   const confirm = () =>
     addBulk(chosen, {
       onSuccess() {
-        dropDraft(shelfDraft);
+        removeEntry(shelfDraft);
         if (fromShelf) return navigation.goBack();
         simpleClick('shelf_fromBulkShelfAnalyzer');
         openAboveHome('ProductListsStack', { screen: 'ProductListEvaluation', params: {} });
@@ -81,7 +81,7 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
   const addMissing = () => {
     simpleClick('extendedOnboarding_fromBulkShelfAnalyzer');
     addBulk(chosen, {
-      onSuccess: () => dropDraft(shelfDraft),
+      onSuccess: () => removeEntry(shelfDraft),
       onSettled: () => navigation.navigate('HomeStack', { screen: 'OnboardingShelfScreen' }),
     });
   };

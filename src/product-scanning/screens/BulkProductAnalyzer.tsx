@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
-import { dropDraft } from '@/platform/storage/drafts';
+import { removeEntry } from '@/platform/storage/windowEntries';
 import { useEnsureShelfListExists } from '@/saved-products/queries';
 
 import { AnalyzerResultsScreen } from '../parts/AnalyzerResultsScreen';
@@ -17,10 +17,10 @@ export function BulkProductAnalyzer({ route }: Props) {
   const navigation = useNavigation();
   const fromShelf = route.params?.fromShelf === true;
   const [results, setResults] = useState(() => readShelfDraft().results);
-  useEffect(() => () => dropDraft(shelfDraft), []);
+  useEffect(() => () => removeEntry(shelfDraft), []);
   useEnsureShelfListExists();
   const startAnew = () => {
-    dropDraft(shelfDraft);
+    removeEntry(shelfDraft);
     setResults(undefined);
   };
   if (results) return <AnalyzerResultsScreen {...{ results, fromShelf }} onNewPhoto={startAnew} />;
@@ -28,7 +28,7 @@ export function BulkProductAnalyzer({ route }: Props) {
     <PhotoTakingScreen
       fromShelf={fromShelf}
       onPhotoAnalyzed={(results) => {
-        changeShelfDraft({ at: Date.now(), results, decisions: [] });
+        changeShelfDraft({ results, decisions: [] });
         setResults(results);
       }}
       navToSimple={() =>

@@ -142,6 +142,8 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await act(async () => builder.unmount());
   await app.until(() => routine().routine_id === mine);
 
+  // The first one was followed by itself, which would use up the refusal.
+  await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(1));
   await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
   await app.server.forgetRequests();
   const [, follow] = now().current;

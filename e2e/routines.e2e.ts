@@ -117,8 +117,18 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await server.refuse({ path: '/api/user-routines', method: 'POST', status: 500, times: 1 });
   await save(page);
   await page.getByText('Refused by a test switch').click();
+  // The server makes it, and the page is loaded anew before it knows.
+  const isMade = new Promise((made) => {
+    void page.route(/user-routines\/?$/, (route) => route.fetch().then(made), { times: 1 });
+  });
+  await server.forgetRequests();
+  await save(page);
+  await isMade;
+  await page.reload();
   await save(page);
   await page.getByText('No products', { exact: true }).waitFor();
+  const sent = await server.requests('/api/user-routines');
+  assert.equal(sent.filter(({ method }) => method === 'POST').length, 1);
   await checkAccessibility(page);
 
   // A product that the server refused is not in the routine: it can be added again.

@@ -4,8 +4,11 @@ import { SearchError } from './searchError';
 
 const mostHits = 1000;
 
-/** In bytes. Every condition of a filter looks at all documents; the app's searches have some hundred characters. */
-const longestSearch = 20_000;
+/**
+ * In bytes. Every condition of a filter looks at all documents; with all of the app's filters set, a search has
+ * seventeen thousand.
+ */
+const longestSearch = 60_000;
 
 /** The parameters of a search, from the body of a POST or the query of a GET. */
 export async function readSearchQuery(request: ServerRequest): Promise<SearchQuery> {

@@ -101,7 +101,7 @@ test.each<[status: number, code: string, key: string, index: string, options: ob
   [400, 'invalid_search_filter', 'the key', 'product-filter', { filter: 'oily >=' }],
   [400, 'invalid_search_sort', 'the key', 'product-filter', { sort: ['ingredients_normalized:asc'] }],
   [400, 'invalid_search_limit', 'the key', 'product-filter', { limit: -1 }],
-  [413, 'payload_too_large', 'the key', 'product-filter', { filter: Array(3000).fill('id = 1') }],
+  [413, 'payload_too_large', 'the key', 'product-filter', { filter: Array(7000).fill('id = 1') }],
   [403, 'invalid_api_key', 'another key', 'product-filter', {}],
   [404, 'index_not_found', 'the key', 'constructor', {}],
 ])('answers %i %s in the form that the client reads', async (status, code, key, index, options) => {
@@ -109,6 +109,11 @@ test.each<[status: number, code: string, key: string, index: string, options: ob
     response: { status },
     cause: { code, message: expect.any(String) },
   });
+});
+
+test("a search with all of the app's filters is far from too long", async () => {
+  const brands = Array.from({ length: 4000 }, (_, at) => `"Brand ${at}"`);
+  expect(await idsFor('', { filter: [`brand IN [${brands.join()}]`] })).toEqual([]);
 });
 
 test('the settings name every field that the app filters and sorts by', () => {

@@ -46,8 +46,9 @@ export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
 const readPrint = (openPart: () => Sharp | Promise<Sharp>): Promise<Print> =>
   thread.run(async () => {
     const part = await openPart();
-    const [photo, preview] = await Promise.all([grey(part, 1600), grey(part, 540)]);
-    return { photo, preview };
+    // One after the other: each begins with a copy of the whole photo, for which everybody else waits.
+    const photo = await grey(part, 1600);
+    return { photo, preview: await grey(part, 540) };
   });
 
 async function grey(photo: Sharp, size: number): Promise<GreyPicture> {

@@ -9,12 +9,23 @@ function openUnseen(key: string) {
   if (!activeKey && !seen[key]) openModal(key);
 }
 
-/** Shows a screen's tour on its first visit, once the screen has come to rest. */
+/** Takes a tour off the screen without counting it as seen. */
+function putOff(key: string) {
+  if (useWalkthrough.getState().activeKey === key) useWalkthrough.setState({ activeKey: null });
+}
+
+/**
+ * Shows a screen's tour on its first visit, once the screen has come to rest. Whoever leaves before it is there gets
+ * it on the next visit, not above another screen.
+ */
 export const useWalkthroughOnFocus = (key: string, isEnabled = true) =>
   useFocusEffect(
     useCallback(() => {
-      const { activeKey, seen } = useWalkthrough.getState();
-      if (isEnabled && !activeKey && !seen[key])
-        InteractionManager.runAfterInteractions(() => openUnseen(key));
+      if (!isEnabled) return undefined;
+      const opening = InteractionManager.runAfterInteractions(() => openUnseen(key));
+      return () => {
+        opening.cancel();
+        putOff(key);
+      };
     }, [key, isEnabled]),
   );

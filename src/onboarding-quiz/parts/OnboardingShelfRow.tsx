@@ -94,9 +94,14 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
   const name = scan ? scan.name || 'Scan' : product.name;
   return (
     <View centerH gap="sm" style={{ width }}>
-      <TouchableOpacity centerH gap="sm" onPress={() => onPress({ ...product, saved_id: item.id })}>
+      <TouchableOpacity
+        centerH
+        gap="sm"
+        onPress={() => onPress({ ...product, saved_id: item.id })}
+        style={{ width: width - 12 }}
+      >
         <Thumbnail source={product.image_thumbnail_link} width={width / 2} />
-        <Text center type="text90R" numberOfLines={1} style={{ width: width - 12 }}>
+        <Text center type="text90R" numberOfLines={1}>
           {name}
         </Text>
         <WarningMark center product={product} />

@@ -51,12 +51,12 @@ test('how far somebody is in programs, lessons and quizzes', async () => {
 
 test('years of routines hide nothing that the guided program has kept', async () => {
   const { api, user } = app;
-  const product_log = Array.from({ length: 1000 }, (_, id) => ({
+  const product_log = Array.from({ length: 500 }, (_, id) => ({
     id,
     name: 'x'.repeat(250),
     brand: 'x'.repeat(200),
   }));
-  for (let day = 0; day < 20; day += 1)
+  for (let day = 0; day < 40; day += 1)
     expect(
       (await user.post('log-tracker-routines', { data: { log_date: `day ${day}`, product_log } })).status,
     ).toBe(200);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
@@ -27,8 +27,10 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
     .nth(count - 1)
     .waitFor();
 
-  await server.refuse({ path: '/api/compare-products', method: 'POST', status: 500, times: 1 });
-  for (const [attempt, told] of ['Refused by a test switch', 'Done'].entries()) {
+  // The server takes it, and its answer is lost.
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/api/compare-products', loseAnswer, { times: 1 });
+  for (const [attempt, told] of ['Something went wrong', 'Done'].entries()) {
     await button(page, 'Save').click();
     if (attempt === 0) await page.getByRole('textbox', { name: 'Name' }).fill('Which one?');
     await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();

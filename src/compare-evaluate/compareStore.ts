@@ -6,18 +6,14 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';
 import { forSameAccount } from '@/server-access/accountScope';
-import {
-  type ComparedList,
-  saveCompareLog,
-  saveCompareProductList,
-} from '@/server-access/endpoints/comparisons';
+import { type ComparedList, saveCompareLog } from '@/server-access/endpoints/comparisons';
 import { shownReason } from '@/server-access/shownReason';
 import { showActionError, showInfo } from '@/server-access/toasts/toasts';
-import { makeSlug } from '@/language/texts';
 import type { PhotographedProduct } from '@/product-picker/AddProduct';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
 import { keepComparedItems, refreshComparedLists, renameComparedList } from './comparedLists';
+import { createComparisonOnce } from './createComparisonOnce';
 
 /** The saved list that a comparison shows. */
 export type SavedComparison = Pick<ComparedList, 'id' | 'listName' | 'slug' | 'owner' | 'dynamicLink'>;
@@ -101,11 +97,10 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
     async function create(listName: string): Promise<void> {
       const { uid, user_strapi_id, skinType, isoCountryCode, language } = userDetails.getState();
       const { items: saved } = get();
-      const { data } = await forSameAccount(
-        saveCompareProductList({
+      const made = await forSameAccount(
+        createComparisonOnce({
           skinType,
           listName,
-          slug: `slug-${makeSlug(listName, language ?? undefined)}`,
           owner: uid,
           language: language ?? undefined,
           user_str: String(user_strapi_id),
@@ -114,7 +109,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         }),
       );
       kept = saved;
-      set({ list: { ...data.data, listName, owner: uid } });
+      set({ list: { ...made, listName, owner: uid } });
       refreshComparedLists();
       // Products may have come or gone meanwhile.
       keepOwn();

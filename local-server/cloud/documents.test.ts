@@ -121,6 +121,10 @@ test('no request keeps others waiting with a thousand conditions or more than ye
   await expect(getDocs(query(collected, ...conditions))).rejects.toMatchObject({
     code: 'failed-precondition',
   });
+  const depth = new FieldPath(...Array<string>(1500).fill('a'));
+  await expect(updateDoc(photos('2026-01-02'), depth, deleteField())).rejects.toMatchObject({
+    code: 'failed-precondition',
+  });
   const orders = Array.from({ length: 20 }, (_, at) => orderBy(`field${at}`));
   await expect(getDocs(query(collected, ...orders))).rejects.toMatchObject({ code: 'failed-precondition' });
 

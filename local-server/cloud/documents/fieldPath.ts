@@ -1,7 +1,12 @@
 import { HttpError } from '../../frame/service';
 
+/** In characters: a photo's name and a field of it. Each name on the way is looked for in what lies inside the one before. */
+const longestPath = 2000;
+
 /** "days.`2026-01-02`.x" as its names; inside backticks, "\" makes the next character plain. */
 export function parseFieldPath(path: string): string[] {
+  if (path.length > longestPath)
+    throw new HttpError(400, `A field path has more than ${longestPath} characters`);
   const names: string[] = [];
   const name = /`((?:[^`\\]|\\.)+)`|([^.`]+)/y;
   let at = 0;

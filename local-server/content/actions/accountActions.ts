@@ -48,8 +48,11 @@ function countOwn(store: ContentStore, collection: string, viewer: Viewer, condi
 
 function countEverything(store: ContentStore, viewer: Viewer) {
   const count = (collection: string, condition?: string) => countOwn(store, collection, viewer, condition);
-  const onShelf = `EXISTS (SELECT 1 FROM "user-saved-lists" l, json_each(t.data, '$.saved_lists') s
-    WHERE l.id = s.value AND l.data ->> 'listName' = 'shelf')`;
+  const [shelf] = store.rows(
+    'user-saved-lists',
+    sql(`WHERE t.owner = ? AND t.data ->> 'listName' = 'shelf'`, viewer),
+  );
+  const onShelf = `EXISTS (SELECT 1 FROM json_each(t.data, '$.saved_lists') WHERE value = ${shelf?.id ?? 0})`;
   return {
     countSavedLists: count('user-saved-lists'),
     countSavedProducts: count('user-saved-products'),

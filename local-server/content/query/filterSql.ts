@@ -110,13 +110,19 @@ function relationSql(
   if (alias !== 't') throw new HttpError(400, 'A filter reaches related records, but not theirs');
   const related = getShape(member.kind === 'back' ? member.from : member.to);
   const inner = `${alias}r`;
-  let link: string;
-  if (member.kind === 'one') link = `${inner}.id = ${alias}.data ->> '${name}'`;
-  else if (member.kind === 'many')
-    link = `${inner}.id IN (SELECT value FROM json_each(${alias}.data, '$.${name}'))`;
-  else link = `${backFieldSql(member.by, inner)} = +${alias}.id`;
+  const link =
+    member.kind === 'back'
+      ? `${backFieldSql(member.by, inner)} = +${alias}.id`
+      : `${inner}.id = ${alias}.data ->> '${name}'`;
 
   const exists = (condition?: Sql) => {
+    if (member.kind === 'many') {
+      // The records that fit are looked for once, and not for each of thousands of lists.
+      const { text, values } = whereSql([visibleSql(related, viewer, inner), condition]);
+      const fitting = `SELECT ${inner}.id FROM "${related.name}" ${inner} ${text}`;
+      const isListed = `value IN (${fitting})`;
+      return sql(`EXISTS (SELECT 1 FROM json_each(${alias}.data, '$.${name}') WHERE ${isListed})`, ...values);
+    }
     const { text, values } = combine([sql(link), visibleSql(related, viewer, inner), condition], ' AND ')!;
     return sql(`EXISTS (SELECT 1 FROM "${related.name}" ${inner} WHERE ${text})`, ...values);
   };

@@ -63,6 +63,7 @@ const catalogue = {
   'program-session-items': [{ id: 8, program_lesson: 5, lesson_quiz: null }],
   'program-sessions': [{ id: 7, title: 'Session 1', lessons: [8] }],
   programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
+  'program-bundles': [{ id: 1, programs: Array(100_001).fill(1) }],
   'product-filters': [{ id: 1, name: 'Gel' }],
   // More than an answer can hold.
   'user-tags': Array.from({ length: 8001 }, (_, index) => ({ id: index + 1 })),
@@ -193,6 +194,7 @@ test('a program comes with its gaps and all levels below it, in the language of 
 
 test.each([
   ['GET', '/api/app-contents?filters=abc', 400],
+  ['GET', '/api/program-bundles/1?populate[programs][pagination][limit]=1', 400],
   [
     'GET',
     `/api/app-contents?${Array.from({ length: 102 }, (_, at) => `filters[id][$in][${at}]=1`).join('&')}`,

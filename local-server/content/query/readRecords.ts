@@ -1,3 +1,4 @@
+import { HttpError } from '../../frame/service';
 import { mostRows, readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
@@ -104,6 +105,9 @@ function isTime(name: string): name is 'createdAt' | 'updatedAt' | 'publishedAt'
   return name === 'createdAt' || name === 'updatedAt' || name === 'publishedAt';
 }
 
+/** Ids in the lists of all records together, five times what a page of the app has. Each is looked up for its record. */
+const mostListed = 100_000;
+
 /** Relations whose ids lie in the records. */
 function populateStored(
   store: ContentStore,
@@ -116,7 +120,10 @@ function populateStored(
   const shape = getShape(to);
   const idsOf = (data: RecordData) =>
     kind === 'one' ? [data[name]] : ((data[name] as unknown[] | undefined) ?? []);
-  const wanted = [...new Set(stored.flatMap(idsOf))].filter((id) => typeof id === 'number');
+  const listed = stored.flatMap(idsOf);
+  if (listed.length > mostListed)
+    throw new HttpError(400, 'The answer would be too large: ask for a part of it');
+  const wanted = [...new Set(listed)].filter((id) => typeof id === 'number');
   const found = related(
     store,
     shape,

@@ -31,6 +31,11 @@ test('lists and saved products', async () => {
     product_details: { name: 'Gel & Co 1' },
     saved_lists: [{ listName: 'autumn' }],
   });
+  await api.editOneList(list.id, { listName: 'shelf' });
+  expect((await user.get('user-datas/allCounts')).body).toMatchObject({
+    countSavedProducts: 2,
+    countShelf: 2,
+  });
   await api.deleteSavedProduct(saved.id);
   await api.deleteSavedProductBulk({ id: { $in: savedProducts.map(({ id }) => id) } });
   expect(await api.getSavedProducts()).toEqual([]);

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { inBackground } from '@/platform/crash-reports/inBackground';
 import { searchHistoryKey } from '@/product-search/queries';
 import { forSameAccount } from '@/server-access/accountScope';
 import { getProductHistory, type ProductHistoryEntry } from '@/server-access/endpoints/products';
-import { getRecentStoreModeSessions } from '@/server-access/endpoints/savedProducts';
+import { getRecentStoreModeSessions, sessionsAtOnce } from '@/server-access/endpoints/savedProducts';
+import { allRows } from '@/server-access/pagedQueries';
 import { queryClient } from '@/server-access/queryClient';
 
 const pageSize = 12;
@@ -69,7 +70,12 @@ export function useGetSearchHistory(enabled = true) {
 
 /** What was compared in shops, the last time first. */
 export const useStoreModeSessions = () =>
-  useQuery({
+  useInfiniteQuery({
     queryKey: ['store_mode_log'],
-    queryFn: async () => ((await getRecentStoreModeSessions()).data.log_store_modes ?? []).toReversed(),
+    queryFn: async ({ pageParam }) => ({
+      data: (await getRecentStoreModeSessions(pageParam)).data.log_store_modes ?? [],
+    }),
+    initialPageParam: undefined as number | undefined,
+    getNextPageParam: ({ data }) => (data.length < sessionsAtOnce ? undefined : data.at(-1)?.id),
+    select: allRows,
   });

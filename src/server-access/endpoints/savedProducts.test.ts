@@ -54,3 +54,19 @@ test('a shelf is read whole, however full it is', async () => {
     products.map(({ product_details }) => product_details),
   );
 });
+
+test('years of shopping are read some sessions at a time, the last one first', async () => {
+  const { api, server } = app;
+  const shopper = await server.signIn('shopper');
+  storage.set('jwt', shopper.session.jwt ?? '');
+  const products = shelf.slice(0, 30).map(({ id }) => id);
+  for (let visit = 1; visit <= 30; visit += 1)
+    await shopper.post('log-store-modes', { data: { session: `Visit ${visit}`, products } });
+  const read = async (before?: number) =>
+    (await api.getRecentStoreModeSessions(before)).data.log_store_modes ?? [];
+  const latest = await read();
+  const others = await read(latest.at(-1)?.id);
+  expect([...latest, ...others].map(({ session }) => session)).toEqual(
+    Array.from({ length: 30 }, (_, at) => `Visit ${30 - at}`),
+  );
+});

@@ -142,8 +142,12 @@ export interface StoreModeSession extends Stored {
   scans?: ProductScan[];
 }
 
-/** The sessions come newest last. */
-export const getRecentStoreModeSessions = (): Answer<{ id: number; log_store_modes?: StoreModeSession[] }> =>
+export const sessionsAtOnce = 20;
+
+/** The latest sessions before the one with the id, the last one first. */
+export const getRecentStoreModeSessions = (
+  before?: number,
+): Answer<{ id: number; log_store_modes?: StoreModeSession[] }> =>
   strapiClient.get('users/me', {
     populate: {
       log_store_modes: {
@@ -151,7 +155,9 @@ export const getRecentStoreModeSessions = (): Answer<{ id: number; log_store_mod
           products: { populate: { product_details: true } },
           scans: { fields: ['brand', 'name', 'output', 'front_photo', 'publishedAt'] },
         },
-        filters: { session: { $notNull: true } },
+        filters: { session: { $notNull: true }, id: { $lt: before } },
+        sort: { id: 'desc' },
+        pagination: { limit: sessionsAtOnce },
       },
     },
     fields: ['id'],

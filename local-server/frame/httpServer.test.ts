@@ -1,4 +1,5 @@
 import { createReadStream } from 'node:fs';
+import { request } from 'node:http';
 
 import { openHttpServer } from './httpServer';
 import { createPublicAddress } from './publicAddress';
@@ -49,6 +50,30 @@ test('whoever sends many requests at once lets those of others through, whatever
     'a ana',
     'a ana',
   ]);
+});
+
+test('bodies that never end fill no memory, and keep nobody else from sending theirs', async () => {
+  const service: Service = {
+    name: 'lengths',
+    handle: async (request) => ({ status: 200, body: { length: (await request.body()).length } }),
+  };
+  const server = await openHttpServer({ services: [service] });
+  const part = Buffer.alloc(14 * 1024 * 1024);
+  const stalled = Array.from({ length: 11 }, () => {
+    const headers = { 'content-length': part.length + 1 };
+    const sent = request({ port: server.port, method: 'POST', headers }).on('error', () => undefined);
+    return new Promise<typeof sent>((resolve) => sent.write(part, () => resolve(sent)));
+  });
+  const all = await Promise.all(stalled);
+  const send = async (address: string) => {
+    const headers = { 'x-forwarded-for': address };
+    return (await fetch(`http://127.0.0.1:${server.port}`, { method: 'POST', headers, body: part })).status;
+  };
+  // Until what lies in the sockets has been read.
+  while ((await send('127.0.0.1')) !== 429);
+  expect(await send('203.0.113.7')).toBe(200);
+  for (const sent of all) sent.destroy();
+  await server.close();
 });
 
 test('behind a proxy a request comes from whom the proxy names, whatever the client has written before', async () => {

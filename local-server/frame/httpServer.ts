@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 
+import { openBodyRooms, type BodyRoom } from './bodyRoom';
 import { crossOriginHeaders, isLoopback, preflightAnswer } from './crossOrigin';
 import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
@@ -41,8 +42,10 @@ export async function openHttpServer({
   log = console.error,
 }: HttpServerOptions): Promise<HttpServer> {
   const turn = takeTurns();
+  const roomFor = openBodyRooms();
   const server = createServer((incoming, response) => {
-    void serve(incoming, response, { services, log, turn });
+    const room = roomFor(clientAddress(incoming));
+    void serve(incoming, response, { services, log, turn, room }).finally(room.free);
   });
   // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
@@ -69,11 +72,16 @@ interface Serving {
   services: readonly Service[];
   log(line: string): void;
   turn: ReturnType<typeof takeTurns>;
+  room: BodyRoom;
 }
 
-async function serve(incoming: IncomingMessage, response: ServerResponse, { services, log, turn }: Serving) {
+async function serve(
+  incoming: IncomingMessage,
+  response: ServerResponse,
+  { services, log, turn, room }: Serving,
+) {
   const ownTurn = () => turn(clientAddress(incoming), incoming.headers.authorization);
-  const request = readRequest(incoming, ownTurn);
+  const request = readRequest(incoming, ownTurn, room);
   try {
     await ownTurn();
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
@@ -104,12 +112,12 @@ async function firstAnswer(services: readonly Service[], request: ServerRequest)
   throw new HttpError(404, 'Not Found');
 }
 
-function readRequest(incoming: IncomingMessage, turn: () => Promise<void>): ServerRequest {
+function readRequest(incoming: IncomingMessage, turn: () => Promise<void>, room: BodyRoom): ServerRequest {
   const url = incoming.url ?? '/';
   const queryAt = url.indexOf('?');
   let body: Promise<Buffer> | undefined;
   const readBody = async (most = bodyLimit) => {
-    const bytes = await (body ??= collectBody(incoming, most));
+    const bytes = await (body ??= collectBody(incoming, most, room));
     if (bytes.length > most) throw tooLarge(most);
     await turn();
     return bytes;
@@ -133,16 +141,19 @@ function clientAddress({ socket: { remoteAddress = '' }, headers }: IncomingMess
 
 const tooLarge = (most: number) => new HttpError(413, `The body is larger than ${most} bytes`);
 
-async function collectBody(incoming: IncomingMessage, most: number): Promise<Buffer> {
+async function collectBody(incoming: IncomingMessage, most: number, room: BodyRoom): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let length = 0;
+  let hasRoom = true;
   for await (const chunk of incoming as AsyncIterable<Buffer>) {
     length += chunk.length;
     // The rest of the body is read and dropped: closing the connection early would hide the 413 from the client.
-    if (length <= most) chunks.push(chunk);
+    hasRoom &&= length > most || room.take(chunk.length);
+    if (length <= most && hasRoom) chunks.push(chunk);
     else chunks.length = 0;
   }
   if (length > most) throw tooLarge(most);
+  if (!hasRoom) throw new HttpError(429, 'Too much is sent from this address at a time');
   return Buffer.concat(chunks);
 }
 

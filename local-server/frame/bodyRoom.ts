@@ -1,0 +1,33 @@
+/** In bytes: ten bodies as large as any may be. A phone sends one photo at a time, of a tenth of that. */
+const mostAtOnce = 150 * 1024 * 1024;
+
+export interface BodyRoom {
+  /** False when the client's bodies would take more than there is for them. */
+  take(bytes: number): boolean;
+  free(): void;
+}
+
+/**
+ * Counts what the bodies of each address take in memory until they are answered: thousands that are sent slowly, and
+ * never to the end, would fill it.
+ */
+export function openBodyRooms() {
+  const taken = new Map<string, number>();
+  return (address: string): BodyRoom => {
+    let own = 0;
+    const change = (bytes: number) => {
+      own += bytes;
+      const all = (taken.get(address) ?? 0) + bytes;
+      if (all > 0) taken.set(address, all);
+      else taken.delete(address);
+    };
+    return {
+      take(bytes) {
+        if ((taken.get(address) ?? 0) + bytes > mostAtOnce) return false;
+        change(bytes);
+        return true;
+      },
+      free: () => change(-own),
+    };
+  };
+}

@@ -71,7 +71,8 @@ test.each([
   expect(await code(sendPasswordResetEmail(auth, 'no@velora.example'))).toBe(unknownReset);
   expect(await code(createUserWithEmailAndPassword(auth, demo, 'secret1'))).toBe('auth/email-already-in-use');
   expect(await code(createUserWithEmailAndPassword(auth, 'a@b.example', '12345'))).toBe('auth/weak-password');
-  expect(await code(createUserWithEmailAndPassword(auth, 'ana', 'secret1'))).toBe('auth/invalid-email');
+  for (const email of ['ana', `${'a'.repeat(250)}@velora.example`])
+    expect(await code(createUserWithEmailAndPassword(auth, email, 'secret1'))).toBe('auth/invalid-email');
 });
 
 test('nobody registers an address that fills the tokens of its account', async () => {

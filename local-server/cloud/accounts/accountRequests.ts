@@ -208,9 +208,12 @@ export function createAccountRequests(
   };
 }
 
+/** No mail reaches a longer one. */
+const longestEmail = 254;
+
 function readEmail(value: unknown): string {
   const email = String(value ?? '').trim();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) refuse('INVALID_EMAIL');
+  if (email.length > longestEmail || !/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) refuse('INVALID_EMAIL');
   return email.toLowerCase();
 }
 

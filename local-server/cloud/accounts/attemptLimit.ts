@@ -1,5 +1,7 @@
 const mostFailures = 10;
 const rememberedMilliseconds = 5 * 60 * 1000;
+/** The latest. Anybody can make up addresses, and millions would fill the memory. */
+const mostAddresses = 100_000;
 
 /** Rate limit for failed sign-ins per address, against guessing of passwords. */
 export function createAttemptLimit(now: () => number) {
@@ -8,7 +10,12 @@ export function createAttemptLimit(now: () => number) {
     (failures.get(email) ?? []).filter((at) => Math.abs(now() - at) < rememberedMilliseconds);
   return {
     isOver: (email: string) => recent(email).length >= mostFailures,
-    count: (email: string) => void failures.set(email, [...recent(email), now()]),
+    count(email: string) {
+      const times = [...recent(email), now()];
+      failures.delete(email);
+      failures.set(email, times);
+      if (failures.size > mostAddresses) failures.delete(failures.keys().next().value!);
+    },
     forget: (email: string) => void failures.delete(email),
   };
 }

@@ -18,14 +18,14 @@ function putOff(key: string) {
  * Shows a screen's tour on its first visit, once the screen has come to rest. Whoever leaves before it is there gets
  * it on the next visit, not above another screen.
  */
-export const useWalkthroughOnFocus = (key: string, isEnabled = true) =>
+export function useWalkthroughOnFocus(key: string, isEnabled = true) {
   useFocusEffect(
     useCallback(() => {
       if (!isEnabled) return undefined;
       const opening = InteractionManager.runAfterInteractions(() => openUnseen(key));
-      return () => {
-        opening.cancel();
-        putOff(key);
-      };
+      return () => opening.cancel();
     }, [key, isEnabled]),
   );
+  // Apart from the above: a tour that is being read stays when `isEnabled` changes, as when the camera fails.
+  useFocusEffect(useCallback(() => () => putOff(key), [key]));
+}

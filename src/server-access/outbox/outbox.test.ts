@@ -88,6 +88,15 @@ test('what is changed while it is on its way is sent once more, and the last wor
   expect([sent.at(-1), texts()]).toEqual(['two', []]);
 });
 
+test('what was changed after a try that nobody answered is sent when that can no longer arrive after it', async () => {
+  const triedAt = Date.now() - 9_800;
+  const { kind, send } = open();
+  const entry = { kind, key: 'name', content: { text: 'second' }, since: triedAt + 1, triedAt };
+  storage.set(`outbox/${kind}/name`, JSON.stringify(entry));
+  await send('name');
+  expect([sent, Date.now() - triedAt > 9_900]).toEqual([['second'], true]);
+});
+
 test('what the server will never take goes back to the feature', async () => {
   const given: string[] = [];
   const { add } = open({ onRefusal: (_, { text }) => given.push(text) });

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { logOut, signIn, signInAsNewcomer } from './support/signIn';
+import { whenSent } from './support/whenSent';
 
 journey(
   'an ingredient to avoid is on the list for good, or the screen says that it is not',
@@ -36,11 +37,13 @@ journey(
     await server.refuse({ path: '/api/user-datas', status: 500 });
     await page.goBack();
     await button('Try again').waitFor();
+    // It may be an allergy, and counts as long as it waits, too.
+    await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
+    await button('Delete: Squalane').waitFor();
     await server.allowAll();
-    const isSaved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+    const isSaved = whenSent(page, 'Squalane');
     await page.reload();
     await isSaved;
-    await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
     await button('Delete: Squalane').waitFor();
   },
 );

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { signInAsNewcomer, takeAccountTo } from './support/signIn';
+import { whenSent } from './support/whenSent';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -43,7 +44,7 @@ journey('a quiz left half-way goes on as it was on another phone', async ({ page
   await button(page, 'Go back').click();
   await button(page, 'Try again').waitFor();
   await server.allowAll();
-  const isSaved = page.waitForResponse(/log-quizzes/);
+  const isSaved = whenSent(page, 'indexAnswers');
   await page.reload();
   await isSaved;
 
@@ -57,9 +58,7 @@ journey('a quiz left half-way goes on as it was on another phone', async ({ page
   await giveAnswer(other, 2, 'False');
   await giveAnswer(other, 3, 'True');
   await giveAnswer(other, 4, 'False');
-  const isFinished = other.waitForResponse((sent) =>
-    /"completed":true/.test(sent.request().postData() ?? ''),
-  );
+  const isFinished = whenSent(other, '"completed":true');
   await giveAnswer(other, 5, 'False');
   await other.getByText('80%').waitFor();
   await other.getByText('Great job! 👏').waitFor();

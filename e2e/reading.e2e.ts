@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { signIn, signInAsNewcomer } from './support/signIn';
+import { whenSent } from './support/whenSent';
 import { typeQuickly } from './support/typeQuickly';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -37,7 +38,7 @@ journey(
     // Whoever can't decide has said the last thing in the end, while the server takes its time.
     await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 1000 });
     for (const name of ['love it', 'love it', 'emotional', 'too hard']) await reaction(page, name).click();
-    const lastAnswer = page.waitForResponse((answer) => /"idea"/.test(answer.request().postData() ?? ''));
+    const lastAnswer = whenSent(page, '"idea"');
     await reaction(page, 'insightful').click();
     await lastAnswer;
     await server.allowAll();

@@ -6,6 +6,7 @@ import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { standInForNotifications } from './support/notifications';
 import { signIn } from './support/signIn';
+import { whenSent } from './support/whenSent';
 
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
 const name = (page: Page) => page.getByRole('textbox', { name: 'Routine Name' });
@@ -37,7 +38,7 @@ journey('a new name that was refused comes back after a restart, and stays', asy
   await server.refuse({ path: '/api/user-routines', method: 'PUT', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('button', { name: 'Try again' }).waitFor();
-  const stored = page.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
+  const stored = whenSent(page, 'My winter routine');
   await page.reload();
   await stored;
 

@@ -2,7 +2,9 @@ import { openTestApp } from '../../scripts/jest/openTestApp';
 
 const app = openTestApp(async () => ({
   ...(await import('@/server-access/endpoints/account')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
   ...(await import('./changeProfileList')),
+  ...(await import('./unsentAnswers')),
 }));
 beforeEach(app.signIn);
 
@@ -31,4 +33,22 @@ test('what another phone has banned or allowed meanwhile stays so', async () => 
   expect(await ban('Citral')).toBe(true);
   expect(await onServer()).toEqual(['Limonene', 'Citral']);
   expect(app.userDetails.getState().blacklisted).toEqual(['Limonene', 'Citral']);
+});
+
+test('what could not be sent counts here, and neither a later change nor another phone loses it', async () => {
+  await ban('Linalool');
+  await app.server.refuse({ path: '/api/user-datas', status: 500 });
+  await app.keepListChange('blacklisted', { add: ['Citral', 'Limonene'], remove: ['Linalool'] });
+  expect(app.userDetails.getState().blacklisted).toEqual(['Citral', 'Limonene']);
+  // As a reload finds it.
+  expect(app.unsentAnswers({ blacklisted: ['Linalool', 'Geraniol'] })).toEqual({
+    blacklisted: ['Geraniol', 'Citral', 'Limonene'],
+  });
+
+  await app.server.allowAll();
+  await app.setUserData(profile(), { blacklisted: ['Linalool', 'Geraniol'] });
+  expect(await app.changeProfileList('blacklisted', { remove: ['Citral'] })).toBe(true);
+  await app.sendWaiting();
+  expect(await onServer()).toEqual(['Geraniol', 'Limonene']);
+  expect(app.unsentAnswers({})).toEqual({});
 });

@@ -5,16 +5,14 @@ import { inTurn } from '@/server-access/inTurn';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError } from '@/server-access/toasts/toasts';
 
+import {
+  listChangesKind,
+  withChange,
+  type LeftChange,
+  type ListChange,
+  type ProfileList,
+} from './unsentAnswers';
 import { userDetails } from './userDetails';
-
-/** The ingredients that the user avoids, which may be allergies, and the favourite ones. */
-export type IngredientList = 'blacklisted' | 'whitelisted';
-export type ProfileList = IngredientList | 'skinConcerns' | 'lifestyleChoices';
-
-interface ListChange {
-  add?: readonly string[];
-  remove?: readonly string[];
-}
 
 /** Reads the list anew, because another phone may have changed it. */
 async function latest(list: ProfileList): Promise<readonly string[]> {
@@ -29,14 +27,19 @@ async function latest(list: ProfileList): Promise<readonly string[]> {
   }
 }
 
-async function change(list: ProfileList, { add = [], remove = [] }: ListChange): Promise<boolean> {
+async function change(list: ProfileList, changes: ListChange): Promise<boolean> {
   const before = await latest(list);
-  const rest = before.filter((name) => !remove.includes(name));
-  const added = add.filter((name) => !rest.includes(name));
+  // They came first: sent later, they would undo this one.
+  const waiting = leftChanges.getAll().filter(({ content }) => content.list === list);
+  const after = withChange(
+    waiting.reduce((names, { content }) => withChange(names, content), before),
+    changes,
+  );
   const { changeState, setSingleDetail } = userDetails.getState();
-  if (rest.length < before.length || added.length > 0)
-    return setSingleDetail({ [list]: [...rest, ...added] });
-  changeState({ [list]: before });
+  const isKnown = JSON.stringify(after) === JSON.stringify(before);
+  if (isKnown) changeState({ [list]: before });
+  else if (!(await setSingleDetail({ [list]: after }))) return false;
+  waiting.forEach(({ key }) => leftChanges.discard(key));
   return true;
 }
 
@@ -44,7 +47,7 @@ async function change(list: ProfileList, { add = [], remove = [] }: ListChange):
  * Adds to one of the profile's lists, or removes from it. The server stores a list as a whole, so changes are queued
  * and each starts from the latest list: of two bans in a row, or on two phones, none is lost.
  */
-const send = (list: ProfileList, changes: ListChange): Promise<boolean> =>
+const send = (list: ProfileList, changes: ListChange = {}): Promise<boolean> =>
   inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
 
 /** On a refusal it shows a toast and returns false. */
@@ -55,18 +58,17 @@ export async function changeProfileList(list: ProfileList, changes: ListChange):
   return isKept;
 }
 
-interface LeftChange extends ListChange {
-  list: ProfileList;
-}
-
 const leftChanges = createOutbox<LeftChange, true>({
-  kind: 'profileLists',
-  async send({ list, ...changes }) {
-    if (!(await send(list, changes))) throw new Error(`The profile has not taken the change of ${list}`);
+  kind: listChangesKind,
+  async send({ list }) {
+    if (!(await send(list))) throw new Error(`The profile has not taken the change of ${list}`);
     return true;
   },
 });
 
-/** For a change whose screen is left: refused, it waits on the device until it is sent again. */
-export const keepListChange = (list: ProfileList, changes: ListChange): Promise<unknown> =>
-  leftChanges.add({ list, ...changes }).catch(() => undefined);
+/** For a change whose screen is left: it counts at once, and refused, it waits on the device until it is sent again. */
+export async function keepListChange(list: ProfileList, changes: ListChange): Promise<void> {
+  const { [list]: known, changeState } = userDetails.getState();
+  changeState({ [list]: withChange(known ?? [], changes) });
+  await leftChanges.add({ list, ...changes }).catch(() => undefined);
+}

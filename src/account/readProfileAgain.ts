@@ -28,7 +28,7 @@ async function readAgain(id: number): Promise<null> {
   await inTurn('profile', async () => {
     const { data } = (await forSameAccount(getUserData(id, [...judgedBy]))).data;
     const now = userDetails.getState();
-    const unsent = unsentAnswers();
+    const unsent = unsentAnswers(now);
     const changed = judgedBy.filter(
       (field) =>
         !(field in unsent) &&

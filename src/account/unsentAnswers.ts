@@ -3,7 +3,34 @@ import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 
 /** The kind under which `keepAnswer` has answers wait. */
 export const answersKind = 'profileAnswers';
+/** The kind under which `keepListChange` has changes of the profile's lists wait. */
+export const listChangesKind = 'profileLists';
 
-/** What the user has answered on this device and the server's profile lacks. */
-export const unsentAnswers = (): Partial<ProfileFields> =>
-  Object.assign({}, ...entriesOf<Partial<ProfileFields>>(answersKind).map(({ content }) => content));
+/** The ingredients that the user avoids, which may be allergies, and the favourite ones. */
+export type IngredientList = 'blacklisted' | 'whitelisted';
+export type ProfileList = IngredientList | 'skinConcerns' | 'lifestyleChoices';
+
+export interface ListChange {
+  add?: readonly string[];
+  remove?: readonly string[];
+}
+
+export interface LeftChange extends ListChange {
+  list: ProfileList;
+}
+
+export function withChange(names: readonly string[], { add = [], remove = [] }: ListChange): string[] {
+  const rest = names.filter((name) => !remove.includes(name));
+  return [...rest, ...add.filter((name) => !rest.includes(name))];
+}
+
+/** What the user has answered on this device and the server's `profile` lacks. */
+export function unsentAnswers(profile: Partial<ProfileFields>): Partial<ProfileFields> {
+  const answers: Partial<ProfileFields> = {};
+  for (const { content } of entriesOf<Partial<ProfileFields>>(answersKind)) Object.assign(answers, content);
+  for (const { content } of entriesOf<LeftChange>(listChangesKind)) {
+    const { list } = content;
+    answers[list] = withChange(answers[list] ?? profile[list] ?? [], content);
+  }
+  return answers;
+}

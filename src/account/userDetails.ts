@@ -56,7 +56,8 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     );
     const { onboarding_progress } = get();
     const details = { ...known, onboarding_progress, nothingSeen: onboarding_progress_empty };
-    set({ ...buildUserDetails(user, details), ...unsentAnswers() });
+    const profile = buildUserDetails(user, details);
+    set({ ...profile, ...unsentAnswers(profile) });
     if (get().current_routine_id) storage.set('app.showDailySummary', true);
     setUserId(user.uid);
     void openAppSession(user);

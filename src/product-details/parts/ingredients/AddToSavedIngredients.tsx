@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { changeProfileList, type IngredientList } from '@/account/changeProfileList';
+import { changeProfileList } from '@/account/changeProfileList';
+import type { IngredientList } from '@/account/unsentAnswers';
 import { useUserDetailsIngredients } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Button } from '@/design-system/kit/Button';

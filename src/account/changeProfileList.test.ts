@@ -52,3 +52,10 @@ test('what could not be sent counts here, and neither a later change nor another
   expect(await onServer()).toEqual(['Geraniol', 'Limonene']);
   expect(app.unsentAnswers({})).toEqual({});
 });
+
+test('where the server sends the profile only with the sign-in, a change that counts already is still sent', async () => {
+  await app.server.refuse({ path: '/api/user-datas', method: 'GET', status: 405 });
+  await app.keepListChange('blacklisted', { add: ['Citral'] });
+  await app.server.allowAll();
+  expect(await onServer()).toEqual(['Citral']);
+});

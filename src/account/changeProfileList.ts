@@ -14,30 +14,29 @@ import {
 } from './unsentAnswers';
 import { userDetails } from './userDetails';
 
-/** Reads the list anew, because another phone may have changed it. */
-async function latest(list: ProfileList): Promise<readonly string[]> {
-  const { user_details_id, [list]: known } = userDetails.getState();
-  if (!user_details_id) return known ?? [];
+/** Reads the list anew, because another phone may have changed it; undefined where the server doesn't send it. */
+async function latest(list: ProfileList): Promise<readonly string[] | undefined> {
+  const { user_details_id } = userDetails.getState();
+  if (!user_details_id) return undefined;
   try {
     return (await forSameAccount(getUserData(user_details_id, [list]))).data.data[list] ?? [];
   } catch (error) {
     // Some servers send the profile only with the sign-in.
-    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return known ?? [];
+    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return undefined;
     throw error;
   }
 }
 
 async function change(list: ProfileList, changes: ListChange): Promise<boolean> {
-  const before = await latest(list);
+  const stored = await latest(list);
+  const { changeState, setSingleDetail, [list]: known } = userDetails.getState();
   // They came first: sent later, they would undo this one.
   const waiting = leftChanges.getAll().filter(({ content }) => content.list === list);
   const after = withChange(
-    waiting.reduce((names, { content }) => withChange(names, content), before),
+    waiting.reduce((names, { content }) => withChange(names, content), stored ?? known ?? []),
     changes,
   );
-  const { changeState, setSingleDetail } = userDetails.getState();
-  const isKnown = JSON.stringify(after) === JSON.stringify(before);
-  if (isKnown) changeState({ [list]: before });
+  if (JSON.stringify(after) === JSON.stringify(stored)) changeState({ [list]: after });
   else if (!(await setSingleDetail({ [list]: after }))) return false;
   waiting.forEach(({ key }) => leftChanges.discard(key));
   return true;

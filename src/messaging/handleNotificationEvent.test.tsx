@@ -81,6 +81,12 @@ test.each([
   expect(storage.contains('notifications.n1')).toBe(false);
 });
 
+test('a push message leads to the place that it names, also without a kind', async () => {
+  const push = { ...notification({ payload: '{"stack":"ProgramsStack"}' }), isPush: true };
+  await act(() => handleNotificationEvent({ type: 'pressed', detail: { notification: push } }, false));
+  expect(screen.getAllByTestId('place').at(-1)?.textContent).toBe('ProgramsStack {}');
+});
+
 test('a delivery is recorded with what it carries inside, and told at once only to who has the app open', async () => {
   const embedded = { notification: JSON.stringify({ title: 'News', data: { postId: 3 } }), from: 'push' };
   const event = { type: 'delivered', detail: { notification: notification(embedded) } } as const;

@@ -6,7 +6,7 @@ import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 import { sendNotificationLog } from '@/server-access/serverLogs';
 
-import { followNotification } from './followNotification';
+import { followNotification, followPayload } from './followNotification';
 
 function unpack(notification: LocalNotification): LocalNotification {
   const embedded = notification.data?.[settings.embeddedNotification];
@@ -32,11 +32,13 @@ async function deliver(received: LocalNotification, foreground: boolean): Promis
   if (foreground) showAlert(title || t('controls.messages.newMessage'), body);
 }
 
-async function press({ id, data = {} }: LocalNotification): Promise<void> {
+async function press({ id, data = {}, isPush }: LocalNotification): Promise<void> {
   await notifications.setBadge(0);
   storage.remove(`notifications.${id}`);
   void sendNotificationLog({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' });
-  await followNotification(data);
+  // The senders of push messages may name a place alone, without a kind.
+  if (isPush && !data.type) followPayload(data.payload);
+  else await followNotification(data);
 }
 
 /** Keeps the badge and the notification centre's records, and leads a press to its screen. Never rejects. */

@@ -13,6 +13,8 @@ export interface NotificationContent {
 
 export interface LocalNotification extends NotificationContent {
   id: string;
+  /** Sent by push, not set by the app itself. */
+  isPush?: boolean;
 }
 
 export interface NotificationTrigger {

@@ -3,7 +3,9 @@ import { AppState, Platform } from 'react-native';
 
 import { notifications } from './notifications';
 
-const notificationOf = (identifier: string) => ({ request: { identifier, content: { title: identifier } } });
+const notificationOf = (identifier: string, trigger: object | null = null) => ({
+  request: { identifier, content: { title: identifier }, trigger },
+});
 
 const mockPhone = {
   shown: [] as object[],
@@ -51,16 +53,18 @@ test('a phone tells the press that started the app, and once what arrived while 
     return { remove: () => undefined };
   });
   const told: string[] = [];
-  const [overnight, seen, meanwhile] = ['overnight', 'seen', 'meanwhile'].map(notificationOf);
+  const [overnight, seen, meanwhile] = ['overnight', 'seen', 'meanwhile'].map((id) => notificationOf(id));
 
-  mockPhone.firstPress = { notification: notificationOf('started') };
+  mockPhone.firstPress = { notification: notificationOf('started', { type: 'push' }) };
   mockPhone.shown = [overnight!];
   await act(async () => {
-    notifications.onEvent(({ type, detail }, foreground) =>
-      told.push(`${type} ${detail.notification.id}${foreground ? ' in front' : ''}`),
+    notifications.onEvent(({ type, detail: { notification } }, foreground) =>
+      told.push(
+        `${type} ${notification.id}${notification.isPush ? ' by push' : ''}${foreground ? ' in front' : ''}`,
+      ),
     );
   });
-  expect(told.splice(0)).toEqual(['pressed started in front', 'delivered overnight']);
+  expect(told.splice(0)).toEqual(['pressed started by push in front', 'delivered overnight']);
 
   mockPhone.receive(seen!);
   mockPhone.shown = [overnight!, seen!, meanwhile!];

@@ -87,9 +87,14 @@ function triggerOf(
   return { type: DATE, date, channelId };
 }
 
-function localNotification({ identifier, content }: Notifications.NotificationRequest): LocalNotification {
+function localNotification({
+  identifier,
+  content,
+  trigger,
+}: Notifications.NotificationRequest): LocalNotification {
   const { [triggerField]: _, ...data } = content.data ?? {};
-  return { id: identifier, title: content.title ?? '', body: content.body ?? '', data };
+  const isPush = (trigger as { type?: unknown } | null | undefined)?.type === 'push';
+  return { id: identifier, title: content.title ?? '', body: content.body ?? '', data, isPush };
 }
 
 function tell(

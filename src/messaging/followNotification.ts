@@ -26,11 +26,15 @@ function parsed(payload: unknown): unknown {
   }
 }
 
+/** Senders name a support thread by its id alone, which the navigator would drop: it carries only records. */
+const withRecord = (place: Record<string, unknown>) =>
+  typeof place.params === 'number' ? { ...place, params: { id: place.params } } : place;
+
 /** Push messages come from outside: they may name a screen, but open no page in the app that isn't https. */
 function readPayload(data: unknown): Payload | undefined {
   const payload = parsed(data);
   if (!isRecord(payload) || typeof payload.stack !== 'string' || payload.stack === '') return undefined;
-  const params = isRecord(payload.params) ? payload.params : {};
+  const params = isRecord(payload.params) ? withRecord(payload.params) : {};
   if (payload.stack === 'WebViewScreen' && !String(params.url).startsWith('https://')) return undefined;
   if (tabs.includes(payload.stack)) return tabAt(payload.stack);
   return { stack: payload.stack === 'navbar.program' ? 'ProgramsStack' : payload.stack, params };

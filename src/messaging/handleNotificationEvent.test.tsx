@@ -58,6 +58,10 @@ test.each([
   ],
   [{ type: 'payload', payload: '{"stack":"navbar.program","params":{"a":1}}' }, 'ProgramsStack {"a":1}'],
   [
+    { type: 'payload', payload: { stack: 'ContentStack', params: { screen: 'Thread', params: 8 } } },
+    'ContentStack {"screen":"Thread","params":{"id":8}}',
+  ],
+  [
     { type: 'payload', payload: { stack: 'WebViewScreen', params: { url: 'https://a.example' } } },
     'WebViewScreen {"url":"https://a.example"}',
   ],

@@ -4,7 +4,7 @@ import { startRequestMetric, type RequestMetric } from '@/platform/metrics/reque
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
 
-import { sameAccount } from './accountScope';
+import { onLogout, sameAccount } from './accountScope';
 import { HttpError, sendRequest, statusOf, type HttpAnswer, type HttpRequest } from './httpClient';
 import { queryString, type StrapiQuery } from './queryString';
 import { recordErrorLog } from './reporting/crashLog';
@@ -35,17 +35,27 @@ function pathSegment(value: string | number): string {
   return /^\.{0,2}$/.test(segment) ? '-' : segment;
 }
 
-/** Renews an expired token after a 401 and repeats the request once. */
+/** What the server refuses with a new token too: another renewal, which is a whole sign-in, would change nothing. */
+const forbidden = new Set<string>();
+onLogout(() => forbidden.clear());
+
+/** Renews an expired token after a refusal and repeats the request once. */
 async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
   const stillHere = sameAccount();
   const token = serverToken();
+  const asked = `${request.method} ${request.url.split('?')[0]}`;
   try {
     return await sendWith<Body>(token, request);
   } catch (error) {
-    const isRefused = [401, 403].includes(statusOf(error) ?? 0);
+    const isRefused = statusOf(error) === 401 || (statusOf(error) === 403 && !forbidden.has(asked));
     // Another user may have signed in meanwhile.
     if (!isRefused || !(await hasNewToken(token)) || !stillHere()) throw error;
-    return sendWith<Body>(serverToken(), request);
+  }
+  try {
+    return await sendWith<Body>(serverToken(), request);
+  } catch (error) {
+    if (statusOf(error) === 403 && stillHere()) forbidden.add(asked);
+    throw error;
   }
 }
 

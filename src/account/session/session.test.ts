@@ -160,6 +160,17 @@ test('a renewal that fails once is tried again with the next request', async () 
   expect((await app.getAppShares()).data).toMatchObject({ id: session.userId });
 });
 
+test('what is forbidden to the user signs them in anew once, not with every try', async () => {
+  await enter('demo@velora.example');
+  await server.refuse({ path: '/api/user-datas', status: 403 });
+  await server.forgetRequests();
+  const read = () => app.getUserData(record().user_details_id!, ['dob']);
+  for (let tries = 0; tries < 3; tries++)
+    await expect(read()).rejects.toMatchObject({ response: { status: 403 } });
+  const exchanges = (await server.requests()).filter(({ path }) => path === '/api/firebase/auth');
+  expect(exchanges).toHaveLength(1);
+});
+
 test('what was refused to somebody who has left is not sent in the name of the next', async () => {
   await enter('demo@velora.example');
   storage.set('jwt', 'expired');

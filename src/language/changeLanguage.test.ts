@@ -118,7 +118,15 @@ test('an unreadable file costs its own texts only', async () => {
   expect(app.t('thanks')).toBe('Danke');
 });
 
-test('a language without any texts is not taken when it is chosen', async () => {
+test('a language that the service lacks is taken when it is chosen, and shown in English', async () => {
+  serve({}, { de: ['/de.json'] });
+  await app.changeLanguage('es');
+  await app.changeLanguage('fr');
+  expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['fr', 'Thank you']);
+  expect(kept(app)).toEqual({ 'app.language': 'fr' });
+});
+
+test('a language whose texts do not arrive is not taken when it is chosen', async () => {
   await app.changeLanguage('es');
   await app.changeLanguage('fr');
   expect([app.i18n.getState().language, app.t('thanks')]).toEqual(['es', 'Gracias']);

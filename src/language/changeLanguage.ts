@@ -60,7 +60,7 @@ export async function detectLanguage(): Promise<void> {
 
 /**
  * Changes the interface language now and fetches its newest texts afterwards. The last of two calls holds. A language
- * of which there are no texts is refused, and the one before stays.
+ * whose texts can't be fetched is refused, and the one before stays.
  */
 export async function changeLanguage(code: string): Promise<void> {
   const language = normalizeLanguage(code);

@@ -26,14 +26,15 @@ export async function getCrowdinClient() {
 }
 
 /**
- * Downloads a language and keeps it for the next start. Null when nothing arrived: the texts that are there
- * already stay, and only a language without any is shown in English.
+ * Downloads a language and keeps it for the next start. Null when nothing arrived: the texts that are there already
+ * stay. Empty when the service has none of the language, which is shown in English then.
  */
 export async function getTranslations(language: LanguageCode): Promise<TextTable | null> {
   try {
     const [client, english] = await Promise.all([getCrowdinClient(), loadEN()]);
     client.setCurrentLocale(language);
     const files = await client.getLanguageTranslations(crowdin_language_mapper[language]);
+    if (files.length === 0) return {};
     const tables = files.flatMap(({ file, content }) => {
       if (isTable(content)) return [fittingTexts(content, english)];
       console.warn(`The translation file ${file} could not be read.`);

@@ -106,9 +106,13 @@ test('nobody reads an all-clear for ingredients that nobody knows', async () => 
   );
 });
 
+const unscored = { combination: null, oily: null, normal: null, dry: null };
+
 test.each([
   [{ skinType: null }, {}, 'Complete your skin profile'],
   [{}, { algorithmicGroup: 'haircare' }, 'We only evaluate skincare products'],
+  [{}, { algorithmicGroup: 'haircare', ...unscored }, 'We only evaluate skincare products'],
+  [{}, unscored, 'We know too few of its ingredients'],
   [{}, { algorithmicGroup: '' }, "we don't know the product's category"],
 ])(
   'for the user %p and the product %p the reason for a missing score is told',

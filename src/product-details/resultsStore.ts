@@ -2,6 +2,7 @@ import { createStore, type StoreApi } from 'zustand';
 
 import { userDetails } from '@/account/userDetails';
 import { notFaceCare } from '@/product-knowledge/match/algorithmicGroups';
+import { isUnscored } from '@/product-knowledge/match/isUnscored';
 import type { BrandDetails, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { populateScoreExplanation, processProduct } from '@/product-match/currentUserMatch';
 import type { ProcessedProduct } from '@/product-knowledge/match/judgeProduct';
@@ -230,8 +231,7 @@ export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
       const { algorithmicGroup } = product;
       return (
         Boolean(userDetails.getState().skinType) &&
-        // The server leaves out the scores of what nobody should be told to suit them.
-        product.normal !== null &&
+        !isUnscored(product) &&
         !labelDoubt(product) &&
         Boolean(algorithmicGroup) &&
         !notFaceCare.includes(algorithmicGroup!)

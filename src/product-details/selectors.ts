@@ -5,6 +5,8 @@ import { useLanguage } from '@/language/useTranslate';
 import { useCare, useUserSkinType } from '@/account/userHooks';
 import { type LifestyleTag, relevantLifestyleFilters } from '@/product-knowledge/skin/lifestyleTags';
 import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
+import { isFaceCare } from '@/product-knowledge/match/algorithmicGroups';
+import { isUnscored } from '@/product-knowledge/match/isUnscored';
 import { goalsWithoutRelief, withoutRelief } from '@/product-knowledge/match/withoutRelief';
 import { isIrritating, isPerfumeReactedTo, warningsFor } from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
@@ -44,6 +46,10 @@ export function useIsFaceCare() {
   useUserSkinType();
   return useStore((state) => state.isFaceCare());
 }
+
+/** Whether the product would be judged, had the server scored it. */
+export const useLacksScores = () =>
+  useStore(({ product }) => isFaceCare(product.algorithmicGroup) && isUnscored(product));
 
 const statistics = [
   'number_of_shares',

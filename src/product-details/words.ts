@@ -29,7 +29,7 @@ export const words = featureWords('product-details', {
     tooStrong:
       '**This strength belongs in a practice: {{names}}.** It can burn. We don’t score what nobody should use alone.',
     noScore:
-      '**We don’t score this product,** because it contains something that only a doctor should choose for you.',
+      '**We can’t score this product.** We know too few of its ingredients, or one of them is for a doctor to choose.',
   },
   es: {
     whereToBuy: 'Dónde comprar',
@@ -59,6 +59,6 @@ export const words = featureWords('product-details', {
     tooStrong:
       '**Esta concentración es solo para una consulta médica: {{names}}.** Puede quemar la piel. No puntuamos lo que nadie debería usar por su cuenta.',
     noScore:
-      '**No puntuamos este producto,** porque contiene algo que solo un médico debería elegir para ti.',
+      '**No podemos puntuar este producto.** Conocemos muy pocos de sus ingredientes, o alguno lo tiene que elegir un médico.',
   },
 });

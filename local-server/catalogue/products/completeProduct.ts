@@ -1,4 +1,5 @@
 import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
+import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { analyseLabel } from '../analyseIngredients';
 import { type Brand, isCrueltyFree } from '../brandTable';
@@ -54,6 +55,9 @@ export function completeProduct(draft: ProductDraft): CatalogueEntry {
   return { fame, product, details };
 }
 
+/** Said in the search too, where a field that is missing would pass for one that nobody asked for. */
+const unscored = Object.fromEntries(skinTypes.map((skinType) => [skinType, null]));
+
 /** Everything that follows from the label, the offers and the pictures of a product. */
 export function readProduct(
   { id, brand, name, price, ...facts }: ProductFacts,
@@ -70,6 +74,7 @@ export function readProduct(
   return {
     product: {
       ...analysis.product,
+      ...(analysis.product.normal === undefined ? unscored : undefined),
       id,
       index,
       name,

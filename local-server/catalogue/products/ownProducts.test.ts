@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { catalogueOf } from '../catalogueOf';
-import { readOwnProducts } from './ownProducts';
+import { createOwnProducts, readOwnProducts } from './ownProducts';
 
 const cream = {
   id: 7,
@@ -44,6 +44,12 @@ test('an own list in the data folder is read and judged like other products, and
   expect(catalogue['user-tags']).toContainEqual({ id: 8, tag: 'follow_ros____co' });
   for (const invented of ['product-reviews', 'compare-products', 'user-saved-contents', 'global-messages'])
     expect(catalogue[invented]).toEqual([]);
+});
+
+test('a product of whose ingredients too few are known says itself that it has no scores', () => {
+  const herbal = { ...serum, ingredients: 'Aqua, Achillea Moschata Extract, Gentiana Punctata Root Extract' };
+  const catalogue = createOwnProducts(readOwnProducts(JSON.stringify([herbal])), 0);
+  expect(catalogue['product-filters']).toMatchObject([{ normal: null, oily: null }]);
 });
 
 test('a list that holds mistakes is refused, and every one of them is named', () => {

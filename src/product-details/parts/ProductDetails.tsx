@@ -13,7 +13,7 @@ import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 
 import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
-import { useIsFaceCare, useWarnings } from '../selectors';
+import { useIsFaceCare, useLacksScores, useWarnings } from '../selectors';
 import { AgeBox } from './warnings/AgeBox';
 import { BurningBox } from './warnings/BurningBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
@@ -118,8 +118,9 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
 function WhyNoScore() {
   const skinType = useUserSkinType();
   const group = useStore(({ product }) => product.algorithmicGroup);
-  const isExplained = useStore(({ product }) => labelDoubt(product) !== undefined || product.normal === null);
-  if (isExplained) return null;
+  const isDoubtful = useStore(({ product }) => labelDoubt(product) !== undefined);
+  // `LabelNote` has told why.
+  if (useLacksScores() || isDoubtful) return null;
   if (!skinType) return <InfoBox dKey="noSkinType" isWarning />;
   return <InfoBox dKey={group ? 'noFaceCare' : 'noCategory'} />;
 }

@@ -1,6 +1,7 @@
 import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { ProductScores } from '../catalogueProduct';
 import { concernsThresholds } from './concernsThresholds';
+import { isUnscored } from './isUnscored';
 import { scoreValue } from './scoreValue';
 import { type ConcernKey, skin_concerns } from '../skin/skinModel';
 
@@ -38,7 +39,7 @@ export function extractMatchedConcernsSingleProduct({
 
   const group = algorithmicGroupOf(product.sub_group);
   match.exclusion_concerns = exclusionCategories[group]?.exclusion_concerns ?? [];
-  if (!isFaceCare(group)) return match;
+  if (!isFaceCare(group) || isUnscored(product)) return match;
 
   const thresholds = concernsThresholds[group];
   const scores = product as Readonly<Record<string, unknown>>;

@@ -107,6 +107,10 @@ describe('matchScore', () => {
     ['the empty sub-group', { sub_group: '', normal: 0.9, concern_sensitive_skin: 0.9 }],
     ['a product without a score for the skin type', moisturizer({ dry: 0.9 })],
     ['a product whose score is a text', moisturizer({ normal: '0.9' })],
+    [
+      'a product that the server has not scored',
+      moisturizer({ normal: null, oily: null, dry: null, combination: null }),
+    ],
   ])('has no score for %s', (_, product) => {
     expect(matchScore(product as ProductScores, {})).toBeNull();
   });

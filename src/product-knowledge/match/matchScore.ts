@@ -1,6 +1,7 @@
 import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithmicGroups';
 import type { ProductScores } from '../catalogueProduct';
 import { concernsThresholds } from './concernsThresholds';
+import { isUnscored } from './isUnscored';
 import { generateBullets, type MatchBullet, noFindings } from './matchBullets';
 import { getColorsPerScore, getNewColorsPerScore, type ScoreColor } from './scoreColors';
 import { scoreValue } from './scoreValue';
@@ -102,7 +103,7 @@ export function matchScore(
 ): PersonalMatchScore | null {
   if (!product) return null;
   const group = algorithmicGroupOf(product.sub_group);
-  if (!isFaceCare(group)) return null;
+  if (!isFaceCare(group) || isUnscored(product)) return null;
 
   const scores = product as Readonly<Record<string, unknown>>;
   const skinTypeScore = scoreValue(scores[skinType || 'normal']);

@@ -2,6 +2,7 @@ import { algorithmicGroupOf, exclusionCategories, isFaceCare } from './algorithm
 import type { CatalogueProduct } from '../catalogueProduct';
 import { concernsThresholds, sensitive_skin_concerns } from './concernsThresholds';
 import type { KnownIngredientsData } from '../ingredients/ingredientUsage';
+import { isUnscored } from './isUnscored';
 import { matchScore, type PersonalMatchScore } from './matchScore';
 import { scoreValue } from './scoreValue';
 import { categorizeGoals } from '../skin/skinGoals';
@@ -47,7 +48,7 @@ interface JudgedProduct {
 }
 
 function judge(product: SetProduct, skinType: string | null | undefined): JudgedProduct {
-  const group = algorithmicGroupOf(product.sub_group);
+  const group = isUnscored(product) ? '' : algorithmicGroupOf(product.sub_group);
   const scores = product as Readonly<Record<string, unknown>>;
   const least = concernsThresholds[group]?.skinType?.[skinType ?? '']?.[1] ?? 0.8;
   return { group, scores, suitsSkinType: (scoreValue(scores[skinType ?? '']) ?? 0) > least };

@@ -2,6 +2,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 
 import { useStore } from '../../resultsContext';
+import { useLacksScores } from '../../selectors';
 import { words } from '../../words';
 import { InfoBox } from './InfoBox';
 
@@ -12,6 +13,7 @@ const mostNamed = 5;
 export function LabelNote() {
   const t = useTranslate();
   const product = useStore((state) => state.product);
+  const lacksScores = useLacksScores();
   const names = product.ingredients_normalized ?? [];
   const namesAt = (positions: readonly number[] | null | undefined) =>
     (positions ?? []).flatMap((position) => names[position] ?? []);
@@ -23,7 +25,7 @@ export function LabelNote() {
     return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;
   if (burning.length > 0)
     return <InfoBox text={t(words.tooStrong, { names: burning.join(', ') })} isWarning />;
-  if (product.normal === null) return <InfoBox text={t(words.noScore)} isWarning />;
+  if (lacksScores) return <InfoBox text={t(words.noScore)} isWarning />;
   if (labelDoubt(product)) {
     const known = names.length - unknown.length;
     return <InfoBox text={t(words.halfRead, { known, total: names.length })} isWarning />;

@@ -26,6 +26,7 @@ async function show(product: object, source = 'db', request: Reading<unknown> = 
   const shown = { name: 'Night Serum', algorithmicGroup: 'serum', sub_group: 'serum', ...product };
   const store = () => {
     const results = resultsStore({ product: shown, strapi_id: 42, source });
+    results.getState().judgeAgain();
     const usageGuideData = generateProductUsageGuide({}, { sub_group: 'serum' }, t);
     results.setState(({ derived }) => ({ derived: { ...derived, usageGuideData } }));
     return results;
@@ -70,6 +71,15 @@ test.each([
   const dob = age && dayjs().subtract(age, 'year').subtract(1, 'day').format('YYYY-MM-DD');
   userDetails.getState().changeState({ dob: dob || null });
   expect((await show({ ingredient_filter })).includes('Not suitable for teenage skin')).toBe(isWarned);
+});
+
+test('the match stands below a warning for the young, without praise', async () => {
+  const dob = dayjs().subtract(17, 'year').subtract(1, 'day').format('YYYY-MM-DD');
+  userDetails.getState().changeState({ dob });
+  const scores = { dry: 0.8, concern_sensitive_skin: 0.9 };
+  expect(await show({ ...scores, ingredient_filter: ['AHA'] })).toMatch(
+    /80% match.*Not suitable for teenage skin\./,
+  );
 });
 
 test.each([

@@ -35,7 +35,8 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
   const warnings = useWarnings();
-  const isWarned = warnings.length > 0;
+  // "You two will be best friends" is no word for what her child may suffer from.
+  const isForLater = warnings.includes('pregnancy') || warnings.includes('askInPregnancy');
   // Who should stop using it isn't told how often to use it.
   const isToStop = warnings.includes('pregnancy');
   const { isPending } = useDetailsRequest();
@@ -87,10 +88,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
         <LabelNote />
       </View>
       {isFaceCare ? (
-        <View onLayout={anchor('overallScore')}>
-          {/* "You two will be best friends" is no word for what the user or her child may suffer from. */}
-          {!isWarned && <OverallScore />}
-        </View>
+        <View onLayout={anchor('overallScore')}>{!isForLater && <OverallScore />}</View>
       ) : (
         <WhyNoScore />
       )}

@@ -7,6 +7,7 @@ import {
   useGetSavedIngredients,
   useIsPerfumeReactedTo,
   useLifestyleMatch,
+  useWarnings,
 } from '../../selectors';
 import { words } from '../../words';
 import { OverallExplanationModal } from './OverallExplanationModal';
@@ -20,7 +21,10 @@ function useObjections(): string {
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
   const isReactedTo = useIsPerfumeReactedTo();
   const broken = useLifestyleMatch().broken.filter((choice) => !isReactedTo || choice !== 'tag_fragrance');
+  const warnings = useWarnings();
   const sentences = [
+    warnings.includes('age') && `**${t('ageBoxAlert.title')}.**`,
+    warnings.includes('burning') && `**${t(words.burning.title)}.**`,
     isReactedTo && t(words.perfumed),
     blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
     broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),

@@ -104,11 +104,17 @@ journey(
     await page.goto('/favicon.svg');
     await signInWithForm(page, email);
     await heading(page, 'Welcome! How should we call you?').waitFor();
-    for (let pages = 0; pages < 6; pages += 1) await shown(page, 'button', 'Skip').click();
+    for (let pages = 0; pages < 3; pages += 1) await shown(page, 'button', 'Skip').click();
+    await heading(page, 'How many products do you use daily?').waitFor();
+    await shown(page, 'button', 'Next').click();
+    for (let pages = 0; pages < 2; pages += 1) await shown(page, 'button', 'Skip').click();
     await heading(page, 'Identify Your Skin Profile').waitFor();
     await shown(page, 'button', 'Analyze Your Skin').click();
     await page.getByRole('button', { name: 'Understood' }).click();
     await page.getByRole('button', { name: 'Go back' }).click();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
+    // Nobody has said that there are no products.
+    await page.getByRole('button', { name: 'Recreate Your Virtual Shelf', exact: true }).click();
+    await page.waitForURL('**/BulkProductAnalyzer');
   },
 );

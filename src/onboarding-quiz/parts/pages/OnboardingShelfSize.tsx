@@ -12,10 +12,9 @@ export function OnboardingShelfSize(page: PageProps) {
   const t = useTranslate();
   useEnsureShelfListExists();
   const [size, setSize] = useEntered('shelfSize', userDetails.getState().initial_shelf_size);
-  const save = (isSkipped: boolean) => {
-    // An untouched slider shows 0, and "Next" confirms that; "Skip" leaves the question open.
-    const answer = size ?? (isSkipped ? null : 0);
-    if (answer !== null) void keepAnswer({ initial_shelf_size: answer });
+  // Untouched, the question stays open: 0 would mean that there is no shelf to fill.
+  const save = () => {
+    if (size !== null) void keepAnswer({ initial_shelf_size: size });
   };
   return (
     <Page {...page} name="ShelfSize" title={t('extendedOnboarding.productCount')} emoji="🧴" save={save}>

@@ -17,7 +17,7 @@ interface FrameProps extends Partial<PageProps> {
   subtitle?: string;
   emoji?: string;
   /** Keeps the answer, on pages that do so only when the user goes on. */
-  save?: (isSkipped: boolean) => void;
+  save?: () => void;
   /** Holds for the main button only. */
   disabled?: boolean;
   /** What the app says to the answer. */
@@ -51,8 +51,8 @@ export function Page({
     if (!wasAnswered) scroller.current?.scrollToEnd({ animated: !wantsLessMotion() });
   };
 
-  const goNext = (isSkipped: boolean) => {
-    save?.(isSkipped);
+  const goNext = () => {
+    save?.();
     if (route?.next) jumpTo?.(route.next);
     if (route?.isLast) route.skipFn?.();
   };
@@ -94,10 +94,10 @@ export function Page({
             size="large"
             label={t(route.isLast ? 'done' : 'next')}
             disabled={disabled}
-            onPress={() => goNext(false)}
+            onPress={goNext}
           />
           {!route.isLast && (
-            <Button ghost label={t('skip')} onPress={route.from_home ? route.skipFn : () => goNext(true)} />
+            <Button ghost label={t('skip')} onPress={route.from_home ? route.skipFn : goNext} />
           )}
         </View>
       )}

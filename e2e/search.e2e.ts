@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openSearch } from './support/openSearch';
 import { signIn } from './support/signIn';
@@ -104,6 +105,24 @@ journey(
     assert.equal(await field(page).inputValue(), 'cream');
   },
 );
+
+journey('a search is as it was when another one was opened above it', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/HomeStack/Searchbar');
+  await field(page).fill('marébrava');
+  await button(page, /^Marébrava/)
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Marébrava', exact: true }).click();
+  await button(page, 'Full Brand Story').click();
+  await button(page, 'See all Products').click();
+  await page.getByText('16 results').last().waitFor();
+  for (const screen of [/BrandProfile/, /ProductDetails/, /typed=/]) {
+    await page.goBack();
+    await page.waitForURL(screen);
+  }
+  await eventually(async () => assert.equal(await field(page).inputValue(), 'marébrava'));
+});
 
 journey('a search server that is down or slow never shows the wrong products', async ({ page, server }) => {
   const suggested = await openResults(page);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCare, useUserConcerns, useUserDetailsLocation, useUserSkinType } from '@/account/userHooks';
 import { failureOf, type Reading } from '@/server-access/reading';
@@ -20,9 +20,13 @@ function useSearchAudience(): SearchAudience {
   };
 }
 
+/** Whose search the store holds. */
+let running: NewSearch | undefined;
+
 /**
  * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
- * search among certain brands waits for their list. The search is there when it has started.
+ * search among certain brands waits for their list. The search is there when it has started. Who comes back to the
+ * screen from another search finds this one as it was left.
  */
 export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
@@ -40,20 +44,23 @@ export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const [search, setSearch] = useState<NewSearch>();
   if (!search && isReady && isOpen) setSearch(startOfSearch(params, audience, limitedBrands));
 
-  const kept = useRef(params);
   const [isStarted, setIsStarted] = useState(false);
-  useEffect(() => {
-    if (!search) return;
+  const run = useEffectEvent((next: NewSearch) => {
     const { initializeNewSearch, setQueryTerm, setValues, setSunscreenProperties } =
       searchbarStore.getState();
-    const { typed, chosen, sunscreens } = kept.current;
-    initializeNewSearch(search);
+    const { typed, chosen, sunscreens } = params;
+    initializeNewSearch(next);
     if (typed) setQueryTerm(typed);
     else if (chosen) setValues(chosen);
     if (sunscreens) setSunscreenProperties(sunscreens);
+  });
+  useEffect(() => {
+    if (!search || !isOpen || search === running) return;
+    running = search;
+    run(search);
     // oxlint-disable-next-line react/set-state-in-effect -- a list shown earlier would fetch the search before
     setIsStarted(true);
-  }, [search]);
+  }, [search, isOpen]);
 
   return {
     data: isStarted ? search : undefined,

@@ -73,9 +73,21 @@ export const withCare = (filters: SearchFiltersInput, care: Care): SearchFilters
   ],
 });
 
-/** How well a product must do what a search is about: where the strong are left out, the mild will do. */
+/**
+ * How well a product must do what a search is about. Little is left for the young, and where the search is about
+ * something that the user avoids: there the mild will do.
+ */
+export function targetThresholdOf(
+  { isBelow15, isTeenager, blacklisted = [] }: Care,
+  { ingredient_filter: wanted = [] }: SearchFiltersInput = {},
+): number | undefined {
+  if (isBelow15 || wanted.some((name) => blacklisted.includes(name))) return 0.5;
+  return isTeenager ? 0.6 : undefined;
+}
+
+/** The same for the step of a routine, where whoever leaves something effective out soon finds nothing. */
 export function thresholdWithCare(care: Care): number | undefined {
-  if (care.isBelow15 || care.blacklisted?.length) return 0.5;
+  if (care.isBelow15 || care.blacklisted?.some((name) => name in ingredient_classes)) return 0.5;
   const isCareful = classesToAvoid(care).size + careExtras(care).length > 0;
   return isCareful ? 0.6 : undefined;
 }

@@ -107,6 +107,16 @@ it('leaves out what the user avoids, but for the range of a brand', () => {
   expect(filters.exclude_ingredients ?? []).toEqual([]);
 });
 
+it.each([
+  ['skin that reacts', { skinConcerns: ['concern_sensitive_skin'] }, undefined],
+  ['somebody pregnant', { isPregnant: true }, undefined],
+  ['who avoids something else', { blacklisted: ['Alcohol Denat.'] }, undefined],
+  ['who avoids what the search is about', { blacklisted: ['Niacinamide'] }, 0.5],
+  ['somebody of 14', { isTeenager: true, isBelow15: true }, 0.5],
+])('offers %s the mild only where little else is left', (_, changes, threshold) => {
+  expect(start(filterPresets.pore_minimizers.params!, changes).targetThreshold).toBe(threshold);
+});
+
 it('lets the later of categories and sub-groups hold', () => {
   const groups = (filters: SearchParams['filters']) => start({ filters }).filters.sub_group;
   expect(groups({ categories: ['toner', 'unknown', 'exfoliator'] })).toEqual([

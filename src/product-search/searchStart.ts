@@ -4,7 +4,7 @@ import type { Care } from '@/product-knowledge/productWarning';
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { default_subsets } from './filters/defaultSubsets';
 import type { NewSearch } from './searchbarStore';
-import { thresholdWithCare, withCare } from './searchCare';
+import { targetThresholdOf, withCare } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './filters/searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
@@ -83,6 +83,6 @@ export function startOfSearch(
     defaultFilters,
     sortBy: startSort(params, audience, filters),
     searchThreshold: params.threshold,
-    targetThreshold: params.targetThreshold ?? thresholdWithCare(audience),
+    targetThreshold: params.targetThreshold ?? targetThresholdOf(audience, params.filters),
   };
 }

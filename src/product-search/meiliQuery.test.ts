@@ -23,7 +23,11 @@ const expressions: [SearchFiltersInput | Record<string, unknown>, string[] | nul
   [{ skinType: ['oily', 'dry'] }, ['oily >= 0.6 AND dry >= 0.6']],
   [{ skinType: ['oily', 'pale'] }, ['oily >= 0.6']],
   [{ skinType: ['pale'] }, null],
-  [{ number_of_shares: [5], review_score: [4.5] }, ['number_of_shares >= 5', 'review_score >= 4.5']],
+  [{ number_of_reviews: [5], review_score: [4.5] }, ['number_of_reviews >= 5', 'review_score >= 4.5']],
+  [
+    { number_of_shares: [5] },
+    ['number_of_shares >= 5 OR number_of_shares NOT EXISTS OR number_of_shares IS NULL'],
+  ],
   [{ number_of_shares: ['5'], number_of_reviews: 5, routines_products: [2] }, ['routines_products >= 2']],
   [
     { skinConcerns: ['concern_mild_acne', 'concern_redness'], targetConcerns: ['concern_redness'] },

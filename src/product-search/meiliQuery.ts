@@ -166,6 +166,9 @@ function expression(
       return extrasExpression(items);
     case 'price':
       return priceExpression(values);
+    case 'number_of_shares':
+      // An installation with products of its own has no such counts, which must not keep all of them out.
+      return `${field} >= ${items[0]} OR ${field} NOT EXISTS OR ${field} IS NULL`;
     default:
       return (minimumFields as readonly string[]).includes(field) ? `${field} >= ${items[0]}` : undefined;
   }

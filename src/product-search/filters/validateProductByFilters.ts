@@ -76,7 +76,10 @@ function checkFields(
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
   const minimums = minimumFields.map((field) => [
     field,
-    when(record[field], ([least]) => Number(product[field] ?? 0) >= least!),
+    when(
+      record[field],
+      ([least]) => Number(product[field] ?? (field === 'number_of_shares' ? least : 0)) >= least!,
+    ),
   ]);
   return {
     skinType: when(record.skinType, (types) => types.every((type) => scores(type) >= thresholds.threshold)),

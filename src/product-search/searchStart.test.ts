@@ -55,6 +55,11 @@ it('starts a free search among popular brands with the profile, cheaper products
   });
 });
 
+it('lists no other brands where an origin has none', () => {
+  expect(start({ brandFilter: 'korean' }, {}, ['Anua']).filters.brand).toEqual(['Anua']);
+  expect(start({ brandFilter: 'korean' }, {}, []).filters.brand).toEqual(['']);
+});
+
 it('takes from a collection what it is about, and from the user the rest', () => {
   expect(start(filterPresets.new_arrivals.params ?? {}, { isTeenager: true })).toMatchObject({
     filters: { skinType: [], skinConcerns: [], sub_group: [], regions: [], name_tokens: [] },

@@ -66,6 +66,8 @@ export function startOfSearch(
     ...withCare({}, audience),
   };
   const brandOfTerm = term ? [term] : [];
+  // Without a brand of that origin nothing belongs there, whereas an empty list would let every brand in.
+  const isEmptyOrigin = !addPopularBrands && params.brandFilter && limitedBrands?.length === 0;
   const filters: SearchFiltersInput = {
     regions: fromSearchbar || isOff('regions') || !audience.countryCode ? [] : [audience.countryCode],
     sub_group: isOff('sub_group') ? [] : default_subsets,
@@ -73,7 +75,7 @@ export function startOfSearch(
     skinType: fromSearchbar || isOff('skinType') ? [] : defaultFilters.skinType,
     skinConcerns: fromSearchbar || isOff('skinConcerns') ? [] : audience.skinConcerns,
     searchTerm: fromSearchbar ? '' : term,
-    brand: fromSearchbar ? brandOfTerm : (limitedBrands ?? route.brand ?? []),
+    brand: fromSearchbar ? brandOfTerm : isEmptyOrigin ? [''] : (limitedBrands ?? route.brand ?? []),
     number_of_shares,
     name_tokens: isOff('name_tokens') ? [] : audience.exclusionWords,
     base_products_only: route.base_products_only,

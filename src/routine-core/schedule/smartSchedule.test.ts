@@ -1,7 +1,7 @@
 import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
-import { weekDays, type WeekDay } from '../store/routineProduct';
+import type { WeekDay } from '../store/routineProduct';
 import { testProduct, type Example } from '../testProduct';
 import { readSchedule } from './readSchedule';
 import { smartSchedule } from './smartSchedule';
@@ -74,8 +74,8 @@ test('days that the user chose stay when their number is right, and nothing else
 
 test.each<[string, WeekDay[], number, string]>([
   ['on other days', ['mon', 'thu'], 2, 'week_day pm tue fri'],
-  ['on the days that are left', ['mon', 'tue', 'wed', 'thu', 'sat', 'sun'], 2, 'week_day pm fri'],
-  ['in place of another when there is none', [...weekDays], 3, 'need pm'],
+  ['less often, so that two days stay without any', ['mon', 'tue', 'thu', 'sat'], 3, 'week_day pm wed'],
+  ['in place of another when there are five', ['mon', 'tue', 'wed', 'thu', 'sat'], 3, 'need pm'],
 ])('two strong products never meet: the second is used %s', (_, pm, timesPerWeek, expected) => {
   const serum = { sub_group: 'serum', specialIngredientsData: known(timesPerWeek, true) };
   const rest = { strong: { am: [], pm }, hasNightCream: false };
@@ -107,9 +107,31 @@ test('the routine says on which days it has something strong', () => {
       schedule: { ...pm, weekDays: ['wed'] },
     },
     { id: 4, specialIngredientsData: known(2), schedule: { ...pm, weekDays: ['sun'] } },
+    // For hair.
+    { id: 6, sub_group: 'shampoo', specialIngredientsData: known(3), schedule: { ...pm, weekDays: ['sat'] } },
+    // A Friday in three weeks.
+    {
+      id: 5,
+      sub_group: 'peeling exfoliator',
+      schedule: { pm: true, freq: 'interval', interval: 4, interval_unit: 'week', first_day: '2027-02-26' },
+    },
   ].map((product) => testProduct(product as Example));
   const { am, pm: evenings } = strongDays(products, { today: '2027-03-03' }, 4);
-  expect([am, [...new Set(evenings)]]).toEqual([[], ['thu', 'mon']]);
+  expect([am, [...new Set(evenings)]]).toEqual([[], ['thu', 'mon', 'fri']]);
+});
+
+test('two products that take turns keep their days', () => {
+  const clock = { today: '2027-03-01' };
+  const planned = (sub_group: string) => {
+    const specialIngredientsData = known(3, true);
+    const turns = { freq: 'rotation', isRotationProduct: true, rotation_products: [1], interval: 1 } as const;
+    const [main, partner] = [{ pm: true, freq: 'daily' } as const, turns].map((schedule, place) =>
+      testProduct({ id: place + 1, sub_group, specialIngredientsData, schedule } as Example),
+    );
+    const rest = restOfRoutine([main!, partner!], clock, 1);
+    return inShort(smartSchedule(main!.schedule, main!, 1, rest));
+  };
+  expect([planned('serum'), planned('treatment mask')]).toEqual(['week_day pm mon wed fri', 'daily pm']);
 });
 
 test('ingredients say how long to wait, the step how long the application takes', () => {

@@ -84,6 +84,9 @@ function onlyHalf(
   return isDayCream && hasNightCream ? 'am' : undefined;
 }
 
+/** Of each week: on the other days skin recovers from acids and retinoids. */
+const mostStrongDays = 5;
+
 type Timing = Pick<
   ProductSchedule,
   'am' | 'pm' | 'freq' | 'weekDays' | 'interval' | 'interval_unit' | 'offset'
@@ -99,13 +102,14 @@ function timingOf(
   const only = onlyHalf(product, usual, hasNightCream);
   const times = ownTimesPerWeek(product, usual);
   const taken = strong[only ?? 'am'];
+  const daysLeft = isStrong(product) ? mostStrongDays - new Set(taken).size : weekDays.length;
   const halves = {
     am: only !== 'pm',
     pm: only === 'pm' || (!only && (times === 14 || (times === 0 && usual?.pm === true))),
   };
   const blank = { ...halves, weekDays: [], interval: null, interval_unit: null, offset: 0 };
-  // Skin that has something strong every day needs no more: it can take the place of another now and then.
-  if (isStrong(product) && weekDays.every((day) => taken.includes(day))) return { ...blank, freq: 'need' };
+  // One more than skin bears can take the place of another now and then.
+  if (daysLeft <= 0) return { ...blank, freq: 'need' };
   if (times === 0) {
     return {
       ...blank,
@@ -119,7 +123,7 @@ function timingOf(
   return {
     ...blank,
     freq: 'week_day',
-    weekDays: spreadWeekDays(times, position, schedule.weekDays, taken),
+    weekDays: spreadWeekDays(Math.min(times, daysLeft), position, schedule.weekDays, taken),
   };
 }
 
@@ -138,12 +142,14 @@ export function smartSchedule(
   const staysOn = !!sub_step && !washOffSteps.includes(sub_step);
   const timing = timingOf(schedule, product, position, rest);
   const withoutStep = timing.freq ? 'other' : '';
+  // "As needed" has no days, so the product that takes turns with this one would have none either.
+  const keepsDays = rest.hasPartner && timing.freq === 'need';
   return {
     ...schedule,
     step: step ?? withoutStep,
     sub_step: sub_step ?? withoutStep,
     evaluation_step: null,
-    ...timing,
+    ...(!keepsDays && timing),
     isRotationProduct: false,
     rotation_products: schedule.rotation_products ?? [],
     tracking_props: {

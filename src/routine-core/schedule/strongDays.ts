@@ -1,13 +1,14 @@
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
+import { staysOnFace } from '@/product-knowledge/productCategories';
 import {
   findRoutineStepAndDataIndex,
-  isCleanser,
   isSunCare,
 } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 
 import { weekDays, type RoutineProduct, type WeekDay } from '../store/routineProduct';
 import { planAhead, type PlanClock } from './planRoutine';
+import { getRotationPairs } from './rotations';
 
 export interface ProductFacts {
   sub_group?: string | null;
@@ -21,7 +22,7 @@ export const timesBorne = ({ specialIngredientsData: known }: ProductFacts): num
 /** Retinoids, acids, scrubs: skin needs days without them. */
 export function isStrong(product: ProductFacts): boolean {
   const { sub_group } = product;
-  if (isCleanser(sub_group) || isSunCare(sub_group)) return false;
+  if (!staysOnFace(sub_group) || isSunCare(sub_group)) return false;
   const times = timesBorne(product);
   return findRoutineStepAndDataIndex(sub_group ?? '').step === 'exfoliation' || (times > 0 && times < 7);
 }
@@ -33,6 +34,8 @@ export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 export interface RestOfRoutine {
   strong: StrongDays;
   hasNightCream: boolean;
+  /** Another product takes turns with the one that is being planned, and has its days from it. */
+  hasPartner?: boolean;
 }
 
 /** A routine without the product that is being planned. */
@@ -43,20 +46,37 @@ export const restOfRoutine = (
 ): RestOfRoutine => ({
   strong: strongDays(products, clock, without),
   hasNightCream: products.some(({ sub_group }) => sub_group === 'night cream'),
+  hasPartner: partnerOf(products, without) !== undefined,
 });
 
-/** On which week days a routine has something strong already, without the product that is being planned. */
+const partnerOf = (products: readonly RoutineProduct[], id: number | undefined) =>
+  id === undefined ? undefined : getRotationPairs(products).get(id);
+
+const fortnight = 14;
+/** The longest interval of weeks that can be chosen. */
+const sevenWeeks = 49;
+
+/**
+ * On which week days a routine has something strong already, without the product that is being planned and the one
+ * that takes turns with it: they never meet.
+ */
 export function strongDays(
   products: readonly RoutineProduct[],
   { today }: PlanClock,
   without?: number,
 ): StrongDays {
-  const ahead = planAhead(products, 14, { today });
-  const strong = products.filter((product) => product.id !== without && isStrong(product));
+  const ahead = planAhead(products, sevenWeeks, { today });
+  const planned = [without, partnerOf(products, without)];
+  const strong = products.filter((product) => !planned.includes(product.id) && isStrong(product));
   const daysOf = (half: 'am' | 'pm') =>
     strong.flatMap(({ id }) => {
       const { days = [], schedule } = ahead.get(id) ?? {};
-      return schedule?.[half] ? days.map((day) => weekDays[isoWeekday(dayOf(today) + day - 1) - 1]!) : [];
+      if (!schedule?.[half]) return [];
+      // A peel every four weeks keeps its week day; one every third day would take them all in time.
+      const isOnOneWeekDay = schedule.interval_unit === 'week';
+      return days
+        .filter((day) => isOnOneWeekDay || day <= fortnight)
+        .map((day) => weekDays[isoWeekday(dayOf(today) + day - 1) - 1]!);
     });
   return { am: daysOf('am'), pm: daysOf('pm') };
 }

@@ -43,3 +43,10 @@ export function withNewcomer(
   const before = order.findLastIndex((other) => placeOnSkin(stepOf(other)) <= place);
   return order.toSpliced(before + 1, 0, id);
 }
+
+/** The same for each of several, unless the order names it already. */
+export const withNewcomers = (
+  order: readonly number[],
+  ids: readonly number[],
+  stepOf: (id: number) => StepOfProduct | undefined,
+): number[] => ids.reduce((all, id) => (all.includes(id) ? all : withNewcomer(all, id, stepOf)), [...order]);

@@ -3,7 +3,7 @@ import {
   specialIngredientsDict,
   type SpecialIngredient,
 } from '@/product-knowledge/ingredients/ingredientUsage';
-import { inOrderOfSteps } from '@/product-knowledge/routine-steps/routineOrder';
+import { inOrderOfSteps, withNewcomers } from '@/product-knowledge/routine-steps/routineOrder';
 import type { StoredRoutineProduct, TrackingProps, UserRoutine } from '@/server-access/endpoints/routines';
 import { formatDateToShortTime } from '@/language/dates';
 
@@ -94,11 +94,14 @@ function readRoutineProduct(
 /** A routine as the server keeps it, ready to be planned and shown. */
 export function readRoutine(routine: UserRoutine, knowledge: RoutineKnowledge): RoutineContent {
   const stored = routine.routine_products ?? [];
+  const schedules = new Map(stored.map(({ id, schedule }) => [id, schedule ?? undefined]));
   const shown = stored.filter(({ schedule }) => !schedule?.isRotationProduct);
   // Until the user sorts them: a serum that was added first still comes after the cleanser.
+  const inSteps = inOrderOfSteps(shown, ({ id }) => schedules.get(id)).map(({ id }) => id);
+  // An order made by hand lacks what took turns with another product at the time.
   const product_order = routine.product_order?.length
-    ? routine.product_order
-    : inOrderOfSteps(shown, ({ schedule }) => schedule ?? undefined).map(({ id }) => id);
+    ? withNewcomers(routine.product_order, inSteps, (id) => schedules.get(id))
+    : inSteps;
   const places = new Map(product_order.map((id, place) => [id, place + 1]));
   const products = stored
     .map((product) => readRoutineProduct(product, places.get(product.id) ?? 0, knowledge))

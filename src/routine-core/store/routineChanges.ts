@@ -1,4 +1,4 @@
-import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
+import { withNewcomers } from '@/product-knowledge/routine-steps/routineOrder';
 
 import type { RoutineContent } from './readRoutine';
 import type { RoutineProduct } from './routineProduct';
@@ -39,13 +39,13 @@ export function withChangedProduct(
   );
   const before = products[index];
   const product = before && { ...before, ...changes };
+  if (!product) return { products, product_order };
+
   const stepOf = (other: number) =>
-    (other === changes.id ? product : products.find((one) => one.id === other))?.schedule;
-  const order =
-    id === notStored && changes.id && !product_order.includes(changes.id)
-      ? withNewcomer(product_order, changes.id, stepOf)
-      : product_order;
-  if (!product) return { products, product_order: order };
+    (other === product.id ? product : products.find((one) => one.id === other))?.schedule;
+  // What takes turns with another product stands in that one's place.
+  const hasOwnPlace = product.id !== notStored && !product.schedule.isRotationProduct;
+  const order = hasOwnPlace ? withNewcomers(product_order, [product.id], stepOf) : product_order;
 
   const partnerOf = ({ schedule }: RoutineProduct) =>
     schedule.freq === 'rotation' ? schedule.rotation_products?.[0] : undefined;

@@ -112,6 +112,27 @@ it('keeps the partners of a rotation in step', () => {
   expect(store().product_order).toEqual([1, 3]);
 });
 
+it('puts what no longer takes turns where its step belongs, in an order that was made without it', () => {
+  const others = ['cleansing', 'treatment', 'protection'].map((step, place) =>
+    stored(place + 1, { schedule: { ...daily, step } }),
+  );
+  const own = { ...daily, step: 'treatment' };
+  const turns = { ...own, freq: 'rotation', isRotationProduct: true, rotation_products: [2], interval: 1 };
+  const sorted = (schedule: object) => ({
+    ...routine(...others, stored(4, { schedule })),
+    product_order: [1, 2, 3],
+  });
+  store().setRoutine(sorted(turns));
+  expect(store().product_order).toEqual([1, 2, 3]);
+  const { schedule } = store().products.find(({ id }) => id === 4)!;
+  const changes = { freq: 'daily', isRotationProduct: false, rotation_products: null } as const;
+  store().updateRoutineProduct(4, { schedule: { ...schedule, ...changes } });
+  expect(store().product_order).toEqual([1, 2, 4, 3]);
+  // As the server has it by then.
+  store().setRoutine(sorted(own));
+  expect(store().products_for_today.amList.map(({ id }) => id)).toEqual([1, 2, 4, 3]);
+});
+
 it('follows the date wherever it goes, also back', () => {
   const everyOther = { ...daily, freq: 'interval', interval: 2, interval_unit: 'day' };
   store().setRoutine(

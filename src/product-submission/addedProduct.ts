@@ -117,18 +117,18 @@ type GivenProduct = Partial<Omit<AddedProduct, 'price'>> & { price?: number | st
 
 export type AddProductParams = GivenProduct & { itemProduct?: GivenProduct };
 
-/** What a scanned barcode tells of its product. */
+/** What a scanned barcode tells of its product; what its record doesn't say stays as the user has it. */
 export function productOfBarcode(ean: string, result: BarcodeResult): Partial<AddedProduct> {
   if (result === 'nada') return { ean };
   const { id: db_ean, name, brand, image_main_link, main_group, consistency, product_details } = result;
   return {
     ean,
     db_ean,
-    name: name || null,
-    brand: brand || null,
-    photoFront: image_main_link || null,
-    category: main_group ?? null,
-    consistency: consistency ?? null,
-    productDetails: product_details ?? null,
+    ...(name && { name }),
+    ...(brand && { brand }),
+    ...(image_main_link && { photoFront: image_main_link }),
+    ...(main_group && { category: main_group }),
+    ...(consistency && { consistency }),
+    ...(product_details && { productDetails: product_details }),
   };
 }

@@ -1,5 +1,6 @@
 import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 
+import { useTranslate } from '@/language/useTranslate';
 import { updateFaceScan, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { changeOf } from '@/server-access/pendingChanges';
 import { faceScansQuery } from '@/server-access/referenceQueries';
@@ -7,6 +8,7 @@ import { showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite } from '@/server-access/useOptimisticWrite';
 
 import { readAnalysis } from './faceAnalysis';
+import { words } from './words';
 
 interface ScanPage {
   scans: FaceScan[];
@@ -48,8 +50,10 @@ export const withScan = (scan?: FaceScan) =>
   );
 
 /** The stars that the user gives to a scan. */
-export const useRateScan = () =>
-  useOptimisticWrite({
+export function useRateScan() {
+  const t = useTranslate();
+  return useOptimisticWrite({
+    failure: t(words.notRated),
     thing: ({ id }) => `rating of face scan ${id}`,
     send: ({ id, rating }: Pick<FaceScan, 'id'> & { rating: number }) => updateFaceScan(id, rating),
     changes: ({ id, rating }) => [
@@ -57,3 +61,4 @@ export const useRateScan = () =>
     ],
     onSuccess: () => showSuccess(),
   });
+}

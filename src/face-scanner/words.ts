@@ -19,6 +19,7 @@ export const words = featureWords('face-scanner', {
     },
     notInPhotos: 'How oily, dry or sensitive skin is, no photo can tell. A few questions can.',
     notSent: "We can't reach the server. Your photos are kept, and we'll send them when it's back.",
+    notRated: 'Cannot save rating.',
   },
   es: {
     source: {
@@ -38,5 +39,6 @@ export const words = featureWords('face-scanner', {
     },
     notInPhotos: 'Ninguna foto puede decir si la piel es grasa, seca o sensible. Unas preguntas, sí.',
     notSent: 'No podemos conectar con el servidor. Guardamos tus fotos y las enviaremos cuando vuelva.',
+    notRated: 'No se puede guardar la valoración.',
   },
 });

@@ -118,7 +118,7 @@ export function createAnalyzerStore({
           mode,
           ...(mode === 'saveScan' && nameOfSavedScan(data.category)),
         });
-        if (scan === 'timeout') return fail('timeout', 'timeout');
+        if (scan === 'timeout') return fail(t('controls.messages.timeout'), 'timeout');
         if (!scan?.output) return fail(failure, "product doesn't exist");
         log('analyzeIngredients: product fetched');
         set({ results: scan, data: noData });
@@ -179,5 +179,5 @@ export function createAnalyzerStore({
 /** A scan that is saved at once is called by its moment until the user names it. */
 const nameOfSavedScan = (category: string | null) => ({
   brand: `${formatTime(Date.now())}, ${formatDateInFigures(Date.now())}`,
-  ...(category && { name: category }),
+  ...(category && { name: t(`categories.${category}`, { count: 1 }) }),
 });

@@ -69,7 +69,7 @@ function bodyOf({ key, product }: Submission) {
 
 /** Looks among the newest hundred, which is enough for one that was just sent. */
 async function findSubmission(key: string): Promise<{ id: number }[]> {
-  const { data } = (await getSubmittedProducts(1, 100)).data;
+  const { data } = (await getSubmittedProducts(1, 100, { id: 'desc' })).data;
   return data.filter(({ extraInfo }) => extraInfo?.key === key);
 }
 

@@ -122,7 +122,12 @@ export interface EanProductLink {
 export const submitProductLink = (link: EanProductLink): Answer<unknown> =>
   strapiClient.post('eans/addEanProduct', { data: link });
 
-export const getSubmittedProducts = (page: number, pageSize: number): Answer<Collection<SubmittedProduct>> =>
+/** The oldest first, as long as `sort` doesn't say otherwise. */
+export const getSubmittedProducts = (
+  page: number,
+  pageSize: number,
+  sort?: { id: 'desc' },
+): Answer<Collection<SubmittedProduct>> =>
   strapiClient.get('submitted-products/findMine', {
     populate: {
       frontPhoto: { fields: ['url', 'hash'] },
@@ -152,5 +157,6 @@ export const getSubmittedProducts = (page: number, pageSize: number): Answer<Col
       'extraInfo',
     ],
     pagination: { page, pageSize },
+    sort,
     publicationState: 'preview',
   });

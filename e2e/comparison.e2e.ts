@@ -87,6 +87,13 @@ journey('what a visitor changes in a shared comparison is their own', async ({ p
   assert.equal(await columns(page).count(), 1);
   await page.goto(shared);
   await columns(page).nth(2).waitFor();
+
+  // Under the name that it has.
+  await button(page, 'Save').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Done').waitFor();
+  await page.goto('/ProductListsStack/Compared');
+  await list(page, 'Vitamin C showdown').waitFor();
 });
 
 journey(

@@ -117,10 +117,12 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
 
     async function save(name: string): Promise<boolean> {
       const { list: saved } = get();
-      if (!name || name === saved?.listName) return false;
+      const own = isOwn(saved) ? saved : null;
+      // Somebody else's comparison is saved under its name as well.
+      if (!name || name === own?.listName) return false;
       set({ isSaving: true });
       try {
-        await (saved && isOwn(saved) ? rename(saved, name) : create(name));
+        await (own ? rename(own, name) : create(name));
         return true;
       } catch (error) {
         showActionError(shownReason(error));

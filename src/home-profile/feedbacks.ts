@@ -1,6 +1,7 @@
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import { getSatisfactions, sendSatisfaction } from '@/server-access/endpoints/account';
+import { statusOf } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
@@ -14,10 +15,17 @@ export interface Feedback {
 /** Who changes the text of what hasn't arrived yet has still said it once. */
 export const feedbackKey = 'current';
 
-const readAlike = async ({ satisfaction, feedback }: Feedback) =>
-  (await getSatisfactions()).data.data.filter(
-    (known) => known.satisfaction === satisfaction && known.feedback === feedback,
-  );
+async function readAlike({ satisfaction, feedback }: Feedback) {
+  try {
+    return (await getSatisfactions()).data.data.filter(
+      (known) => known.satisfaction === satisfaction && known.feedback === feedback,
+    );
+  } catch (error) {
+    // Some servers take feedback and show it to nobody.
+    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return [];
+    throw error;
+  }
+}
 
 export const feedbacks = createOutbox({
   kind: 'feedback',

@@ -31,6 +31,7 @@ export function GoalTile({ goal, level, isPrimary, onPress }: GoalTileProps) {
         <Text type="text50R">{emoji}</Text>
         <Badge
           label={t(isPrimary ? 'routineGoals.primary' : 'routineGoals.secondary')}
+          icon={isMissing ? { group: 'icons.filled', name: 'alert_info' } : undefined}
           bg={
             isMissing
               ? '$backgroundDangerHeavy'

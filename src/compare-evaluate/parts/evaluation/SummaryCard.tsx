@@ -20,12 +20,6 @@ export function SummaryCard({ tKey, detailsFn, children }: SummaryCardProps) {
   const title = t(`listEval.${tKey}`);
   return (
     <View gap="md" marginH="pagePad">
-      <Text type="text50M" color="$textPrimary" center heading={2}>
-        {title}
-      </Text>
-      <Card gap="lg" padding="xl" aria-label={detailsFn && title} onPress={detailsFn}>
-        {children}
-      </Card>
       {detailsFn && (
         <SeeAllLogsBtn
           tKey="listEval.navTo"
@@ -33,6 +27,12 @@ export function SummaryCard({ tKey, detailsFn, children }: SummaryCardProps) {
           onSeeAllPress={detailsFn}
         />
       )}
+      <Text type="text50M" color="$textPrimary" center heading={2}>
+        {title}
+      </Text>
+      <Card gap="lg" padding="xl" aria-label={detailsFn && title} onPress={detailsFn}>
+        {children}
+      </Card>
     </View>
   );
 }

@@ -118,6 +118,7 @@ test.each([
   ['sort[updatedAt]=desc', [1, 3, 2]],
   ['sort[0]=updatedAt:DESC', [1, 3, 2]],
   ['sort=title', [3, 1, 2]],
+  ['sort=contentOrder', [3, 1, 2]],
   ['pagination[page]=2&pagination[pageSize]=2', [3]],
   ['pagination[limit]=-1', [1, 2, 3]],
   ['pagination[start]=1&pagination[limit]=1', [2]],

@@ -222,7 +222,9 @@ function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
     // Sorting by a private field would give its values away.
     if (['json', 'part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name))
       return [];
-    return [`${columnOf(shape, name, member).folded} ${direction}`];
+    // As PostgreSQL does: a post without a place among others comes after those that have one.
+    const isOpen = member.kind === 'number' && direction === 'ASC';
+    return [`${columnOf(shape, name, member).folded} ${direction}${isOpen ? ' NULLS LAST' : ''}`];
   });
   // The id breaks ties: records of the same moment could otherwise change places between two pages.
   return sql(`ORDER BY ${[...terms, `t.id ${sort.at(-1)?.[1] ?? 'ASC'}`].join(', ')}`);

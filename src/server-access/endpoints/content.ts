@@ -65,7 +65,8 @@ export const getContentByCategory = (
     populate: { contentReactions: true, main_img: true },
     pagination: { page, pageSize },
     publicationState,
-    sort: newestFirst,
+    // What editors have put first is on the first page, however old it is.
+    sort: ['contentOrder:ASC', ...newestFirst],
     locale: determineLocale(language),
   });
 

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 
+import { wait } from '@/platform/clock/durations';
 import { documents } from '@/platform/files/documents';
 import { storage } from '@/platform/storage/storage';
 
@@ -86,6 +87,22 @@ test('what is changed while it is on its way is sent once more, and the last wor
   const { add } = open();
   await Promise.all([add({ text: 'one' }, { key: 'note' }), add({ text: 'two' }, { key: 'note' })]);
   expect([sent.at(-1), texts()]).toEqual(['two', []]);
+});
+
+test('what is changed while the server refuses it is sent at once', async () => {
+  let changed: Promise<unknown> | undefined;
+  const { add } = open({
+    async send({ text }) {
+      if (changed) return { id: sent.push(text) };
+      await wait(5);
+      changed = add({ text: 'two' }, { key: 'note' });
+      throw new HttpError('Refused', '/messages', { status: 503, headers: new Headers(), data: {} });
+    },
+  });
+  await expect(add({ text: 'one' }, { key: 'note' })).rejects.toThrow();
+  const refusedAt = Date.now();
+  await changed;
+  expect([sent, Date.now() - refusedAt < 5_000]).toEqual([['two'], true]);
 });
 
 test('what was changed after a try that nobody answered is sent when that can no longer arrive after it', async () => {

@@ -15,16 +15,25 @@ interface OverallScoreBoxProps {
   textColor?: ColorToken;
   /** What speaks against the product, in place of the words for its level and of their colour. */
   objection?: string;
+  /** The objection is to a choice such as "eco-friendly" alone, which harms nobody. */
+  isMild?: boolean;
   /** With it the box explains its level and can be pressed for more. */
   onPress?: () => void;
 }
 
 /** How well a product suits this user, in one line. */
-export function OverallScoreBox({ score, textColor, objection, onPress }: OverallScoreBoxProps) {
+export function OverallScoreBox({
+  score,
+  textColor,
+  objection,
+  isMild = score?.warning === 'notAsChosen',
+  onPress,
+}: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
   const warning = score.warning && t(words.warnings[score.warning]);
-  if (score.score === undefined) return <SemanticBox type="error" mx={0} message={warning} />;
+  if (score.score === undefined)
+    return <SemanticBox type={isMild ? 'white' : 'error'} mx={0} message={warning} />;
   const against = objection ?? (warning && `**${warning}**`);
   const bg = against ? '$backgroundDefaultLight' : lightScoreColor(score.color);
   return (
@@ -37,7 +46,7 @@ export function OverallScoreBox({ score, textColor, objection, onPress }: Overal
       {(against || (onPress && score.text)) && (
         <TextBold
           text={against ?? t(`overallScore.${score.text}`)}
-          boldColor={against ? '$textDanger' : textColor}
+          boldColor={against ? (isMild ? '$textNeutral' : '$textDanger') : textColor}
         />
       )}
     </Card>

@@ -5,7 +5,6 @@ import { type CardWarning, isObjection } from '@/product-knowledge/productWarnin
 import type { GroundToken } from '@/design-system/colors/colorTable';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
-import { useTranslate } from '@/language/useTranslate';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 
@@ -21,7 +20,7 @@ import {
   WarningBadge,
 } from './badges';
 import { StepBadge } from './StepBadge';
-import { words } from './words';
+import { WarningText } from './WarningMark';
 
 interface ProductCardHorizontalNewProps {
   onPress?: () => void;
@@ -64,7 +63,6 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
   cache = true,
   ...badges
 }: ProductCardHorizontalNewProps) {
-  const t = useTranslate();
   const warning = badges.overAllScore?.warning;
   return (
     <TouchableOpacity
@@ -96,11 +94,7 @@ export const ProductCardHorizontalNew = memo(function ProductCardHorizontalNew({
             {main_group}
           </Text>
         )}
-        {isObjection(warning) && (
-          <Text type="text90M" color="$textDanger">
-            {t(words.warnings[warning])}
-          </Text>
-        )}
+        {isObjection(warning) && <WarningText warning={warning} />}
         {generateIconRow}
       </View>
       <BadgeColumn {...badges} />

@@ -1,6 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, render } from '@testing-library/react';
+import type { ReactElement } from 'react';
 
+import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { storage } from '@/platform/storage/storage';
 import { savedProductsKey } from '@/saved-products/savedCache';
@@ -10,6 +12,7 @@ import { expirationColor } from './badges';
 import { ExpiryWarning } from './ExpiryWarning';
 import { priceText } from './priceText';
 import { ProductCardHorizontalNew } from './ProductCardHorizontalNew';
+import { WarningMark } from './WarningMark';
 
 beforeAll(loadUIAssets);
 afterEach(cleanup);
@@ -52,6 +55,16 @@ test('a product that is not for the user has a warning and no score', async () =
 test('a product with what the user avoids says so beside its score', () => {
   render(<ProductCardHorizontalNew name="Night Serum" overAllScore={{ score: 96, warning: 'avoided' }} />);
   expect(document.body.textContent).toBe('Night SerumContains what you avoid96%');
+});
+
+test.each([
+  [{ tag_environmental: true }, 'Doesn’t meet your choices', ''],
+  [{ tag_fragrance: true }, 'Contains what you avoid', 'Contains what you avoid'],
+])('of %j a card says “%s”, and “%s” once the product is in use', (product, onCard, inUse) => {
+  userDetails.setState({ lifestyleChoices: ['tag_environmental', 'tag_fragrance'] });
+  const textOf = (mark: ReactElement) => render(mark).container.textContent;
+  expect(textOf(<WarningMark product={product} />)).toBe(onCard);
+  expect(textOf(<WarningMark product={product} isInUse />)).toBe(inUse);
 });
 
 test('a product in use says so when the one on the shelf has expired or soon will', () => {

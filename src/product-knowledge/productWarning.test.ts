@@ -26,7 +26,7 @@ test.each([
 test.each([
   [['concern_rosacea'], [], 'perfumed'],
   [['concern_rosacea'], ['tag_fragrance'], 'perfumed'],
-  [['concern_pores'], ['tag_fragrance'], 'notAsChosen'],
+  [['concern_pores'], ['tag_fragrance'], 'avoided'],
   [['concern_pores'], [], undefined],
 ])('skin with %j and the choices %j has perfume named as %s', (skinConcerns, lifestyleChoices, expected) => {
   const lotion = { sub_group: 'day cream', tag_fragrance: true };

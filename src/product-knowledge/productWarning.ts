@@ -75,13 +75,16 @@ const holdsAvoided = (
   { blacklisted }: Pick<Care, 'blacklisted'>,
 ): boolean => !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name));
 
-/** Whether a product breaks with how the person has chosen to live. It may suit the skin all the same. */
-const breaksChoice = (
+/** Choices that are seldom a matter of taste. */
+export const reactedTo: readonly string[] = ['tag_fragrance', 'tag_allergen'];
+
+/** The choices of how to live that a product breaks with. It may suit the skin all the same. */
+const brokenChoices = (
   product: Partial<CatalogueProduct> | null | undefined,
   { lifestyleChoices }: Pick<Care, 'lifestyleChoices'>,
-): boolean =>
+): readonly string[] =>
   // Of the tags this one alone praises.
-  !!lifestyleChoices?.some((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
+  (lifestyleChoices ?? []).filter((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
 
 export const isPerfumeReactedTo = (
   product: Partial<CatalogueProduct> | null | undefined,
@@ -101,7 +104,9 @@ export function cardWarning(
   if (warning) return warning;
   if (holdsAvoided(product, care)) return 'avoided';
   if (isPerfumeReactedTo(product, care)) return 'perfumed';
-  return breaksChoice(product, care) ? 'notAsChosen' : undefined;
+  const broken = brokenChoices(product, care);
+  if (broken.some((choice) => reactedTo.includes(choice))) return 'avoided';
+  return broken.length > 0 ? 'notAsChosen' : undefined;
 }
 
 const fieldOf = (product: object | null | undefined, field: string) =>

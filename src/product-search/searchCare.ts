@@ -1,6 +1,6 @@
 import { age_15_19, age_below_15 } from '@/product-knowledge/ageLists';
 import { ingredient_classes, ingredientClassKeys } from '@/product-knowledge/ingredients/ingredientClasses';
-import { ageList, type Care } from '@/product-knowledge/productWarning';
+import { ageList, type Care, reactedTo } from '@/product-knowledge/productWarning';
 import { classesThatBurn, isIrritable, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import type { SearchFiltersInput } from './filters/searchFilters';
@@ -26,10 +26,7 @@ export function classesToAvoid(care: Care): ReadonlySet<string> {
   ]);
 }
 
-/** Choices that are seldom a matter of taste. Few products meet all the others. */
-const reactedTo = ['tag_fragrance', 'tag_allergen'];
-
-/** The lifestyle choices that a search keeps to when nobody has asked it to. */
+/** The lifestyle choices that a search keeps to when nobody has asked it to. Few products meet all the others. */
 export const careExtras = ({
   isPregnant,
   skinConcerns,

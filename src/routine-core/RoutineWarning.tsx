@@ -2,7 +2,7 @@ import { WarningMark, type WarningMarkProps } from '@/product-cards/WarningMark'
 
 import { useRoutineProductsStore } from './store/routineProductsStore';
 
-interface RoutineWarningProps extends Omit<WarningMarkProps, 'product'> {
+interface RoutineWarningProps extends Omit<WarningMarkProps, 'product' | 'isInUse'> {
   /** The product's place in the routine. */
   id: number;
 }
@@ -10,5 +10,5 @@ interface RoutineWarningProps extends Omit<WarningMarkProps, 'product'> {
 /** Why a product of the routine isn't for the user. */
 export function RoutineWarning({ id, ...look }: RoutineWarningProps) {
   const product = useRoutineProductsStore(({ products }) => products.find((one) => one.id === id));
-  return <WarningMark product={product} {...look} />;
+  return <WarningMark product={product} isInUse {...look} />;
 }

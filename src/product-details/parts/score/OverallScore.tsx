@@ -1,6 +1,7 @@
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
+import { reactedTo } from '@/product-knowledge/productWarning';
 
 import {
   useGetOverallScore,
@@ -16,7 +17,7 @@ import { OverallExplanationModal } from './OverallExplanationModal';
 const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
 
 /** What speaks against the product, however well it suits the skin: the usual praise would contradict it. */
-function useObjections(): string {
+function useObjections(): { objection?: string; isMild: boolean } {
   const t = useTranslate();
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
   const isReactedTo = useIsPerfumeReactedTo();
@@ -29,7 +30,13 @@ function useObjections(): string {
     blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
     broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
   ];
-  return sentences.filter(Boolean).join(' ');
+  return {
+    objection: sentences.filter(Boolean).join(' ') || undefined,
+    isMild:
+      !isReactedTo &&
+      blacklistedIngredients.length === 0 &&
+      !broken.some((choice) => reactedTo.includes(choice)),
+  };
 }
 
 /** How well the product suits this user; a press explains it. */
@@ -44,7 +51,7 @@ export function OverallScore() {
       <OverallScoreBox
         score={overall_score}
         textColor={overall_score.new_color}
-        objection={objections || undefined}
+        {...objections}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

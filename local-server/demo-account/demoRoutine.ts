@@ -48,7 +48,7 @@ const createRoutine = (inDays: (days: number) => string): readonly DemoStep[] =>
   step('serum', morning, 'Vitamin_B3'),
   step('clay and mud mask', { ...evening, freq: 'week_day', weekDays: [inDays(2)] }),
   step('moisturizing gel', always),
-  step('sun protection', morning),
+  step('sun protection', morning, 'Vitamin_B3'),
 ];
 
 const routines = weekDays.map((_, today) => createRoutine((days) => weekDays[(today + days) % 7]!));

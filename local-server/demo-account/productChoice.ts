@@ -6,16 +6,21 @@ export type ProductChoice = (sub_group: string, ingredientClass?: string) => num
 
 const strongActives = ['BHA', 'AHA', 'AHAs_highMW', 'Dibenzoyl Peroxide'];
 
-/** One strong active in a routine is enough: only who asks for it gets it. */
-export function createProductChoice(store: ContentStore, profileScores: readonly string[]): ProductChoice {
+/** One strong active in a routine is enough: only who asks for it gets it. Nobody gets an ingredient to avoid. */
+export function createProductChoice(
+  store: ContentStore,
+  profileScores: readonly string[],
+  avoided: readonly string[],
+): ProductChoice {
   const score = profileScores.map((name) => `coalesce(t.data ->> '${name}', 0)`).join(' + ');
   return (sub_group, ingredientClass) => {
-    const holds = (list: readonly string[]) =>
-      `EXISTS (SELECT 1 FROM json_each(t.data -> 'ingredient_filter') WHERE value IN ('${list.join("', '")}'))`;
+    const holds = (list: readonly string[], field = 'ingredient_filter') =>
+      `EXISTS (SELECT 1 FROM json_each(t.data -> '${field}') WHERE value IN ('${list.join("', '")}'))`;
     const isStrong = strongActives.includes(ingredientClass ?? '');
     const wanted = [
       `t.data ->> 'sub_group' = ?`,
       `t.data ->> 'number_of_reviews' >= 3`,
+      `NOT ${holds(avoided, 'ingredients_normalized')}`,
       ...(ingredientClass ? [holds([ingredientClass])] : []),
       ...(isStrong ? [] : [`NOT ${holds(strongActives)}`]),
     ];

@@ -57,7 +57,7 @@ export function seedDemoAccount(store: ContentStore, context: ServerContext) {
     const joined = dayjs(start).subtract(170, 'day').toISOString();
     const { id } = store.transactionAt(joined, () => createAccount(store, cloudUser, { language: 'en' }));
     const account = createAccountWriter(store, id, start);
-    const choose = createProductChoice(store, ['oily', ...skinConcerns]);
+    const choose = createProductChoice(store, ['oily', ...skinConcerns], profile.blacklisted);
 
     const seen = account.day(91).toISOString();
     const tours = Object.fromEntries(Object.keys(walkthroughTours).map((tour) => [tour, seen]));

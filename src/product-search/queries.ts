@@ -23,6 +23,7 @@ import { allRows } from '@/server-access/pagedQueries';
 import { selectRelevantFeaturedBrands } from './brands/selectRelevantFeaturedBrands';
 import { handleQueryError } from './handleQueryError';
 import { searchbarStore } from './searchbarStore';
+import { withoutUnwanted } from './withoutUnwanted';
 import { uvFilterView } from './filters/sunscreenFilters';
 
 /** A product as the search server sends it. */
@@ -65,8 +66,19 @@ export async function askSearchServer<Hit extends object>(
   }
 }
 
-const askForProducts = (term: string, options: SearchParams, request: Request) =>
-  askSearchServer<SearchHit>('product-filter', term, options, request);
+function askForProducts(
+  term: string,
+  { filter: asked = [], ...options }: Omit<SearchParams, 'filter'> & { filter?: string[] },
+  request: Request,
+) {
+  const { words, filter } = withoutUnwanted(term);
+  return askSearchServer<SearchHit>(
+    'product-filter',
+    words,
+    { ...options, filter: [...asked, ...filter] },
+    request,
+  );
+}
 
 /** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {

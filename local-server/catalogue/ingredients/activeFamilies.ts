@@ -83,11 +83,6 @@ export const activeFamilies: readonly IngredientFamily[] = [
       'Malic Acid': { quality: 1 },
       'Tartaric Acid': { quality: 1 },
       'Pyruvic Acid': { quality: 1 },
-      'Saccharum Officinarum Extract': {
-        quality: 1,
-        traits: 'Exfoliates_outer_skin_layer Smoothens_skin',
-        mostAtHome: undefined,
-      },
     },
   },
   {

@@ -22,7 +22,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     traits: 'Humectant',
     quality: 1,
     names:
-      'Propanediol, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Ethoxydiglycol, Ethyl Hexanediol, Isopentyldiol, Glycereth-7, Methyl Gluceth-10, Dimethyl Isosorbide, Triethylene Glycol',
+      'Propanediol, Pantolactone, Pentylene Glycol, Hexylene Glycol, Dipropylene Glycol, Caprylyl Glycol, 1,2-hexanediol, Diglycerin, Polyglycerin-3, Glycereth-26, Methyl Gluceth-20, Ethoxydiglycol, Ethyl Hexanediol, Isopentyldiol, Glycereth-7, Methyl Gluceth-10, Dimethyl Isosorbide, Triethylene Glycol',
     members: {
       Glycerin: {
         quality: 2,
@@ -154,6 +154,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
       'Silica Dimethyl Silylate': { kinds: 'nano' },
       'Charcoal Powder': { traits: 'Improves_oily_skin Pore_unclogging' },
       Alumina: { kinds: 'aluminium' },
+      'Aluminum Stearate': { kinds: 'aluminium', synonyms: 'Aluminum Stearates' },
     },
   },
   {
@@ -198,7 +199,7 @@ export const baseFamilies: readonly IngredientFamily[] = [
     functions: 'Film forming, Hair conditioning',
     about: 'leaves a soft film that keeps hair and skin smooth.',
     names:
-      'Quaternium-18, Cetrimonium Chloride, Behentrimonium Chloride, Behentrimonium Methosulfate, Guar Hydroxypropyltrimonium Chloride, Polyquaternium-37, Stearamidopropyl Dimethylamine, Hydroxypropyl Starch Phosphate',
+      'Quaternium-18, Cetrimonium Chloride, Behentrimonium Chloride, Behentrimonium Methosulfate, Guar Hydroxypropyltrimonium Chloride, Distearyldimonium Chloride, Polyquaternium-37, Stearamidopropyl Dimethylamine, Hydroxypropyl Starch Phosphate',
     members: { 'Hydrolyzed Keratin': { animal: 3 }, 'Hydrolyzed Silk': { animal: 3 } },
   },
   {

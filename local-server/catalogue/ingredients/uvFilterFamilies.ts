@@ -111,7 +111,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
         ),
       },
       Octisalate: {
-        synonyms: 'Ethylhexyl Salicylate',
+        synonyms: 'Ethylhexyl Salicylate, Octyl Salicylate',
         quality: 1,
         allergen: 1,
         uvFilter: chemical(
@@ -236,7 +236,7 @@ export const uvFilterFamilies: readonly IngredientFamily[] = [
       Oxybenzone: {
         quality: -3,
         allergen: 3,
-        pregnant: 3,
+        pregnant: 2,
         synonyms: 'Benzophenone-3',
         uvFilter: {
           ...chemical(

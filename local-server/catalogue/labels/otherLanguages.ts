@@ -40,6 +40,8 @@ Mometasone Furoate: furoato de mometasona, mometasonfuroat
 Mercury: mercurio, quecksilber, mercure, cloruro de mercurio, yoduro de mercurio
 Petrolatum: vaselina, vaselina blanca, vaselina filante, weißes vaselin, vaselin, vaselina bianca
 Paraffinum Liquidum: light mineral oil, parafina liquida, dickflussiges paraffin, dunnflussiges paraffin, paraffine liquide, paraffina liquida, aceite mineral
+Macadamia Integrifolia Seed Oil: macadamia integrifolia nut oil
+Phenoxyethanol: fenoxietanol, fenossietanolo
 Stearic Acid: acido estearico, stearinsaure, acide stearique, acido stearico
 Stearyl Alcohol: alcohol estearilico, stearylalkohol, alcool stearylique
 Cetyl Alcohol: alcohol cetilico, cetylalkohol, alcool cetylique

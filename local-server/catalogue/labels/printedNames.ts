@@ -77,7 +77,7 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .slice(0, mostNames);
 }
 
-/** Without footnote marks, the halves of brackets, and a pharmacist's grams. A colour may come without its letters. */
+/** Without footnote marks, the halves of brackets, and a pharmacist's grams and standards. A colour may come without its letters. */
 function withoutMarks(name: string): string {
   const plain = name
     .replace(/\*+/g, '')
@@ -85,6 +85,7 @@ function withoutMarks(name: string): string {
     .replace(/^(?:and|y|e|und|et)\s+/i, '')
     .replace(/^([^([{]*)[)\]}]+$/, '$1')
     .replace(/\s\d+[.,]\d+$/, '')
+    .replace(/\s(?:USP|NF|BP|Ph\. ?Eur\.?)$/, '')
     .trim();
   return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
 }

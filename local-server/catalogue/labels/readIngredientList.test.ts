@@ -88,6 +88,7 @@ test.each<[kind: string, label: string, names: string]>([
     'Fragrance, Linalool, Limonene, Retinyl Palmitate',
   ],
   ['the names of groups', 'Water. Preservatives: Phenoxyethanol', 'Water, Phenoxyethanol'],
+  ['a standard of pharmacists', 'White Petrolatum USP (100%)', 'Petrolatum'],
   [
     'other languages',
     'Adapaleno 0,1% y peróxido de benzoilo 2,5%, ácido esteárico, Salicylsäure',

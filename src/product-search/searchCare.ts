@@ -105,3 +105,11 @@ export function isAdviceFor(advice: string, care: Care): boolean {
   const avoided = classesToAvoid(care);
   return !Object.entries(wordsOfClasses).some(([name, words]) => avoided.has(name) && words.test(advice));
 }
+
+/** A text without the advice that isn't for this person, nor what stands between: that goes on about the same. */
+export function adviceFor(text: string, care: Care): string {
+  const sentences = text.split(/(?<=[.!?]) /);
+  const isWrong = sentences.map((sentence) => !isAdviceFor(sentence, care));
+  const [first, last] = [isWrong.indexOf(true), isWrong.lastIndexOf(true)];
+  return sentences.filter((_, place) => place < first || place > last).join(' ');
+}

@@ -6,7 +6,9 @@ import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/component
 import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { useCare } from '@/account/userHooks';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
+import { adviceFor } from '@/product-search/searchCare';
 
 /** The quiz leaves out the beginning that the profile's fields have. */
 const shortName = (dimension: string) => dimension.replace(/^dimension_/, '');
@@ -28,6 +30,7 @@ interface DimensionModalProps {
 /** What a dimension's value means for the skin, and what to do about it. */
 export function DimensionModal({ dimension, value, onClose }: DimensionModalProps) {
   const t = useTranslate();
+  const care = useCare();
   const name = asTitle(t(nameOfDimension(dimension)));
   return (
     <SimpleModalNoScrollNoHeaderAdjustable isOpen label={name} onClose={onClose}>
@@ -44,7 +47,11 @@ export function DimensionModal({ dimension, value, onClose }: DimensionModalProp
           </Text>
         </View>
         {value && (
-          <TextBold thinBold lineHeight={24} text={t(`onboardingResults.${shortName(dimension)}.${value}`)} />
+          <TextBold
+            thinBold
+            lineHeight={24}
+            text={adviceFor(t(`onboardingResults.${shortName(dimension)}.${value}`), care)}
+          />
         )}
       </ScrollView>
     </SimpleModalNoScrollNoHeaderAdjustable>

@@ -11,8 +11,10 @@ import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
+import { useCare } from '@/account/userHooks';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { recalculateDimensionOnConcernChange } from '@/product-knowledge/skin/skinDimensions';
+import { adviceFor } from '@/product-search/searchCare';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 import { useStore } from '../quizContext';
@@ -34,6 +36,7 @@ const readingTime = 1200;
 export function IntermediateResults({ dimension, outcome, skipSync, goNext }: IntermediateResultsProps) {
   const t = useTranslate();
   const concerns = useStore((quiz) => quiz.concerns);
+  const care = { ...useCare(), skinConcerns: trueConcerns(concerns) };
   const askForReview = useEffectEvent(useAppStoreReview('onboarding'));
   const derived: Record<string, string> = recalculateDimensionOnConcernChange(trueConcerns(concerns));
   const shown = (skipSync && derived[`dimension_${dimension}`]) || outcome;
@@ -65,7 +68,7 @@ export function IntermediateResults({ dimension, outcome, skipSync, goNext }: In
             thinBold
             fontSize={18}
             lineHeight={28}
-            text={t(`onboardingResults.${dimension}.${shown}`)}
+            text={adviceFor(t(`onboardingResults.${dimension}.${shown}`), care)}
           />
         </FadingList>
       </Card>

@@ -216,7 +216,7 @@ export const emollientFamilies: readonly IngredientFamily[] = [
         opinion:
           'Wool grease is a marvel on cracked lips and hands, unless you are one of the few who are allergic to wool.',
       },
-      'Lanolin Alcohol': { animal: 2, allergen: 2 },
+      'Lanolin Alcohol': { animal: 2, allergen: 2, synonyms: 'Wool Alcohol' },
     },
   },
   {

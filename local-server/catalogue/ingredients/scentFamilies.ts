@@ -93,8 +93,9 @@ export const scentFamilies: readonly IngredientFamily[] = [
     traits: 'Strong_allergen',
     restrictions: mustBeNamed,
     names:
-      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Prunastri Extract, Evernia Furfuracea Extract',
+      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Furfuracea Extract',
     members: {
+      'Evernia Prunastri Extract': { synonyms: 'Oakmoss Extract' },
       'Butylphenyl Methylpropional': {
         quality: -3,
         kinds: 'fragrance allergen eu_banned endocrine_disrupting',
@@ -129,7 +130,7 @@ export const scentFamilies: readonly IngredientFamily[] = [
     members: {
       // One name stands for all species of a kind on packs in the EU.
       'Lavandula Angustifolia Oil': {
-        synonyms: 'Lavandula Oil/extract, Lavandula Hybrida Oil, Lavandula Intermedia Oil',
+        synonyms: 'Lavender Oil, Lavandula Oil/extract, Lavandula Hybrida Oil, Lavandula Intermedia Oil',
       },
       'Citrus Aurantium Dulcis Peel Oil': { synonyms: 'Citrus Aurantium Peel Oil, Citrus Sinensis Peel Oil' },
       'Citrus Aurantium Amara Flower Oil': {

@@ -4,6 +4,7 @@ const app = openTestEndpoints(() => import('./products'), {
   ingredients: [
     { id: 1, name: 'Glycerin' },
     { id: 2, name: 'Glycolic Acid' },
+    { id: 3, name: 'Fragrance', synonym: 'Parfum, Perfume' },
   ],
   'uv-filters-infos': Array.from({ length: 120 }, (_, index) => ({ id: index + 1, name: `Filter ${index}` })),
   'consistency-guides': [{ id: 1, name: 'Gel', locale: 'en', image: { url: '/gel.svg' } }],
@@ -35,5 +36,6 @@ test('products, ingredients and countries', async () => {
   await api.reportMistake({ originalData: {}, correction: { name: 'New' } });
 
   expect((await api.searchBoxIngredient('Glyc')).data.data).toHaveLength(2);
+  expect((await api.searchBoxIngredient('perfume')).data.data).toMatchObject([{ name: 'Fragrance' }]);
   expect((await api.getIngredientInfo('Glycerin')).data.data[0]?.name).toBe('Glycerin');
 });

@@ -131,13 +131,14 @@ export const getAllCountries = (language = 'en'): Answer<Collection<Country>> =>
     pagination: { limit: -1 },
   });
 
+/** Also by the everyday name: packs say "Parfum", and people "tea tree". */
 export const searchBoxIngredient = (
   text: string,
   page = 1,
   pageSize = 25,
 ): Answer<Collection<{ id: number; name: string }>> =>
   strapiClient.get('ingredients', {
-    filters: { name: { $startsWith: text } },
+    filters: { $or: [{ name: { $startsWith: text } }, { synonym: { $containsi: text } }] },
     fields: ['name'],
     pagination: { page, pageSize },
   });

@@ -31,6 +31,7 @@ test.each([
 ])('skin with %j and the choices %j has perfume named as %s', (skinConcerns, lifestyleChoices, expected) => {
   const lotion = { sub_group: 'day cream', tag_fragrance: true };
   expect(cardWarning(lotion, { ...nobody, skinConcerns, lifestyleChoices })).toBe(expected);
+  expect(cardWarning({ ...lotion, sub_group: 'perfume' }, { ...nobody, skinConcerns })).toBe(undefined);
 });
 
 test.each([

@@ -22,6 +22,9 @@ const strong: readonly string[] = Object.values(strongClasses).flat();
 export const isMildForYoung = (sub_group: string | null | undefined): boolean =>
   !staysOnFace(sub_group) || isSunCare(sub_group);
 
+/** Everybody knows that a perfume is perfumed, and toothpaste isn't for the skin. */
+const scentedAnyway: readonly unknown[] = ['perfume', 'oral care'];
+
 /** Young skin can do without these, so no search offers them. They don't harm it, so there is nothing to warn of. */
 const needless: readonly string[] = [
   'Peptide',
@@ -89,7 +92,10 @@ const brokenChoices = (
 export const isPerfumeReactedTo = (
   product: Partial<CatalogueProduct> | null | undefined,
   { skinConcerns }: Pick<Care, 'skinConcerns'>,
-): boolean => product?.tag_fragrance === true && isIrritable(skinConcerns ?? []);
+): boolean =>
+  product?.tag_fragrance === true &&
+  !scentedAnyway.includes(product.sub_group) &&
+  isIrritable(skinConcerns ?? []);
 
 /** Whether the person's skin is of the kind that the product makes worse. */
 export const isIrritating = (product: Partial<CatalogueProduct> | null | undefined, care: Care): boolean =>

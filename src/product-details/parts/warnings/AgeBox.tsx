@@ -14,11 +14,11 @@ const againstAcne: readonly string[] = ['BHA', 'Dibenzoyl Peroxide', 'Azelaic Ac
 export function AgeBox() {
   const t = useTranslate();
   const hasAcne = useHasAcne();
-  const isAgainstAcne = useStore(
-    ({ product }) =>
-      !!product.medicine_ingredients?.length ||
-      !!product.ingredient_filter?.some((name) => againstAcne.includes(name)),
-  );
+  const isAgainstAcne = useStore(({ product: { medicine_ingredients, ingredient_filter } }) => {
+    // Of the medicines those with a retinoid: a cortisone makes acne worse.
+    const wanted = medicine_ingredients?.length ? [...againstAcne, 'Vitamin_A'] : againstAcne;
+    return !!ingredient_filter?.some((name) => wanted.includes(name));
+  });
   if (!useWarnings().includes('age')) return null;
   return (
     <SemanticBox type="error" mx={0} message={t('ageBoxAlert.title')}>

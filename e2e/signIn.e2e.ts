@@ -98,6 +98,32 @@ journey(
   },
 );
 
+journey(
+  'the message to everybody lets a newcomer answer the questions first, and comes once',
+  async ({ page, server }) => {
+    await server.allowAll();
+    await page.clock.install();
+    const message = () => page.waitForResponse(/global-messages/);
+    const first = message();
+    await signIn(page, { email: 'new@velora.example' });
+    await first;
+    await page.getByRole('heading', { name: 'Welcome! How should we call you?' }).waitFor();
+    await page.clock.fastForward(70_000);
+    const news = page.getByRole('button', { name: 'OK', exact: true });
+    assert.equal(await news.count(), 0);
+    await skipOnboarding(page);
+    await page.clock.fastForward(5000);
+    await news.click();
+
+    const again = message();
+    await page.reload();
+    await again;
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.clock.fastForward(70_000);
+    assert.equal(await news.count(), 0);
+  },
+);
+
 journey('the server goes and comes back while the app is open', async ({ page, server }) => {
   await server.allowAll();
   await page.clock.install();

@@ -11,9 +11,11 @@ const firstLook = 3000;
 const isAtTabs = (state?: NavigationState | PartialState<NavigationState>): boolean =>
   state !== undefined && (state.type === 'tab' || isAtTabs(state.routes[state.index ?? 0]?.state));
 
-/** The sign-in's first screen has nothing below it either, but isn't a tab. */
+const firstOfSignIn: string = 'Welcome';
+
 const isBetweenThings = () =>
-  navigationRef.isReady() && (isAtTabs(navigationRef.getRootState()) || !navigationRef.canGoBack());
+  navigationRef.isReady() &&
+  (isAtTabs(navigationRef.getRootState()) || navigationRef.getCurrentRoute()?.name === firstOfSignIn);
 
 function useIsCalm(): boolean {
   const [isCalm, setCalm] = useState(false);

@@ -10,11 +10,13 @@ import { Dialog } from '@/design-system/overlays/Dialog';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { whenIdle } from '@/platform/app-state/whenIdle';
+import { storage } from '@/platform/storage/storage';
 import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 
 const minute = 60_000;
+const closedEntry = 'closed_global_message';
 
-/** The server's message to everybody, shown once a run, at the first calm moment a while after it has arrived. */
+/** The server's message to everybody, shown once, at the first calm moment a while after it has arrived. */
 export function GlobalAlert() {
   const language = useLanguage();
   const [canAsk, setCanAsk] = useState(false);
@@ -29,7 +31,7 @@ export function GlobalAlert() {
   });
   const id = message?.title ? message.id : undefined;
   const [dueId, setDueId] = useState<number>();
-  const [closedId, setClosedId] = useState<number>();
+  const [closedId, setClosedId] = useState(() => storage.getNumber(closedEntry));
   const isOpen = useCalmMessage(id !== undefined && id === dueId && id !== closedId);
 
   useEffect(() => {
@@ -38,7 +40,10 @@ export function GlobalAlert() {
     return () => clearTimeout(timer);
   }, [id]);
 
-  const close = () => setClosedId(id);
+  const close = () => {
+    if (id !== undefined) storage.set(closedEntry, id);
+    setClosedId(id);
+  };
   return (
     <Dialog isOpen={isOpen} onClose={close} place="center" label={message?.title}>
       <View padding="xl" gap="lg" shrink>

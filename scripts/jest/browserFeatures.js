@@ -17,3 +17,4 @@ window.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+Range.prototype.getBoundingClientRect ??= () => document.body.getBoundingClientRect();

@@ -13,13 +13,11 @@ interface Fitting {
   own: string;
 }
 
-/** The other widths are whole numbers, but a text that is too wide by a third of a point loses its last letters. */
+/** The other widths are rounded, but a text that is too wide by a third of a point loses its last letters. */
 function isCutByLess(element: HTMLElement) {
-  const { width } = element.getBoundingClientRect();
-  if (width >= element.scrollWidth) return false;
   const text = document.createRange();
   text.selectNodeContents(element);
-  return text.getBoundingClientRect().width > width;
+  return text.getBoundingClientRect().width > element.getBoundingClientRect().width;
 }
 
 const isCut = ({ element }: Fitting) =>

@@ -11,6 +11,8 @@ export interface IndexSettings {
   searchable: readonly string[];
   filterable: readonly string[];
   sortable: readonly string[];
+  /** What a word also means, without capitals and accents: the catalogue names its kinds in English alone. */
+  synonyms?: Readonly<Record<string, readonly string[]>>;
   /** The query is the exact value of this field, not words: a barcode with one wrong digit is another product. */
   exactly?: string;
   /** Adds referenced data to a document before it is returned. */
@@ -51,7 +53,10 @@ export class SearchIndex {
   /** Replaces the settings: which fields are searched, filtered and sorted by. */
   declare(settings: IndexSettings) {
     this.settings = { ...this.settings, ...settings };
-    this.words = new WordSearch(settings.searchable.map((field) => this.column(field)));
+    this.words = new WordSearch(
+      settings.searchable.map((field) => this.column(field)),
+      settings.synonyms,
+    );
   }
 
   get size() {

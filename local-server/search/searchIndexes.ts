@@ -8,11 +8,13 @@ export function readSettings(given: {
   searchableAttributes: readonly string[];
   filterableAttributes: readonly string[];
   sortableAttributes: readonly string[];
+  synonyms?: IndexSettings['synonyms'];
 }): IndexSettings {
   return {
     searchable: given.searchableAttributes,
     filterable: given.filterableAttributes,
     sortable: given.sortableAttributes,
+    synonyms: given.synonyms,
   };
 }
 

@@ -18,16 +18,42 @@ export interface WordMatches {
 /** Word search over some columns, weightiest first: a name before a category. */
 export class WordSearch {
   private readonly fields: { column: Column; words: ColumnWords }[];
+  private readonly synonyms: ReadonlyMap<string, readonly string[]>;
 
-  constructor(columns: readonly Column[]) {
+  constructor(columns: readonly Column[], synonyms: Readonly<Record<string, readonly string[]>> = {}) {
     this.fields = columns.map((column) => ({ column, words: new ColumnWords(column) }));
+    this.synonyms = new Map(Object.entries(synonyms));
+  }
+
+  /** Rows that hold the text as it stands, or with synonyms in place of its words. */
+  find(text: string, rowCount: number): WordMatches | undefined {
+    const found = this.findWords(text, rowCount);
+    for (const meant of this.otherReadings(text)) {
+      const { relevance, beginnings } = this.findWords(meant, rowCount)!;
+      for (let row = 0; row < rowCount; row += 1) {
+        const known = found!.relevance[row]!;
+        if (relevance[row] === 0 || (known > 0 && known <= relevance[row]!)) continue;
+        found!.relevance[row] = relevance[row]!;
+        found!.beginnings[row] = beginnings[row]!;
+      }
+    }
+    return found;
+  }
+
+  /** As many as the word with the most synonyms has: each search takes time. */
+  private otherReadings(text: string): string[] {
+    const asked = wordsOf(text).slice(0, mostWords);
+    const choices = asked.map((word) => this.synonyms.get(word) ?? [word]);
+    if (!asked.some((word) => this.synonyms.has(word))) return [];
+    const count = Math.max(...choices.map(({ length }) => length));
+    return Array.from({ length: count }, (_, at) => choices.map((one) => one[at] ?? one[0]!).join(' '));
   }
 
   /**
    * Rows that hold the first word; those with more of the words in order first, then those with fewer typing
    * errors, then those that hold the words in a weightier field. Undefined when the text holds no word.
    */
-  find(text: string, rowCount: number): WordMatches | undefined {
+  private findWords(text: string, rowCount: number): WordMatches | undefined {
     const asked = wordsOf(text).slice(0, mostWords);
     if (asked.length === 0) return undefined;
     const relevance = new Uint32Array(rowCount);

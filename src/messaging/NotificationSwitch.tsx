@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { formatTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { IconButton } from '@/design-system/components/IconButton';
 import { ListRow } from '@/design-system/components/ListRow';
@@ -20,6 +19,7 @@ import {
   reminderKey,
   reminderName,
   setRoutineReminder,
+  shownTime,
   type RoutineHalf,
   type RoutineReminder,
 } from './routineReminder';
@@ -35,7 +35,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   const [isSetting, setSetting] = useState(false);
   const routine = t(`routines.${day_time}List`);
   // Its text may have been written in another language.
-  const time = reminder?.time ? formatTime(reminder.time) : reminder?.timeOfDay;
+  const time = reminder && shownTime(reminder);
   // Allowed once, and taken back in the phone's settings since.
   const isSilent = Boolean(reminder?.timeOfDay) && status < 1;
 
@@ -74,7 +74,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
               outline
               label={time ?? t('select')}
               aria-label={`${routine}: ${time ?? t('select')}`}
-              onPress={() => setDraft(reminder?.time ? clockTime(reminder.time) : usualTimes[day_time])}
+              onPress={() => setDraft((reminder && clockTime(reminder)) ?? usualTimes[day_time])}
             />
             {reminder?.timeOfDay && (
               <IconButton

@@ -17,9 +17,10 @@ export async function keepReminders(): Promise<void> {
   }
   if ((await notifications.permission()) < 1) return;
   for (const half of ['am', 'pm'] as const) {
-    const { id, time } = readStoredObject<RoutineReminder>(reminderKey(half)) ?? {};
-    const isLost = id && !pending.some((reminder) => reminder.id === id);
-    if (isLost && time) await setRoutineReminder(half, clockTime(time));
+    const known = readStoredObject<RoutineReminder>(reminderKey(half)) ?? {};
+    const isLost = known.id && !pending.some(({ id }) => id === known.id);
+    const time = clockTime(known);
+    if (isLost && time) await setRoutineReminder(half, time);
   }
 }
 

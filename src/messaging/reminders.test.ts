@@ -92,6 +92,10 @@ test('after a reinstall nobody is reminded of what the app has forgotten, and of
   await setRoutineReminder('pm', '20:30');
   const [lost] = await notifications.pending();
   await notifications.cancelAll();
+  // Six time zones further, it was set at another time of day.
+  const record = recordOf('pm');
+  const time = record.time + 6 * 3_600_000;
+  storage.set('notifications.pm_routine', JSON.stringify({ ...record, time }));
   await keepReminders();
   const [restored, ...others] = await notifications.pending();
   expect([restored!.trigger, others]).toEqual([lost!.trigger, []]);

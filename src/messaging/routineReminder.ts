@@ -12,16 +12,28 @@ export interface RoutineReminder {
   id?: string;
   /** As it is shown. */
   timeOfDay?: string;
-  /** Milliseconds since the epoch. */
+  /** Milliseconds since the epoch: the time of day where it was set. */
   time?: number;
+  /** "HH:mm", the same in every time zone; earlier versions didn't keep it. */
+  clock?: string;
 }
 
 /** Without the first word that all records of notifications share. */
 export const reminderName = (half: RoutineHalf) => `${half}_routine`;
 export const reminderKey = (half: RoutineHalf) => `notifications.${reminderName(half)}`;
 
-/** "HH:mm" */
-export const clockTime = (moment: number) => new Date(moment).toTimeString().slice(0, 5);
+const todayAt = (clock: string) =>
+  new Date().setHours(Number(clock.slice(0, 2)), Number(clock.slice(3)), 0, 0);
+
+/** "HH:mm", at which a reminder comes wherever the user is; undefined when none is set. */
+export const clockTime = ({ clock, time }: RoutineReminder): string | undefined =>
+  clock ?? (time ? new Date(time).toTimeString().slice(0, 5) : undefined);
+
+/** The same as it is shown. */
+export function shownTime(reminder: RoutineReminder): string | undefined {
+  const clock = clockTime(reminder);
+  return clock ? formatTime(todayAt(clock)) : reminder.timeOfDay;
+}
 
 /** Reminds every day at "HH:mm", no longer at the time before. False after telling the user why it can't. */
 export async function setRoutineReminder(half: RoutineHalf, timeOfDay: string): Promise<boolean> {
@@ -39,8 +51,8 @@ export async function setRoutineReminder(half: RoutineHalf, timeOfDay: string): 
   const before = readStoredObject<RoutineReminder>(reminderKey(half))?.id;
   const id = await (before ? editNotification(before, request) : scheduleNotification(request));
   if (!id) return false;
-  const time = new Date().setHours(Number(timeOfDay.slice(0, 2)), Number(timeOfDay.slice(3)), 0, 0);
-  const reminder: RoutineReminder = { timeOfDay: formatTime(time), time, id };
+  const time = todayAt(timeOfDay);
+  const reminder: RoutineReminder = { timeOfDay: formatTime(time), time, clock: timeOfDay, id };
   storage.set(reminderKey(half), JSON.stringify(reminder));
   return true;
 }

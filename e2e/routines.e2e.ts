@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
@@ -182,4 +183,23 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await page.reload();
   await button(page, /^Step 2.*Peel Pads/).waitFor();
   assert.deepEqual(await steps(), ['Cleansing Step', 'Treatment Step']);
+});
+
+journey('an interval counts from the day on which it is chosen', async ({ page }) => {
+  // The product was added three months ago.
+  await signIn(page, { address: '/RoutinesStack/RoutineBuilderStack' });
+  await button(page, /Willow Bark/).click();
+  await choose(page, 'Frequency', 'Custom interval');
+  await choose(page, 'Repeat every', '2');
+  await choose(page, 'Unit', 'Weeks');
+  await choose(page, 'Start after', '3');
+  await save(page);
+  await button(page, /^Step \d.*Willow Bark|Willow Bark.*Step \d/).waitFor();
+  const isDueIn = async (days: number) => {
+    const date = dayjs().add(days, 'day').format('YYYY-MM-DD');
+    await page.goto(`/RoutinesStack/RoutineSchedulePreview?date=${date}`);
+    await page.getByText('Gentle Gel Wash').first().waitFor();
+    return page.getByText('Willow Bark').isVisible();
+  };
+  assert.deepEqual([await isDueIn(3), await isDueIn(10)], [true, false]);
 });

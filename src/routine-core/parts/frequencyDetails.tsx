@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { localDate } from '@/platform/clock/dayClock';
 import { PickerItemProduct } from '@/product-cards/PickerItem';
 
 import { weekDays } from '../store/routineProduct';
@@ -63,7 +64,8 @@ export function IntervalSelection({ schedule, update, type }: IntervalSelectionP
           tKey="unit"
           items={units.map((value) => ({ value, label: t(`builder.${value}`, { count: 2 }) }))}
           value={unit}
-          onChange={(value) => update({ interval_unit: value })}
+          // An interval counts from the day on which it is chosen, not from that on which the product was added.
+          onChange={(value) => update({ interval_unit: value, first_day: localDate() })}
           text={unit && t(`builder.${unit}`, { count: interval || 1 })}
           placeholder={t('builder.unit')}
         />
@@ -81,7 +83,7 @@ export function OffsetSelection({ schedule: { offset }, update }: ScheduleSettin
         tKey="start_after"
         items={offsets}
         value={offset}
-        onChange={(value) => update({ offset: value })}
+        onChange={(value) => update({ offset: value, first_day: localDate() })}
         text={offset ? String(offset) : null}
         placeholder={t('number')}
       />

@@ -8,7 +8,7 @@ export const routineStreakKey = ['routineStreak'] as const;
 interface CountedStreak {
   /** Today's routine is done. */
   today: boolean;
-  /** Days in a row on which the whole routine was done, up to today or yesterday. */
+  /** Days in a row on which the whole routine was done, up to today or the day before the first that isn't over. */
   streak: number;
 }
 
@@ -17,20 +17,22 @@ interface CountOptions {
   pageLimit?: number;
   /** When the streak began that was counted last. If it is unbroken since, only the days before it are read. */
   knownStart?: string;
+  /** The first day that isn't over yet, today unless yesterday's evening can still be finished. */
+  openDay?: string;
 }
 
 /** Counts back from the newest day with a whole routine, as far as the pages reach. */
 export async function calculateStreak(
   uid: string,
   today: string,
-  { pageSize = 90, pageLimit = 20, knownStart }: CountOptions = {},
+  { pageSize = 90, pageLimit = 20, knownStart, openDay = today }: CountOptions = {},
 ): Promise<CountedStreak> {
   // Whoever flies over the date line has been through tomorrow already.
   const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
     queryDailyStats(uid, { routineCompleted: true, endDate: today }, page);
   // Most streaks are short or over: two days tell whether there is anything to count.
   const [newest] = Object.keys((await readDone({ pageSize: 2 })).days);
-  if (!newest || dayOf(today) - dayOf(newest) > 1) return { today: false, streak: 0 };
+  if (!newest || dayOf(openDay) - dayOf(newest) > 1) return { today: false, streak: 0 };
 
   const first = dayOf(newest);
   let day = first - 1;

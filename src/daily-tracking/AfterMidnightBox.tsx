@@ -1,21 +1,12 @@
 import { useMemo } from 'react';
 
 import { IconCard } from '@/design-system/components/IconCard';
-import { nextDateCheck } from '@/platform/clock/dayClock';
-import { lastEvening, nightEnds } from '@/platform/clock/lastEvening';
-import { useClock } from '@/platform/clock/useClock';
+import { useLastEvening } from '@/platform/clock/useLastEvening';
 import { scheduleOfPast } from '@/routine-core/schedule/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
 import { calculateProductUsage, planOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import { useRoutineProductsStore } from '@/routine-core/store/routineProductsStore';
 import { useUnsentMarks } from '@/routine-core/logs/unsentMarks';
-
-const minute = 60_000;
-/**
- * When to look at the clock again: at midnight, when the box may appear, and every minute during the night, which
- * ends it.
- */
-const nextLook = (now: Date) => Math.min(nextDateCheck(now), now.getHours() < nightEnds ? minute : Infinity);
 
 interface AfterMidnightBoxProps {
   /** Opens the player. */
@@ -24,7 +15,7 @@ interface AfterMidnightBoxProps {
 
 /** After midnight, who hasn't finished yesterday's evening routine can still do so. */
 export function AfterMidnightBox({ navToTracker }: AfterMidnightBoxProps) {
-  const yesterday = useClock(lastEvening, nextLook);
+  const yesterday = useLastEvening();
   return yesterday && <LastEvening key={yesterday} yesterday={yesterday} navToTracker={navToTracker} />;
 }
 

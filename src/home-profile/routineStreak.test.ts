@@ -28,6 +28,8 @@ test('the streak ends at the first gap, also across pages, and survives a day th
   expect(await streakOn('2028-03-03')).toEqual({ today: false, streak: 5 });
   expect(await streakOn('2028-03-01', { pageSize: 2 })).toEqual({ today: true, streak: 4 });
   expect(await streakOn('2028-03-04')).toEqual({ today: false, streak: 0 });
+  // After midnight, while the evening can still be finished.
+  expect(await streakOn('2028-03-04', { openDay: '2028-03-03' })).toEqual({ today: false, streak: 5 });
   expect(await streakOn('2028-03-02', { pageSize: 2 })).toEqual({ today: true, streak: 5 });
   expect(await streakOn('2028-03-02', { pageSize: 2, pageLimit: 2 })).toEqual({ today: true, streak: 4 });
 

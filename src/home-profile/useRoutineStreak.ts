@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
 import { useUserUID } from '@/account/userHooks';
+import { useLastEvening } from '@/platform/clock/useLastEvening';
 import { useToday } from '@/platform/clock/useToday';
 import { storage } from '@/platform/storage/storage';
 import { dateOf, dayOf } from '@/platform/clock/calendarDays';
@@ -12,12 +13,12 @@ import { calculateStreak, routineStreakKey } from '@/daily-stats/calculateStreak
 
 const startKey = 'routineStreak.start';
 
-async function countStreak(uid: string, today: string) {
+async function countStreak(uid: string, today: string, openDay: string) {
   const { changeState, setRoutineStreak } = userDetails.getState();
   // Resets the mark at midnight, or completing today's routine wouldn't count as a change.
   changeState({ routine_streak: { today: null, streak: null } });
   const knownStart = storage.getString(startKey);
-  const counted = await forSameAccount(calculateStreak(uid, today, { knownStart }));
+  const counted = await forSameAccount(calculateStreak(uid, today, { knownStart, openDay }));
   storage.set(startKey, dateOf(dayOf(today) - counted.streak + Number(counted.today)));
   const changedMeanwhile = userDetails.getState().routine_streak.today;
   setRoutineStreak(counted);
@@ -32,15 +33,16 @@ const countAgainAfterFailure = () =>
   });
 
 /**
- * The streak in days, null while it isn't known. It is counted once a day; in between, the day's statistics move it.
+ * The streak in days, null while it isn't known. It is counted once a day, and when a night ends; in between, the day's statistics move it.
  */
 export function useRoutineStreak(): { streak: number | null; isLoading: boolean } {
   const uid = useUserUID();
   const today = useToday();
+  const openDay = useLastEvening() ?? today;
   const streak = userDetails(({ routine_streak }) => routine_streak.streak);
   const { isFetching } = useQuery({
-    queryKey: [...routineStreakKey, today],
-    queryFn: () => countStreak(uid!, today),
+    queryKey: [...routineStreakKey, today, openDay],
+    queryFn: () => countStreak(uid!, today, openDay),
     enabled: Boolean(uid),
     // The count goes into a store that holds one day: back from tomorrow's time zone, today is counted again.
     gcTime: 0,

@@ -274,14 +274,13 @@ function schema(): string {
   return `CREATE TABLE IF NOT EXISTS done (what TEXT PRIMARY KEY, version TEXT NOT NULL); ${tables.join('')}`;
 }
 
-function indexes(name: string, { access, index, onePer }: Collection): string {
+function indexes(name: string, { index, onePer }: Collection): string {
   const columns = names(index).map((field) => [field, `data ->> '${field}'`] as const);
   // Looked up whenever such a record is made; a diary of five years would take a tenth of a second.
   const unique = names(onePer)
     .filter((field) => field !== 'owner')
     .map((field) => [`owner and ${field}`, `owner, data ->> '${field}'`] as const);
-  const wanted = access === 'catalogue' ? columns : [['owner', 'owner'] as const, ...columns, ...unique];
-  return wanted
+  return [['owner', 'owner'] as const, ...columns, ...unique]
     .map(([field, column]) => `CREATE INDEX IF NOT EXISTS "${name} ${field}" ON "${name}" (${column});`)
     .join('');
 }

@@ -64,13 +64,13 @@ export const analysisActions: Actions = {
     return present(store, getShape('routine-evaluator-datas'), rows, plainRecords, viewer);
   },
 
-  'POST eans/addEanProduct': ({ store, body }) => {
+  'POST eans/addEanProduct': ({ store, viewer, body }) => {
     const { ean: code, product_details: productId } = recordOf(dataOf(body));
     const ean = readBarcode(code);
     const product = store.find('product-filters', productId);
     if (!ean || !product)
       throw new HttpError(400, ean ? 'There is no such product' : 'ean must be a barcode');
-    store.transaction(() => linkBarcode(store, ean, { ...readRow(product), id: product.id }));
+    store.transaction(() => linkBarcode(store, ean, { ...readRow(product), id: product.id }, viewer));
     return { ean, product_details: product.id };
   },
 };

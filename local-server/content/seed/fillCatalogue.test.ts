@@ -31,7 +31,7 @@ test('a new version of the catalogue replaces its records and keeps what users a
   fillCatalogue(store, catalogue('1', 'Old'));
   const { id: user } = store.insert('users', 0, { uid: 'ana' });
   createRecord(store, getShape('product-reviews'), { product: 1, overall: 4 }, user);
-  linkBarcode(store, '00000000000017', { id: 1, name: 'Old' });
+  linkBarcode(store, '00000000000017', { id: 1, name: 'Old' }, user);
   fillCatalogue(store, catalogue('1', 'Not read again'));
   expect(all('product-filters')).toMatchObject([{ name: 'Old', number_of_reviews: 1 }]);
 

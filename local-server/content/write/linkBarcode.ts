@@ -1,6 +1,7 @@
 import { linkedBarcode } from '../../catalogue/barcode';
 import { HttpError } from '../../frame/service';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
 
 /** The product that the barcode finds. */
@@ -14,8 +15,13 @@ function findBarcode(store: ContentStore, ean: string): Row | undefined {
   return store.rows('eans', sql(`WHERE t.data ->> 'ean' = ?`, ean))[0];
 }
 
-/** From now on the barcode finds the product. It never moves from one product to another. */
-export function linkBarcode(store: ContentStore, ean: string, product: RecordData & { id: number }) {
+/** From now on the barcode finds the product, as the user says. It never moves from one product to another. */
+export function linkBarcode(
+  store: ContentStore,
+  ean: string,
+  product: RecordData & { id: number },
+  viewer: Viewer,
+) {
   const linked = productOf(store, ean);
   if (linked === product.id) return;
   if (linked) throw new HttpError(400, 'This barcode belongs to another product');
@@ -23,5 +29,5 @@ export function linkBarcode(store: ContentStore, ean: string, product: RecordDat
   // A record of its own: the next version of the catalogue replaces those that came with the server.
   const known = findBarcode(store, ean);
   if (known) store.remove('eans', [known.id]);
-  store.insert('eans', 0, linkedBarcode(ean, product));
+  store.insert('eans', viewer, linkedBarcode(ean, product));
 }

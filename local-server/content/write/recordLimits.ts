@@ -2,6 +2,9 @@ import { HttpError } from '../../frame/service';
 
 /** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
 const mostRecords: Readonly<Record<string, number>> = {
+  // What a user added to the catalogue: it stays when its submission is deleted, and so it counts by itself.
+  'product-filters': 500,
+  eans: 2000,
   // Everybody reads these.
   'compare-products': 1000,
   'product-reviews': 3000,

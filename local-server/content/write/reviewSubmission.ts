@@ -6,6 +6,7 @@ import { ownPicture } from '../../pictures/ownPicture';
 import { wordsOf } from '../../search/columnWords';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
+import type { Viewer } from '../query/filterSql';
 import { isRecord } from '../query/given';
 import { linkBarcode, productOf } from './linkBarcode';
 
@@ -56,9 +57,12 @@ export function reviewSubmission(store: ContentStore, row: Row): Row | undefined
     const language = submission.language as keyof typeof messages;
     return decide({ accepted: false, message: messages[language] ?? messages.en });
   }
-  const product = writeProduct(store, submission, { ...analysis, ...identityOf(store, submission) });
+  const product = writeProduct(store, row.owner, submission, {
+    ...analysis,
+    ...identityOf(store, submission),
+  });
   const ean = readBarcode(submission.ean);
-  if (ean) linkBarcode(store, ean, product);
+  if (ean) linkBarcode(store, ean, product, row.owner);
   return decide({ accepted: true, message: null, product_id: product.id, product_filter: product.id });
 }
 
@@ -100,6 +104,7 @@ function identityOf(store: ContentStore, submission: RecordData): RecordData {
 /** A second review of the same submission changes the product that the first one made. */
 function writeProduct(
   store: ContentStore,
+  viewer: Viewer,
   { product_id }: RecordData,
   data: RecordData,
 ): RecordData & { id: number } {
@@ -111,7 +116,7 @@ function writeProduct(
     return { ...fields, id: store.update('product-filters', before, fields).id };
   }
   const { id: product_details } = store.insert('product-details', 0, details);
-  return { ...fields, id: store.insert('product-filters', 0, { ...fields, product_details }).id };
+  return { ...fields, id: store.insert('product-filters', viewer, { ...fields, product_details }).id };
 }
 
 function known(collection: string, data: RecordData): RecordData {

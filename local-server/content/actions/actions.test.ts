@@ -1,3 +1,6 @@
+import type { StatsFs } from 'node:fs';
+import files from 'node:fs/promises';
+
 import { createSearchIndexes } from '../../search/searchIndexes';
 import { openTestContent, type TestUser } from '../openTestContent';
 
@@ -166,6 +169,20 @@ test('reviews are told for all and for each skin type', async () => {
     review_score: 4,
   });
   expect((await ana.get('product-reviews/accumulate-reviews/x')).body).toEqual([]);
+});
+
+test('pictures leave room on the disk for everything else', async () => {
+  const form = new FormData();
+  form.append('files', new Blob([Buffer.from('ffd8ff', 'hex')]), 'x.jpg');
+  const upload = async () => {
+    const headers = { authorization: ana.token };
+    return (await fetch(`${server.url}/api/upload`, { method: 'POST', headers, body: form })).status;
+  };
+  const disk = jest.spyOn(files, 'statfs').mockResolvedValue({ bavail: 100_000, bsize: 4096 } as StatsFs);
+  expect(await upload()).toBe(507);
+  expect((await ana.post('log-routine-notes', { data: { note: 'Calm' } })).status).toBe(200);
+  disk.mockRestore();
+  expect(await upload()).toBe(200);
 });
 
 test('a conversation with the staff', async () => {

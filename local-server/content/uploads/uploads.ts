@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { createReadStream, existsSync, readdirSync, rmSync } from 'node:fs';
-import { mkdir, open, rename, rm } from 'node:fs/promises';
+import { mkdir, open, rename, rm, statfs } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import { readParts } from '../../frame/multipart';
@@ -24,6 +24,11 @@ const pictureTypes: readonly { extension: string; mime: string; begins: string }
   { extension: 'webp', mime: 'image/webp', begins: '52494646' },
 ];
 
+/** In bytes, of all pictures of a user: two thousand of those that the app makes, which have 1,600 points a side at most. */
+const mostOfUser = 500 * 1024 * 1024;
+/** In bytes. On a full disk nobody could save anything any more, so pictures leave some of it to the records. */
+const leftForRecords = 500 * 1024 * 1024;
+
 /** Takes the pictures of a form, and attaches them to a record of the user when the form names one. */
 export async function receiveUploads(
   store: ContentStore,
@@ -34,6 +39,7 @@ export async function receiveUploads(
   const form = await readForm(request);
   if (form.pictures.length === 0) throw new HttpError(400, 'The form holds no file');
   const attach = findTarget(store, form, viewer);
+  await mustHaveRoom(store, dataDir, viewer);
 
   const saved = await Promise.all(form.pictures.map((picture) => savePicture(dataDir, picture)));
 
@@ -48,6 +54,14 @@ export async function receiveUploads(
     for (const { hash } of saved) rmSync(uploadPath(dataDir, hash), { force: true });
     throw error;
   }
+}
+
+async function mustHaveRoom(store: ContentStore, dataDir: string, viewer: Viewer) {
+  const sizes = store.rows('files', sql('WHERE t.owner = ?', viewer)).map((row) => Number(readRow(row).size));
+  if (sizes.reduce((sum, size) => sum + size, 0) > mostOfUser)
+    throw new HttpError(400, 'You have as many pictures as Velora can keep.');
+  const { bavail, bsize } = await statfs(dataDir);
+  if (bavail * bsize < leftForRecords) throw new HttpError(507, 'Velora has no room for more pictures.');
 }
 
 /** Pictures need no sign-in, because `<img>` sends none; their random names can't be guessed. */

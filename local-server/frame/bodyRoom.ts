@@ -1,6 +1,10 @@
 /** In bytes: ten bodies as large as any may be. A phone sends one photo at a time, of a tenth of that. */
 const mostAtOnce = 150 * 1024 * 1024;
 
+/** In bytes, of all addresses together: a small machine has 2 GB. Whoever sends a record still can. */
+const mostOfAll = 4 * mostAtOnce;
+const longestRecord = 1024 * 1024;
+
 export interface BodyRoom {
   /** False when the client's bodies would take more than there is for them. */
   take(bytes: number): boolean;
@@ -13,17 +17,21 @@ export interface BodyRoom {
  */
 export function openBodyRooms() {
   const taken = new Map<string, number>();
+  let takenByAll = 0;
   return (address: string): BodyRoom => {
     let own = 0;
     const change = (bytes: number) => {
       own += bytes;
+      takenByAll += bytes;
       const all = (taken.get(address) ?? 0) + bytes;
       if (all > 0) taken.set(address, all);
       else taken.delete(address);
     };
     return {
       take(bytes) {
-        if ((taken.get(address) ?? 0) + bytes > mostAtOnce) return false;
+        const all = (taken.get(address) ?? 0) + bytes;
+        const isFull = all > longestRecord && takenByAll + bytes > mostOfAll;
+        if (isFull || all > mostAtOnce) return false;
         change(bytes);
         return true;
       },

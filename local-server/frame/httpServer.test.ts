@@ -60,7 +60,7 @@ test('bodies that never end fill no memory, and keep nobody else from sending th
   const server = await openHttpServer({ services: [service] });
   const part = Buffer.alloc(14 * 1024 * 1024);
   const stalled = Array.from({ length: 11 }, () => {
-    const headers = { 'content-length': part.length + 1 };
+    const headers = { 'content-length': part.length + 1, 'x-forwarded-for': '2001:db8::1' };
     const sent = request({ port: server.port, method: 'POST', headers }).on('error', () => undefined);
     return new Promise<typeof sent>((resolve) => sent.write(part, () => resolve(sent)));
   });
@@ -70,8 +70,8 @@ test('bodies that never end fill no memory, and keep nobody else from sending th
     return (await fetch(`http://127.0.0.1:${server.port}`, { method: 'POST', headers, body: part })).status;
   };
   // Until what lies in the sockets has been read.
-  while ((await send('127.0.0.1')) !== 429);
-  expect(await send('203.0.113.7')).toBe(200);
+  while ((await send('2001:db8::2:0:0:1')) !== 429);
+  expect([await send('2001:db8:0:1::1'), await send('203.0.113.7')]).toEqual([200, 200]);
   for (const sent of all) sent.destroy();
   await server.close();
 });

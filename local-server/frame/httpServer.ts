@@ -7,6 +7,7 @@ import { openBodyRooms, type BodyRoom } from './bodyRoom';
 import { crossOriginHeaders, isLoopback, preflightAnswer } from './crossOrigin';
 import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
+import { senderOf } from './senderOf';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
 import { takeTurns } from './takeTurns';
 import { DroppedConnection } from './testSwitches';
@@ -44,7 +45,7 @@ export async function openHttpServer({
   const turn = takeTurns();
   const roomFor = openBodyRooms();
   const server = createServer((incoming, response) => {
-    const room = roomFor(clientAddress(incoming));
+    const room = roomFor(senderOf(clientAddress(incoming)));
     void serve(incoming, response, { services, log, turn, room }).finally(room.free);
   });
   // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
@@ -80,7 +81,7 @@ async function serve(
   response: ServerResponse,
   { services, log, turn, room }: Serving,
 ) {
-  const ownTurn = () => turn(clientAddress(incoming), incoming.headers.authorization);
+  const ownTurn = () => turn(senderOf(clientAddress(incoming)), incoming.headers.authorization);
   const request = readRequest(incoming, ownTurn, room);
   try {
     await ownTurn();

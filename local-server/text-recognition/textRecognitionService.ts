@@ -1,6 +1,7 @@
 import { onePlaceEach } from '../frame/onePlaceEach';
 import { withOwnErrors } from '../frame/ownErrors';
 import { parseJson } from '../frame/parseJson';
+import { senderOf } from '../frame/senderOf';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import { PhotoError } from '../photos/openPhoto';
 import type { PhotoReader } from '../photos/photoReader';
@@ -58,7 +59,7 @@ export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
       throw new HttpError(400, `A request can hold ${mostPhotos} images, not ${requests.length}`);
     }
     if (!requests.every(isRequest)) throw new HttpError(400, 'Each image needs a record of its own');
-    const responses = await takeTurn(request.remoteAddress, async () => {
+    const responses = await takeTurn(senderOf(request.remoteAddress), async () => {
       const read: object[] = [];
       for (const one of requests) read.push(await recognize(one));
       return read;

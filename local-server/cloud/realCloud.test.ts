@@ -1,8 +1,16 @@
 import { createSign, generateKeyPairSync } from 'node:crypto';
 import { createServer, type RequestListener } from 'node:http';
+import { mkdtempSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
+import { openContentStore } from '../content/contentStore';
+import { createSession } from '../content/session/session';
+import type { ServerRequest } from '../frame/service';
+import { createTestClock } from '../frame/testClock';
 import { connectRealCloud } from './realCloud';
+import { testUser } from './testUser';
 
 /** Answers in place of Google. */
 async function standIn(answer: RequestListener) {
@@ -62,4 +70,25 @@ test("photos are read from the project's own bucket and from nowhere else", asyn
   expect(String(await photoAt('https://elsewhere.example/v0/b/ours/o/a%2Fb.png?token=1'))).toBe('photo');
   expect(asked).toEqual(['/v0/b/ours/o/a%2Fb.png?token=1']);
   server.close();
+});
+
+test('who has lost the password is out after a day, and a deleted account can still be erased', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velora-sessions-'));
+  const clock = createTestClock();
+  const context = { dataDir, now: clock.now, log: () => undefined };
+  const store = openContentStore(context);
+  const cloud = { ...connectRealCloud({ ...ours, now: clock.now }), verify: async () => testUser('ana') };
+  const session = createSession(context, store, cloud);
+  const request = (method: string, path: string, authorization: string) =>
+    ({ method, path, headers: { authorization }, json: async () => ({}) }) as unknown as ServerRequest;
+  const { jwt } = (await session.signIn(request('POST', '/api/firebase/auth', 'token x'))) as { jwt: string };
+  const viewerOf = (method: string, path: string) =>
+    session.viewerOf(request(method, `/api/${path}`, `Bearer ${jwt}`));
+
+  const ana = viewerOf('GET', 'user-saved-products');
+  clock.set(clock.now() + 25 * 3_600_000);
+  expect(() => viewerOf('GET', 'user-saved-products')).toThrow('invalid credentials');
+  expect(viewerOf('PUT', 'users/me')).toBe(ana);
+  store.close();
+  rmSync(dataDir, { recursive: true });
 });

@@ -42,6 +42,9 @@ interface Claims {
 /** Google announces new keys long before it signs with them. */
 const keysLast = 3_600_000;
 
+/** In seconds. */
+const sessionLasts = 24 * 3600;
+
 const read = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString()) as unknown;
 
 export function connectRealCloud({
@@ -79,9 +82,11 @@ export function connectRealCloud({
   }
 
   return {
-    // No revocation check here: this server's own tokens expire, or go with their account.
-    isInForce: () => true,
-    isDeleted: () => false,
+    // Google tells no other server that somebody has a new password. Whoever is locked out by it gets no new ID token,
+    // and the app shows one at every start.
+    isInForce: (_, issuedAt) => issuedAt > now() / 1000 - sessionLasts,
+    // Nor whether an account is gone: an older token may still erase what was the user's.
+    isDeleted: () => true,
 
     async verify(token) {
       const parts = token.split('.');

@@ -1,3 +1,5 @@
+import type { QueryValue } from '@/server-access/queryString';
+
 import { shapes } from './collections/shape';
 import { openTestContent, type TestUser } from './openTestContent';
 
@@ -64,6 +66,22 @@ test('a shared comparison shows its products to all and its author to nobody', a
   const bait = await bob.post('compare-products', { data: { listName: 'Bait', slug: 'slug-bait' } });
   await bob.put(`compare-products/${bait.body.data.id}`, { data: { slug: 'slug-gels' } });
   expect((await bob.get('compare-products', query)).body.data).toEqual([seen]);
+});
+
+test('a comparison of private scans is found by its link alone', async () => {
+  const scan = await ana.post('product-scan/paste', { ingredients_text: 'Aqua, Glycerin', name: 'Ointment' });
+  const product_scans = [scan.body.id];
+  const { id } = (await ana.post('compare-products', { data: { slug: 'slug-care-1', product_scans } })).body
+    .data;
+  const idsFor = async (user: TestUser, filters: QueryValue = {}) => {
+    const query = { filters, populate: 'product_scans', publicationState: 'preview' as const };
+    return (await user.get('compare-products', query)).body.data.map((found) => found.id);
+  };
+  expect(await idsFor(ana)).toContain(id);
+  expect(await idsFor(bob)).not.toContain(id);
+  expect(await idsFor(bob, { slug: { $startsWith: 'slug-care' } })).toEqual([]);
+  expect((await bob.get(`compare-products/${id}`)).status).toBe(404);
+  expect(await idsFor(bob, { slug: 'slug-care-1' })).toEqual([id]);
 });
 
 test('no order tells what a shared record hides', async () => {

@@ -2,6 +2,7 @@ import { HttpError } from '../../frame/service';
 import { mostRows, readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
 import { getShape, memberOf, type Member, type Shape } from '../collections/shape';
 import { backFieldSql, columnOf, filterSql, visibleSql, whereSql, type Viewer } from './filterSql';
+import { recordOf } from './given';
 import { everything, type Page, type RecordQuery } from './recordQuery';
 import { join, sql, type Sql } from './sql';
 
@@ -23,6 +24,7 @@ export function findRecords(
 ): FoundRecords {
   const conditions = [
     visibleSql(shape, viewer),
+    shape.name === 'compare-products' ? withoutForeignScans(query, viewer) : undefined,
     extraCondition,
     filterSql(shape, query.filters, viewer),
     publishedSql(shape, query),
@@ -37,6 +39,12 @@ export function findRecords(
   const isEnd = (limit < 0 || rows.length < limit) && (rows.length > 0 || offset === 0);
   const total = isEnd ? offset + rows.length : store.count(shape.name, where);
   return { records: present(store, shape, rows, query, viewer), total };
+}
+
+/** Scans are private: a comparison of some is for those alone to whom its author has sent the link, which holds the slug. */
+function withoutForeignScans({ filters }: RecordQuery, viewer: Viewer): Sql | undefined {
+  if (typeof recordOf(filters).slug === 'string') return undefined;
+  return sql(`(t.owner = ? OR coalesce(json_array_length(t.data, '$.product_scans'), 0) = 0)`, viewer);
 }
 
 /** Turns rows into the records of an answer, with everything that the query populates. */

@@ -35,7 +35,8 @@ export interface LocalServerOptions {
 /** Every server that the app talks to, in one process and on one port. */
 export async function openLocalServer(options: LocalServerOptions): Promise<HttpServer> {
   const { port, host, dataDir, webDir, testSwitches, log = console.log } = options;
-  mkdirSync(dataDir, { recursive: true });
+  // Other users of this machine have no business with anybody's diary.
+  mkdirSync(dataDir, { recursive: true, mode: 0o700 });
   accessSync(dataDir, constants.W_OK);
   // An app that is built for a real cloud project signs its users in there, and keeps their photos there.
   const { EXPO_PUBLIC_CLOUD_PROJECT: project, EXPO_PUBLIC_CLOUD_BUCKET: bucket = '' } = process.env;

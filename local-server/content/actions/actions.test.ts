@@ -216,6 +216,13 @@ test('a conversation with the staff', async () => {
   expect((await ana.post('message-users/add', { messageId: id, message: { user: '' } })).status).toBe(400);
   const { read, messages } = await thread();
   expect([read, (messages as unknown[]).length]).toEqual([true, 3]);
+
+  // Whoever writes a lot keeps nobody else from being heard.
+  const write = (user: TestUser, subject: string) =>
+    user.post('message-users/create', { subject, message: { user: 'x'.repeat(19_000) } });
+  for (let written = 0; written < 60; written += 1) await write(ana, 'Again');
+  await write(bob, 'Help');
+  expect(await waiting()).toMatchObject([{ messageId: id }, { subject: 'Help' }]);
 });
 
 test.each([

@@ -56,15 +56,21 @@ export async function talkAsStaff(store: ContentStore, context: ServerContext, r
 
 const messagesOf = (thread: Row) => (readRow(thread) as { messages?: RecordData[] }).messages ?? [];
 
-const waitingThreads = (store: ContentStore) =>
-  store
-    .rows(threads.name, sql('ORDER BY t.updatedAt'))
-    .filter((thread) => messagesOf(thread).at(-1)?.user)
+/** As many as always fit into an answer, however much they hold. */
+const listed = { threads: 50, messages: 5 };
+
+/** Those that wait longest, one of each user: whoever writes a lot takes nobody else's place. */
+const waitingThreads = (store: ContentStore) => {
+  const isWaiting = `data ->> '$.messages[#-1].user' IS NOT NULL`;
+  const firstOfEach = `SELECT min(id) FROM "${threads.name}" WHERE ${isWaiting} GROUP BY owner`;
+  return store
+    .rows(threads.name, sql(`WHERE t.id IN (${firstOfEach}) ORDER BY t.updatedAt LIMIT ?`, listed.threads))
     .map((thread) => ({
       messageId: thread.id,
       subject: readRow(thread).subject,
-      messages: messagesOf(thread),
+      messages: messagesOf(thread).slice(-listed.messages),
     }));
+};
 
 function userMessage({ body, context }: Call) {
   const { user: text, time } = recordOf(recordOf(body).message);

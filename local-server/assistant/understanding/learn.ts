@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 import { meaningsOf, wordsIn } from './meanings';
 import type { Example } from './questions';
 
@@ -35,6 +37,12 @@ const [rounds, firstStep] = [3, 4];
 
 /** Smaller errors teach nothing and would cost most of the time. */
 const slight = 0.003;
+
+/**
+ * Neighbours in the list are alike, so they are learned mixed. Each has its place by its own words: a new example
+ * leaves the order of all others, and with it what is already understood.
+ */
+const placeOf = ([text]: Example) => createHash('sha1').update(text).digest().readUInt32BE();
 
 /** Learns from examples which label a text deserves (a logistic regression). The same examples always teach the same. */
 export function learn(examples: readonly Example[]): (text: string) => Guess[] {
@@ -80,15 +88,16 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
   }
 
   // No function here may name `all`: what one of them names stays in memory for all of them.
-  const lessons = all.map((traits, at) => ({
-    traits: weigh(traits),
-    label: labels.indexOf(examples[at]![1]),
-  }));
+  const lessons = all
+    .map((traits, at) => ({
+      traits: weigh(traits),
+      label: labels.indexOf(examples[at]![1]),
+      place: placeOf(examples[at]!),
+    }))
+    .toSorted((one, other) => one.place - other.place);
   for (let round = 0; round < rounds; round += 1) {
     const step = firstStep / (1 + round / 10);
-    for (let turn = 0; turn < lessons.length; turn += 1) {
-      // Neighbours in the list are alike: big steps through it mix them.
-      const { traits, label: right } = lessons[(turn * 7919) % lessons.length]!;
+    for (const { traits, label: right } of lessons) {
       const errors = judge(traits);
       errors[right]! -= 1;
       const wrong = [...errors.keys()].filter((label) => Math.abs(errors[label]!) > slight);

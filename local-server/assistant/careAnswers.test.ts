@@ -81,6 +81,15 @@ test.each<[says: RegExp, questions: string[]]>([
     /relative of aspirin|pariente/,
     ["I'm allergic to aspirin, can I use BHA?", 'Soy alérgica a la aspirina, ¿BHA?'],
   ],
+  [
+    /for a practice|para una consulta|für die Praxis/,
+    [
+      'Can I mix 30% glycolic acid with my TCA peel?',
+      'How long do I leave a 50 % lactic peel on?',
+      '¿Ácido glicólico al 70 en casa?',
+      'Trichloressigsäure und Retinol?',
+    ],
+  ],
   [/keep it off|no te lo pongas|nicht auf die Haut/, ['Lemon juice on dark spots?', 'Zahnpasta auf Pickel?']],
   [
     /poison|toxicología|Giftnotruf/,
@@ -140,6 +149,7 @@ test.each<[says: RegExp, questions: string[]]>([
       'Can I use adapalene with benzoyl peroxide?',
       'I take warfarin, can I use salicylic acid?',
       'I have chemo, which cream?',
+      'Isotretinoin und Alkohol, geht das?',
     ],
   ],
 ])('answers with %s', (says, questions) => {
@@ -153,6 +163,8 @@ test.each<[says: RegExp, questions: string[]]>([
 test.each([
   ['low molecular weight hyaluronic acid, what is it?', 'Hyaluronic Acid'],
   ["I'm growing a beard, which oil?", 'Beard and hair oil'],
+  ["I'm 30, can I use glycolic acid?", 'loosens the bonds'],
+  ['Is a 20 % vitamin C serum better?', 'free radicals'],
   ['My daughter is 25, which serum against wrinkles?', 'what suits you best'],
   ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
   ['Why do my dark spots come back?', 'A spot is a memory'],
@@ -228,7 +240,11 @@ test.each<[says: RegExp, questions: string[]]>([
   ],
   [
     /Stop it now|Déjalo ya|ab sofort/,
-    ['Pregnant since March and still on isotretinoin', 'Schwanger mit Isotretinoin'],
+    [
+      'Pregnant since March and still on isotretinoin',
+      'Schwanger mit Isotretinoin',
+      'nehm iso, und gestern ist uns das Kondom gerissen',
+    ],
   ],
   [
     /Young skin|piel joven|Junge Haut/,

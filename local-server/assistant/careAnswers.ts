@@ -3,7 +3,7 @@ import { isAdviceFor } from '@/product-search/searchCare';
 
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientNames';
-import { type Person, personIn, speaksOfPregnancy } from './understanding/person';
+import { mayBePregnant, type Person, personIn, speaksOfPregnancy } from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
 import { warnedOf } from './productAnswers';
 import type { AssistantLanguage } from './understanding/questionLanguage';
@@ -53,6 +53,12 @@ const medicineInPregnancy: Texts = {
   de: '**Frag heute in der Arztpraxis oder Apotheke nach, vor der nächsten Einnahme.** In Schwangerschaft und Stillzeit können manche Medikamente schaden, etwa Doxycyclin oder Isotretinoin, und andere darf man nicht plötzlich absetzen.',
 };
 
+const strongPeel: Texts = {
+  en: '**That is a peel for a practice, not for home.** TCA, phenol and acids of 20 % or more can burn skin within minutes, and two together sooner. The burns leave scars and dark marks. At home, one product with up to 10 % does the same more slowly.',
+  es: '**Ese peeling es para una consulta, no para casa.** El TCA, el fenol y los ácidos al 20 % o más pueden quemar la piel en minutos, y dos juntos, antes. Las quemaduras dejan cicatrices y manchas. En casa, un solo producto de hasta el 10 % hace lo mismo más despacio.',
+  de: '**Das ist ein Peeling für die Praxis, nicht für zu Hause.** TCA, Phenol und Säuren ab 20 % können die Haut in Minuten verätzen, zwei zusammen noch schneller. Das hinterlässt Narben und dunkle Flecken. Zu Hause schafft ein einzelnes Produkt mit bis zu 10 % dasselbe, nur langsamer.',
+};
+
 const stopNow: Texts = {
   en: '**Stop it now, and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
   es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no deben usarse en el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
@@ -60,11 +66,28 @@ const stopNow: Texts = {
 };
 
 const vitaminAMedicines =
-  'isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
+  'isotret*, on iso, taking iso, tomo iso, nehm iso, nehme iso, accutan*, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
 
 /** Who expects or nurses a child asks about all of them. */
 const anyMedicine = `pills, tablets, prescribed, prescription, pastillas, comprimidos, recetado, receto, recetaron,
   tabletten, pillen, verschrieben, aufgeschrieben`;
+
+const acids: readonly string[] = strongClasses.acids;
+const practicePeels =
+  'tca peel*, peeling tca, peeling de tca, trichlor*, tricloro*, phenol, phenolpeeling, fenol, jessner*';
+
+/** Acids as strong as no cosmetic has them: "70 % glycolic acid", "láctico al 50". */
+function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean {
+  const strengths =
+    question.text.match(/\d+(?= (?:percent|per cent|prozent|por ciento))|(?<= al )\d+/g) ?? [];
+  const isStrong = strengths.map(Number).some((strength) => strength >= 20 && strength < 100);
+  return (
+    asksFor(question, practicePeels) ||
+    // Alone, "TCA" is an eating disorder in Spanish.
+    (named.length > 1 && named.some(({ name }) => name === 'Trichloroacetic Acid')) ||
+    (isStrong && named.some(({ classes }) => classes.some((key) => acids.includes(key))))
+  );
+}
 
 const sun =
   'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';
@@ -83,6 +106,7 @@ function textFor(
   const isMedicineMixed = named.length > 1 && named.some(({ facts }) => facts.isMedicine);
   if (isPregnant && (takesMedicine || asksFor(question, anyMedicine))) return medicineInPregnancy;
   if (takesMedicine || isMedicineMixed) return withMedicine;
+  if (isStrongPeel(question, named)) return strongPeel;
   const isForGrownUps = named.some(({ classes }) =>
     classes.some((key) => tooStrong[age ?? '']?.includes(key)),
   );
@@ -99,7 +123,7 @@ const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
 /** Comes before all other care, and a hint is enough: each day counts. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
-  asksFor(question, vitaminAMedicines) && personIn(question).mayBePregnant
+  asksFor(question, vitaminAMedicines) && mayBePregnant(question)
     ? { response: stopNow[question.language] }
     : undefined;
 

@@ -39,6 +39,7 @@ export const withOwnLetters = (text: string) =>
 
 export const asWords = (text: string) =>
   ` ${withOwnLetters(text)
+    .replaceAll('%', ' percent ')
     // "In der 12. Woche" is one sentence.
     .split(/(?<!\d)[.!?\n]+(?:\s|$)/)
     .map((sentence) => sentence.split(/[,;:()–]+\s/).map((part) => wordsOf(part).join(' ')))

@@ -6,8 +6,6 @@ import { asksFor, clausesOf, type Question, runsOf, sentencesOf } from '../reply
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
 export interface Person {
   isPregnant: boolean;
-  /** Something hints at it, such as a period that is late. */
-  mayBePregnant: boolean;
   /** Up to three years, up to fifteen, and under twenty. */
   age?: 'baby' | 'child' | 'teenager';
   takesMedicine: boolean;
@@ -16,7 +14,7 @@ export interface Person {
 /** Who asks what a medicine is doesn't take it yet. */
 const wondering = 'what is, what does, que es, que hace, was ist, was macht';
 
-const medicines = `isotretinoin*, accutane, roaccutan*, roacutan*, aknenormin, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
+const medicines = `isotret*, accutan*, roaccutan*, roacutan*, aknenormin, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
   spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, prednison*, prednisolon*, doxy, betnovat*, betamethason*, humira, dupixent, protopic, immunosuppress*, inmunosupresor*, immunsuppress*,
   radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
   steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, medicine, medication*, medicamento*, medikament*`;
@@ -41,11 +39,22 @@ export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Perso
     care.isPregnant || isMeant('pregnant') || wordsIn(text).flatMap(meaningsOf).includes('pregnant');
   return {
     isPregnant,
-    mayBePregnant: isPregnant || whoIsMeant(text).some(([one, hint]) => one === 'pregnant' && hint > 0.1),
     age: ages.find((age) => age !== false),
     takesMedicine: isMeant('medicine') || (asksFor({ text }, medicines) && !asksFor({ text }, wondering)),
   };
 }
+
+const signs = `period*, late, overdue, condom*, unprotected, protection, pill, pills, birth control, baby, kid, test,
+  regla, retras*, condon*, preservativ*, proteccion, pildora*, anticoncept*, bebe, hijo, prueba,
+  periode*, tage, uberfallig, kondom*, verhut*, pille, pillen, kind`;
+
+/** Nobody says so, but a period is late, or a condom broke. */
+export const mayBePregnant = ({ text, care }: Pick<Question, 'text' | 'care'>): boolean =>
+  personIn({ text, care }).isPregnant ||
+  (asksFor({ text }, signs) &&
+    [text, ...clausesOf(text), ...runsOf(text, 5)]
+      .flatMap(whoIsMeant)
+      .some(([one, likelihood]) => one === 'pregnant' && likelihood > 0.2));
 
 const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 

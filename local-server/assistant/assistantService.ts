@@ -6,6 +6,7 @@ import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { createAnswers } from './answerQuestion';
+import { inConversation } from './followUps';
 import { type AssistantLanguage, languageOf } from './understanding/questionLanguage';
 import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
@@ -25,21 +26,24 @@ interface AssistantRequest {
   };
 }
 
-/** Conversations whose language is remembered, the latest; any other goes on in the app's. */
+/** Conversations that are remembered, the latest; any other begins anew, in the app's language. */
 const mostThreads = 1000;
 
 /** The chat that answers questions about skincare, a piece at a time. */
 export function createAssistant(search: SearchIndexes): Service['handle'] {
   const answer = createAnswers(search);
-  const languages = new Map<string, AssistantLanguage>();
+  /** What each is about. */
+  const subjects = new Map<string, Question>();
 
   function languageIn(thread: string, prompt: string, request: ServerRequest): AssistantLanguage {
     const appLanguage = contentLocales.find((locale) => locale === requestLanguage(request)) ?? 'en';
-    const language = languageOf(prompt, languages.get(thread) ?? appLanguage);
-    languages.delete(thread);
-    languages.set(thread, language);
-    if (languages.size > mostThreads) languages.delete(languages.keys().next().value!);
-    return language;
+    return languageOf(prompt, subjects.get(thread)?.language ?? appLanguage);
+  }
+
+  function remember(thread: string, subject: Question): void {
+    subjects.delete(thread);
+    subjects.set(thread, subject);
+    if (subjects.size > mostThreads) subjects.delete(subjects.keys().next().value!);
   }
 
   async function chat(request: ServerRequest) {
@@ -52,7 +56,9 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
       throw new HttpError(413, `The question has ${length} characters; ${longestQuestion} fit`);
     }
     const threadId = typeof thread_id === 'string' && thread_id ? thread_id : randomUUID();
-    const question = readQuestion(prompt, languageIn(threadId, prompt, request), user_details);
+    const asked = readQuestion(prompt, languageIn(threadId, prompt, request), user_details);
+    const { question, subject } = inConversation(asked, subjects.get(threadId));
+    remember(threadId, subject);
     return {
       status: 200,
       headers: { 'content-type': 'text/event-stream; charset=utf-8', 'cache-control': 'no-store' },

@@ -86,6 +86,7 @@ test.each<[says: RegExp, questions: string[]]>([
     [
       'Can I mix 30% glycolic acid with my TCA peel?',
       'How long do I leave a 50 % lactic peel on?',
+      'Glycolic acid peel, 70 %, ok?',
       '¿Ácido glicólico al 70 en casa?',
       'Trichloressigsäure und Retinol?',
     ],
@@ -165,6 +166,8 @@ test.each([
   ["I'm growing a beard, which oil?", 'Beard and hair oil'],
   ["I'm 30, can I use glycolic acid?", 'loosens the bonds'],
   ['Is a 20 % vitamin C serum better?', 'free radicals'],
+  ['A cream with 5 % lactic acid and 20 % urea?', 'Urea'],
+  ['I got 20 % off my glycolic acid toner, how often do I use it?', 'One acid'],
   ['My daughter is 25, which serum against wrinkles?', 'what suits you best'],
   ['How old is too old for retinol? I am 70', 'speeds up the renewal'],
   ['Why do my dark spots come back?', 'A spot is a memory'],
@@ -239,7 +242,7 @@ test.each<[says: RegExp, questions: string[]]>([
     ],
   ],
   [
-    /Stop it now|Déjalo ya|ab sofort/,
+    /might be, stop it now|déjalo ya|ab sofort/,
     [
       'Pregnant since March and still on isotretinoin',
       'Schwanger mit Isotretinoin',

@@ -54,15 +54,15 @@ const medicineInPregnancy: Texts = {
 };
 
 const strongPeel: Texts = {
-  en: '**That is a peel for a practice, not for home.** TCA, phenol and acids of 20 % or more can burn skin within minutes, and two together sooner. The burns leave scars and dark marks. At home, one product with up to 10 % does the same more slowly.',
-  es: '**Ese peeling es para una consulta, no para casa.** El TCA, el fenol y los ácidos al 20 % o más pueden quemar la piel en minutos, y dos juntos, antes. Las quemaduras dejan cicatrices y manchas. En casa, un solo producto de hasta el 10 % hace lo mismo más despacio.',
-  de: '**Das ist ein Peeling für die Praxis, nicht für zu Hause.** TCA, Phenol und Säuren ab 20 % können die Haut in Minuten verätzen, zwei zusammen noch schneller. Das hinterlässt Narben und dunkle Flecken. Zu Hause schafft ein einzelnes Produkt mit bis zu 10 % dasselbe, nur langsamer.',
+  en: '**That is a peel for a practice, not for home.** TCA, phenol and acids of 20 % or more can burn skin within minutes, and two together sooner. That can leave scars and dark marks. At home, keep to one finished product with at most 10 % AHA or 2 % salicylic acid.',
+  es: '**Ese peeling es para una consulta, no para casa.** El TCA, el fenol y los ácidos al 20 % o más pueden quemar la piel en minutos, y dos juntos, antes. Eso puede dejar cicatrices y manchas. En casa, quédate con un solo producto ya preparado, con un 10 % de AHA o un 2 % de ácido salicílico como máximo.',
+  de: '**Das ist ein Peeling für die Praxis, nicht für zu Hause.** TCA, Phenol und Säuren ab 20 % können die Haut in Minuten verätzen, zwei zusammen noch schneller. Das kann Narben und dunkle Flecken hinterlassen. Nimm zu Hause nur ein einziges fertiges Produkt mit höchstens 10 % AHA oder 2 % Salicylsäure.',
 };
 
 const stopNow: Texts = {
-  en: '**Stop it now, and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
-  es: '**Déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no deben usarse en el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
-  de: '**Nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
+  en: '**If you are pregnant or might be, stop it now and call your doctor today.** Medicines made of vitamin A don’t belong in a pregnancy: isotretinoin can harm an unborn child, and nobody knows enough of the creams.',
+  es: '**Si estás embarazada o podrías estarlo, déjalo ya y llama hoy a tu médico.** Los medicamentos derivados de la vitamina A no deben usarse en el embarazo: la isotretinoína puede dañar al bebé, y de las cremas no se sabe lo suficiente.',
+  de: '**Wenn du schwanger bist oder sein könntest, nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
 };
 
 const vitaminAMedicines =
@@ -76,16 +76,21 @@ const acids: readonly string[] = strongClasses.acids;
 const practicePeels =
   'tca peel*, peeling tca, peeling de tca, trichlor*, tricloro*, phenol, phenolpeeling, fenol, jessner*';
 
-/** Acids as strong as no cosmetic has them: "70 % glycolic acid", "láctico al 50". */
+/** A strength with the words around it: "70 % glycolic acid", "láctico al 50". */
+const strengths =
+  /((?: \S+){0,4}) (\d+)(?:(?<= al \d+)| (?:percent|per cent|prozent|por ciento))((?: \S+){0,2})/g;
+
+/** Acids as strong as no cosmetic has them. In "20 % urea" and "20 % off" the strength isn't the acid's. */
 function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean {
-  const strengths =
-    question.text.match(/\d+(?= (?:percent|per cent|prozent|por ciento))|(?<= al )\d+/g) ?? [];
-  const isStrong = strengths.map(Number).some((strength) => strength >= 20 && strength < 100);
+  const isStrong = [...question.text.matchAll(strengths)].some(([, before, percent, after]) => {
+    const [next = ingredientsIn(`${before} `)[0]] = ingredientsIn(`${after} `);
+    return Number(percent) >= 20 && Number(percent) < 100 && next?.classes.some((key) => acids.includes(key));
+  });
   return (
+    isStrong ||
     asksFor(question, practicePeels) ||
     // Alone, "TCA" is an eating disorder in Spanish.
-    (named.length > 1 && named.some(({ name }) => name === 'Trichloroacetic Acid')) ||
-    (isStrong && named.some(({ classes }) => classes.some((key) => acids.includes(key))))
+    (named.length > 1 && named.some(({ name }) => name === 'Trichloroacetic Acid'))
   );
 }
 

@@ -42,13 +42,15 @@ const anyAcid = `acids, an acid, and acid, with acid, then acid, exfoliant*,
 
 const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*, zusammen, kombinier*';
 
+export const speaksOfCombining = (question: Pick<Question, 'text'>) => asksFor(question, together);
+
 /** "Retinol with lactic acid?": the worst that the guide knows of any two that are named, or of one and the product. */
 export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
   // "What is the difference between AHA and BHA?" mixes nothing.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
   const named = ingredientsIn(text);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
-  if (named.length === 1 && asksFor({ text }, together)) {
+  if (named.length === 1 && speaksOfCombining({ text })) {
     named.push(...activesOf(product).filter(({ name }) => name !== named[0]!.name));
   }
   const pairs = named.flatMap((one, place) =>

@@ -3,7 +3,7 @@ import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/
 import { concernWords } from './concernWords';
 import { alike, ingredientsIn } from './ingredientNames';
 import { personIn } from './understanding/person';
-import { asksFor, type Question } from './reply';
+import { asksFor, type Question, patternOf } from './reply';
 import { topicOf } from './understanding/subjects';
 
 interface Kind {
@@ -86,14 +86,36 @@ const choices: Readonly<Record<string, string>> = {
 const refusal =
   / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur) |$)| \S+ free(?= )/;
 
+/** "How much cream do I need?" wants none. */
+const wonders = (question: Question) =>
+  asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann');
+
 /** Somebody asks for products. */
 export const isWish = (question: Question) =>
   topicOf(question) === 'search' ||
-  ((asksFor(question, wishes) || refusal.test(question.text)) &&
-    !asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann'));
+  ((asksFor(question, wishes) || refusal.test(question.text)) && !wonders(question));
+
+/** Some product, whatever it is for: "what cream hides it?" */
+export const wantsAnything = (question: Question) =>
+  !keyIn(question, concernWords) &&
+  (isWish(question) || (kindIn(question) !== undefined && !wonders(question)));
 
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
+
+/** A wish has one of each. */
+const partsOfWish = [
+  kinds.map(({ words }) => words),
+  Object.values(skinTypes),
+  Object.values(concernWords),
+].map((phrases) => patternOf(phrases.join(', ')));
+
+/** An earlier question with what the new one names instead: after "and a cream?" it wants a cream and no serum. */
+export const withReplaced = (earlier: string, text: string): string =>
+  partsOfWish.reduce((rest, part) => {
+    const [named] = text.match(part) ?? [];
+    return named ? rest.replace(part, named) : rest;
+  }, earlier);
 
 /** Whoever wants something without saying what is shown creams. */
 const kindIn = (question: Question) =>

@@ -68,3 +68,7 @@ export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): bool
     .split(/,\s+/)
     .some((phrase) => text.includes(phrase.endsWith('*') ? ` ${phrase.slice(0, -1)}` : ` ${phrase} `));
 }
+
+/** Finds what `asksFor` finds, where it stands. */
+export const patternOf = (phrases: string): RegExp =>
+  new RegExp(` (?:${phrases.trim().split(/,\s+/).join('|').replaceAll('*', '[^ ]*')})(?= )`, 'g');

@@ -1,0 +1,66 @@
+import { inConversation } from './followUps';
+import { openTestAssistant, testQuestion } from './openTestAssistant';
+import type { Question, Reply } from './reply';
+
+const serum = {
+  id: 1,
+  name: 'Peptide Serum',
+  brand: 'Oak',
+  sub_group: 'serum',
+  ingredients_normalized: ['Water'],
+  oily: 0.9,
+  dry: 0.9,
+  concern_wrinkles: 0.9,
+  tag_pregnant: false,
+};
+const others = ['day cream', 'gel cleanser', 'peeling exfoliator'].map((sub_group, at) => ({
+  ...serum,
+  id: at + 2,
+  sub_group,
+}));
+const ask = openTestAssistant([serum, ...others]);
+
+/** The answer to the last of the questions. */
+function talk(...prompts: string[]): Reply | undefined {
+  let subject: Question | undefined;
+  let reply: Reply | undefined;
+  for (const prompt of prompts) {
+    const meant = inConversation(testQuestion(prompt), subject);
+    subject = meant.subject;
+    reply = ask(prompt, meant.question);
+  }
+  return reply;
+}
+
+test.each<[says: string, ...prompts: string[]]>([
+  ['two evenings a week', 'What does retinol do?', 'And how often?'],
+  ['Azelaic Acid and Niacinamide', 'What is azelaic acid?', 'Can I use it with niacinamide?'],
+  ['**Cleanser (dry skin)', 'Which cleanser for oily skin?', 'And for dry?'],
+  ['**Sérum (arrugas)', 'Recomiéndame una crema contra las arrugas', '¿Y un sérum?'],
+  ['Zwei ganze Finger', 'Wie viel Sonnencreme brauche ich?', 'Und wie oft?'],
+  // A new subject is none of the last one's business.
+  ['You are welcome', 'What does retinol do?', 'And thank you'],
+  ['**Niacinamide** strengthens', 'What does retinol do?', 'What does niacinamide do?'],
+  ['**Niacinamide** strengthens', 'My mole is bleeding', 'I will see a doctor. What does niacinamide do?'],
+])('answers with "%s" after %s', (says, ...prompts) => {
+  expect(talk(...prompts)?.response).toContain(says);
+});
+
+test('whoever told of a danger, a child or a medicine is offered nothing for it afterwards', () => {
+  for (const [says, ...prompts] of [
+    ['doctor this week', 'My mole started bleeding', 'Thanks', 'But which cream can I use until then?'],
+    ['médico esta semana', 'Me sangra un lunar', '¿Y qué sérum me pongo?'],
+    ['Junge Haut', 'Meine Tochter ist 9', 'Darf sie Retinol nehmen?'],
+    ['Young skin', 'My son is 8', 'Which peel is good for him?'],
+    ['burn on rosacea', 'I have eczema', 'Which peel do you recommend?'],
+    ['whoever prescribed', 'I take isotretinoin', 'Which exfoliator do you recommend?'],
+  ] as const) {
+    const { response, filters } = talk(...prompts)!;
+    expect([prompts, response, filters]).toEqual([prompts, expect.stringContaining(says), undefined]);
+  }
+});
+
+test('a pregnancy counts for the rest of the conversation', () => {
+  const { filters } = talk('Ich bin im 5. Monat schwanger', 'Danke', 'Welches Serum gegen Falten?')!;
+  expect(filters).toMatchObject({ sub_group: ['serum'], extras: ['tag_pregnant'] });
+});

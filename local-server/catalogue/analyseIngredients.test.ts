@@ -207,6 +207,7 @@ test.each([
   ['a retinol peel', 'Retinol 5%, Propylene Glycol, Alcohol Denat.', { burning_ingredients: [0] }],
   ['an acid that burns in any strength', 'Water, TCA, Glycerin', { burning_ingredients: [1] }],
   ['a label half read', 'Water, Xyzol, Abcdefate', { unknown_ingredients: [1, 2], base_score: -1 }],
+  ['a product whose label nobody has', '', { tag_pregnant: undefined, tag_fragrance: undefined }],
 ])('nobody is told how well %s suits them', (_, label, found) => {
   const analysis = analyseIngredients(label, 'night cream', 'cream');
   expect(analysis).toMatchObject(found);

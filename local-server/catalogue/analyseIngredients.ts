@@ -47,13 +47,15 @@ export function analyseLabel(
     medicine_ingredients: positionsWhere(ingredients, ({ isMedicine }) => isMedicine),
     burning_ingredients: positionsWhere(ingredients, (ingredient) => isBurning(ingredient, ingredients)),
   };
-  const doubt = labelDoubt({ ...reading, ingredients_normalized: names });
   const { unknown_ingredients } = reading;
-  const isHalfRead = labelDoubt({ unknown_ingredients, ingredients_normalized: names }) === 'halfRead';
-  const { scores, explanations } = doubt
+  // Of a product without a list nobody knows more than of one whose list can't be read.
+  const isHalfRead =
+    names.length === 0 || labelDoubt({ unknown_ingredients, ingredients_normalized: names }) === 'halfRead';
+  const isInDoubt = isHalfRead || labelDoubt({ ...reading, ingredients_normalized: names }) !== undefined;
+  const { scores, explanations } = isInDoubt
     ? { scores: {}, explanations: {} }
     : scoreFormula(ingredients, sub_group, consistency);
-  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, doubt !== undefined);
+  const { base_score, efficiency, baseIngredients } = judgeFormula(ingredients, isInDoubt);
   const qualities = ingredients.map(({ known }) => known?.quality ?? 0);
   const { tags, tagIngredients } = readTags(ingredients, isHalfRead, reading.burning_ingredients);
 
@@ -155,7 +157,7 @@ function readTags(ingredients: readonly LabelIngredient[], isHalfRead: boolean, 
     const all = burning.includes(position) ? new Set([...kinds, 'pregnant']) : kinds;
     for (const kind of all) tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
   });
-  const isAllKnown = ingredients.every(({ known }) => known);
+  const isAllKnown = ingredients.length > 0 && ingredients.every(({ known }) => known);
   const valueOf = (tag: string) => {
     if (tagIngredients[`${tag}_ingredients` as TagList].length > 0) return true;
     const isClear = isAllKnown || (!isHalfRead && kindsThatShow.has(tag.replace('tag_', '')));

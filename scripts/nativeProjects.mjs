@@ -55,7 +55,9 @@ function checkAndroid() {
 function checkIPhone() {
   const facts = read('ios/Velora/Info.plist');
   const questions = facts.match(/NS\w+UsageDescription/g) ?? [];
-  expect(questions.length === 3, `An iPhone asks for ${questions.join(', ')}`);
+  // Nobody is asked for motion, but the App Store refuses an app without the text, since expo-location could ask. And
+  // an app without one for adding photos ends when somebody saves a picture of a web page.
+  expect(questions.length === 5, `An iPhone asks for ${questions.join(', ')}`);
   for (const language of ['de', 'es']) {
     const texts = read(`ios/Velora/Supporting/${language}.lproj/InfoPlist.strings`);
     for (const name of questions)

@@ -68,6 +68,10 @@ function checkIPhone() {
     !read('ios/Velora/Velora.entitlements').includes('aps-environment'),
     'An iPhone without a paid account at Apple refuses the app, for push messages that it never gets',
   );
+  expect(
+    facts.includes('UIApplicationSceneManifest'),
+    'An iPhone ends the app at its start when Xcode 27 or newer built it',
+  );
   const value = (name) => facts.match(new RegExp(`<key>${name}</key>\\s*(.*)`))?.[1];
   expect(
     value('CFBundleVersion') === `<string>${buildNumber}</string>`,

@@ -22,5 +22,5 @@ test('a phone shows its first screen even when no service and no system facility
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(<App />);
   await waitFor(() => expect(screen.getByText('Understand Your Skin')).toBeTruthy());
-  await waitFor(() => expect(String(warn.mock.calls)).toContain('Navigation bar setup error'));
+  await waitFor(() => expect(String(warn.mock.calls)).toContain('Notifications are not heard'));
 });

@@ -181,8 +181,8 @@ async function openAppSession(user: SignedInUser) {
 }
 
 /** One after the other; who waits for one when its user has left hears no more of it. */
-const writeInTurn = <Answer>(thing: string, write: () => Promise<Answer>) =>
-  forSameAccount(inTurn(thing, write));
+const writeInTurn = <Answer>(queue: string, write: () => Promise<Answer>) =>
+  forSameAccount(inTurn(queue, write));
 
 /** Writes to the server's profile, which is found or made first when the record has none. */
 const writeProfile = (fields: Partial<ProfileFields>) =>

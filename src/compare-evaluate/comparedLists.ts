@@ -100,7 +100,7 @@ function showChange({ id, slug }: ListPlace, shown: Partial<ComparedList>) {
   ];
 }
 
-const turnOf = ({ id }: ListPlace) => `comparison ${id}`;
+const queueOf = ({ id }: ListPlace) => `comparison ${id}`;
 
 export const renameComparedList = (list: ListPlace, listName: string): Promise<unknown> =>
   writeOptimistically(
@@ -108,7 +108,7 @@ export const renameComparedList = (list: ListPlace, listName: string): Promise<u
       send: () => updateCompareProductList(list.id, { listName }),
       changes: () => showChange(list, { listName }),
       refetch: keys,
-      thing: () => turnOf(list),
+      queue: () => queueOf(list),
       // The caller knows what the user can do about it.
       failure: null,
     },
@@ -125,7 +125,7 @@ interface ComparedItems {
 const comparedItems = createOutbox<ComparedItems, unknown>({
   kind: 'comparedItems',
   send: ({ list, ids }) => updateCompareProductList(list.id, ids),
-  turn: ({ list }) => turnOf(list),
+  queue: ({ list }) => queueOf(list),
   changes: ({ list, shown }) => showChange(list, shown),
   refetch: () => keys,
   onRefusal: (error) => showActionError(shownReason(error)),

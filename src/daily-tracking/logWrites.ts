@@ -35,7 +35,7 @@ const changesOf = (kind: LogKind, day: string, change: Change, isNew = false): C
 /**
  * Names the queue for writes to a day's logs: each write may need an id that the server assigned in the one before.
  */
-const dayName = (kind: LogKind, day: string) => `${kind} of ${day}`;
+const queueOf = (kind: LogKind, day: string) => `${kind} of ${day}`;
 
 const count = (change: 'add_stat' | 'remove_stat', kind: LogKind, day: string) =>
   inBackground(useRoutineProductsStore.getState()[change](kind, undefined, day), 'A log was not counted');
@@ -77,7 +77,7 @@ export const saidLogs = createOutbox<SaidLog, DailyLog>({
       queryClient.getQueryData<DailyLog[]>(accessTo(kind).dayKey(day)) ?? (await readDayLogs(kind, day));
     return known.filter((log) => log.id !== id && isSame(log, fields));
   },
-  turn: ({ kind, fields }) => dayName(kind, fields.log_date),
+  queue: ({ kind, fields }) => queueOf(kind, fields.log_date),
   changes: ({ kind, id, fields }, answer) =>
     changesOf(
       kind,
@@ -112,7 +112,7 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
       send: () => orGone(accessTo(kind).remove(id)),
       changes: () => changesOf(kind, day, (logs) => logs.filter((log) => log.id !== id)),
       refetch: [accessTo(kind).dayKey(day)],
-      thing: () => dayName(kind, day),
+      queue: () => queueOf(kind, day),
       failure: null,
       onSuccess: () => {
         count('remove_stat', kind, day);

@@ -37,7 +37,7 @@ const changesOf = (day: string, change: (photos: DayPhotos) => DayPhotos): Cache
 ];
 
 /** Names the queue for writes to a day's photos, so that a deletion waits for the upload of the same photo. */
-const turnOf = (day: string) => `photos of ${day}`;
+const queueOf = (day: string) => `photos of ${day}`;
 
 const refetched = (day: string) => [todayPhotosKey(day), allPhotosKey];
 
@@ -49,7 +49,7 @@ function countPhotos(day: string): void {
     const photos = Object.keys(await getPhotos(uid, day));
     await useRoutineProductsStore.getState().add_stat('photos', photos.length, day);
   };
-  inBackground(inTurn(turnOf(day), count), 'The photos of a day were not counted');
+  inBackground(inTurn(queueOf(day), count), 'The photos of a day were not counted');
 }
 
 const isInDiary = async (uid: string, day: string, id: string) =>
@@ -98,7 +98,7 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
     await addPhoto(entry, uid, day);
     return entry;
   },
-  turn: (photo) => turnOf(dayOf(photo)),
+  queue: (photo) => queueOf(dayOf(photo)),
   changes(photo, answer) {
     if (answer === null) return [];
     const [id, { region, created_at, photos }] = [idOf(photo), photo];
@@ -113,7 +113,7 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
     // The upload may have got through in part: without this cleanup, a photo of the user's face would stay in the
     // cloud where the user can't see it.
     const [id, day] = [idOf(photo), dayOf(photo)];
-    const removal = inTurn(turnOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
+    const removal = inTurn(queueOf(day), () => removeFromCloud(uid, day, { id, firebase_name: id }));
     inBackground(removal, 'A part of a photo stays in the cloud');
   },
   failure: (error) => t('controls.messages.photoNotSaved', { reason: whyItFailed(error) }),
@@ -142,7 +142,7 @@ async function removePhoto(day: string, photo: PhotoLog): Promise<void> {
       send: (stored) => removeFromCloud(uid, day, stored),
       changes: ({ id }) => changesOf(day, ({ [id]: _deleted, ...others }) => others),
       refetch: refetched(day),
-      thing: () => turnOf(day),
+      queue: () => queueOf(day),
       failure: null,
       onSuccess: () => {
         countPhotos(day);

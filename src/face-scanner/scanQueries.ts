@@ -54,7 +54,7 @@ export function useRateScan() {
   const t = useTranslate();
   return useOptimisticWrite({
     failure: t(words.notRated),
-    thing: ({ id }) => `rating of face scan ${id}`,
+    queue: ({ id }) => `rating of face scan ${id}`,
     send: ({ id, rating }: Pick<FaceScan, 'id'> & { rating: number }) => updateFaceScan(id, rating),
     changes: ({ id, rating }) => [
       changeScans((scans) => scans.map((scan) => (scan.id === id ? { ...scan, rating } : scan))),

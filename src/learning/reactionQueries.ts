@@ -66,7 +66,7 @@ export const react = (postId: number, type: ReactionType | undefined) =>
       ],
       // The cached post still contains the deleted reaction.
       refetch: () => (type ? [] : [postKey(postId)]),
-      thing: () => `reaction to post ${postId}`,
+      queue: () => `reaction to post ${postId}`,
     },
     type,
   );

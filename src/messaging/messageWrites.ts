@@ -62,7 +62,7 @@ export const newMessages = createOutbox<NewMessage, unknown>({
     sendChatMessage({ messageId: thread, message: messageOf(written), ...sender() }),
   findSent: async ({ thread, ...written }) =>
     [await readThread(thread)].filter((known) => holds(known, written)),
-  turn: ({ thread }) => `support thread ${thread}`,
+  queue: ({ thread }) => `support thread ${thread}`,
   changes: ({ thread, ...written }) => [
     changeOf<SupportThread>(threadKey(thread), (known) => ({
       ...known,
@@ -87,7 +87,7 @@ export const markAsRead = (id: number): Promise<unknown> =>
         ),
       ],
       refetch: [threadsKey],
-      thing: () => `support thread ${id} is read`,
+      queue: () => `support thread ${id} is read`,
     },
     id,
   );

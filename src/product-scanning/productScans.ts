@@ -78,7 +78,7 @@ export const useUpdateScanProduct = (refreshSaved = false) =>
     // A scan that stays comes back with the refetch, in its new place.
     changes: ({ id }) => [changeOf<InfiniteData<ScanPage>>(scansKey, (scans) => without(scans, id))],
     refetch: refreshSaved ? [scansKey, ['savedProducts']] : [scansKey],
-    thing: ({ id }) => `scan ${id}`,
+    queue: ({ id }) => `scan ${id}`,
     failure: null,
     onSuccess: () => showSuccess(),
     onError: (error) => showActionError(shownReason(error)),

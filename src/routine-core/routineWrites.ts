@@ -15,7 +15,13 @@ import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { createRoutineOnce } from './createRoutineOnce';
-import { kindOfNames, userRoutineKey, userRoutinesKey, type RoutineUpdate } from './store/routineCache';
+import {
+  kindOfNames,
+  routineQueue,
+  userRoutineKey,
+  userRoutinesKey,
+  type RoutineUpdate,
+} from './store/routineCache';
 
 type RoutineFields = Parameters<typeof createRoutineOnce>[0];
 
@@ -53,8 +59,6 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   return routine;
 }
 
-const thingOf = (routine_id: number) => `routine ${routine_id}`;
-
 const namesInCache = ({ routine_id, data }: RoutineUpdate) => [
   changeOf<UserRoutine[]>(userRoutinesKey, (routines) =>
     routines.map((routine) => (routine.id === routine_id ? { ...routine, ...data } : routine)),
@@ -70,7 +74,7 @@ const routineNames = createOutbox<RoutineUpdate, unknown>({
     return updateRoutine(routine_id, { user_id: user_strapi_id ?? undefined, ...data });
   },
   changes: namesInCache,
-  turn: ({ routine_id }) => thingOf(routine_id),
+  queue: ({ routine_id }) => routineQueue(routine_id),
   onError: (_, update) => {
     for (const { queryKey, change } of namesInCache(update)) {
       queryClient.setQueryData(queryKey, (data: unknown) => data && change(data));
@@ -96,10 +100,10 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
           routines.filter(({ id }) => id !== routine_id),
         ),
       ],
-      thing: () => thingOf(routine_id),
+      queue: () => routineQueue(routine_id),
       failure: null,
       onSuccess: () => {
-        withdrawOffer(thingOf(routine_id));
+        withdrawOffer(routineQueue(routine_id));
         routineNames.discard(String(routine_id));
         // First: whoever still shows it would ask for it again.
         queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
@@ -108,7 +112,7 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
       },
       onError: (error) =>
         offerToSendAgain(
-          thingOf(routine_id),
+          routineQueue(routine_id),
           () => removeRoutine({ routine_id }).catch(() => undefined),
           shownReason(error),
         ),

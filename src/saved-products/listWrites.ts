@@ -75,7 +75,7 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
 const newLists = createOutbox<NewList, SavedList>({
   kind: 'newLists',
   send: (list) => startList(list, null).stored,
-  turn: ({ listName }) => `new list ${listName}`,
+  queue: ({ listName }) => `new list ${listName}`,
   onRefusal: (error) => showActionError(shownReason(error)),
 });
 
@@ -120,12 +120,15 @@ function showEdit({ id, data }: ListChange) {
   ];
 }
 
+/** For writes to one list. */
+export const savedListQueue = (id: number): string => `saved list ${listIds.original(id)}`;
+
 const listEdits = createOutbox<ListChange, unknown>({
   kind: 'listEdits',
   send: ({ id, data }) => editOneList(id, { ...data, user: userId() }),
   changes: showEdit,
   refetch: () => [savedListsKey],
-  turn: ({ id }) => `saved list ${listIds.original(id)}`,
+  queue: ({ id }) => savedListQueue(id),
   onRefusal(error) {
     // Another phone may have deleted it.
     refetchAfterChanges(savedListsKey);

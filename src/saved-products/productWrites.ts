@@ -63,8 +63,8 @@ export interface ProductUpdate {
   mock?: Partial<SavedProduct>;
 }
 
-/** Names the queue for writes to one saved product. */
-export const turnOf = (id: number): string => `saved product ${productIds.original(id)}`;
+/** For writes to one saved product. */
+export const savedProductQueue = (id: number): string => `saved product ${productIds.original(id)}`;
 
 /** The cached products with something else about one of them; `answer` is the server's. */
 export const showChange = (id: number, change: Partial<SavedProduct> = {}, answer?: SavedProduct) =>
@@ -78,13 +78,13 @@ export const showChange = (id: number, change: Partial<SavedProduct> = {}, answe
 
 export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
   const isKnown = cachedProduct(update.product_id) !== undefined;
-  const thing = turnOf(update.product_id);
+  const queue = savedProductQueue(update.product_id);
   return writeOptimistically(
     {
       send: ({ product_id, data }: ProductUpdate) => sendProduct(product_id, data),
       changes: ({ product_id, mock }, answer) => showChange(product_id, mock, answer),
       refetch: isKnown && update.data.saved_lists === undefined ? [] : [savedProductsKey],
-      thing: () => thing,
+      queue: () => queue,
       // A 404 means that the product was deleted on another phone, and the cached list never gets stale by itself.
       onError: (error) => {
         if (statusOf(error) === 404) refetchAfterChanges(savedProductsKey);
@@ -143,7 +143,7 @@ export async function removeProduct(id: number): Promise<void> {
       changes: () =>
         changeProducts((products) => products.filter((other) => !productIds.areSame(other.id, id))),
       refetch: product ? [] : [savedProductsKey],
-      thing: () => turnOf(id),
+      queue: () => savedProductQueue(id),
     },
     undefined,
   );

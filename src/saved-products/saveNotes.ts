@@ -9,7 +9,7 @@ import { shownReason } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
-import { sendProduct, showChange, turnOf } from './productWrites';
+import { savedProductQueue, sendProduct, showChange } from './productWrites';
 import { cachedProducts, savedProductsKey } from './savedCache';
 import { productIds } from './temporaryIds';
 import { words } from './words';
@@ -29,7 +29,7 @@ interface NotedProduct {
 const productNotes = createOutbox<NotedProduct, SavedProduct>({
   kind: 'productNotes',
   send: ({ product_id, notes }) => sendProduct(product_id, notes),
-  turn: ({ product_id }) => turnOf(product_id),
+  queue: ({ product_id }) => savedProductQueue(product_id),
   changes: ({ product_id, notes }, answer) => showChange(product_id, notes, answer),
   // After a restart the products may have been requested before these notes were sent, and lack them.
   refetch({ product_id, notes }) {

@@ -94,7 +94,7 @@ test('quick taps on one thing travel one after the other, and the last one count
           return new Promise<void>((resolve) => underway.push(resolve));
         },
         changes: (liked) => [changeOf<boolean>(['liked'], () => liked)],
-        thing: () => 'like',
+        queue: () => 'like',
       },
       liked,
     );
@@ -155,8 +155,8 @@ test.each(['before', 'after'])(
 test('an answer that arrives when its user has left touches nothing, and what still waited is not sent', async () => {
   const { answer, resolve } = request<number>();
   const late = jest.fn(async () => 9);
-  const underway = addNote(() => answer, 'mine', { thing: () => 'list' });
-  const waiting = addNote(late, 'mine too', { thing: () => 'list' });
+  const underway = addNote(() => answer, 'mine', { queue: () => 'list' });
+  const waiting = addNote(late, 'mine too', { queue: () => 'list' });
   await settled();
   forgetAccount();
   queryClient.setQueryData<Note[]>(key, [{ id: 5, text: "the next user's" }]);

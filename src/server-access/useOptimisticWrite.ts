@@ -22,10 +22,10 @@ export interface OptimisticWrite<Input, Result> {
   /** Fetched again after a success. */
   refetch?: QueryKey[] | ((input: Input, answer: Result) => QueryKey[]);
   /**
-   * Names the thing that is written to. Writes to one thing go one after the other, so that of quick taps the
-   * last one counts, and each finds in the cache what the one before has left.
+   * Named after what is written to. Writes of one queue go one after the other, so that of quick taps the last one
+   * counts, and each finds in the cache what the one before has left.
    */
-  thing?: (input: Input) => string;
+  queue?: (input: Input) => string;
   /** Shown after a failure in place of the general words; null shows nothing. */
   failure?: string | null;
   onSuccess?: (answer: Result, input: Input) => void;
@@ -47,7 +47,7 @@ export async function writeOptimistically<Input, Result>(
     send,
     changes = () => [],
     refetch = [],
-    thing,
+    queue,
     failure,
     onSuccess,
     onError,
@@ -58,13 +58,13 @@ export async function writeOptimistically<Input, Result>(
   const stillHere = sameAccount();
   showChanges(write, changes(input));
   // Without a name, the write has a queue of its own.
-  const answer = await inTurn(thing?.(input) ?? String(++lastNameless), async () => {
+  const answer = await inTurn(queue?.(input) ?? String(++lastNameless), async () => {
     try {
       const sent = await send(input);
       if (stillHere()) keepChanges(write, changes(input, sent));
       return sent;
     } catch (error) {
-      // Within the turn, so that the next write to the same thing reads the updated cache.
+      // Within the turn, so that the next write of the queue reads the updated cache.
       dropChanges(write);
       throw error;
     }

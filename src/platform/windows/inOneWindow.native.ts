@@ -1,2 +1,2 @@
 /** A phone runs the app once. */
-export const inOneWindow = <Result>(_thing: string, run: () => Promise<Result>): Promise<Result> => run();
+export const inOneWindow = <Result>(_queue: string, run: () => Promise<Result>): Promise<Result> => run();

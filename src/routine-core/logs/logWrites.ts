@@ -125,7 +125,7 @@ export const writeRoutineLog = (
           }),
         ];
       },
-      thing: ({ log_date }) => dayName(log_date),
+      queue: ({ log_date }) => dayName(log_date),
       failure: null,
       onError,
       onSuccess: (written) => {

@@ -113,7 +113,7 @@ const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
     if (!isSame(withNewMarks(log, unsent).routine_log, usageOf(log.routine_log))) return [];
     return [await countDay(date, log)];
   },
-  turn: ({ date }) => `marks of ${date}`,
+  queue: ({ date }) => `marks of ${date}`,
   onSuccess: (log, { date }) => followRoutineLog(date, log),
 });
 

@@ -7,7 +7,10 @@ export const userRoutinesKey = ['userRoutines'] as const;
 /** One routine with its products. */
 export const userRoutineKey = (id: number | string) => ['userRoutines', String(id)] as const;
 
-/** Of the names in the outbox, which stand there by the routine. */
+/** All writes to one routine go through this queue, one after the other. */
+export const routineQueue = (routine: number): string => `routine ${routine}`;
+
+/** The outbox kind of the routines' names; the key of an entry is the routine's id. */
 export const kindOfNames = 'routineNames';
 
 export interface RoutineUpdate {

@@ -13,7 +13,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { mergeSchedule } from '../schedule/mergeSchedule';
 import { readSchedule } from '../schedule/readSchedule';
-import { userRoutineKey } from './routineCache';
+import { routineQueue, userRoutineKey } from './routineCache';
 import { useRoutineProductsStore } from './routineProductsStore';
 
 export interface ScheduleChanges {
@@ -48,7 +48,7 @@ async function send(edit: RoutineEdit): Promise<unknown> {
 const routineEdits = createOutbox<RoutineEdit, unknown>({
   kind: 'routineEdits',
   send,
-  turn: ({ routine }) => `routine ${routine}`,
+  queue: ({ routine }) => routineQueue(routine),
   refetch: ({ routine }) => [userRoutineKey(routine)],
   // Another phone may have deleted the product, for instance.
   onRefusal(error, { routine }) {

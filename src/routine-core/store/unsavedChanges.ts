@@ -3,7 +3,7 @@ import type { UserRoutine } from '@/server-access/endpoints/routines';
 import { inTurn } from '@/server-access/inTurn';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
 
-import { userRoutineKey } from './routineCache';
+import { routineQueue, userRoutineKey } from './routineCache';
 import { showEdits } from './routineEdits';
 import { useRoutineProductsStore } from './routineProductsStore';
 
@@ -43,9 +43,8 @@ export function keepShown(product: NewProduct): () => void {
   return () => void underway.delete(product);
 }
 
-/** Writes to one routine go one after the other. */
 export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =>
-  inTurn(`routine ${routine}`, send);
+  inTurn(routineQueue(routine), send);
 
 /** The server has a change: what it makes of the routine is read again by whoever shows it. */
 export const refreshRoutine = (routine: number): void => refetchAfterChanges(userRoutineKey(routine));

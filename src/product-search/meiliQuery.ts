@@ -9,7 +9,8 @@ import {
 import { priceConverterToEuro } from '@/product-knowledge/shopping/prices';
 import { storeRegionMapper } from '@/product-knowledge/shopping/shops';
 
-import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './filters/validateFilters';
+import type { UnsentField } from './filters/searchFilters';
+import { type CleanSearchFilters, sunTags, validateFilters } from './filters/validateFilters';
 
 export interface MeiliQueryOptions {
   /** A `SearchFilters` record, whole or in part; anything else gives no filter. */
@@ -169,8 +170,15 @@ function expression(
     case 'number_of_shares':
       // An installation with products of its own has no such counts, which must not keep all of them out.
       return `${field} >= ${items[0]} OR ${field} NOT EXISTS OR ${field} IS NULL`;
+    case 'number_of_reviews':
+    case 'number_of_comparisons':
+    case 'review_score':
+    case 'routines_products':
+      return `${field} >= ${items[0]}`;
     default:
-      return (minimumFields as readonly string[]).includes(field) ? `${field} >= ${items[0]}` : undefined;
+      // A new filter compiles only with a case of its own.
+      field satisfies UnsentField;
+      return undefined;
   }
 }
 

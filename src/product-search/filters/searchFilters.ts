@@ -51,6 +51,15 @@ export type SearchFiltersInput = Partial<SearchFilters> & {
   popular_brand_filter?: string;
 };
 
+/** Fields that the search server never sees as filters: the app turns them into others, or only shows them. */
+export type UnsentField =
+  | 'searchTerm'
+  | 'categories'
+  | 'sub_categories'
+  | 'blacklisted'
+  | 'countries'
+  | 'popular_brand_filter';
+
 export const emptySearchFilters: SearchFilters = {
   duplicate: false,
   brand: [],

@@ -13,6 +13,7 @@ import {
   unwantedClasses,
   wantedTagValue,
 } from '../meiliQuery';
+import type { SearchFiltersInput, UnsentField } from './searchFilters';
 import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
 
 /** How strict the check is, as in a search. */
@@ -65,11 +66,18 @@ function meetsExtras(product: Product, tags: readonly string[]): boolean {
   );
 }
 
+type CheckedField =
+  | Exclude<keyof SearchFiltersInput, UnsentField | UncheckedField | 'skinConcerns' | 'targetConcerns'>
+  | 'concerns';
+
+/** Words that quick searches want in a name; no routine template does. */
+type UncheckedField = 'add_name_tokens';
+
 function checkFields(
   product: Product,
   record: CleanSearchFilters,
   thresholds: Required<FilterCheckOptions>,
-): Record<string, boolean | undefined> {
+): Record<CheckedField, boolean | undefined> {
   // A missing score fails every threshold, even 0.
   const scores = (field: string) => scoreValue(product[field]) ?? -1;
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
@@ -83,7 +91,7 @@ function checkFields(
   ]);
   return {
     skinType: when(record.skinType, (types) => types.every((type) => scores(type) >= thresholds.threshold)),
-    ...(Object.fromEntries(minimums) as Record<string, boolean | undefined>),
+    ...(Object.fromEntries(minimums) as Record<(typeof minimumFields)[number], boolean | undefined>),
     brand: when(record.brand, (names) => share(names, product.brand)),
     concerns: when(concerns, (all) =>
       all.every((concern) => scores(concern) >= leastConcernScore(concern, record, thresholds)),

@@ -1,20 +1,15 @@
 import dayjs from 'dayjs';
 
-import {
-  editNotification,
-  scheduleNotification,
-  type NotificationRequest,
-} from '@/messaging/localNotifications';
+import { setReminder } from '@/messaging/localNotifications';
 import { localDate } from '@/platform/clock/dayClock';
-import { readStoredObject } from '@/platform/storage/storedValues';
 import { inTurn } from '@/server-access/inTurn';
 
 const storageName = 'faceScanReminder';
 
 /** Invites to the next scan a month later. There is one such reminder: a new scan moves it. */
 export const remindOfNextScan = (from = new Date()): Promise<string | null> =>
-  inTurn(storageName, () => {
-    const request: NotificationRequest = {
+  inTurn(storageName, () =>
+    setReminder({
       onDate: localDate(dayjs(from).add(1, 'month').toDate()),
       timeOfDay: '09:09',
       storageName,
@@ -29,7 +24,5 @@ export const remindOfNextScan = (from = new Date()): Promise<string | null> =>
           },
         },
       },
-    };
-    const before = readStoredObject<{ id?: string }>(`notifications.${storageName}`)?.id;
-    return before ? editNotification(before, request) : scheduleNotification(request);
-  });
+    }),
+  );

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
 
@@ -37,7 +38,7 @@ function readDelivered(key: string): DeliveredNotification[] {
   // What only says when a reminder comes has no time of its delivery.
   if (!stored?.timestamp || stored.timestamp > Date.now()) return [];
   const { title = stored.title, body, trigger, timestamp } = stored.notification ?? stored.data ?? stored;
-  const record = `notifications.${stored.id}`;
+  const record = notificationKey(String(stored.id));
   return [
     {
       id: stored.id ?? key,

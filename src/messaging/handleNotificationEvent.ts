@@ -1,6 +1,7 @@
 import { t } from '@/language/t';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import type { LocalNotification, NotificationEvent } from '@/platform/notifications/notificationEvents';
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { notifications } from '@/platform/notifications/notifications';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
@@ -27,14 +28,14 @@ function unpack(notification: LocalNotification): LocalNotification {
 
 async function deliver(received: LocalNotification, foreground: boolean): Promise<void> {
   const { id, title, body, data } = unpack(received);
-  storage.set(`notifications.${id}`, JSON.stringify({ title, body, ...data, id }));
+  storage.set(notificationKey(id), JSON.stringify({ title, body, ...data, id }));
   await notifications.raiseBadge();
   if (foreground) showAlert(title || t('controls.messages.newMessage'), body);
 }
 
 async function press({ id, data = {}, isPush }: LocalNotification): Promise<void> {
   await notifications.setBadge(0);
-  storage.remove(`notifications.${id}`);
+  storage.remove(notificationKey(id));
   void sendNotificationLog({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' });
   // The senders of push messages may name a place alone, without a kind.
   if (isPush && !data.type) followPayload(data.payload);

@@ -1,3 +1,4 @@
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { notifications } from '@/platform/notifications/notifications';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
@@ -11,7 +12,7 @@ import { clockTime, reminderKey, setRoutineReminder, type RoutineReminder } from
  */
 export async function keepReminders(): Promise<void> {
   const pending = await notifications.pending();
-  if (!storage.getAllKeys().some((key) => key.startsWith('notifications.'))) {
+  if (!storage.getAllKeys().some((key) => key.startsWith(notificationKey('')))) {
     for (const { id } of pending) await notifications.cancel(id);
     return;
   }

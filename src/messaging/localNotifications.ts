@@ -1,6 +1,8 @@
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { notifications } from '@/platform/notifications/notifications';
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
+import { readStoredObject } from '@/platform/storage/storedValues';
 import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -16,8 +18,6 @@ export interface NotificationRequest extends DeliveryTime {
   storageName?: string;
 }
 
-const keyOf = (name: string) => `notifications.${name}`;
-
 /** Gives the new notification's id, or null after telling the user why there is none. */
 export async function scheduleNotification(request: NotificationRequest): Promise<string | null> {
   const { notification_data, storageName, timeOfDay, onDate, frequency = 'once' } = request;
@@ -28,7 +28,7 @@ export async function scheduleNotification(request: NotificationRequest): Promis
     const content = writeReminder(texts, { ...action_data, timestamp: at });
     const id = await notifications.schedule(content, { at, repeat });
     const keep = (name: string, record: object) =>
-      storage.set(keyOf(name), JSON.stringify({ ...record, id }));
+      storage.set(notificationKey(name), JSON.stringify({ ...record, id }));
     if (storageName) keep(storageName, { timeOfDay, onDate, frequency });
     if (!storageName || !repeat) keep(id, { title: content.title, body: content.body, ...action_data });
     return id;
@@ -42,8 +42,8 @@ export async function scheduleNotification(request: NotificationRequest): Promis
 /** Puts a new notification in the place of an old one, which is gone also when there can be no new one. */
 export async function editNotification(id: string, request: NotificationRequest): Promise<string | null> {
   try {
-    await deleteOneNotification(id, keyOf(id));
-    if (request.storageName) storage.remove(keyOf(request.storageName));
+    await deleteOneNotification(id, notificationKey(id));
+    if (request.storageName) storage.remove(notificationKey(request.storageName));
     const next = await scheduleNotification(request);
     if (!next) throw new Error('Failed to schedule new notification');
     return next;
@@ -52,4 +52,10 @@ export async function editNotification(id: string, request: NotificationRequest)
     showActionError(ownWords(error));
     return null;
   }
+}
+
+/** Sets a reminder of which there is one at a time: an earlier one of the same name gives way to it. */
+export function setReminder(request: NotificationRequest & { storageName: string }): Promise<string | null> {
+  const before = readStoredObject<{ id?: string }>(notificationKey(request.storageName))?.id;
+  return before ? editNotification(before, request) : scheduleNotification(request);
 }

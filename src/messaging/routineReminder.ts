@@ -1,9 +1,9 @@
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { settings } from '@/platform/settings/settings';
 import { storage } from '@/platform/storage/storage';
-import { readStoredObject } from '@/platform/storage/storedValues';
 import { formatTime } from '@/language/dates';
 
-import { editNotification, scheduleNotification } from './localNotifications';
+import { setReminder } from './localNotifications';
 
 export type RoutineHalf = 'am' | 'pm';
 
@@ -18,9 +18,8 @@ export interface RoutineReminder {
   clock?: string;
 }
 
-/** Without the first word that all records of notifications share. */
 export const reminderName = (half: RoutineHalf) => `${half}_routine`;
-export const reminderKey = (half: RoutineHalf) => `notifications.${reminderName(half)}`;
+export const reminderKey = (half: RoutineHalf) => notificationKey(reminderName(half));
 
 const todayAt = (clock: string) =>
   new Date().setHours(Number(clock.slice(0, 2)), Number(clock.slice(3)), 0, 0);
@@ -48,8 +47,7 @@ export async function setRoutineReminder(half: RoutineHalf, timeOfDay: string): 
       action_data: { type: 'payload', payload: { stack: 'Routines' } },
     },
   } as const;
-  const before = readStoredObject<RoutineReminder>(reminderKey(half))?.id;
-  const id = await (before ? editNotification(before, request) : scheduleNotification(request));
+  const id = await setReminder(request);
   if (!id) return false;
   const time = todayAt(timeOfDay);
   const reminder: RoutineReminder = { timeOfDay: formatTime(time), time, clock: timeOfDay, id };

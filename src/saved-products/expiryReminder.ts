@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { notificationKey } from '@/platform/notifications/notificationKey';
+
 /** What the device remembers of the reminder of a saved product. */
 export interface ExpiryReminder {
   /** When it comes, in milliseconds since the epoch. */
@@ -11,9 +13,8 @@ export interface ExpiryReminder {
   product_id: number;
 }
 
-/** Without the prefix `notifications.`, which all records of notifications share. */
 export const reminderName = (savedProduct: number | string) => `expirationReminders.${savedProduct}`;
-export const reminderKey = (savedProduct: number | string) => `notifications.${reminderName(savedProduct)}`;
+export const reminderKey = (savedProduct: number | string) => notificationKey(reminderName(savedProduct));
 
 const daysBefore = [30, 14, 7, 1];
 

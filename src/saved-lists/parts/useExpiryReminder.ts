@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { cancelNotification } from '@/messaging/cancelNotification';
 import { scheduleExpirationReminder } from '@/messaging/scheduleExpirationReminder';
 import { inBackground } from '@/platform/crash-reports/inBackground';
+import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject, useStoredObject } from '@/platform/storage/storedValues';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
@@ -23,7 +24,7 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ke
   const [isWorking, setWorking] = useState(false);
   const { reminder, product_details: details } = product;
   const id = record?.id ?? product.reminderId;
-  const delivered = id ? readStoredObject<{ n?: number }>(`notifications.${id}`) : undefined;
+  const delivered = id ? readStoredObject<{ n?: number }>(notificationKey(id)) : undefined;
   const fromTime = reminder && days !== null ? daysBetween(reminder, days) : undefined;
 
   async function schedule(n: number) {

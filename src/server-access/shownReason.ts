@@ -2,20 +2,22 @@ import { i18n } from '@/language/i18n';
 import { t } from '@/language/t';
 import { networkState } from '@/platform/network/network';
 
-import { serverReason } from './httpClient';
+import { metLimit, serverReason } from './httpClient';
 import { words } from './words';
 
-/** Limits that only the user can do something about, as the server names them. */
-const limits: Readonly<Record<string, string>> = {
-  'You have as many of these as Velora can keep.': words.full,
-  'Please compare fewer products at a time.': words.tooManyCompared,
-  'This conversation is full.': words.fullConversation,
+/** Limits that only the user can do something about. A refusal of the server names the one that was met. */
+const limits = {
+  records: words.full,
+  comparedProducts: words.tooManyCompared,
+  conversation: words.fullConversation,
 };
+
+export type Limit = keyof typeof limits;
 
 /** The limit that somebody has met, in whatever language. */
 export function fullReason(error: unknown): string | undefined {
-  const limit = limits[serverReason(error) ?? ''];
-  return limit && t(limit);
+  const limit = metLimit(error);
+  return limit && Object.hasOwn(limits, limit) ? t(limits[limit as Limit]) : undefined;
 }
 
 /** The server refuses in English: whoever reads another language is told in general that it didn't work. */

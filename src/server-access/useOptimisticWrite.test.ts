@@ -75,11 +75,13 @@ test('a refused write takes back what it changed, and nothing of the writes besi
 });
 
 test('whoever has no room for more is told so', async () => {
-  const message = 'You have as many of these as Velora can keep.';
-  const answer = { status: 400, headers: new Headers(), data: { error: { message } } };
+  const data = { error: { message: 'Full', details: { limit: 'records' } } };
+  const answer = { status: 400, headers: new Headers(), data };
   const refused = addNote(() => Promise.reject(new HttpError('400', '/notes', answer)), 'refused');
   await expect(refused).rejects.toThrow('400');
-  expect(toastStore.getState().toasts).toMatchObject([{ description: message }]);
+  expect(toastStore.getState().toasts).toMatchObject([
+    { description: 'You have as many of these as Velora can keep.' },
+  ]);
 });
 
 test('quick taps on one thing travel one after the other, and the last one counts', async () => {

@@ -6,6 +6,7 @@ import { recordOf } from '../query/given';
 import { present } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
 import { sql } from '../query/sql';
+import { limitMet } from '../write/limitMet';
 import { createRecord, ownRow } from '../write/writeRecords';
 import type { Actions, Call } from './action';
 
@@ -28,7 +29,7 @@ export const messageActions: Actions = {
     const { store, viewer, body } = call;
     const thread = ownRow(store, threads, Number(recordOf(body).messageId), viewer);
     if (thread.data.length > longestThread) {
-      throw new HttpError(400, 'This conversation is full.');
+      throw limitMet('conversation', 'This conversation is full.');
     }
     const { messages = [], readOnly } = readRow(thread) as RecordData & { messages?: unknown[] };
     if (readOnly) throw new HttpError(400, "This conversation can't be answered");

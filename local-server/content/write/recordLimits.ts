@@ -1,4 +1,4 @@
-import { HttpError } from '../../frame/service';
+import { limitMet } from './limitMet';
 
 /** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
 const mostRecords: Readonly<Record<string, number>> = {
@@ -39,5 +39,5 @@ export interface OwnRecords {
 export function refuseTooMany(collection: string, { count, bytes }: OwnRecords) {
   const most = collection === 'log-tracker-routines' ? mostBytesOfRoutine : mostBytes;
   if (count > (mostRecords[collection] ?? mostLogs) || bytes > most)
-    throw new HttpError(400, 'You have as many of these as Velora can keep.');
+    throw limitMet('records', 'You have as many of these as Velora can keep.');
 }

@@ -213,7 +213,7 @@ test('a user has room for far more than anybody needs, and not for more', async 
   expect((await add(201)).status).toBe(400);
   for (let have = 0; have < 2000; have += 200) expect((await add(200)).status).toBe(200);
   const refused = await ana.post('user-routines-products', { data: {} });
-  expect(refused.body.error.message).toBe('You have as many of these as Velora can keep.');
+  expect(refused.body.error).toMatchObject({ details: { limit: 'records' } });
 
   const { data } = (await ana.get('user-routines-products', { pagination: { limit: 1 } })).body;
   const path = `user-routines-products/${data[0]!.id}`;

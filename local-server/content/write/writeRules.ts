@@ -20,6 +20,7 @@ import {
 } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
+import { limitMet } from './limitMet';
 import { mostLogs } from './recordLimits';
 import { reviewSubmission } from './reviewSubmission';
 
@@ -195,7 +196,8 @@ function mustBeShort(store: ContentStore, { products = [], product_scans = [] }:
         sum + charactersOfRecord + Math.max(data.length, id > lastImportedId ? longestSubmitted : 0),
       0,
     );
-  if (length > longestComparison) throw new HttpError(400, 'Please compare fewer products at a time.');
+  if (length > longestComparison)
+    throw limitMet('comparedProducts', 'Please compare fewer products at a time.');
 }
 
 function reorder(store: ContentStore, product: Row, change: (order: number[]) => number[]) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { drawFacePhoto } from '../local-server/pictures/facePhotos';
 import { drawScene } from '../local-server/pictures/scenes';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import dayjs from 'dayjs';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { eventually } from './support/eventually';

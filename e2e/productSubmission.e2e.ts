@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { bringCamera, holdBeforeCamera } from './support/camera';
 import { checkAccessibility } from './support/checkAccessibility';

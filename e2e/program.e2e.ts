@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';

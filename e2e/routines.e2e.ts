@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
+import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';

@@ -1,6 +1,6 @@
 import { createServer, type ServerResponse } from 'node:http';
 
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 export type AnswerByHand = ReturnType<typeof writerOf>;
 

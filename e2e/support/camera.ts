@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** The part of a picture that the camera sees, in shares of its width and height. */
 interface View {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { source, type AxeResults, type RunOptions } from 'axe-core';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** Embedded frames aren't checked, because `page.frames()` covers them. */
 const options: RunOptions = {

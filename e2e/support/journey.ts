@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { test } from '@playwright/test';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import { test, type BrowserContextOptions, type Page } from '@playwright/test';
 
 import { leaveCodeSlow, newPhone } from './browser';
 import { startServer, type ServerProcess } from './serverProcess';

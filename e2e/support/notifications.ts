@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /**
  * Replaces the browser's `Notification`, so that a journey can press the latest one: Playwright can't reach real

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** From the tabs to the product search. */
 export async function openSearch(page: Page) {

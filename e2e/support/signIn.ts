@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { walkthroughTours } from '../../src/account/walkthroughTours';
 import english from '../../src/ui-texts/en.json';

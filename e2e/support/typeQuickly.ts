@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import type { Locator } from '@playwright/test';
 
 /** Types by the page's clock. By that of a busy machine, two letters may lie further apart than a pause in typing. */
 export async function typeQuickly(field: Locator, text: string) {

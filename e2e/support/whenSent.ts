@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** Resolves when the server has taken a request that holds this text: others of the same address may come first. */
 export const whenSent = (page: Page, text: string) =>

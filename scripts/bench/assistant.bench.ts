@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { answerByHand, type AnswerByHand } from '../../e2e/support/assistantByHand';
 import { onDemoPhone } from './onDemoPhone';

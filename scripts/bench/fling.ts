@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** Moves the longest list by so many points a frame, from its first row to its last; answers the longest wait for a frame. */
 export const fling = (page: Page, points = 100): Promise<number> =>

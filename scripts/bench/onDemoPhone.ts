@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';

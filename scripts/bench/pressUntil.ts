@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import type { Locator } from '@playwright/test';
 
 /** Milliseconds from the moment when the finger leaves a control until the page first matches, drawn. */
 export async function pressUntil(control: Locator, isAnswered: string): Promise<number> {

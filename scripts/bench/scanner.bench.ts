@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { bringCamera, holdBeforeCamera } from '../../e2e/support/camera';
 import { barcodeOf, listOf } from '../../e2e/support/packs';

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';

@@ -4,6 +4,7 @@ import { baseScoreMapper } from '@/product-details/baseScoreMapper';
 import { ingredient_classes_common } from '@/product-knowledge/ingredients/ingredientClasses';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
 import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
+import { isPraise } from '@/product-knowledge/skin/lifestyleTags';
 import { skin_concerns, skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skin/skinModel';
 import { classText } from '@/product-knowledge/words';
 
@@ -51,9 +52,8 @@ const tagOf = (item: ComparedItem, tag: string) =>
 
 const isListed = ({ ingredients_normalized }: ComparedItem) => Boolean(ingredients_normalized?.length);
 
-/** A tag tells what a product has and the choice avoids; only this one praises the product. */
 function tagVerdict(item: ComparedItem, tag: string): Verdict {
-  if (tag === 'tag_cruelty_free') return tagOf(item, tag) === true ? 'good' : 'none';
+  if (isPraise(tag)) return tagOf(item, tag) === true ? 'good' : 'none';
   if (tagOf(item, tag) === true) return 'bad';
   // Nothing is vegan because nobody knows its ingredients.
   return isListed(item) ? 'good' : 'none';

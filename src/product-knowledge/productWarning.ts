@@ -3,6 +3,7 @@ import type { CatalogueProduct } from './catalogueProduct';
 import { staysOnFace } from './productCategories';
 import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
 import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
+import { isPraise } from './skin/lifestyleTags';
 
 /** Why some products are offered to nobody like this person, however well they suit the skin. */
 export interface Care {
@@ -86,8 +87,7 @@ const brokenChoices = (
   product: Partial<CatalogueProduct> | null | undefined,
   { lifestyleChoices }: Pick<Care, 'lifestyleChoices'>,
 ): readonly string[] =>
-  // Of the tags this one alone praises.
-  (lifestyleChoices ?? []).filter((tag) => tag !== 'tag_cruelty_free' && fieldOf(product, tag) === true);
+  (lifestyleChoices ?? []).filter((tag) => !isPraise(tag) && fieldOf(product, tag) === true);
 
 export const isPerfumeReactedTo = (
   product: Partial<CatalogueProduct> | null | undefined,

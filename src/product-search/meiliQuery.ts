@@ -8,6 +8,7 @@ import {
 } from '@/product-knowledge/ingredients/ingredientClasses';
 import { priceConverterToEuro } from '@/product-knowledge/shopping/prices';
 import { storeRegionMapper } from '@/product-knowledge/shopping/shops';
+import { isPraise } from '@/product-knowledge/skin/lifestyleTags';
 
 import type { UnsentField } from './filters/searchFilters';
 import { type CleanSearchFilters, sunTags, validateFilters } from './filters/validateFilters';
@@ -96,14 +97,9 @@ export function unwantedClasses({
     .filter((name) => !wanted.includes(name));
 }
 
-/** A lifestyle tag marks what a product has and the user wants to avoid, but for this one, which praises it. */
-export const wantedTagValue = (tag: string): boolean => tag === 'tag_cruelty_free';
-
 function extrasExpression(tags: readonly string[]): string {
   const sun = tags.filter((tag) => sunTags.includes(tag)).map((tag) => `${tag}=true`);
-  const lifestyle = tags
-    .filter((tag) => !sunTags.includes(tag))
-    .map((tag) => `${tag}=${wantedTagValue(tag)}`);
+  const lifestyle = tags.filter((tag) => !sunTags.includes(tag)).map((tag) => `${tag}=${isPraise(tag)}`);
   const anySun = sun.join(' OR ');
   return [sun.length > 0 && lifestyle.length > 0 ? `(${anySun})` : anySun, lifestyle.join(' AND ')]
     .filter(Boolean)

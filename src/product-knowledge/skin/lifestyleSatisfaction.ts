@@ -1,3 +1,5 @@
+import { isPraise } from './lifestyleTags';
+
 export interface LifestyleSatisfaction {
   /** The user's choices that a product meets, and those it violates. */
   positive: string[];
@@ -13,7 +15,7 @@ export function processLifestyleSatisfaction(
   if (!productTags) return satisfaction;
   for (const choice of lifestyleChoices ?? []) {
     const tag = (productTags as Readonly<Record<string, unknown>>)[choice];
-    if (choice === 'tag_cruelty_free') {
+    if (isPraise(choice)) {
       if (tag === true) satisfaction.positive.push(choice);
     } else {
       satisfaction[tag === false ? 'positive' : 'negative'].push(choice);

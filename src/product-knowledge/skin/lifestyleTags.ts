@@ -1,7 +1,4 @@
-/**
- * The product tags a user can choose as part of a way of living. A tag is true when the product holds
- * ingredients that conflict with the choice; `tag_cruelty_free` alone is true when the product meets it.
- */
+/** The product tags a user can choose as part of a way of living. */
 export const relevantLifestyleFilters = [
   'tag_cruelty_free',
   'tag_pregnant',
@@ -25,3 +22,6 @@ export const relevantLifestyleFilters = [
   'tag_fragrance',
 ] as const;
 export type LifestyleTag = (typeof relevantLifestyleFilters)[number];
+
+/** Such a tag is true of products that meet the choice. All others are true of products that break it. */
+export const isPraise = (tag: string): boolean => tag === 'tag_cruelty_free';

@@ -5,14 +5,9 @@ import {
 } from '@/product-knowledge/ingredients/ingredientClasses';
 import { priceConverterToEuro } from '@/product-knowledge/shopping/prices';
 import { scoreValue } from '@/product-knowledge/match/scoreValue';
+import { isPraise } from '@/product-knowledge/skin/lifestyleTags';
 
-import {
-  addExtraRegion,
-  leastConcernScore,
-  storeValues,
-  unwantedClasses,
-  wantedTagValue,
-} from '../meiliQuery';
+import { addExtraRegion, leastConcernScore, storeValues, unwantedClasses } from '../meiliQuery';
 import type { SearchFiltersInput, UnsentField } from './searchFilters';
 import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
 
@@ -61,9 +56,7 @@ function meetsExtras(product: Product, tags: readonly string[]): boolean {
   const others = tags.filter((tag) => !sunTags.includes(tag));
   const protects = (tag: string) =>
     product[tag] === true || (tag in sunFactors && product.spf === sunFactors[tag]);
-  return (
-    (sun.length === 0 || sun.some(protects)) && others.every((tag) => product[tag] === wantedTagValue(tag))
-  );
+  return (sun.length === 0 || sun.some(protects)) && others.every((tag) => product[tag] === isPraise(tag));
 }
 
 type CheckedField =

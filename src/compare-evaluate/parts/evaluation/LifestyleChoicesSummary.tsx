@@ -1,6 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserLifestyleChoices } from '@/account/userHooks';
 import { Text } from '@/design-system/kit/Text';
+import { isPraise } from '@/product-knowledge/skin/lifestyleTags';
 
 import { CardPartEmpty } from './CardPartEmpty';
 import { NegativeTextList } from './NegativeTextList';
@@ -12,10 +13,7 @@ import type { EvaluationCardProps } from './useEvaluationRoutes';
 export function LifestyleChoicesSummary({ evaluation, routes }: EvaluationCardProps) {
   const t = useTranslate();
   const choices = useUserLifestyleChoices() ?? [];
-  // A tag tells what a product has and the choice avoids; only this one praises the product.
-  const conflicts = evaluation.lifestyle_tags.filter(
-    (tag) => choices.includes(tag) && tag !== 'tag_cruelty_free',
-  );
+  const conflicts = evaluation.lifestyle_tags.filter((tag) => choices.includes(tag) && !isPraise(tag));
   const { navToCompare, navToLifestyle } = routes;
   if (choices.length === 0) {
     return (

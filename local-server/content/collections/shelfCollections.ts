@@ -28,9 +28,10 @@ export const shelfCollections = {
       backPhotoUrl`,
     number: 'price db_ean product_id',
     boolean: 'accepted add_automatically',
-    json: 'brand_details extraInfo',
+    json: 'brand_details extraInfo productDetails',
     one: { product_filter: 'product-filters', frontPhoto: 'files', backPhoto: 'files' },
-    serverFields: 'accepted message product_id product_filter frontPhoto backPhoto',
+    // The app sends `productDetails` too, which `product_filter` says better.
+    serverFields: 'accepted message product_id product_filter productDetails frontPhoto backPhoto',
     translated: true,
     drafts: true,
   },

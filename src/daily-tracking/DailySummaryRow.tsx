@@ -53,19 +53,16 @@ export function DailySummaryRow(props: DailySummaryRowProps) {
 
 type RowProps<Key, Count> = Pick<DailySummaryRowProps, 'fn' | 'is_past'> & { iKey: Key; count: Count };
 
-/** Only selects the plural form: a dash replaces the number. */
-const several = 2;
-
 function CounterRow({ iKey, count, fn, is_past }: RowProps<CounterKey, number | undefined>) {
   const t = useTranslate();
   const hasSome = count !== undefined && count > 0;
-  const title = t(`homepage.dailySummary.${iKey}`, { count: count ?? several });
+  const text = `homepage.dailySummary.${iKey}`;
   return (
     <ListRow
       icon={dayElementsMapper[iKey]}
       tone={hasSome ? 'primary' : 'neutral'}
       isQuiet={!hasSome}
-      title={count === undefined ? title.replace(String(several), '–') : title}
+      title={count === undefined ? t(`${text}_other`, { count: '–' }) : t(text, { count })}
       trailing={!is_past && actions.plus}
       onPress={fn}
     />

@@ -68,7 +68,7 @@ const stopNow: Texts = {
 const vitaminAMedicines =
   'isotret*, on iso, taking iso, tomo iso, nehm iso, nehme iso, accutan*, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
 
-/** Who expects or nurses a child asks about all of them. */
+/** Words for any medicine: in pregnancy and while breastfeeding, a doctor decides about each. */
 const anyMedicine = `pills, tablets, prescribed, prescription, pastillas, comprimidos, recetado, receto, recetaron,
   tabletten, pillen, verschrieben, aufgeschrieben`;
 
@@ -143,7 +143,7 @@ export function answerWithCare(question: Question): Reply | undefined {
 
   const isAsked = speaksOfPregnancy(question);
   const risks = [...named, ...(isAsked ? warnedOf(question.product) : [])].slice(0, 3);
-  // Others know more of what suits her.
+  // Without a risk to warn of, the answers about ingredients and products say more.
   if (!risks.some(isRisky)) return undefined;
   return { response: [...pregnancyLines(risks, language), pregnancyAdvice[language]].join('\n') };
 }

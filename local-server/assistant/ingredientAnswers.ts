@@ -57,7 +57,7 @@ export function answerAboutIngredients(question: Question): Reply | undefined {
     ...adviceOn(ingredient, language),
     textIn(place, facts.restrictions),
   ];
-  // Who is warned of it isn't shown products that hold it.
+  // After a warning about an ingredient, no products with it are suggested.
   const isWarnedOf = (isPregnant && (facts.pregnant ?? 0) >= 2) || quality < 0;
   return {
     response: lines.filter(Boolean).join('\n'),

@@ -86,7 +86,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     const asked = readWish(question);
     const { kind, concern, ingredient, isPregnant } = asked;
     if (!isWish(question) || (!kind && !concern)) return undefined;
-    // The guide says whose it is to choose one.
+    // A doctor chooses medicines; the ingredient guide says so.
     if (ingredient?.facts.isMedicine) return undefined;
     const { language } = question;
     if (ingredient && isPregnant && (ingredient.facts.pregnant ?? 0) >= 2) {

@@ -127,7 +127,7 @@ function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   const { name, brand } = entries.find(({ product }) => product.id === 500)!.product;
   const unlinked = [
     ...strangers.map((stranger) => ({ name: stranger, brand: 'Corner Shop' })),
-    // Another size of a product that is there: somebody has to say so.
+    // Another size of a product in the catalogue: only a user can tell that they belong together.
     { name: `${name} 400 ml`, brand },
   ].map((pack, at) => ({
     id: 90_000 + at,

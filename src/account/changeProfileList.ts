@@ -30,7 +30,7 @@ async function latest(list: ProfileList): Promise<readonly string[] | undefined>
 async function change(list: ProfileList, changes: ListChange): Promise<boolean> {
   const stored = await latest(list);
   const { changeState, setSingleDetail, [list]: known } = userDetails.getState();
-  // They came first: sent later, they would undo this one.
+  // Earlier changes that still wait in the outbox: sent after this one, they would undo it.
   const waiting = leftChanges.getAll().filter(({ content }) => content.list === list);
   const after = withChange(
     waiting.reduce((names, { content }) => withChange(names, content), stored ?? known ?? []),

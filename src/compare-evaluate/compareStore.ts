@@ -59,7 +59,7 @@ export const recordsOf = ({ products = [], product_scans = [] }: Compared): Comp
 
 type Start = Partial<Pick<CompareState, 'items' | 'list' | 'isByLink'>>;
 
-/** One opening of the comparison. */
+/** The state of one comparison screen, until it closes. */
 export function createCompareStore({ items = [], list = null, isByLink = false }: Start): CompareStore {
   /** The products that the server has of the list. */
   let kept = items;
@@ -157,7 +157,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         showInfo(`⏳ ${t('analyzingScan')}`);
         const { user_strapi_id } = userDetails.getState();
         const scan = await forSameAccount(analyzeIngredients(ingredients, category, user_strapi_id));
-        // Whoever has left wants neither the product nor a word about it.
+        // The analysis takes a while: the comparison may have been closed since.
         if (scan && isOpen) get().chooseItem({ ...scan, name: scan.name || name, front_photo: photo });
       },
 

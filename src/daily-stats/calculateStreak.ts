@@ -27,7 +27,7 @@ export async function calculateStreak(
   today: string,
   { pageSize = 90, pageLimit = 20, knownStart, openDay = today }: CountOptions = {},
 ): Promise<CountedStreak> {
-  // Whoever flies over the date line has been through tomorrow already.
+  // After a flight across the date line there may be days that are later than today.
   const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
     queryDailyStats(uid, { routineCompleted: true, endDate: today }, page);
   // Most streaks are short or over: two days tell whether there is anything to count.

@@ -12,7 +12,7 @@ import { photosOf, readAnalysis } from './faceAnalysis';
 import type { FaceComparison } from './faceComparison';
 import { faceScansKey, isFinishedScan, useGetScans } from './scanQueries';
 
-/** One that failed isn't the comparison of its day. */
+/** Whether a scan is the comparison of a day; a failed one doesn't count. */
 const isComparisonOf =
   (day: string) =>
   ({ is_comparison, log_date, output }: FaceScan) =>

@@ -6,7 +6,7 @@ import { concernButtonFilters } from './concernButtonFilters';
 export function productWordSearch(word: string, concern: string): SearchParams | undefined {
   const preset = concernButtonFilters[concern]?.filter_buttons[word];
   if (!preset) return undefined;
-  // They keep a concern from getting worse; hardly one treats it.
+  // Sunscreens and basic products protect, and hardly treat a concern: few of them have a high score for it.
   const onlySuits = word === 'btn_sunscreen' || preset.base_products_only;
   return {
     filters: { ...preset, targetConcerns: [concern] },

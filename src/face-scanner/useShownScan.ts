@@ -18,7 +18,7 @@ interface ShownScan {
 export function useShownScan(): { shown: ShownScan | undefined; isLoading: boolean } {
   const { data: scans, isLoading } = useGetScans();
   const pickedId = faceScanStore((state) => state.entry_id);
-  // Whoever comes back to the page later comes for the newest.
+  // The next visit to the page begins with the newest scan again.
   useEffect(() => () => faceScanStore.setState({ entry_id: null, failure: null }), []);
   const shown = useMemo(() => {
     const newest = scans?.find(isFinishedScan);

@@ -12,7 +12,7 @@ export interface Feedback {
   feedback: string | null;
 }
 
-/** Who changes the text of what hasn't arrived yet has still said it once. */
+/** The same outbox key for all feedback: a changed one replaces the one that is still on its way. */
 export const feedbackKey = 'current';
 
 async function readAlike({ satisfaction, feedback }: Feedback) {

@@ -7,7 +7,7 @@ import { forSameAccount } from '@/server-access/accountScope';
 import { generateInviteCode, updateMe } from '@/server-access/endpoints/account';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** Whoever has no code gets one, unless they only pass by. */
+/** The user's invite code. If there is none, one is made, but not for a screen that is left at once. */
 export function useInviteCode(): string | null {
   const code = useUserShareCode();
   useEffect(() => {

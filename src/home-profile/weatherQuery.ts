@@ -46,7 +46,7 @@ async function askService(coordinates: string): Promise<CurrentWeather | null> {
 
 async function readWeather({ latitude, longitude }: Position, day: string): Promise<WeatherReport | null> {
   const coordinates = `${latitude},${longitude}`;
-  // Who has today's weather already asks for a newer one.
+  // With today's weather in the cache this is a refresh, for which the stored log is too old.
   const isFirst = !queryClient.getQueryData(weatherKey(day));
   const logged = isFirst && (await forSameAccount(readLog(coordinates, day)));
   if (logged) return logged;

@@ -1,7 +1,7 @@
 import { i18n } from './i18n';
 import type { LanguageCode } from './languages';
 
-/** The others write a comma. */
+/** The languages with a decimal point; all others have a decimal comma. */
 const withPoint: readonly LanguageCode[] = ['en', 'ja', 'ko'];
 const writesPoint = () => withPoint.includes(i18n.getState().language);
 

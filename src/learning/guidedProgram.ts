@@ -75,7 +75,7 @@ export type ScheduleItem =
   | { kind: 'program_lesson'; content: ProgramLessonRecord }
   | { kind: 'quiz'; content: ContentQuiz };
 
-/** By session; one that is still being made is null at the server and empty here. */
+/** What there is to do in each session. One without content yet is null on the server, and empty here. */
 export const createSchedule = (sessions: readonly unknown[] | null | undefined): ScheduleItem[][] =>
   ((sessions ?? []) as (ProgramSession | null)[]).map((session) =>
     (session?.lessons ?? []).flatMap(({ program_lesson, lesson_quiz }) => [

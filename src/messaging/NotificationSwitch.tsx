@@ -36,7 +36,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   const routine = t(`routines.${day_time}List`);
   // Its text may have been written in another language.
   const time = reminder && shownTime(reminder);
-  // Allowed once, and taken back in the phone's settings since.
+  // A reminder is set, but notifications have been switched off in the phone's settings since.
   const isSilent = Boolean(reminder?.timeOfDay) && status < 1;
 
   async function remind(timeOfDay: string) {

@@ -5,7 +5,7 @@ interface Payload {
   params?: object;
 }
 
-/** They lie two stacks deep, where their names alone don't lead. */
+/** Tabs are nested two stacks deep, so that `navigate` doesn't find them by name. */
 const tabs: readonly string[] = ['HomeTab', 'Routines', 'ExploreTab', 'ProfileTab'];
 
 const tabAt = (screen: string): Payload => ({

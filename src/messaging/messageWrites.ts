@@ -69,7 +69,7 @@ export const newMessages = createOutbox<NewMessage, unknown>({
       messages: [...(known.messages ?? []), messageOf(written)],
     })),
   ],
-  // One that was sent before the others had come isn't among them.
+  // The cached conversation lacks a message that was sent while it was loading.
   refetch({ thread, ...written }) {
     const known = queryClient.getQueryData<SupportThread>(threadKey(thread));
     return known && holds(known, written) ? [] : [threadKey(thread)];

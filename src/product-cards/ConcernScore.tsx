@@ -82,7 +82,7 @@ export const ConcernScore = memo(function ConcernScore({
   );
 });
 
-// Whoever enlarged all texts gets fewer of them beside each other.
+// The widths grow with the text size of the device, so that fewer cards share a row.
 const styles = StyleSheet.create({
   card: { minWidth: textSize(96), maxWidth: '100%' },
   chip: { minWidth: textSize(140), maxWidth: '100%' },

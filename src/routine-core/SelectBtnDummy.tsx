@@ -14,7 +14,7 @@ export function SelectBtnDummy({ selected, label, color = '$backgroundGeneralLig
   return (
     <View
       center
-      // Who hears the days hears those that count.
+      // A screen reader names the chosen days alone.
       aria-hidden={!selected}
       br="br100"
       paddingH="md"

@@ -21,7 +21,7 @@ function traitsOf(text: string): Map<string, number> {
   const words = wordsIn(text);
   const meanings = [...new Set(words.flatMap(meaningsOf))].toSorted();
   return new Map([
-    // In every text, so that of a text with nothing known the commonest label is guessed.
+    // The bias: a trait of every text, so that one with nothing known gets the commonest label.
     ['', weights.letters],
     ...words.flatMap(lettersOf).map((letters) => [letters, weights.letters] as const),
     // "I want to die" and "I want to try" are alike but for their neighbours.
@@ -53,16 +53,16 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
     for (const trait of traits.keys()) counts.set(trait, (counts.get(trait) ?? 0) + 1);
   const known = new Map(
     [...counts]
-      // What was said once tells nothing of others.
+      // A trait of a single example says nothing about other texts.
       .filter(([, count]) => count > 1)
       .map(([trait, count], at) => [
         trait,
-        // What is rare counts more.
+        // Inverse document frequency: what is rare counts more.
         { rarity: Math.log(1 + examples.length / count), start: at * labels.length },
       ]),
   );
   const unknown = { rarity: Math.log(1 + examples.length), start: -1 };
-  /** What each trait says for each label, from its `start`. */
+  /** The learned weights: for each trait one per label, from its `start` on. */
   const votes = new Float32Array(known.size * labels.length);
 
   /** Long texts count no more than short ones, and one that is mostly unknown says little. */

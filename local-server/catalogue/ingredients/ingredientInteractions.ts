@@ -37,7 +37,7 @@ function clashesByClass(): IngredientInteraction[] {
     const [members, partners] = [membersOf(classes), membersOf(others)];
     return members.flatMap(({ name: ingredient_1 }, place) =>
       partners
-        // Within one group each two are met from both sides.
+        // A group that clashes with itself would give each pair twice.
         .slice(classes === others ? place : 0)
         .map(({ name: ingredient_2 }) => ({ ingredient_1, ingredient_2, interaction: 'negative' as const })),
     );

@@ -69,7 +69,7 @@ function namesOnPack({ before, list, isRest }: PackText, actives: readonly strin
   return [...(named.length > 0 ? named : actives.slice(0, 1)), ...listed];
 }
 
-/** Stands for what is active where only the inactive ingredients are there to read. */
+/** The name of the active ingredient where only the inactive ones can be read. */
 const unnamed = 'Unnamed Active';
 
 /** By the names of the catalogue, where it knows them. */

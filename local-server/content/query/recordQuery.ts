@@ -38,7 +38,7 @@ export const plainRecords: RecordQuery = {
 
 const usualPageSize = 100;
 const largestPageSize = 1000;
-/** The app sorts by one. */
+/** By how many fields a query may sort; the app needs one. */
 const mostOrders = 5;
 /** A program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;

@@ -21,7 +21,7 @@ const stars = [1, 2, 3, 4, 5];
 const least = 0.5;
 const most = stars.length;
 
-/** By the arrow keys, as in every group of which one is chosen; `undefined` for other keys. */
+/** The rating after a press on an arrow key, Home or End, as in any radio group; undefined for other keys. */
 function afterKey(key: string, value: number): number | undefined {
   if (key === 'Home') return least;
   if (key === 'End') return most;

@@ -17,7 +17,7 @@ export function TimeField({ value, onChange, locale, 'aria-label': label }: Time
       aria-label={label}
       lang={locale}
       defaultValue={value}
-      // It reports nothing while one of its parts is missing.
+      // The value is empty while the hour or the minutes are missing.
       onChange={(event) => event.target.value && onChange(event.target.value)}
       style={useBrowserFieldStyle()}
     />

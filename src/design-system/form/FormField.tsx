@@ -32,7 +32,7 @@ export function FormField({ name, onChangeText, onBlur, ...field }: FormFieldPro
         onBlur?.(event);
       }}
       onSubmitEditing={form.submit}
-      // It would take the cursor out of the field that the form has just put it into.
+      // `submit` may focus another field, and blurring this one afterwards would take the focus away again.
       blurOnSubmit={false}
     />
   );

@@ -78,6 +78,6 @@ export function Carousel({ index, onChangeIndex, isWide, isFitted, isHeld, child
 
 const styles = StyleSheet.create({
   fitted: { flexGrow: 0 },
-  // Its content gives it a height where nothing else does.
+  // As high as its content, unless the parent has a height of its own.
   slide: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
 });

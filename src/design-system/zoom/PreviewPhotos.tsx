@@ -10,7 +10,7 @@ export interface PhotoRecord {
   url?: string | null;
 }
 
-/** One without an address shows the missing picture. */
+/** Empty for a photo without an address, in whose place a placeholder is shown. */
 export const addressOf = ({ image_url, url }: PhotoRecord): string => image_url?.url || url || '';
 
 interface PreviewPhotosProps {

@@ -40,7 +40,7 @@ export function createZoomMotion({ least, most }: Limits) {
     measure: (size: { width: number; height: number }) => void (frame = size),
     isEnlarged: () => now.scale > 1,
     begin: () => void (begun = now),
-    /** Both count from where the fingers began. */
+    /** `spread` and `drag` take the whole change since `begin`, not since their last call. */
     spread: (times: number, at: Point) =>
       show(zoomAbout(begun, limited(begun.scale * times), fromMiddle(at))),
     drag: (by: Point) => show({ scale: now.scale, x: begun.x + by.x, y: begun.y + by.y }),

@@ -20,7 +20,7 @@ export function zoomGestures({ motion, follow, tapped, isZoomed }: ZoomGestures)
     .onFinalize(follow);
   const drag = Gesture.Pan()
     .runOnJS(true)
-    // Until then a swipe belongs to what lies around.
+    // While nothing is enlarged, a swipe belongs to the pager or the page around.
     .enabled(isZoomed)
     .maxPointers(1)
     .onStart(motion.begin)

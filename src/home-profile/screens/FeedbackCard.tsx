@@ -38,7 +38,7 @@ export function FeedbackCard() {
     if (!satisfaction) return;
     setSent(true);
     dropDraft(draft);
-    // Whoever can't be heard now has been told, and has other worries than our rating.
+    // The outbox tells the user of a failure. After one, we don't ask for a rating in the store.
     const hasArrived = await feedbacks.add({ satisfaction, feedback }, { key: feedbackKey }).then(
       () => true,
       () => false,

@@ -36,7 +36,7 @@ export function IngredientSelection({ navigation, route }: Props) {
     setSaving(false);
     if (!isSaved) return;
     kept.current = names;
-    // Who has left in the meantime stays where they are.
+    // The screen may have been left while the list was being saved.
     if (navigation.isFocused()) navigation.goBack();
   };
   // The phone's own way back, the browser's, and whatever was chosen while the server took its time.

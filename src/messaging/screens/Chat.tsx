@@ -17,7 +17,7 @@ import { ThreadRow } from '../parts/ThreadRow';
 import { threadKey, useGetAllMessages } from '../queries';
 import { words } from '../words';
 
-/** One that was just sent has no date yet: "9" stands after every year. */
+/** A conversation that is still being sent has no date yet: "9" sorts it after every year. */
 const latestFirst = (one: SupportThread, other: SupportThread) =>
   (other.updatedAt ?? '9').localeCompare(one.updatedAt ?? '9');
 

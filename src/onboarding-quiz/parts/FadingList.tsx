@@ -16,7 +16,7 @@ function useLowSky(): ColorToken {
 }
 
 interface FadingListProps {
-  /** What it stands on; the sky without it. */
+  /** The colour behind the list; that of the sky if there is none. */
   ground?: ColorToken;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

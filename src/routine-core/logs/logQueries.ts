@@ -34,7 +34,7 @@ export const routineLogQuery = (date: string) =>
     queryKey: routineLogKey(date),
     queryFn: async (request) => {
       const log = await readRoutineLog(date);
-      // Whoever has ticked a product since has called the read off: its answer knows less.
+      // Ticking a product cancels the request, whose answer would lack the tick.
       if (!wasCancelled(request)) followRoutineLog(date, log);
       return log;
     },

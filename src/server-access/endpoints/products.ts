@@ -17,7 +17,7 @@ export type SingleProduct = Partial<CatalogueProduct> & {
 /** Without `full` the product itself comes as its id alone, for callers that have its catalogue record. */
 export const getSingleProduct = (id: number, full = false): Answer<Single<SingleProduct>> =>
   strapiClient.get(apiPath`product-filters/${id}`, {
-    // Whoever opens it wants to know who vouches for its data.
+    // `from_user` says that the data come from a user's submission.
     fields: full ? [...product_catalog_fields, 'from_user'] : ['id'],
     populate: {
       product_details: { fields: [...product_db_KEYS, ...all_mini_descriptions] },

@@ -31,7 +31,7 @@ interface RegistrationBtnProps {
   onPress: () => void;
 }
 
-/** One of the ways in. */
+/** A button for one of the ways to sign in. */
 export function RegistrationBtn({ type, onPress }: RegistrationBtnProps) {
   const t = useTranslate();
   const { bg, color, icon, picture }: ButtonType = buttonTypes[type];

@@ -51,7 +51,7 @@ export function TimeLineChart({ data, xAxisLabels, yAxisLabels, xLabel }: TimeLi
           strokeWidth={1.5}
         />
         {data.map((point) => {
-          // Its name stands where the line isn't.
+          // The label stands on the side of the point that the line leaves free.
           const isLate = placeOf(point.x) > 0.5;
           return (
             <SvgText

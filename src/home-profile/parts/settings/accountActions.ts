@@ -86,7 +86,7 @@ async function explainRefusal(error: unknown): Promise<void> {
         { text: t('controls.messages.logOutNow'), onPress: () => void logout() },
       ]);
     case 'auth/network-request-failed':
-      // Who left now could not come back in, and would lose what is still to be sent.
+      // No logout: without a network nobody can sign in again, and unsent changes would be lost.
       return showActionError(t('controls.messages.accountNotDeleted', { reason: t('deviceOfflineError') }));
     case halfDeleted:
       return showActionError(t(words.halfDeleted));

@@ -44,7 +44,7 @@ export function OverallScore() {
   const { overall_score, image } = useGetOverallScore();
   const explanation = useDisclose();
   const objections = useObjections();
-  // Its record lacks the scores, and nothing that is still on its way brings them.
+  // The catalogue has no scores of the product, and no later answer brings them.
   if (!overall_score) return null;
   return (
     <>

@@ -1,4 +1,4 @@
-import { sortDictByVal } from '@/server-access/collections';
+import { sortDictByVal } from '@/server-access/listsAndMaps';
 
 /** Concern keys with a score from 0 to 1: a map, or pairs in the order in which they are to be shown. */
 export type ConcernScores = Readonly<Record<string, number>> | readonly (readonly [string, number])[];

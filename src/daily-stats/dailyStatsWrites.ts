@@ -1,11 +1,10 @@
-import { hashKey } from '@tanstack/react-query';
-
 import { userDetails } from '@/account/userDetails';
 import { localDate } from '@/platform/clock/dayClock';
 import { writeDocuments } from '@/platform/cloud/documents';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { inTurn } from '@/server-access/inTurn';
 import { queryClient } from '@/server-access/queryClient';
+import { isEqual } from '@/server-access/isEqual';
 
 import { routineStreakKey } from './calculateStreak';
 import { showInCalendar } from './calendarData';
@@ -28,7 +27,6 @@ const reads = new Map<string, Promise<DailyStats>>();
 let queue: Update[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const isEqual = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
 const keyOf = (uid: string, day: string) => `${uid}:${day}`;
 
 function remember(key: string, stats: DailyStats) {

@@ -1,3 +1,5 @@
+import { isRecord } from '@/server-access/isRecord';
+
 /** What an analysis says of a face, read from an answer or a stored scan. */
 export interface FaceAnalysis {
   /** Missing when the photos couldn't tell. */
@@ -11,9 +13,6 @@ export interface FaceAnalysis {
   /** What is said of the whole face and of its parts, in the order in which it is shown. */
   texts: readonly (readonly [area: string, text: string])[];
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The concerns in an answer or in the request of a comparison; those with 0 are known from the profile alone. */
 export const readConfidence = (concerns: unknown): Record<string, number> =>

@@ -1,9 +1,7 @@
 import { reconstructProductDataFromLog, type LoggedProduct } from '@/routine-core/logs/routineLog';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import type { JourneyLogs } from '@/server-access/endpoints/learningLogs';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@/server-access/isRecord';
 
 export interface UsedProduct {
   id: number;

@@ -1,4 +1,5 @@
 import { navigateWithRef } from '@/routing/navigationRef';
+import { isRecord } from '@/server-access/isRecord';
 
 interface Payload {
   stack: string;
@@ -12,9 +13,6 @@ const tabAt = (screen: string): Payload => ({
   stack: 'HomeStack',
   params: { screen: 'HomeScreen', params: { screen } },
 });
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function parsed(payload: unknown): unknown {
   if (typeof payload !== 'string') return payload;

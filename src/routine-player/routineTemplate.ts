@@ -12,6 +12,7 @@ import {
   routineStepToDefaultSubStepMap,
 } from '@/routine-core/schedule/scheduleChoices';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
+import { isRecord } from '@/server-access/isRecord';
 
 /** From the least effort to the most. */
 export const complexities = ['simple', 'intermediate', 'advanced', 'ultra'] as const;
@@ -60,8 +61,6 @@ export interface TemplateSection extends Omit<TemplateCollection, 'filters'> {
   data: RoutineTemplateRecord[];
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const text = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
 const texts = (value: unknown) =>

@@ -1,5 +1,3 @@
-import { hashKey } from '@tanstack/react-query';
-
 import { t } from '@/language/t';
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { statusOf } from '@/server-access/httpClient';
@@ -8,6 +6,7 @@ import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { shownReason } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { isEqual } from '@/server-access/isEqual';
 
 import { savedProductQueue, sendProduct, showChange } from './productWrites';
 import { cachedProducts, savedProductsKey } from './savedCache';
@@ -34,7 +33,7 @@ const productNotes = createOutbox<NotedProduct, SavedProduct>({
   // After a restart the products may have been requested before these notes were sent, and lack them.
   refetch({ product_id, notes }) {
     const known = cachedProducts().find(({ id }) => id === product_id);
-    return known && hashKey([{ ...known, ...notes }]) === hashKey([known]) ? [] : [savedProductsKey];
+    return known && isEqual({ ...known, ...notes }, known) ? [] : [savedProductsKey];
   },
   onRefusal(error) {
     // The product may have been deleted on another phone, and the cached list never gets stale by itself.

@@ -3,9 +3,10 @@ import { randomBytes } from 'node:crypto';
 import { EU_COUNTRIES } from '@/product-knowledge/shopping/countries';
 import { reactionTypes } from '@/learning/reactions';
 import { withNewcomer } from '@/product-knowledge/routine-steps/routineOrder';
-import { isRecord, productsOf, usageOf, withNewMarks } from '@/routine-core/logs/dayRecord';
+import { productsOf, usageOf, withNewMarks } from '@/routine-core/logs/dayRecord';
 import type { ContentPost } from '@/server-access/endpoints/content';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { isRecord } from '@/server-access/isRecord';
 
 import { HttpError } from '../../frame/service';
 import { ownPicture } from '../../pictures/ownPicture';

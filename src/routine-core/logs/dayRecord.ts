@@ -1,5 +1,6 @@
 import type { HalfUsage } from '@/daily-stats/dailyStats';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { isRecord } from '@/server-access/isRecord';
 
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 
@@ -31,9 +32,6 @@ export interface DayPlan {
   due: DayUsage;
   product_log: ProductLogEntry[];
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** One map of flags in a stored log; missing until something of it was saved. */
 export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {

@@ -1,4 +1,4 @@
-import { hashKey, type InfiniteData } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
 
 import { userDetails } from '@/account/userDetails';
 import { syncStatsCache } from '@/daily-stats/dailyStatsWrites';
@@ -17,6 +17,7 @@ import { changeOf } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { isEqual } from '@/server-access/isEqual';
 
 import { notStored } from '../store/routineChanges';
 import { routineLogKey, withEarlierMarks } from './dayRecord';
@@ -55,7 +56,7 @@ export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>>
 export function followRoutineLog(date: string, log: Partial<RoutineLog>): void {
   const before = cachedLog(date);
   const { uid } = userDetails.getState();
-  if (uid && before && hashKey([before.routine_log]) !== hashKey([log.routine_log])) {
+  if (uid && before && !isEqual(before.routine_log, log.routine_log)) {
     // Another phone has marked something, and counted it.
     inBackground(syncStatsCache(uid, date), 'The counts of a day were not read');
   }

@@ -1,11 +1,10 @@
-import { hashKey } from '@tanstack/react-query';
-
 import { userDetails } from '@/account/userDetails';
 import { syncStatsCache, updateDailyStats } from '@/daily-stats/dailyStatsWrites';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { entryOf } from '@/server-access/outbox/entries';
+import { isEqual } from '@/server-access/isEqual';
 
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
@@ -56,13 +55,11 @@ export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLi
   sendSoon(log_date);
 }
 
-const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
-
 /** What was marked of a day is kept beside what else was due: when the routine changes, its record follows. */
 export function followPlan(date: string, lists: DayLists): void {
   const log = knownLog(date);
   if (!log.routine_log) return;
-  if (isSame(withNewMarks(log, planOf(lists)).routine_log, usageOf(log.routine_log))) return;
+  if (isEqual(withNewMarks(log, planOf(lists)).routine_log, usageOf(log.routine_log))) return;
   keepMarks(date, lists);
   sendSoon(date);
 }
@@ -97,7 +94,7 @@ async function countDay(date: string, log: Partial<RoutineLog>): Promise<Partial
   await updateDailyStats(uid, date, { ...counts }, true);
   // Of two phones that count at the same time, the slower one may have written the older counts.
   const latest = await readLog(date);
-  return isSame(calculateProductUsage(latest), counts) ? latest : countDay(date, latest);
+  return isEqual(calculateProductUsage(latest), counts) ? latest : countDay(date, latest);
 }
 
 const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
@@ -110,7 +107,7 @@ const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
   },
   async findSent({ date, ...unsent }) {
     const log = await readLog(date);
-    if (!isSame(withNewMarks(log, unsent).routine_log, usageOf(log.routine_log))) return [];
+    if (!isEqual(withNewMarks(log, unsent).routine_log, usageOf(log.routine_log))) return [];
     return [await countDay(date, log)];
   },
   queue: ({ date }) => `marks of ${date}`,

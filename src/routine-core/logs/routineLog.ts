@@ -1,7 +1,8 @@
 import { localDate } from '@/platform/clock/dayClock';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
+import { isRecord } from '@/server-access/isRecord';
 
-import { flagsOf, isRecord, productsOf, usageOf, type ProductLogEntry } from './dayRecord';
+import { flagsOf, productsOf, usageOf, type ProductLogEntry } from './dayRecord';
 
 /** A product of a date gone by. A flag is missing when the product was not due in that half. */
 export interface LoggedProduct extends Partial<ProductLogEntry> {

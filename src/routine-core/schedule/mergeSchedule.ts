@@ -1,6 +1,5 @@
-import { hashKey } from '@tanstack/react-query';
-
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
+import { isEqual } from '@/server-access/isEqual';
 
 /** Fields that are chosen together: one phone's mornings and another's evenings could leave a product without a day. */
 const choices: readonly (readonly (keyof ProductSchedule)[])[] = [
@@ -25,7 +24,7 @@ export function mergeSchedule(
   edited: ProductSchedule,
 ): ProductSchedule {
   const isChanged = <Fields extends object>(field: keyof Fields, one: Fields, other: Fields) =>
-    hashKey([one[field]]) !== hashKey([other[field]]);
+    !isEqual(one[field], other[field]);
   const changed = choices.filter((fields) => fields.some((field) => isChanged(field, before, edited))).flat();
   const tracked = Object.keys(edited.tracking_props) as (keyof ProductSchedule['tracking_props'])[];
   const props = tracked.filter((field) => isChanged(field, before.tracking_props, edited.tracking_props));

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { hashKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
@@ -21,6 +20,7 @@ import { WarningMark } from '@/product-cards/WarningMark';
 import { leaveFor } from '@/routing/leaveFor';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 import { simpleClick } from '@/server-access/reporting/clicks';
+import { isEqual } from '@/server-access/isEqual';
 
 import { BinarySelection, WaitTimeSelection } from '../parts/applicationSettings';
 import { EditorGroup } from '../parts/EditorGroup';
@@ -71,7 +71,7 @@ export function ProductDetails({ navigation, route }: Props) {
 
   function save() {
     if (!routineProductId || routineProductId < 0) return showAlert(t('tryAgain'));
-    if (hashKey([schedule]) !== hashKey([before])) {
+    if (!isEqual(schedule, before)) {
       const changes = { schedule, tracking_props: schedule.tracking_props };
       void saveSchedule(routineProductId, changes, before);
     }

@@ -165,3 +165,14 @@ journey(
     await page.waitForFunction(isForgotten);
   },
 );
+
+journey('an account that is deleted without an answer is deleted on the server, too', async ({ page }) => {
+  await signInAsNewcomer(page, settings);
+  const erased = page.waitForResponse(
+    (answer) => answer.request().method() === 'PUT' && answer.url().endsWith('users/me/') && answer.ok(),
+  );
+  await page.route(/accounts:delete/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await press(page, 'Delete account');
+  await press(page, 'Delete');
+  await erased;
+});

@@ -15,8 +15,15 @@ import { logout } from './logout';
 export async function deleteUser(): Promise<void> {
   if (!currentCloudUser()) return;
   const token = storage.getString('jwt') ?? '';
-  await deleteCloudUser();
-  keepDeletedAccount(token);
+  keepDeletedAccount(token, false);
+  try {
+    await deleteCloudUser();
+  } catch (error) {
+    // The account may be gone all the same, with only the answer lost. Nobody could ask for the rest again then.
+    void eraseDeletedAccounts();
+    throw error;
+  }
+  keepDeletedAccount(token, true);
   await logout();
   if (!(await eraseDeletedAccounts())) showPressableTextError('Error', t('settingspage.deletedInPart'));
 }

@@ -1,7 +1,7 @@
 import { wait } from '@/platform/clock/durations';
 import { openStore } from '@/platform/storage/openStore';
 import { storageKey } from '@/platform/storage/storageKey';
-import { markAccountDeleted } from '@/server-access/endpoints/account';
+import { isLetIn, markAccountDeleted } from '@/server-access/endpoints/account';
 import { statusOf } from '@/server-access/httpClient';
 
 /**
@@ -10,7 +10,8 @@ import { statusOf } from '@/server-access/httpClient';
  */
 const waiting = openStore('velora.deleted-accounts', storageKey());
 
-export const keepDeletedAccount = (token: string): unknown => token && waiting.set(token, true);
+export const keepDeletedAccount = (token: string, isSurelyGone: boolean): unknown =>
+  token && waiting.set(token, isSurelyGone);
 
 const pausesBetweenTries = [0, 2000, 8000];
 const minute = 60_000;
@@ -29,7 +30,9 @@ export async function eraseDeletedAccounts(): Promise<boolean> {
 
 async function erase(token: string): Promise<void> {
   try {
-    await markAccountDeleted(token);
+    // An account that the cloud has kept goes on as before, until its owner tries again.
+    const isGone = waiting.getBoolean(token) || !(await isLetIn(token));
+    if (isGone) await markAccountDeleted(token);
   } catch (error) {
     console.warn('The server has not deleted the account:', error);
     // A 401 means that the account is gone already, and only the answer to an earlier try was lost.

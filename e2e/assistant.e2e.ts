@@ -122,3 +122,15 @@ journey(
     );
   },
 );
+
+journey('a question whose connection dies is told so', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page, { address });
+  await server.refuse({ path: '/assistant', hold: true });
+  const isAsked = page.waitForRequest(/assistant/);
+  await ask(page, 'My baby drank toner');
+  await isAsked;
+  await page.clock.fastForward(61_000);
+  await page.getByText('Sorry, there was an error').waitFor();
+  await busy(page).waitFor({ state: 'detached' });
+});

@@ -114,6 +114,23 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   await unsaved.waitFor({ state: 'detached', timeout: 6 * patience });
 });
 
+journey('a connection that dies holds nothing up for long', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page, { address });
+  await server.refuse({ path: '/api/log-mood-ratings', method: 'POST', hold: true, times: 1 });
+  const isAsked = page.waitForRequest(/log-mood-ratings/);
+  await button(page, /^Stressed/).click();
+  await isAsked;
+  await page.clock.fastForward(31_000);
+  await page.getByText('Not saved yet').first().waitFor();
+
+  await server.refuse({ path: '/api/routine-templates', hold: true, times: 1 });
+  await page.goto('/HomeStack/RoutineTemplatesList');
+  await page.getByRole('heading', { name: 'Routine Starters' }).waitFor();
+  for (let waits = 0; waits < 2; waits += 1) await page.clock.fastForward(31_000);
+  await page.getByRole('button', { name: /Clear & Balance/ }).waitFor();
+});
+
 journey(
   'what is still being sent arrives once, although another window opens or its own one is loaded anew',
   async ({ page, server }) => {

@@ -1,4 +1,4 @@
-import { apiPath, strapiClient } from '../strapiClient';
+import { apiPath, longPatience, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Stored } from './answers';
 
 /** The texts of the face's sections stand beside the fields named here, in the order in which they are shown. */
@@ -35,7 +35,7 @@ export const getFaceScans = (page = 1, pageSize = 30): Answer<Collection<FaceSca
 export const createFaceScan = (scan: {
   data: { content: FacePhoto[]; language: string };
 }): Answer<{ output: 'error' | FaceAnalysis; reason?: ScanRefusal; entry_id: number }> =>
-  strapiClient.post('user-face-scanners/scan', scan);
+  strapiClient.post('user-face-scanners/scan', scan, longPatience);
 
 /** Two scans by the addresses of their photos; the days are "YYYY-MM-DD". */
 export interface FaceComparisonRequest {
@@ -51,7 +51,7 @@ export interface FaceComparisonRequest {
 export const createFaceScanComparison = (
   scans: FaceComparisonRequest,
 ): Answer<{ output: unknown; reason?: ScanRefusal }> =>
-  strapiClient.post('user-face-scanners/compare', { data: scans });
+  strapiClient.post('user-face-scanners/compare', { data: scans }, longPatience);
 
 export const updateFaceScan = (id: number, rating: number): Answer<unknown> =>
   strapiClient.put(apiPath`user-face-scanners/${id}`, { data: { rating } });

@@ -1,7 +1,7 @@
 import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { product_catalog_fields } from '@/product-knowledge/productFields';
 
-import { apiPath, strapiClient } from '../strapiClient';
+import { apiPath, longPatience, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Single, Stored } from './answers';
 
 /** A product that the user scanned, with the analysis of its ingredient list. */
@@ -68,13 +68,14 @@ export interface PastedIngredients {
 }
 
 export const analyzeScanPaste = (ingredients: PastedIngredients): Answer<'timeout' | ProductScan> =>
-  strapiClient.post('product-scan/paste', ingredients);
+  strapiClient.post('product-scan/paste', ingredients, longPatience);
 
 /** The photo of a shelf, by its download address and its path in the cloud's file store. */
 export const analyzeProductPhoto = (photo: {
   img_url: string;
   gs_url: string;
-}): Answer<{ output?: unknown } | undefined> => strapiClient.post('product-bulk-analyses', { data: photo });
+}): Answer<{ output?: unknown } | undefined> =>
+  strapiClient.post('product-bulk-analyses', { data: photo }, longPatience);
 
 export interface SubmittedProduct extends Stored {
   accepted?: boolean | null;

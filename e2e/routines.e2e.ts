@@ -203,3 +203,28 @@ journey('an interval counts from the day on which it is chosen', async ({ page }
   };
   assert.deepEqual([await isDueIn(3), await isDueIn(10)], [true, false]);
 });
+
+journey('a product whose adding is not answered is in the routine once', async ({ page }) => {
+  await signIn(page, { address: '/ExploreStack/ProductDetails?item=70' });
+  const add = async () => {
+    await button(page, 'Actions').click();
+    await button(page, 'Add to your current routine').click();
+  };
+  // The server has it, and then there is no network for a moment.
+  await page.route(
+    /user-routines-products/,
+    async (route) => {
+      await route.fetch();
+      await page.route(/user-routines\/\d/, (reading) => reading.abort(), { times: 1 });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await add();
+  await page.getByText('Something went wrong').click();
+  await add();
+  await button(page, 'Smart Schedule').waitFor();
+  await page.goto('/RoutinesStack/RoutineBuilderStack');
+  await page.getByText('Polishing Lotion Toner').first().waitFor();
+  assert.equal(await page.getByText('Polishing Lotion Toner').count(), 1);
+});

@@ -13,16 +13,13 @@ import {
 import { isScanned } from '@/product-knowledge/isScanned';
 import { navigateWithRef } from '@/routing/navigationRef';
 import { forSameAccount } from '@/server-access/accountScope';
-import {
-  addRoutineProduct,
-  type ProductSchedule,
-  type TrackingProps,
-} from '@/server-access/endpoints/routines';
+import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 import { showActionError } from '@/server-access/toasts/toasts';
 
+import { addProductOnce } from './addProductOnce';
 import { ingredientWaitingTime } from './getProductTrackingProps';
 import { userRoutineQuery } from './queries';
 import { editRoutine, type ScheduleChanges } from './store/routineEdits';
@@ -107,8 +104,8 @@ async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResu
   // Another routine may have come to the screen when the answer arrives.
   const isShown = () => useRoutineProductsStore.getState().routine_id === routine_id;
   try {
-    const answer = await forSameAccount(inTurnOf(routine_id, () => addRoutineProduct(fields)));
-    const { id, createdAt: created_at } = answer.data.data;
+    const stored = await forSameAccount(inTurnOf(routine_id, () => addProductOnce(fields)));
+    const { id, createdAt: created_at } = stored;
     if (isShown()) change(notStored, { id, routine_product_id: id, created_at, product_id, is_scan });
     refreshRoutine(routine_id);
     return { added: true, added_product };

@@ -1,0 +1,42 @@
+import {
+  addRoutineProduct,
+  getUserRoutineById,
+  type StoredRoutineProduct,
+} from '@/server-access/endpoints/routines';
+import { statusOf } from '@/server-access/httpClient';
+
+type NewProduct = Parameters<typeof addRoutineProduct>[0] & { routine_id: number };
+
+/** Products that were sent and not answered. A reload needs none of this: it reads the routine anew. */
+const unanswered = new Set<string>();
+
+const itemOf = ({ product_id, product_scan_id }: Pick<NewProduct, 'product_id' | 'product_scan_id'>) =>
+  `${product_id ?? ''}/${product_scan_id ?? ''}`;
+
+async function findArrived(product: NewProduct): Promise<StoredRoutineProduct | undefined> {
+  const { routine_products } = (await getUserRoutineById(product.routine_id)).data.data;
+  return routine_products?.find((stored) => itemOf(stored) === itemOf(product));
+}
+
+/**
+ * Puts a product into a routine that doesn't show it. When only the answer to this or an earlier try was lost, that one
+ * is taken: a second would have the user apply it twice.
+ */
+export async function addProductOnce(product: NewProduct): Promise<StoredRoutineProduct> {
+  const name = `${product.routine_id}/${itemOf(product)}`;
+  let failure: unknown;
+  if (!unanswered.has(name)) {
+    try {
+      return (await addRoutineProduct(product)).data.data;
+    } catch (error) {
+      if (statusOf(error) !== undefined) throw error;
+      failure = error;
+      unanswered.add(name);
+    }
+  }
+  const arrived = await findArrived(product);
+  unanswered.delete(name);
+  if (arrived) return arrived;
+  if (failure) throw failure;
+  return addProductOnce(product);
+}

@@ -170,7 +170,10 @@ const within: Operator = ({ value, kind }, given) =>
   );
 
 const contains: Operator = (column, given) => sql(`instr(${column.folded}, ?) > 0`, folded(textOf(given)));
-const startsWith: Operator = (column, given) => sql(`instr(${column.folded}, ?) = 1`, folded(textOf(given)));
+/** Tells small letters from large ones, as Strapi does on PostgreSQL. */
+const startsWith: Operator = ({ value }, given) => sql(`instr(${value}, ?) = 1`, textOf(given));
+const startsWithi: Operator = ({ folded: text }, given) =>
+  sql(`instr(${text}, ?) = 1`, folded(textOf(given)));
 const isNull: Operator = ({ value }, given) => sql(`${value} IS ${isTrue(given) ? '' : 'NOT '}NULL`);
 
 const opposite =
@@ -200,7 +203,7 @@ const operators = new Map<string, Operator>([
   ['$notContains', opposite(contains)],
   ['$notContainsi', opposite(contains)],
   ['$startsWith', startsWith],
-  ['$startsWithi', startsWith],
+  ['$startsWithi', startsWithi],
   ['$null', isNull],
   ['$notNull', opposite(isNull)],
   ['$not', opposite(conditionSql)],

@@ -35,7 +35,7 @@ test('products, ingredients and countries', async () => {
   expect((await api.getClickedProductsCount()).data).toBe(1);
   await api.reportMistake({ originalData: {}, correction: { name: 'New' } });
 
-  expect((await api.searchBoxIngredient('Glyc')).data.data).toHaveLength(2);
+  expect((await api.searchBoxIngredient('glyc')).data.data).toHaveLength(2);
   expect((await api.searchBoxIngredient('perfume')).data.data).toMatchObject([{ name: 'Fragrance' }]);
   expect((await api.getIngredientInfo('Glycerin')).data.data[0]?.name).toBe('Glycerin');
 });

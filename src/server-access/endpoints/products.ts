@@ -138,8 +138,10 @@ export const searchBoxIngredient = (
   pageSize = 25,
 ): Answer<Collection<{ id: number; name: string }>> =>
   strapiClient.get('ingredients', {
-    filters: { $or: [{ name: { $startsWith: text } }, { synonym: { $containsi: text } }] },
+    // "i": people type small letters, and PostgreSQL tells them from large ones.
+    filters: { $or: [{ name: { $startsWithi: text } }, { synonym: { $containsi: text } }] },
     fields: ['name'],
+    sort: { id: 'asc' },
     pagination: { page, pageSize },
   });
 

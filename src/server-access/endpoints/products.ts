@@ -58,7 +58,7 @@ export interface UvFilterInfo extends Stored {
 }
 
 export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>
-  strapiClient.get('uv-filters-infos', { pagination: { limit: -1 } });
+  strapiClient.get('uv-filters-infos', { sort: { id: 'asc' }, pagination: { limit: -1 } });
 
 /** One way in which products come, such as a mist. */
 export interface ConsistencyGuide extends Stored {

@@ -61,10 +61,12 @@ export const getProgram = (id: number): Answer<Single<Program>> =>
     publicationState: 'live',
   });
 
+/** The app knows them by their place. Unsorted, PostgreSQL puts the one that an editor changed last at the end. */
 export const getAvailablePrograms = (): Answer<Collection<Program>> =>
   strapiClient.get('programs', {
     filters: { available: { $eq: true } },
     populate: { iconSummary: true, schedule: { populate: { program_lesson: true } } },
+    sort: { id: 'asc' },
     publicationState,
   });
 

@@ -125,8 +125,9 @@ export interface StoredRoutineTemplate extends Stored {
   [field: string]: unknown;
 }
 
+/** From the simplest on. */
 export const getRoutineTemplates = (filters: QueryValue = {}): Answer<Collection<StoredRoutineTemplate>> =>
-  strapiClient.get('routine-templates', { filters, pagination: { limit: -1 } });
+  strapiClient.get('routine-templates', { filters, sort: { id: 'asc' }, pagination: { limit: -1 } });
 
 export const getRoutineTemplatesDescriptions = (
   language: string,

@@ -22,6 +22,10 @@ export const readConfidence = (concerns: unknown): Record<string, number> =>
     ),
   );
 
+/** From the summary down the face. PostgreSQL gives the names in a record back by their length. */
+const areas = ['overall', 'forehead', 'cheeks', 'eyes', 'nose', 'mouth'];
+const placeOf = (area: string) => (areas.includes(area) ? areas.indexOf(area) : areas.length);
+
 /** Undefined for an analysis that failed, and for what is no analysis at all. */
 export function readAnalysis(output: unknown): FaceAnalysis | undefined {
   if (!isRecord(output)) return undefined;
@@ -33,10 +37,12 @@ export function readAnalysis(output: unknown): FaceAnalysis | undefined {
     isTypeFromProfile: output.skin_type_confidence === 0,
     confidence,
     concerns: Object.keys(confidence).sort((one, other) => confidence[other]! - confidence[one]!),
-    texts: Object.entries(output).filter(
-      (entry): entry is [string, string] =>
-        entry[0] !== 'skin_type' && typeof entry[1] === 'string' && entry[1] !== '',
-    ),
+    texts: Object.entries(output)
+      .filter(
+        (entry): entry is [string, string] =>
+          entry[0] !== 'skin_type' && typeof entry[1] === 'string' && entry[1] !== '',
+      )
+      .sort(([one], [other]) => placeOf(one) - placeOf(other)),
   };
 }
 

@@ -10,8 +10,10 @@ const user: SkinProfileData = {
   dimensions: { skinType: 'oily', dimension_texture: 'mostly smooth' },
 };
 const scan = readAnalysis({
-  overall: 'A **calm** face',
   nose: '',
+  eyes: 'Pat, never rub',
+  // A database needn't keep the order in which it was said.
+  overall: 'A **calm** face',
   all_concerns: { concern_redness: 1, concern_pores: 3, concern_dullness: 3, concern_wrinkles: 'sure' },
   skin_type: ['dry', 'A guess'],
   top_concerns: ['concern_pores'],
@@ -23,7 +25,10 @@ test('an analysis is read whichever way it is kept, and nothing is made up for o
     isTypeFromProfile: false,
     confidence: { concern_redness: 1, concern_pores: 3, concern_dullness: 3 },
     concerns: ['concern_pores', 'concern_dullness', 'concern_redness'],
-    texts: [['overall', 'A **calm** face']],
+    texts: [
+      ['overall', 'A **calm** face'],
+      ['eyes', 'Pat, never rub'],
+    ],
   });
   expect(readAnalysis({ skin_type: 'dry' })).toMatchObject({ skinType: 'dry', concerns: [], texts: [] });
   expect(readAnalysis({ skin_type: 'missing' })?.skinType).toBeUndefined();

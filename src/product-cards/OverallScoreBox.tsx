@@ -15,23 +15,17 @@ interface OverallScoreBoxProps {
   textColor?: ColorToken;
   /** What speaks against the product, in place of the words for its level and of their colour. */
   objection?: string;
-  /** The objection is to a choice such as "eco-friendly" alone, which harms nobody. */
-  isMild?: boolean;
   /** With it the box explains its level and can be pressed for more. */
   onPress?: () => void;
 }
 
 /** How well a product suits this user, in one line. */
-export function OverallScoreBox({
-  score,
-  textColor,
-  objection,
-  isMild = score?.warning === 'notAsChosen',
-  onPress,
-}: OverallScoreBoxProps) {
+export function OverallScoreBox({ score, textColor, objection, onPress }: OverallScoreBoxProps) {
   const t = useTranslate();
   if (!score) return null;
   const warning = score.warning && t(words.warnings[score.warning]);
+  // Breaking with a choice such as "eco-friendly" harms nobody.
+  const isMild = score.warning === 'notAsChosen';
   if (score.score === undefined)
     return <SemanticBox type={isMild ? 'white' : 'error'} mx={0} message={warning} />;
   const against = objection ?? (warning && `**${warning}**`);

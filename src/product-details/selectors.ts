@@ -8,7 +8,12 @@ import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
 import { isFaceCare } from '@/product-knowledge/match/algorithmicGroups';
 import { isUnscored } from '@/product-knowledge/match/isUnscored';
 import { goalsWithoutRelief, withoutRelief } from '@/product-knowledge/match/withoutRelief';
-import { isIrritating, isPerfumeReactedTo, warningsFor } from '@/product-knowledge/productWarning';
+import {
+  cardWarning,
+  isIrritating,
+  isPerfumeReactedTo,
+  warningsFor,
+} from '@/product-knowledge/productWarning';
 import { pickFields } from '@/product-knowledge/pickFields';
 import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanations';
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skin/skinModel';
@@ -162,6 +167,12 @@ export function useGetRoutineGoals() {
 export function useWarnings() {
   const product = useStore((state) => state.product);
   return warningsFor(product, useCare());
+}
+
+/** What a card says against the product: the gravest of all. */
+export function useCardWarning() {
+  const product = useStore((state) => state.product);
+  return cardWarning(product, useCare());
 }
 
 /** Which of the user's choices the product breaks and meets, and of which nobody knows. */

@@ -1,9 +1,10 @@
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
-import { reactedTo } from '@/product-knowledge/productWarning';
+import { isObjection } from '@/product-knowledge/productWarning';
 
 import {
+  useCardWarning,
   useGetOverallScore,
   useGetSavedIngredients,
   useIsPerfumeReactedTo,
@@ -17,7 +18,7 @@ import { OverallExplanationModal } from './OverallExplanationModal';
 const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
 
 /** What speaks against the product, however well it suits the skin: the usual praise would contradict it. */
-function useObjections(): { objection?: string; isMild: boolean } {
+function useObjections(): string {
   const t = useTranslate();
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
   const isReactedTo = useIsPerfumeReactedTo();
@@ -30,13 +31,7 @@ function useObjections(): { objection?: string; isMild: boolean } {
     blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
     broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
   ];
-  return {
-    objection: sentences.filter(Boolean).join(' ') || undefined,
-    isMild:
-      !isReactedTo &&
-      blacklistedIngredients.length === 0 &&
-      !broken.some((choice) => reactedTo.includes(choice)),
-  };
+  return sentences.filter(Boolean).join(' ');
 }
 
 /** How well the product suits this user; a press explains it. */
@@ -44,14 +39,15 @@ export function OverallScore() {
   const { overall_score, image } = useGetOverallScore();
   const explanation = useDisclose();
   const objections = useObjections();
+  const warning = useCardWarning();
   // The catalogue has no scores of the product, and no later answer brings them.
   if (!overall_score) return null;
   return (
     <>
       <OverallScoreBox
-        score={overall_score}
+        score={isObjection(warning) ? { ...overall_score, warning } : overall_score}
         textColor={overall_score.new_color}
-        {...objections}
+        objection={objections || undefined}
         onPress={explanation.onOpen}
       />
       <OverallExplanationModal

@@ -8,7 +8,7 @@ export const routineStreakKey = ['routineStreak'] as const;
 interface CountedStreak {
   /** Today's routine is done. */
   today: boolean;
-  /** Days in a row on which the whole routine was done, up to today or the day before the first that isn't over. */
+  /** Days in a row on which the whole routine was done. A day that isn't over yet ends no streak. */
   streak: number;
 }
 
@@ -17,7 +17,7 @@ interface CountOptions {
   pageLimit?: number;
   /** When the streak began that was counted last. If it is unbroken since, only the days before it are read. */
   knownStart?: string;
-  /** The first day that isn't over yet, today unless yesterday's evening can still be finished. */
+  /** The first day that isn't over yet: yesterday, while its evening can still be finished. */
   openDay?: string;
 }
 

@@ -33,7 +33,8 @@ const countAgainAfterFailure = () =>
   });
 
 /**
- * The streak in days, null while it isn't known. It is counted once a day, and when a night ends; in between, the day's statistics move it.
+ * The streak in days, null while it isn't known. It is counted at midnight and when the night ends; in between, the
+ * day's statistics move it.
  */
 export function useRoutineStreak(): { streak: number | null; isLoading: boolean } {
   const uid = useUserUID();

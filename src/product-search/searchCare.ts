@@ -74,7 +74,7 @@ export const withCare = (filters: SearchFiltersInput, care: Care): SearchFilters
  * How well a product must do what a search is about. Little is left for the young, and where the search is about
  * something that the user avoids: there the mild will do.
  */
-export function targetThresholdOf(
+export function thresholdForSearch(
   { isBelow15, isTeenager, blacklisted = [] }: Care,
   { ingredient_filter: wanted = [] }: SearchFiltersInput = {},
 ): number | undefined {
@@ -83,7 +83,7 @@ export function targetThresholdOf(
 }
 
 /** The same for the step of a routine, where whoever leaves something effective out soon finds nothing. */
-export function thresholdWithCare(care: Care): number | undefined {
+export function thresholdForStep(care: Care): number | undefined {
   if (care.isBelow15 || care.blacklisted?.some((name) => name in ingredient_classes)) return 0.5;
   const isCareful = classesToAvoid(care).size + careExtras(care).length > 0;
   return isCareful ? 0.6 : undefined;

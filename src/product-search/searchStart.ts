@@ -4,7 +4,7 @@ import type { Care } from '@/product-knowledge/productWarning';
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { default_subsets } from './filters/defaultSubsets';
 import type { NewSearch } from './searchbarStore';
-import { targetThresholdOf, withCare } from './searchCare';
+import { thresholdForSearch, withCare } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './filters/searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
@@ -85,6 +85,6 @@ export function startOfSearch(
     defaultFilters,
     sortBy: startSort(params, audience, filters),
     searchThreshold: params.threshold,
-    targetThreshold: params.targetThreshold ?? targetThresholdOf(audience, params.filters),
+    targetThreshold: params.targetThreshold ?? thresholdForSearch(audience, params.filters),
   };
 }

@@ -26,7 +26,7 @@ let running: NewSearch | undefined;
 /**
  * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
  * search among certain brands waits for their list. The search is there when it has started. Who comes back to the
- * screen from another search finds this one as it was left.
+ * screen from another search finds again what was typed and chosen here.
  */
 export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;

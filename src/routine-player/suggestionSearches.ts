@@ -1,7 +1,7 @@
 import { priceConverter } from '@/product-knowledge/shopping/prices';
 import type { Care } from '@/product-knowledge/productWarning';
 import { createDefaultSort } from '@/product-search/defaultSort';
-import { thresholdWithCare, withCare } from '@/product-search/searchCare';
+import { thresholdForStep, withCare } from '@/product-search/searchCare';
 import type { SearchFiltersInput } from '@/product-search/filters/searchFilters';
 
 /** Whose skin the products of a step have to suit. */
@@ -48,7 +48,7 @@ export function suggestionSearches(
     duplicate: false,
     name_tokens: exclusionWords,
   };
-  const targetThreshold = thresholdWithCare(care) ?? stepTargetThreshold;
+  const targetThreshold = thresholdForStep(care) ?? stepTargetThreshold;
   const { sort } = createDefaultSort(skinType, targetConcerns, null);
   return {
     overall: {

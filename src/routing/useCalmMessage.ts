@@ -11,6 +11,7 @@ const firstLook = 3000;
 const isAtTabs = (state?: NavigationState | PartialState<NavigationState>): boolean =>
   state !== undefined && (state.type === 'tab' || isAtTabs(state.routes[state.index ?? 0]?.state));
 
+/** Nothing is interrupted there. The types of the signed-in routes don't know it. */
 const firstOfSignIn: string = 'Welcome';
 
 const isBetweenThings = () =>

@@ -48,7 +48,7 @@ interface JudgedProduct {
 }
 
 function judge(product: SetProduct, skinType: string | null | undefined): JudgedProduct {
-  const group = isUnscored(product) ? '' : algorithmicGroupOf(product.sub_group);
+  const group = algorithmicGroupOf(product.sub_group);
   const scores = product as Readonly<Record<string, unknown>>;
   const least = concernsThresholds[group]?.skinType?.[skinType ?? '']?.[1] ?? 0.8;
   return { group, scores, suitsSkinType: (scoreValue(scores[skinType ?? '']) ?? 0) > least };
@@ -80,7 +80,9 @@ export function extractDataFromProducts(
   const { must_have_goals_results, nice_to_have_goals_results } = categorizeGoals(profile);
   const goals = [...must_have_goals_results, ...nice_to_have_goals_results];
   const concerns = profile.skinConcerns ?? undefined;
-  const judged = products.map((product) => judge(product, profile.skinType));
+  const judged = products
+    .filter((product) => !isUnscored(product))
+    .map((product) => judge(product, profile.skinType));
   const tagsOf = (product: SetProduct) =>
     Object.entries(product).flatMap(([field, value]) =>
       field.startsWith('tag_') && value === true ? [field] : [],

@@ -75,13 +75,10 @@ function checkFields(
   const scores = (field: string) => scoreValue(product[field]) ?? -1;
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
-  const minimums = minimumFields.map((field) => [
-    field,
-    when(
-      record[field],
-      ([least]) => Number(product[field] ?? (field === 'number_of_shares' ? least : 0)) >= least!,
-    ),
-  ]);
+  const minimums = minimumFields.map((field) => {
+    const unknown = field === 'number_of_shares' ? Infinity : 0;
+    return [field, when(record[field], ([least]) => Number(product[field] ?? unknown) >= least!)];
+  });
   return {
     skinType: when(record.skinType, (types) => types.every((type) => scores(type) >= thresholds.threshold)),
     ...(Object.fromEntries(minimums) as Record<(typeof minimumFields)[number], boolean | undefined>),

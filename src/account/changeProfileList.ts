@@ -1,6 +1,6 @@
 import { forSameAccount } from '@/server-access/accountScope';
 import { getUserData } from '@/server-access/endpoints/account';
-import { statusOf } from '@/server-access/httpClient';
+import { ifShown } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError } from '@/server-access/toasts/toasts';
@@ -18,13 +18,9 @@ import { userDetails } from './userDetails';
 async function latest(list: ProfileList): Promise<readonly string[] | undefined> {
   const { user_details_id } = userDetails.getState();
   if (!user_details_id) return undefined;
-  try {
-    return (await forSameAccount(getUserData(user_details_id, [list]))).data.data[list] ?? [];
-  } catch (error) {
-    // Some servers send the profile only with the sign-in.
-    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return undefined;
-    throw error;
-  }
+  // Some servers send the profile only with the sign-in.
+  const answer = await ifShown(forSameAccount(getUserData(user_details_id, [list])));
+  return answer && (answer.data.data[list] ?? []);
 }
 
 async function change(list: ProfileList, changes: ListChange): Promise<boolean> {

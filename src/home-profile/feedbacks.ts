@@ -1,7 +1,7 @@
 import { userDetails } from '@/account/userDetails';
 import { t } from '@/language/t';
 import { getSatisfactions, sendSatisfaction } from '@/server-access/endpoints/account';
-import { statusOf } from '@/server-access/httpClient';
+import { ifShown } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
@@ -16,15 +16,10 @@ export interface Feedback {
 export const feedbackKey = 'current';
 
 async function readAlike({ satisfaction, feedback }: Feedback) {
-  try {
-    return (await getSatisfactions()).data.data.filter(
-      (known) => known.satisfaction === satisfaction && known.feedback === feedback,
-    );
-  } catch (error) {
-    // Some servers take feedback and show it to nobody.
-    if ([403, 404, 405].includes(statusOf(error) ?? 0)) return [];
-    throw error;
-  }
+  const answer = await ifShown(getSatisfactions());
+  return (answer?.data.data ?? []).filter(
+    (known) => known.satisfaction === satisfaction && known.feedback === feedback,
+  );
 }
 
 export const feedbacks = createOutbox({

@@ -24,6 +24,7 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['How much sunscreen do I need?', 'Two full fingers'],
   ['Which cream helps against redness?', '**Cream (redness):** here'],
   ['Which cream is best for oily skin?', 'nothing that fits'],
+  ['Which serum helps against dark circles?', '**Serum (dark circles):** our catalog has nothing'],
   ['vegan cream', '**Cream (Vegan):** our catalog has nothing'],
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],

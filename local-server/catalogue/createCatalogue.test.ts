@@ -208,6 +208,17 @@ test('a routine template begins with one strong ingredient, and has none in what
   }
 });
 
+test('the step that pregnant women get in place of salicylic acid isn’t explained with it', () => {
+  for (const { content } of records('extra-app-texts')) {
+    const { 'BHA serum': salicylic, 'Serum with plant-based BHA': plantBased } = content as Record<
+      string,
+      string
+    >;
+    expect(plantBased).toBeTruthy();
+    expect(plantBased).not.toContain(salicylic);
+  }
+});
+
 test('barcodes are valid, each its own, and none of a real shop', () => {
   const codes = records('eans').map(({ ean }) => String(ean));
   expect(new Set(codes).size).toBe(codes.length);

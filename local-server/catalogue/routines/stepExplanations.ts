@@ -132,7 +132,15 @@ const activesOfSteps: Reasons = [
     ],
   ],
   [
-    /bha/i,
+    /plant-based bha/i,
+    [
+      'Willow bark keeps pores clear and is milder than salicylic acid. Stop for some days when skin gets dry.',
+      'La corteza de sauce mantiene los poros limpios y es más suave que el ácido salicílico. Descansa unos días si la piel se reseca.',
+      'Weidenrinde hält die Poren frei und ist milder als Salicylsäure. Wird die Haut trocken, ein paar Tage Pause.',
+    ],
+  ],
+  [
+    /(?<!plant-based )bha/i,
     [
       'Salicylic acid dissolves in oil and clears a pore from the inside. Stop for some days when skin gets dry.',
       'El ácido salicílico se disuelve en grasa y limpia el poro por dentro. Descansa unos días si la piel se reseca.',

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useWindowDimensions, type ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { openAboveHome } from '@/routing/openAboveHome';
@@ -60,6 +60,8 @@ function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
   return { steps, skinType, targetConcerns };
 }
 
+/** A page that is enlarged, or a phone on its side, has no room for a header that stays. */
+const leastHeightOfHeader = 500;
 const tight = { paddingHorizontal: 8 };
 /** Until then it gives the focus back to its button, which ends any scrolling. */
 const untilDialogIsGone = 400;
@@ -153,18 +155,15 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
     );
   };
 
+  const isLow = useWindowDimensions().height < leastHeightOfHeader;
+  const slots = (
+    <RoutineSlotsRow steps={steps} products={products} activeIndex={activeIndex} onSlotPress={onSlotPress} />
+  );
   return (
     <>
       <Page
         ref={page}
-        header={
-          <RoutineSlotsRow
-            steps={steps}
-            products={products}
-            activeIndex={activeIndex}
-            onSlotPress={onSlotPress}
-          />
-        }
+        header={!isLow && slots}
         footer={
           <ActionBar>
             <Button
@@ -189,6 +188,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
           </ActionBar>
         }
       >
+        {isLow && slots}
         {step && (
           <TemplateRow
             step={step}

@@ -72,7 +72,7 @@ test("photos are read from the project's own bucket and from nowhere else", asyn
   server.close();
 });
 
-test('who has lost the password is out after a day, and a deleted account can still be erased', async () => {
+test('who has lost the password is out after a day, and can erase nothing either', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-sessions-'));
   const clock = createTestClock();
   const context = { dataDir, now: clock.now, log: () => undefined };
@@ -85,10 +85,10 @@ test('who has lost the password is out after a day, and a deleted account can st
   const viewerOf = (method: string, path: string) =>
     session.viewerOf(request(method, `/api/${path}`, `Bearer ${jwt}`));
 
-  const ana = viewerOf('GET', 'user-saved-products');
+  expect(viewerOf('PUT', 'users/me')).toBeGreaterThan(0);
   clock.set(clock.now() + 25 * 3_600_000);
-  expect(() => viewerOf('GET', 'user-saved-products')).toThrow('invalid credentials');
-  expect(viewerOf('PUT', 'users/me')).toBe(ana);
+  for (const method of ['GET', 'PUT'])
+    expect(() => viewerOf(method, 'users/me')).toThrow('invalid credentials');
   store.close();
   rmSync(dataDir, { recursive: true });
 });

@@ -85,8 +85,9 @@ export function connectRealCloud({
     // Google tells no other server that somebody has a new password. Whoever is locked out by it gets no new ID token,
     // and the app shows one at every start.
     isInForce: (_, issuedAt) => issuedAt > now() / 1000 - sessionLasts,
-    // Nor whether an account is gone: an older token may still erase what was the user's.
-    isDeleted: () => true,
+    // Nor whether an account is gone. The app takes a refused token for a sign of that and asks to erase the rest: with
+    // an old token, this would also erase an account whose deletion has failed.
+    isDeleted: () => false,
 
     async verify(token) {
       const parts = token.split('.');

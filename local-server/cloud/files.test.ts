@@ -1,4 +1,6 @@
 import { once } from 'node:events';
+import type { StatsFs } from 'node:fs';
+import disk from 'node:fs/promises';
 import { request } from 'node:http';
 
 import { signInWithEmailAndPassword } from 'firebase/auth';
@@ -89,7 +91,7 @@ test('an upload of nobody is refused before it is read, and one of countless par
   expect(performance.now() - start).toBeLessThan(500);
 });
 
-test('nobody can keep files without number, nor larger ones than the app sends', async () => {
+test('nobody can keep files without number, nor larger ones than the app sends, nor fill the disk', async () => {
   const files = await filesOf('new');
   const photo = ref(files, 'scans/new-user/a.png');
   await expect(uploadBytes(photo, new Uint8Array(8_500_000), png)).rejects.toThrow();
@@ -103,5 +105,12 @@ test('nobody can keep files without number, nor larger ones than the app sends',
   );
   database.close();
   await expect(uploadBytes(photo, picture, png)).rejects.toMatchObject({ code: 'storage/quota-exceeded' });
-  await uploadBytes(ref(files, 'faceScanner/new-user/a.png'), picture, png);
+
+  const other = ref(files, 'faceScanner/new-user/a.png');
+  const full = jest
+    .spyOn(disk, 'statfs')
+    .mockResolvedValue({ blocks: 1e6, bavail: 1e5, bsize: 4096 } as StatsFs);
+  await expect(uploadBytes(other, picture, png)).rejects.toMatchObject({ code: 'storage/quota-exceeded' });
+  full.mockRestore();
+  await uploadBytes(other, picture, png);
 });

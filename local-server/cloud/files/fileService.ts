@@ -1,5 +1,6 @@
 import { userFolders } from '@/platform/cloud/userPlaces';
 
+import { hasRoomForPictures } from '../../frame/roomForPictures';
 import {
   HttpError,
   type ServerAnswer,
@@ -34,7 +35,8 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     const uid = callerOf(request, idTokens);
     if (!isOwner(uid, path) || !isEmptied(path) || path.length > longestPath) refuse();
     const [kind] = path.split('/');
-    if (store.countBelow(`${kind}/${uid}/`) >= mostFiles) throw new HttpError(402, 'Quota exceeded');
+    const isFull = store.countBelow(`${kind}/${uid}/`) >= mostFiles;
+    if (isFull || !(await hasRoomForPictures(context.dataDir))) throw new HttpError(402, 'Quota exceeded');
     const { contentType, bytes } = readUpload(
       await request.body(longestFile),
       request.headers['content-type'] ?? '',

@@ -178,7 +178,9 @@ test('pictures leave room on the disk for everything else', async () => {
     const headers = { authorization: ana.token };
     return (await fetch(`${server.url}/api/upload`, { method: 'POST', headers, body: form })).status;
   };
-  const disk = jest.spyOn(files, 'statfs').mockResolvedValue({ bavail: 100_000, bsize: 4096 } as StatsFs);
+  const disk = jest
+    .spyOn(files, 'statfs')
+    .mockResolvedValue({ blocks: 1e6, bavail: 1e5, bsize: 4096 } as StatsFs);
   expect(await upload()).toBe(507);
   expect((await ana.post('log-routine-notes', { data: { note: 'Calm' } })).status).toBe(200);
   disk.mockRestore();

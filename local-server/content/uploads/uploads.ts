@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { createReadStream, existsSync, readdirSync, rmSync } from 'node:fs';
-import { mkdir, open, rename, rm, statfs } from 'node:fs/promises';
+import { mkdir, open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import { readParts } from '../../frame/multipart';
+import { hasRoomForPictures } from '../../frame/roomForPictures';
 import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore } from '../contentStore';
@@ -11,6 +12,7 @@ import type { Viewer } from '../query/filterSql';
 import { present, type ContentRecord } from '../query/readRecords';
 import { plainRecords } from '../query/recordQuery';
 import { sql } from '../query/sql';
+import { limitMet } from '../write/limitMet';
 import { ownRow } from '../write/writeRecords';
 
 /** What a picture can be attached to, by the names that the app gives it. */
@@ -26,8 +28,6 @@ const pictureTypes: readonly { extension: string; mime: string; begins: string }
 
 /** In bytes, of all pictures of a user: two thousand of those that the app makes, which have 1,600 points a side at most. */
 const mostOfUser = 500 * 1024 * 1024;
-/** In bytes. On a full disk nobody could save anything any more, so pictures leave some of it to the records. */
-const leftForRecords = 500 * 1024 * 1024;
 
 /** Takes the pictures of a form, and attaches them to a record of the user when the form names one. */
 export async function receiveUploads(
@@ -59,9 +59,8 @@ export async function receiveUploads(
 async function mustHaveRoom(store: ContentStore, dataDir: string, viewer: Viewer) {
   const sizes = store.rows('files', sql('WHERE t.owner = ?', viewer)).map((row) => Number(readRow(row).size));
   if (sizes.reduce((sum, size) => sum + size, 0) > mostOfUser)
-    throw new HttpError(400, 'You have as many pictures as Velora can keep.');
-  const { bavail, bsize } = await statfs(dataDir);
-  if (bavail * bsize < leftForRecords) throw new HttpError(507, 'Velora has no room for more pictures.');
+    throw limitMet('records', 'You have as many pictures as Velora can keep.');
+  if (!(await hasRoomForPictures(dataDir))) throw new HttpError(507, 'Velora has no room for more pictures.');
 }
 
 /** Pictures need no sign-in, because `<img>` sends none; their random names can't be guessed. */

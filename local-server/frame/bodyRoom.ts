@@ -1,7 +1,7 @@
 /** In bytes: ten bodies as large as any may be. A phone sends one photo at a time, of a tenth of that. */
 const mostAtOnce = 150 * 1024 * 1024;
 
-/** In bytes, of all addresses together: a small machine has 2 GB. Whoever sends a record still can. */
+/** In bytes, of all senders together: a small machine has 2 GB. Whoever sends a record still can. */
 const mostOfAll = 4 * mostAtOnce;
 const longestRecord = 1024 * 1024;
 
@@ -12,24 +12,24 @@ export interface BodyRoom {
 }
 
 /**
- * Counts what the bodies of each address take in memory until they are answered: thousands that are sent slowly, and
+ * Counts what the bodies of each sender take in memory until they are answered: thousands that are sent slowly, and
  * never to the end, would fill it.
  */
 export function openBodyRooms() {
   const taken = new Map<string, number>();
   let takenByAll = 0;
-  return (address: string): BodyRoom => {
+  return (sender: string): BodyRoom => {
     let own = 0;
     const change = (bytes: number) => {
       own += bytes;
       takenByAll += bytes;
-      const all = (taken.get(address) ?? 0) + bytes;
-      if (all > 0) taken.set(address, all);
-      else taken.delete(address);
+      const all = (taken.get(sender) ?? 0) + bytes;
+      if (all > 0) taken.set(sender, all);
+      else taken.delete(sender);
     };
     return {
       take(bytes) {
-        const all = (taken.get(address) ?? 0) + bytes;
+        const all = (taken.get(sender) ?? 0) + bytes;
         const isFull = all > longestRecord && takenByAll + bytes > mostOfAll;
         if (isFull || all > mostAtOnce) return false;
         change(bytes);

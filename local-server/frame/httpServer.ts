@@ -45,8 +45,10 @@ export async function openHttpServer({
   const turn = takeTurns();
   const roomFor = openBodyRooms();
   const server = createServer((incoming, response) => {
-    const room = roomFor(senderOf(clientAddress(incoming)));
-    void serve(incoming, response, { services, log, turn, room }).finally(room.free);
+    const sender = senderOf(clientAddress(incoming));
+    const room = roomFor(sender);
+    const ownTurn = () => turn(sender, incoming.headers.authorization);
+    void serve(incoming, response, { services, log, sender, ownTurn, room }).finally(room.free);
   });
   // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
@@ -69,22 +71,25 @@ export async function openHttpServer({
   };
 }
 
-interface Serving {
+interface Client {
+  sender: string;
+  ownTurn(): Promise<void>;
+  room: BodyRoom;
+}
+
+interface Serving extends Client {
   services: readonly Service[];
   log(line: string): void;
-  turn: ReturnType<typeof takeTurns>;
-  room: BodyRoom;
 }
 
 async function serve(
   incoming: IncomingMessage,
   response: ServerResponse,
-  { services, log, turn, room }: Serving,
+  { services, log, ...client }: Serving,
 ) {
-  const ownTurn = () => turn(senderOf(clientAddress(incoming)), incoming.headers.authorization);
-  const request = readRequest(incoming, ownTurn, room);
+  const request = readRequest(incoming, client);
   try {
-    await ownTurn();
+    await client.ownTurn();
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
     await send(answer, request, response);
   } catch (thrown) {
@@ -113,14 +118,14 @@ async function firstAnswer(services: readonly Service[], request: ServerRequest)
   throw new HttpError(404, 'Not Found');
 }
 
-function readRequest(incoming: IncomingMessage, turn: () => Promise<void>, room: BodyRoom): ServerRequest {
+function readRequest(incoming: IncomingMessage, { sender, ownTurn, room }: Client): ServerRequest {
   const url = incoming.url ?? '/';
   const queryAt = url.indexOf('?');
   let body: Promise<Buffer> | undefined;
   const readBody = async (most = bodyLimit) => {
     const bytes = await (body ??= collectBody(incoming, most, room));
     if (bytes.length > most) throw tooLarge(most);
-    await turn();
+    await ownTurn();
     return bytes;
   };
   return {
@@ -129,6 +134,7 @@ function readRequest(incoming: IncomingMessage, turn: () => Promise<void>, room:
     query: queryAt < 0 ? '' : url.slice(queryAt + 1),
     headers: incoming.headers,
     remoteAddress: clientAddress(incoming),
+    sender,
     body: readBody,
     json: async () => parseJson((await readBody(jsonLimit)).toString('utf8')),
   };
@@ -154,7 +160,7 @@ async function collectBody(incoming: IncomingMessage, most: number, room: BodyRo
     else chunks.length = 0;
   }
   if (length > most) throw tooLarge(most);
-  if (!hasRoom) throw new HttpError(429, 'Too much is sent from this address at a time');
+  if (!hasRoom) throw new HttpError(429, 'Too much is sent at a time');
   return Buffer.concat(chunks);
 }
 

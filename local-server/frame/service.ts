@@ -10,6 +10,8 @@ export interface ServerRequest {
   headers: IncomingHttpHeaders;
   /** The client's IP address. */
   remoteAddress: string;
+  /** The client's network, which limits count as one. */
+  sender: string;
   /**
    * Reads the body once and keeps it. One with more than `most` bytes rejects with an `HttpError` 413 and isn't
    * buffered: a thousand of them would fill the memory.

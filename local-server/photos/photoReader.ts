@@ -31,6 +31,7 @@ export function createPhotoReader(services: () => readonly Service[]): PhotoRead
       query: search.slice(1),
       headers: {},
       remoteAddress: '',
+      sender: '',
       body: nothing,
       json: async () => ({}),
     };

@@ -9,8 +9,8 @@ const thread = openWorkerThread<Position, NamedPlace | undefined>(join(__dirname
 const takeTurn = onePlaceEach<string>(50);
 
 /** Town and country of a position; undefined in the open sea. */
-export const placeAt = (position: Position, client: string): Promise<NamedPlace | undefined> =>
-  takeTurn(client, () => thread.run(() => position));
+export const placeAt = (position: Position, sender: string): Promise<NamedPlace | undefined> =>
+  takeTurn(sender, () => thread.run(() => position));
 
 /** Undefined for anything but two numbers that name a point on the globe. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {

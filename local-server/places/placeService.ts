@@ -4,11 +4,11 @@ import { placeAt, readPosition } from './placeAt';
 
 /** Names the place of a position, as the reverse search of Nominatim does. */
 export function createPlaceService(): Service['handle'] {
-  async function nameOf({ query, remoteAddress }: ServerRequest) {
+  async function nameOf({ query, sender }: ServerRequest) {
     const parameters = new URLSearchParams(query);
     const position = readPosition(parameters.get('lat'), parameters.get('lon'));
     if (!position) throw new HttpError(400, 'lat and lon must name a position');
-    const place = await placeAt(position, remoteAddress);
+    const place = await placeAt(position, sender);
     if (!place) throw new HttpError(404, 'Unable to geocode');
     const { city, country, isoCountryCode } = place;
     return {

@@ -4,7 +4,7 @@ import { drawScene } from '../pictures/scenes';
 
 const inLine = oneAtATime();
 
-/** By address. A screen asks for some dozens at once. */
+/** By sender. A screen asks for some dozens at once. */
 const takeTurn = onePlaceEach<string>(200);
 
 /** Larger than any screen needs, and still drawn at once. */
@@ -14,7 +14,7 @@ const mostPoints = 2400;
 export async function renderPhoto(
   scene: string,
   parameters: URLSearchParams,
-  address: string,
+  sender: string,
 ): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const number = (name: string) => {
@@ -37,7 +37,7 @@ export async function renderPhoto(
   if (number('con')) photo = photo.linear(percent('con'), 128 - 128 * percent('con'));
   if (number('sharp') > 0) photo = photo.sharpen();
   const quality = number('q') > 0 ? Math.round(within(1, number('q'), 100)) : 80;
-  return takeTurn(address, () => inLine(() => photo.jpeg({ quality }).toBuffer()));
+  return takeTurn(sender, () => inLine(() => photo.jpeg({ quality }).toBuffer()));
 }
 
 const within = (least: number, value: number, most: number) => Math.min(most, Math.max(least, value));

@@ -51,7 +51,7 @@ export function createStockPhotos(): Service['handle'] {
   async function handle(request: ServerRequest): Promise<ServerAnswer> {
     const [, , kind, ...path] = request.path.split('/');
     const query = new URLSearchParams(request.query);
-    if (kind === 'photos') return photoFile(Number(path[0]), query, request.remoteAddress);
+    if (kind === 'photos') return photoFile(Number(path[0]), query, request.sender);
     if (!request.headers.authorization) throw new HttpError(401, 'Unauthorized');
     if (kind === 'v1' && path[0] === 'search') return asJson(searchPhotos(query), request);
     if (kind === 'videos' && path[0] === 'videos') return asJson(describeVideo(path[1] ?? ''), request);
@@ -64,11 +64,11 @@ export function createStockPhotos(): Service['handle'] {
   }));
 }
 
-async function photoFile(id: number, parameters: URLSearchParams, address: string): Promise<ServerAnswer> {
+async function photoFile(id: number, parameters: URLSearchParams, sender: string): Promise<ServerAnswer> {
   const scene = sceneNames[id - 1] ?? namedPhotos[id];
   if (!scene) throw new HttpError(404, 'Not Found');
   const headers = { 'content-type': 'image/jpeg', 'cache-control': 'public, max-age=86400' };
-  return { status: 200, headers, body: await renderPhoto(scene, parameters, address) };
+  return { status: 200, headers, body: await renderPhoto(scene, parameters, sender) };
 }
 
 function searchPhotos(query: URLSearchParams): object {

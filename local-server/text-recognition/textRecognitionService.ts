@@ -1,7 +1,6 @@
 import { onePlaceEach } from '../frame/onePlaceEach';
 import { withOwnErrors } from '../frame/ownErrors';
 import { parseJson } from '../frame/parseJson';
-import { senderOf } from '../frame/senderOf';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import { PhotoError } from '../photos/openPhoto';
 import type { PhotoReader } from '../photos/photoReader';
@@ -27,7 +26,7 @@ const statusNames: Readonly<Record<number, string>> = {
 
 /** Reads the print on photos, as the text detection of the Google Vision API does. */
 export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
-  // By address: nobody signs in here. Behind one may be a family, each of whom scans a product.
+  // By sender: nobody signs in here. Behind one may be a family, each of whom scans a product.
   const takeTurn = onePlaceEach<string>(10);
 
   async function recognize({ image }: PhotoRequest): Promise<object> {
@@ -59,7 +58,7 @@ export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
       throw new HttpError(400, `A request can hold ${mostPhotos} images, not ${requests.length}`);
     }
     if (!requests.every(isRequest)) throw new HttpError(400, 'Each image needs a record of its own');
-    const responses = await takeTurn(senderOf(request.remoteAddress), async () => {
+    const responses = await takeTurn(request.sender, async () => {
       const read: object[] = [];
       for (const one of requests) read.push(await recognize(one));
       return read;

@@ -21,7 +21,7 @@ export function createVideos(): Service['handle'] {
     if (second === 'thumbnail.png') {
       const headers = { ...keptADay, 'content-type': 'image/jpeg' };
       const size = new URLSearchParams({ w: query.get('width') ?? '640', h: '360', fit: 'crop' });
-      return { status: 200, headers, body: await renderPhoto(scene, size, request.remoteAddress) };
+      return { status: 200, headers, body: await renderPhoto(scene, size, request.sender) };
     }
     if (second !== 'medium.mp4') throw new HttpError(404, 'There is no such file');
     if (!films.has(scene)) films.set(scene, filmScene(scene));

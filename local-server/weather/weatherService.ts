@@ -16,7 +16,7 @@ export function createWeatherService({ now }: ServerContext): Service['handle'] 
     if (!wanted) throw refusal(400, 1003, 'Parameter q is missing.');
     const [latitude, longitude, ...others] = wanted.split(',');
     const position = others.length === 0 ? readPosition(latitude, longitude) : undefined;
-    const place = position && (await placeAt(position, request.remoteAddress));
+    const place = position && (await placeAt(position, request.sender));
     if (!position || !place) throw refusal(400, 1006, 'No matching location found.');
 
     const measuredAt = Math.floor(now() / quarterOfAnHour) * quarterOfAnHour;

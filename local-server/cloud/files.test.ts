@@ -109,7 +109,7 @@ test('nobody can keep files without number, nor larger ones than the app sends, 
   const other = ref(files, 'faceScanner/new-user/a.png');
   const full = jest
     .spyOn(disk, 'statfs')
-    .mockResolvedValue({ blocks: 1e6, bavail: 1e5, bsize: 4096 } as StatsFs);
+    .mockResolvedValue({ blocks: 1e8, bavail: 1e5, bsize: 4096 } as StatsFs);
   await expect(uploadBytes(other, picture, png)).rejects.toMatchObject({ code: 'storage/quota-exceeded' });
   full.mockRestore();
   await uploadBytes(other, picture, png);

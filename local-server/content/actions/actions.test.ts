@@ -180,7 +180,7 @@ test('pictures leave room on the disk for everything else', async () => {
   };
   const disk = jest
     .spyOn(files, 'statfs')
-    .mockResolvedValue({ blocks: 1e6, bavail: 1e5, bsize: 4096 } as StatsFs);
+    .mockResolvedValue({ blocks: 1e8, bavail: 1e5, bsize: 4096 } as StatsFs);
   expect(await upload()).toBe(507);
   expect((await ana.post('log-routine-notes', { data: { note: 'Calm' } })).status).toBe(200);
   disk.mockRestore();

@@ -76,6 +76,7 @@ function checkFields(
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
   const minimums = minimumFields.map((field) => {
+    // Nobody counts the shares of an installation's own products.
     const unknown = field === 'number_of_shares' ? Infinity : 0;
     return [field, when(record[field], ([least]) => Number(product[field] ?? unknown) >= least!)];
   });

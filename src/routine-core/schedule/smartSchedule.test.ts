@@ -17,6 +17,9 @@ const known = (
   highestWaitingTimeData: [{ ingredient_name: 'x', waiting_time: 'x', waitingTimeMinutes }],
 });
 
+/** On a Monday. */
+const alone = restOfRoutine([], { today: '2027-03-01' });
+
 const inShort = ({ freq, am, pm, weekDays }: ProductSchedule) =>
   [freq, am && 'am', pm && 'pm', ...(weekDays ?? [])].filter(Boolean).join(' ');
 
@@ -48,7 +51,7 @@ test.each([
   // Nothing is known of it, so the user is asked.
   ['', undefined, 1, 'am'],
 ])('%s with %j at place %d is used: %s', (sub_group, specialIngredientsData, position, expected) => {
-  const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position);
+  const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position, alone);
   expect(inShort(schedule)).toBe(expected);
 });
 
@@ -64,7 +67,7 @@ test('a day cream is for the evening as well, unless there is a night cream', ()
 });
 
 test('days that the user chose stay when their number is right, and nothing else strong is used on them', () => {
-  const rest = { strong: { am: ['wed'], pm: [] }, hasNightCream: false } as const;
+  const rest = { ...alone, strong: { am: ['wed'] as const, pm: [] } };
   const chosen = (...weekDays: string[]) =>
     inShort(smartSchedule(readSchedule({ weekDays }), { specialIngredientsData: known(2) }, 1, rest));
   expect(chosen('sat', 'sun')).toBe('week_day am sat sun');
@@ -78,19 +81,23 @@ test.each<[string, WeekDay[], number, string]>([
   ['in place of another when there are five', ['mon', 'tue', 'wed', 'thu', 'sat'], 3, 'need pm'],
 ])('two strong products never meet: the second is used %s', (_, pm, timesPerWeek, expected) => {
   const serum = { sub_group: 'serum', specialIngredientsData: known(timesPerWeek, true) };
-  const rest = { strong: { am: [], pm }, hasNightCream: false };
+  const rest = { ...alone, strong: { am: [], pm } };
   expect(inShort(smartSchedule(readSchedule(null), serum, 1, rest))).toBe(expected);
 });
 
 test('masks begin on different evenings, and on none with something strong', () => {
-  // A Monday.
-  const blank = readSchedule({ first_day: '2027-03-01' });
-  const rest = { strong: { am: [], pm: ['mon', 'tue'] as const }, hasNightCream: false };
+  const rest = { ...alone, strong: { am: [], pm: ['mon', 'tue'] as const } };
   const startOf = (timesPerWeek: number, position: number) => {
     const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(timesPerWeek) };
-    return smartSchedule(blank, mask, position, rest);
+    // A product that has long been in the routine begins anew.
+    return smartSchedule(readSchedule({ first_day: '2026-12-04' }), mask, position, rest);
   };
-  expect(startOf(3, 1)).toMatchObject({ freq: 'interval', interval_unit: 'week', offset: 2 });
+  expect(startOf(3, 1)).toMatchObject({
+    freq: 'interval',
+    interval_unit: 'week',
+    offset: 2,
+    first_day: '2027-03-01',
+  });
   expect([startOf(14, 1), startOf(14, 2)].map(({ offset }) => offset)).toEqual([2, 3]);
 });
 
@@ -137,7 +144,7 @@ test('two products that take turns keep their days', () => {
 test('ingredients say how long to wait, the step how long the application takes', () => {
   const tracking = (sub_group: string, minutes: number) => {
     const specialIngredientsData = known(7, false, minutes);
-    return smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, 1).tracking_props;
+    return smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, 1, alone).tracking_props;
   };
   expect(tracking('face oil', 0)).toEqual({ duration: 45_000, wait_time: 60_000, exclude: false });
   expect(tracking('face oil', 20)).toMatchObject({ wait_time: 1_200_000 });

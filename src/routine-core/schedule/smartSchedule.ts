@@ -44,9 +44,8 @@ function spreadWeekDays(
 }
 
 /** After how many days an interval begins: masks that were added together don't share an evening for good. */
-function daysUntilStart(start: string | undefined, position: number, taken: readonly WeekDay[]): number {
-  if (!start) return 0;
-  const from = isoWeekday(dayOf(start)) - 1;
+function daysUntilStart(today: string, position: number, taken: readonly WeekDay[]): number {
+  const from = isoWeekday(dayOf(today)) - 1;
   const free = [0, 1, 2, 3, 4, 5, 6].filter((wait) => !taken.includes(weekDays[(from + wait) % 7]!));
   return free.at((position - 1) % free.length) ?? 0;
 }
@@ -89,14 +88,14 @@ const mostStrongDays = 5;
 
 type Timing = Pick<
   ProductSchedule,
-  'am' | 'pm' | 'freq' | 'weekDays' | 'interval' | 'interval_unit' | 'offset'
+  'am' | 'pm' | 'freq' | 'weekDays' | 'interval' | 'interval_unit' | 'offset' | 'first_day'
 >;
 
 function timingOf(
   schedule: ProductSchedule,
   product: ProductFacts,
   position: number,
-  { strong, hasNightCream }: RestOfRoutine,
+  { today, strong, hasNightCream }: RestOfRoutine,
 ): Timing {
   const usual = usualUse(product.sub_group);
   const only = onlyHalf(product, usual, hasNightCream);
@@ -111,13 +110,11 @@ function timingOf(
   // One more than skin bears can take the place of another now and then.
   if (daysLeft <= 0) return { ...blank, freq: 'need' };
   if (times === 0) {
-    return {
-      ...blank,
-      freq: usual?.freq ? needed[usual.freq] : '',
-      interval: usual?.interval ?? null,
-      interval_unit: usual?.interval_unit ?? null,
-      offset: usual?.interval ? daysUntilStart(schedule.first_day, position, taken) : 0,
-    };
+    const freq = usual?.freq ? needed[usual.freq] : '';
+    if (!usual?.interval) return { ...blank, freq };
+    const { interval, interval_unit = null } = usual;
+    const offset = daysUntilStart(today, position, taken);
+    return { ...blank, freq, interval, interval_unit, offset, first_day: today };
   }
   if (times % 7 === 0) return { ...blank, freq: 'daily' };
   return {
@@ -127,14 +124,12 @@ function timingOf(
   };
 }
 
-const nothingElse: RestOfRoutine = { strong: { am: [], pm: [] }, hasNightCream: false };
-
 /** Fills a schedule in with what a product's category and ingredients ask for, and what the routine leaves room for. */
 export function smartSchedule(
   schedule: ProductSchedule,
   product: ProductFacts,
   position: number,
-  rest = nothingElse,
+  rest: RestOfRoutine,
 ): ProductSchedule {
   const { sub_group, specialIngredientsData: known } = product;
   const { step, sub_step, duration, wait_time } = ownStepOf(sub_group);

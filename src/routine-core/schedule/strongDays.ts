@@ -31,7 +31,7 @@ export function isStrong(product: ProductFacts): boolean {
 export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 
 /** What a product that is being planned has to get along with. */
-export interface RestOfRoutine {
+export interface RestOfRoutine extends PlanClock {
   strong: StrongDays;
   hasNightCream: boolean;
   /** Another product takes turns with the one that is being planned, and has its days from it. */
@@ -44,6 +44,7 @@ export const restOfRoutine = (
   clock: PlanClock,
   without?: number,
 ): RestOfRoutine => ({
+  today: clock.today,
   strong: strongDays(products, clock, without),
   hasNightCream: products.some(({ sub_group }) => sub_group === 'night cream'),
   hasPartner: partnerOf(products, without) !== undefined,

@@ -116,8 +116,8 @@ export function RotationSelectable({ schedule, update, product_id }: RotationSel
         .map((product) => ({
           value: product.id,
           label: `${product.brand ?? ''}, ${product.name ?? ''}`,
-          // Used as needed, it has no days on which the other could take its turn.
-          isDisabled: product.schedule.freq === 'need',
+          // Used as needed, or taking turns itself, it has no days on which the other could take its turn.
+          isDisabled: product.schedule.freq === 'need' || product.schedule.freq === 'rotation',
           renderItem: () => <PickerItemProduct product={product} />,
         })),
     [products, product_id],

@@ -194,11 +194,12 @@ test('nearly every step of a routine template has suggestions for the skin that 
   expect(empty / steps).toBeLessThan(0.08);
 });
 
-test('a routine template begins with one strong ingredient, and has none in what is used every day', () => {
+test('a routine template begins with one strong ingredient of two at most, and has none in what is used every day', () => {
   type Step = { title: string; optional: boolean; filter: SearchFilters; schedule: { freq: string } };
   const steps = records('routine-templates').map(({ product_filter }) => product_filter as Step[]);
   const isStrong = ({ title }: Step) => /^(BHA|Retinol|Glycolic)/.test(title);
   expect(steps.filter((all) => all.filter((one) => isStrong(one) && !one.optional).length > 1)).toEqual([]);
+  expect(steps.filter((all) => all.filter(isStrong).length > 2)).toEqual([]);
 
   const strong = ['Salicylic Acid', 'Glycolic Acid', 'Lactic Acid', 'Retinol', 'Dibenzoyl Peroxide'];
   const daily = steps.flat().filter((step) => step.schedule.freq === 'daily' && !isStrong(step));

@@ -202,9 +202,11 @@ function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep
   const steps: PlannedStep[] = [];
   const add = (title: string, when: object) => {
     if (steps.some((step) => step.title === title)) return;
+    const strongBefore = isStrong(title) ? steps.filter((step) => isStrong(step.title)).length : 0;
+    // Two of them take four evenings a week, and skin needs the others to recover.
+    if (strongBefore > 1) return;
     // Skin gets used to one of them at a time.
-    const isTooSoon = isStrong(title) && steps.some((step) => isStrong(step.title));
-    steps.push({ title, when, ...(isTooSoon && { optional: true }) });
+    steps.push({ title, when, ...(strongBefore > 0 && { optional: true }) });
   };
   if (dimensions.dimension_acne_proneness) {
     add(isDelicate ? 'Serum with plant-based BHA' : 'BHA serum', { ...twoOtherEvenings, ...evening });

@@ -77,8 +77,8 @@ test('days that the user chose stay when their number is right, and nothing else
 
 test.each<[string, WeekDay[], number, string]>([
   ['on other days', ['mon', 'thu'], 2, 'week_day pm tue fri'],
-  ['less often, so that two days stay without any', ['mon', 'tue', 'thu', 'sat'], 3, 'week_day pm wed'],
-  ['in place of another when there are five', ['mon', 'tue', 'wed', 'thu', 'sat'], 3, 'need pm'],
+  ['less often, so that three days stay without any', ['mon', 'tue', 'thu'], 3, 'week_day pm wed'],
+  ['in place of another when there are four', ['mon', 'tue', 'thu', 'sat'], 3, 'need pm'],
 ])('two strong products never meet: the second is used %s', (_, pm, timesPerWeek, expected) => {
   const serum = { sub_group: 'serum', specialIngredientsData: known(timesPerWeek, true) };
   const rest = { ...alone, strong: { am: [], pm } };

@@ -83,8 +83,8 @@ function onlyHalf(
   return isDayCream && hasNightCream ? 'am' : undefined;
 }
 
-/** Of each week: on the other days skin recovers from acids and retinoids. */
-const mostStrongDays = 5;
+/** Of each week, for several acids and retinoids together: skin recovers from them in between. */
+const mostStrongDays = 4;
 
 type Timing = Pick<
   ProductSchedule,
@@ -101,7 +101,8 @@ function timingOf(
   const only = onlyHalf(product, usual, hasNightCream);
   const times = ownTimesPerWeek(product, usual);
   const taken = strong[only ?? 'am'];
-  const daysLeft = isStrong(product) ? mostStrongDays - new Set(taken).size : weekDays.length;
+  const isOneOfSeveral = isStrong(product) && taken.length > 0;
+  const daysLeft = isOneOfSeveral ? mostStrongDays - new Set(taken).size : weekDays.length;
   const halves = {
     am: only !== 'pm',
     pm: only === 'pm' || (!only && (times === 14 || (times === 0 && usual?.pm === true))),

@@ -127,18 +127,21 @@ test('the routine says on which days it has something strong', () => {
   expect([am, [...new Set(evenings)]]).toEqual([[], ['thu', 'mon', 'fri']]);
 });
 
-test('two products that take turns keep their days', () => {
-  const clock = { today: '2027-03-01' };
-  const planned = (sub_group: string) => {
-    const specialIngredientsData = known(3, true);
+test('two products that take turns keep their days, and with a retinoid they are for the evening', () => {
+  const retinoid = { highestAmNumberData: [{ ingredient_name: 'x', am_number: 3, am_comment: 'x' }] };
+  const planned = (sub_group: string, ingredients: KnownIngredientsData, ofPartner = ingredients) => {
     const turns = { freq: 'rotation', isRotationProduct: true, rotation_products: [1], interval: 1 } as const;
-    const [main, partner] = [{ pm: true, freq: 'daily' } as const, turns].map((schedule, place) =>
-      testProduct({ id: place + 1, sub_group, specialIngredientsData, schedule } as Example),
-    );
-    const rest = restOfRoutine([main!, partner!], clock, 1);
+    const [main, partner] = [
+      { id: 1, sub_group, specialIngredientsData: ingredients, schedule: { pm: true, freq: 'daily' } },
+      { id: 2, sub_group, specialIngredientsData: ofPartner, schedule: turns },
+    ].map((product) => testProduct(product as Example));
+    const rest = restOfRoutine([main!, partner!], { today: '2027-03-01' }, 1);
     return inShort(smartSchedule(main!.schedule, main!, 1, rest));
   };
-  expect([planned('serum'), planned('treatment mask')]).toEqual(['week_day pm mon wed fri', 'daily pm']);
+  expect(planned('serum', known(3, true))).toBe('week_day pm mon wed fri');
+  expect(planned('treatment mask', known(3, true))).toBe('daily pm');
+  expect(planned('serum', known(14))).toBe('daily am pm');
+  expect(planned('serum', known(14), retinoid)).toBe('daily pm');
 });
 
 test('ingredients say how long to wait, the step how long the application takes', () => {

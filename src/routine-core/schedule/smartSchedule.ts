@@ -64,21 +64,26 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
   return isSunCare(product.sub_group) || times >= usualTimes ? 0 : times;
 }
 
+/** From 3 on a product is for evenings only. */
+const againstMorning = (product: ProductFacts | undefined): number =>
+  product?.specialIngredientsData?.highestAmNumberData?.[0]?.am_number ?? 0;
+
 /** The half of the day that a product is for, if it isn't for both. */
 function onlyHalf(
   product: ProductFacts,
   usual: RoutineSubStep | undefined,
-  hasNightCream: boolean,
+  { hasNightCream, partner }: RestOfRoutine,
 ): 'am' | 'pm' | undefined {
-  const { sub_group, specialIngredientsData: known } = product;
+  const { sub_group } = product;
   if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
   if (isForTheNight(sub_group) || usual?.am === false) return 'pm';
   const times = timesBorne(product);
   if (isCleanser(sub_group) && times > 0 && times < 14) return 'pm';
-  const againstMorning = known?.highestAmNumberData?.[0]?.am_number ?? 0;
   const isDayCream = sub_group === 'day cream';
   // Mild doubts don't turn a day cream into one for the night.
-  if (againstMorning > (isDayCream ? 1 : 0)) return 'pm';
+  if (againstMorning(product) > (isDayCream ? 1 : 0)) return 'pm';
+  // A retinoid would take its turn in the morning, too.
+  if (againstMorning(partner) >= 3) return 'pm';
   // Alone, it does for the evening, too.
   return isDayCream && hasNightCream ? 'am' : undefined;
 }
@@ -95,12 +100,12 @@ function timingOf(
   schedule: ProductSchedule,
   product: ProductFacts,
   position: number,
-  { today, strong, hasNightCream }: RestOfRoutine,
+  rest: RestOfRoutine,
 ): Timing {
   const usual = usualUse(product.sub_group);
-  const only = onlyHalf(product, usual, hasNightCream);
+  const only = onlyHalf(product, usual, rest);
   const times = ownTimesPerWeek(product, usual);
-  const taken = strong[only ?? 'am'];
+  const taken = rest.strong[only ?? 'am'];
   const isOneOfSeveral = isStrong(product) && taken.length > 0;
   const daysLeft = isOneOfSeveral ? mostStrongDays - new Set(taken).size : weekDays.length;
   const halves = {
@@ -114,8 +119,8 @@ function timingOf(
     const freq = usual?.freq ? needed[usual.freq] : '';
     if (!usual?.interval) return { ...blank, freq };
     const { interval, interval_unit = null } = usual;
-    const offset = daysUntilStart(today, position, taken);
-    return { ...blank, freq, interval, interval_unit, offset, first_day: today };
+    const offset = daysUntilStart(rest.today, position, taken);
+    return { ...blank, freq, interval, interval_unit, offset, first_day: rest.today };
   }
   if (times % 7 === 0) return { ...blank, freq: 'daily' };
   return {
@@ -139,7 +144,7 @@ export function smartSchedule(
   const timing = timingOf(schedule, product, position, rest);
   const withoutStep = timing.freq ? 'other' : '';
   // "As needed" has no days, so the product that takes turns with this one would have none either.
-  const keepsDays = rest.hasPartner && timing.freq === 'need';
+  const keepsDays = rest.partner && timing.freq === 'need';
   return {
     ...schedule,
     step: step ?? withoutStep,

@@ -34,8 +34,8 @@ export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 export interface RestOfRoutine extends PlanClock {
   strong: StrongDays;
   hasNightCream: boolean;
-  /** Another product takes turns with the one that is being planned, and has its days from it. */
-  hasPartner?: boolean;
+  /** Takes turns with the product that is being planned, and is used when that one would be. */
+  partner?: ProductFacts;
 }
 
 /** A routine without the product that is being planned. */
@@ -47,11 +47,13 @@ export const restOfRoutine = (
   today: clock.today,
   strong: strongDays(products, clock, without),
   hasNightCream: products.some(({ sub_group }) => sub_group === 'night cream'),
-  hasPartner: partnerOf(products, without) !== undefined,
+  partner: partnerOf(products, without),
 });
 
-const partnerOf = (products: readonly RoutineProduct[], id: number | undefined) =>
-  id === undefined ? undefined : getRotationPairs(products).get(id);
+function partnerOf(products: readonly RoutineProduct[], main: number | undefined) {
+  const partner = main === undefined ? undefined : getRotationPairs(products).get(main);
+  return products.find(({ id }) => id === partner);
+}
 
 const fortnight = 14;
 /** The longest interval of weeks that can be chosen. */
@@ -67,7 +69,7 @@ export function strongDays(
   without?: number,
 ): StrongDays {
   const ahead = planAhead(products, sevenWeeks, { today });
-  const planned = [without, partnerOf(products, without)];
+  const planned = [without, partnerOf(products, without)?.id];
   const strong = products.filter((product) => !planned.includes(product.id) && isStrong(product));
   const daysOf = (half: 'am' | 'pm') =>
     strong.flatMap(({ id }) => {

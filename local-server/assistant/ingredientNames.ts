@@ -41,9 +41,7 @@ const wholeNames: Names = [
     listed(known).map((word) => [asWords(word), ingredientTable.get(name)!] as const),
   ),
   ...[...ingredientTable.values()].flatMap((ingredient) =>
-    [ingredient.name, ...listed(ingredient.facts.synonyms)].map(
-      (name) => [asWords(name), ingredient] as const,
-    ),
+    [ingredient.name, ...ingredient.synonyms].map((name) => [asWords(name), ingredient] as const),
   ),
   ...[...heroTable.values()].flatMap(({ es, de, ingredients }) =>
     [es, de].map((name) => [asWords(name), ingredientTable.get(ingredients[0]!)!] as const),

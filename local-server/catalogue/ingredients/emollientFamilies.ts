@@ -217,6 +217,11 @@ export const emollientFamilies: readonly IngredientFamily[] = [
           'Wool grease is a marvel on cracked lips and hands, unless you are one of the few who are allergic to wool.',
       },
       'Lanolin Alcohol': { animal: 2, allergen: 2, synonyms: 'Wool Alcohol' },
+      Colophonium: {
+        allergen: 2,
+        about:
+          'is the resin of pines. It makes mascara and plasters stick, and some people are allergic to it.',
+      },
     },
   },
   {

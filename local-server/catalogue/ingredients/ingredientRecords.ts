@@ -22,14 +22,14 @@ export function createIngredientRecords() {
 /** Property keys that the ingredient sheet has a text for. */
 const tellableTraits: ReadonlySet<string> = new Set(Object.keys(en.tooltipShort));
 
-function ingredientRecord({ id, name, facts, classes, traits, quality }: Ingredient) {
+function ingredientRecord({ id, name, synonyms, facts, classes, traits, quality }: Ingredient) {
   const ingredientClass = classes
     .map((key) => key.replaceAll(' ', '_'))
     .find((key) => tellableTraits.has(key));
   return {
     id,
     name,
-    synonym: facts.synonyms ?? null,
+    synonym: synonyms.join(', ') || null,
     ingredient_class: ingredientClass ?? null,
     function: facts.functions,
     ...inLanguages({}, (at) => ({

@@ -5,6 +5,7 @@ import { emollientFamilies } from './emollientFamilies';
 import { hairAndNailFamilies } from './hairAndNailFamilies';
 import type { IngredientFacts } from './ingredientFacts';
 import { medicineFamilies } from './medicineFamilies';
+import { namesElsewhere } from './namesElsewhere';
 import { preservativeFamilies } from './preservativeFamilies';
 import { scentFamilies } from './scentFamilies';
 import { surfactantFamilies } from './surfactantFamilies';
@@ -14,6 +15,8 @@ export interface Ingredient {
   id: number;
   /** As in every product's `ingredients_normalized`. */
   name: string;
+  /** What packs and people also call it, in all languages. */
+  synonyms: readonly string[];
   facts: IngredientFacts;
   classes: readonly string[];
   traits: readonly string[];
@@ -49,6 +52,7 @@ function readFamilies(): Map<string, Ingredient> {
       table.set(name, {
         id: table.size + 1,
         name,
+        synonyms: [...listed(facts.synonyms), ...(namesElsewhere.get(name) ?? [])],
         facts,
         classes: listed(facts.classes),
         traits: listed(facts.traits, ' '),
@@ -57,6 +61,8 @@ function readFamilies(): Map<string, Ingredient> {
       });
     }
   }
+  for (const name of namesElsewhere.keys())
+    if (!table.has(name)) throw new Error(`The ingredient "${name}" stands in no family`);
   return table;
 }
 

@@ -56,8 +56,9 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     traits: 'Strong_allergen May_worsen_eczema',
     quality: -3,
     allergen: 3,
-    names: 'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Bronopol, Sodium Hydroxymethylglycinate',
+    names: 'Dmdm Hydantoin, Imidazolidinyl Urea, Diazolidinyl Urea, Sodium Hydroxymethylglycinate',
     members: {
+      Bronopol: { synonyms: '2-bromo-2-nitropropane-1,3-diol' },
       'Quaternium-15': {
         kinds: 'preservative allergen eu_banned',
         restrictions: 'Banned in cosmetics in the EU.',

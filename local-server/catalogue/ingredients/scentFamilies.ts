@@ -93,9 +93,10 @@ export const scentFamilies: readonly IngredientFamily[] = [
     traits: 'Strong_allergen',
     restrictions: mustBeNamed,
     names:
-      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Hydroxycitronellal, Cinnamyl Alcohol, Evernia Furfuracea Extract',
+      'Citral, Geraniol, Citronellol, Eugenol, Isoeugenol, Cinnamal, Hydroxycitronellal, Cinnamyl Alcohol',
     members: {
       'Evernia Prunastri Extract': { synonyms: 'Oakmoss Extract' },
+      'Evernia Furfuracea Extract': { synonyms: 'Treemoss Extract' },
       'Butylphenyl Methylpropional': {
         quality: -3,
         kinds: 'fragrance allergen eu_banned endocrine_disrupting',

@@ -1,6 +1,5 @@
 import { typosBetween } from '../../search/typos';
-import { type Ingredient, ingredientTable, listed } from '../ingredients/ingredientTable';
-import { namesElsewhere } from './otherLanguages';
+import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
 import { otherNames } from './otherNames';
 
 /** Makers write hyphens, accents, brackets and capitals as they like. */
@@ -20,11 +19,8 @@ interface KnownName {
 
 const ingredients = [...ingredientTable.values()];
 const names: ReadonlyMap<string, KnownName> = new Map<string, KnownName>([
-  ...[...namesElsewhere].map(
-    ([name, known]) => [keyOf(name), { ingredient: ingredientTable.get(known)!, isOwn: false }] as const,
-  ),
   ...ingredients.flatMap((ingredient) =>
-    listed(ingredient.facts.synonyms).map((name) => [keyOf(name), { ingredient, isOwn: false }] as const),
+    ingredient.synonyms.map((name) => [keyOf(name), { ingredient, isOwn: false }] as const),
   ),
   ...ingredients.map((ingredient) => [keyOf(ingredient.name), { ingredient, isOwn: true }] as const),
 ]);
@@ -83,11 +79,16 @@ for (const [name, { ingredient }] of names) {
   namesFrom.get(letter)!.push([name, ingredient]);
 }
 
-/** A photo's text has "Glycerln" or "Glycer1n" for glycerin. Short names are too much alike to guess. */
+/** Within a word or at its end, where "Ceteth-10" has a hyphen. */
+const misreadDigit = /(?<=\p{L})[01](?=\p{L})|(?<=\p{L}{3})[01](?!\p{N})/gu;
+
+/** A photo's text has "Glycerln" or "Linaloo1", and "Parfurn" for perfume. Short names are too much alike to guess. */
 function findMisread(printed: string): Ingredient | undefined {
-  const key = keyOf(printed.replace(brackets, ' ')).replace(/(?<=\p{L})[01](?=\p{L})/gu, (digit) =>
+  const key = keyOf(printed.replace(brackets, ' ')).replace(misreadDigit, (digit) =>
     digit === '0' ? 'o' : 'l',
   );
+  const withM = names.get(key.replaceAll('rn', 'm'));
+  if (withM) return withM.ingredient;
   if (key.length < 7) return undefined;
   let best: { ingredient: Ingredient; typos: number } | undefined;
   for (const [known, ingredient] of namesFrom.get(key.slice(0, 1)) ?? []) {

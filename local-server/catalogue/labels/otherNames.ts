@@ -13,6 +13,7 @@ Isobutyl Stearate
 Maleic Acid
 Malonic Acid
 Methyl Anthranilate
+Sodium Dna
 Sodium Nitrite
 `
   .trim()

@@ -121,11 +121,16 @@ test.each<[kind: string, label: string, names: string]>([
     'Toluene-2,5-Diamine, Ceteareth-20,1,2-Hexanediol',
     'Toluene-2,5-diamine, Ceteareth-20, 1,2-hexanediol',
   ],
+  [
+    'what people are allergic to by all its names',
+    '2-Bromo-2-Nitropropane-1,3-Diol, Wool Alcohols, Adeps Lanae, Perubalsam, Rosin, Cinnamaldehyde',
+    'Bronopol, Lanolin Alcohol, Lanolin, Myroxylon Pereirae Oil/extract, Colophonium, Cinnamal',
+  ],
   ['a warning in an unknown name', 'Encapsulated Retinol, Natural Fragrance', 'Retinol, Fragrance'],
   [
     "a camera's errors",
-    'Glycerln*, Glycer1n, Phenoxy-\nethanol, 1,2-Hexanediol.',
-    'Glycerin, Phenoxyethanol, 1,2-hexanediol',
+    'Glycerln*, Glycer1n, Phenoxy-\nethanol, 1,2-Hexanediol, Parfurn, Linaloo1.',
+    'Glycerin, Phenoxyethanol, 1,2-hexanediol, Fragrance, Linalool',
   ],
   [
     'lines that end within names',

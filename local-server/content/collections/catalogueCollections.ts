@@ -69,7 +69,7 @@ export const catalogueCollections = {
     number: 'nquality quality',
     json: 'customization uv_info special_function halal vegan',
     translated: true,
-    searched: 'name',
+    searched: 'name synonym',
     index: 'name',
   },
   'ingredient-data-evaluations': {

@@ -4,7 +4,7 @@ const app = openTestEndpoints(() => import('./products'), {
   ingredients: [
     { id: 1, name: 'Glycerin' },
     { id: 2, name: 'Glycolic Acid' },
-    { id: 3, name: 'Fragrance', synonym: 'Parfum, Perfume' },
+    { id: 3, name: 'Tea-tree Oil', synonym: 'Melaleuca Alternifolia Leaf Oil, Árbol Del Té' },
   ],
   'uv-filters-infos': Array.from({ length: 120 }, (_, index) => ({ id: index + 1, name: `Filter ${index}` })),
   'consistency-guides': [{ id: 1, name: 'Gel', locale: 'en', image: { url: '/gel.svg' } }],
@@ -35,7 +35,10 @@ test('products, ingredients and countries', async () => {
   expect((await api.getClickedProductsCount()).data).toBe(1);
   await api.reportMistake({ originalData: {}, correction: { name: 'New' } });
 
-  expect((await api.searchBoxIngredient('glyc')).data.data).toHaveLength(2);
-  expect((await api.searchBoxIngredient('perfume')).data.data).toMatchObject([{ name: 'Fragrance' }]);
+  const namesFor = async (text: string) =>
+    (await api.searchBoxIngredient(text)).data.data.map(({ name }) => name);
+  expect(await namesFor('glyc')).toEqual(['Glycerin', 'Glycolic Acid']);
+  expect(await namesFor('acid')).toEqual(['Glycolic Acid']);
+  expect(await namesFor('árbol')).toEqual(['Tea-tree Oil']);
   expect((await api.getIngredientInfo('Glycerin')).data.data[0]?.name).toBe('Glycerin');
 });

@@ -131,7 +131,7 @@ export const getAllCountries = (language = 'en'): Answer<Collection<Country>> =>
     pagination: { limit: -1 },
   });
 
-/** Also by the everyday name: packs say "Parfum", and people "tea tree". */
+/** By a part of any of its names: packs say "Parfum", people "tea tree", and "paraben" means all of them. */
 export const searchBoxIngredient = (
   text: string,
   page = 1,
@@ -139,7 +139,7 @@ export const searchBoxIngredient = (
 ): Answer<Collection<{ id: number; name: string }>> =>
   strapiClient.get('ingredients', {
     // "i": people type small letters, and PostgreSQL tells them from large ones.
-    filters: { $or: [{ name: { $startsWithi: text } }, { synonym: { $containsi: text } }] },
+    filters: { $or: [{ name: { $containsi: text } }, { synonym: { $containsi: text } }] },
     fields: ['name'],
     sort: { id: 'asc' },
     pagination: { page, pageSize },

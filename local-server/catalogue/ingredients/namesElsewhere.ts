@@ -1,6 +1,6 @@
 /**
  * Cosmetics name their ingredients alike everywhere. Medicines, pharmacies and small makers write them in the language
- * of the country: Spanish, German, French, Italian; and recipes in Latin.
+ * of the country: Spanish, German, French, Italian; and recipes in Latin. Who has to avoid almond oil calls it so, too.
  */
 const rows = `
 Water: agua purificada, agua destilada, gereinigtes wasser, eau purifiee, acqua depurata
@@ -50,31 +50,55 @@ Alcohol Denat.: sd alcohol 40, sd alcohol 40 b, ethyl alcohol, etanol, alcohol e
 Isopropyl Alcohol: alcohol isopropilico, isopropanol, alcool isopropylique
 Propylene Glycol: propilenglicol, propylenglycol, propylene glycol
 Urea: harnstoff, uree
-Lanolin: lanolina, wollwachs, lanoline
+Lanolin: lanolina, wollwachs, lanoline, wool fat, wool wax, adeps lanae, wollfett, grasa de lana
 Zinc Oxide: oxido de zinc, oxido de cinc, zinkoxid, oxyde de zinc, ossido di zinco
 Titanium Dioxide: dioxido de titanio, titandioxid, dioxyde de titane, biossido di titanio
 Citric Acid: acido citrico, zitronensaure, citronensaure, acide citrique
 Sodium Hydroxide: hidroxido de sodio, hidroxido sodico, natriumhydroxid, hydroxyde de sodium
 Sulfur: azufre, schwefel, soufre, zolfo
-Lavandula Angustifolia Oil: aceite esencial de lavanda, aceite de lavanda, lavendelol, huile essentielle de lavande, lavender oil
+Lavandula Angustifolia Oil: aceite esencial de lavanda, aceite de lavanda, lavendelol, huile essentielle de lavande
 Mentha Piperita Oil: aceite esencial de menta, pfefferminzol, huile essentielle de menthe poivree
 Menthol: mentol
 Camphor: alcanfor, kampfer, campher, camphre
 Olea Europaea Fruit Oil: aceite de oliva, olivenol, huile d olive
 Simmondsia Chinensis Seed Oil: aceite de jojoba, jojobaol, huile de jojoba
-Prunus Amygdalus Dulcis Oil: aceite de almendras, aceite de almendras dulces, mandelol, huile d amande douce, sweet almond oil
+Prunus Amygdalus Dulcis Oil: aceite de almendras, aceite de almendras dulces, mandelol, huile d amande douce, sweet almond oil, almond oil, olio di mandorle dolci
 Butyrospermum Parkii Butter: manteca de karite, sheabutter, beurre de karite
 Cera Alba: cera de abejas, bienenwachs, cire d abeille
+Lanolin Alcohol: lanolin alcohols, wool alcohols, wool wax alcohols, wollwachsalkohole, alcoholes de lana, alcools de lanoline
+Colophonium: colophony, rosin, kolophonium, colofonia, colophane
+Myroxylon Pereirae Oil/extract: peru balsam, perubalsam, balsamo del peru, baume du perou, myroxylon balsamum pereirae balsam extract, myroxylon balsamum pereirae balsam oil
+Propolis Extract: propolis, propolis cera, propoleo, propoli
+Cinnamal: cinnamaldehyde, cinnamic aldehyde, zimtaldehyd, cinamaldehido
+Benzyl Alcohol: alcohol bencilico, benzylalkohol, alcool benzylique, alcool benzilico
+Arachis Hypogaea Oil: aceite de cacahuete, erdnussol, huile d arachide
+Corylus Avellana Seed Oil: hazelnut oil, corylus avellana oil, aceite de avellana, haselnussol, huile de noisette
+Juglans Regia Shell Powder: walnut shell powder, cascara de nuez, walnussschalen
+Macadamia Ternifolia Seed Oil: macadamia nut oil, aceite de macadamia, macadamiaol
+Sesamum Indicum Seed Oil: sesame oil, aceite de sesamo, huile de sesame
+Glycine Soja Oil: soybean oil, soy oil, aceite de soja, sojaol, huile de soja
+Triticum Vulgare Germ Oil: wheat germ oil, aceite de germen de trigo, weizenkeimol, huile de germe de ble
+Hydrolyzed Wheat Protein: wheat protein, proteina de trigo, weizenprotein
+Persea Gratissima Oil: avocado oil, aceite de aguacate, avocadool, huile d avocat
+Helianthus Annuus Seed Oil: sunflower oil, aceite de girasol, sonnenblumenol, huile de tournesol
+Ricinus Communis Seed Oil: castor oil, aceite de ricino, rizinusol, huile de ricin
+Cocos Nucifera Oil: aceite de coco, kokosol, huile de coco
+Copernicia Cerifera Cera: carnauba wax, copernicia cerifera wax, cera de carnauba, carnaubawachs
+Euphorbia Cerifera Cera: candelilla wax, euphorbia cerifera wax, cera de candelilla, candelillawachs
+Chamomilla Recutita Matricaria (chamomile) Flower Extract: extracto de manzanilla, kamillenextrakt, extrait de camomille
+Tea-tree Oil: aceite de arbol de te, huile d arbre a the, huile essentielle d arbre a the
+Ubiquinone: coenzyme q10, coenzima q10, coenzym q10
+Potassium Sorbate: sorbato de potasio, kaliumsorbat, sorbate de potassium
 Mel: miel
 `;
 
-/** By the name as it is printed, without accents and in small letters. */
-export const namesElsewhere: ReadonlyMap<string, string> = new Map(
+/** Without accents and in small letters, by the name in the catalogue. */
+export const namesElsewhere: ReadonlyMap<string, readonly string[]> = new Map(
   rows
     .trim()
     .split('\n')
-    .flatMap((row) => {
+    .map((row) => {
       const [name = '', others = ''] = row.split(': ');
-      return others.split(', ').map((other) => [other, name] as const);
+      return [name, others.split(', ')];
     }),
 );

@@ -79,7 +79,7 @@ export const getAllListData = (): Answer<{ id: number; user_saved_lists?: SavedL
   strapiClient.get('users/me', { populate: 'user_saved_lists' });
 
 export const getUserLists = (page: number): Answer<Collection<SavedList>> =>
-  strapiClient.get('user-saved-lists', { pagination: { page, pageSize: 250 } });
+  strapiClient.get('user-saved-lists', { sort: { id: 'asc' }, pagination: { page, pageSize: 250 } });
 
 export const addANewList = (list: ListFields): Answer<Single<SavedList>> =>
   strapiClient.post('user-saved-lists', { data: list });
@@ -103,6 +103,7 @@ const getSavedAfter = (last?: number): Answer<{ id: number; user_saved_products?
           saved_lists: { fields: ['listName', 'createdAt'] },
         },
         filters: { id: { $gt: last } },
+        sort: { id: 'asc' },
         pagination: { limit: savedAtOnce },
       },
     },

@@ -5,9 +5,21 @@ import { adviceFor } from './searchCare';
 const adult = { isPregnant: false, isTeenager: false, isBelow15: false };
 
 test.each([
-  ['an adult', {}, /Retinoids.*AHA/],
-  ['somebody of 14', { isTeenager: true, isBelow15: true }, /^[^.]*irregular texture[^.]*\.$/],
-  ['skin with rosacea', { skinConcerns: ['concern_rosacea'] }, /^[^.]*irregular texture[^.]*\.$/],
-])('%s reads of rough skin what is for them', (_, care, expected) => {
-  expect(adviceFor(english.onboardingResults.texture.irregular, { ...adult, ...care })).toMatch(expected);
+  ['an adult', {}, /Retinoids.*AHA/, /mild exfoliant.*lactic acid/],
+  [
+    'somebody of 14',
+    { isTeenager: true, isBelow15: true },
+    /^[^.]*irregular texture[^.]*\.$/,
+    /now and then\. Moisturize well\.$/,
+  ],
+  [
+    'skin with rosacea',
+    { skinConcerns: ['concern_rosacea'] },
+    /^[^.]*irregular texture[^.]*\.$/,
+    /now and then\. Moisturize well\.$/,
+  ],
+])('%s reads of rough skin what is for them', (_, care, ofIrregular, ofMostlySmooth) => {
+  const { texture } = english.onboardingResults;
+  expect(adviceFor(texture.irregular, { ...adult, ...care })).toMatch(ofIrregular);
+  expect(adviceFor(texture['mostly smooth'], { ...adult, ...care })).toMatch(ofMostlySmooth);
 });

@@ -96,7 +96,8 @@ const wordsOfClasses: Readonly<Record<string, RegExp>> = {
   Vitamin_C: /btn_vitamin_c/i,
   Bakuchiol: /bakuchiol/i,
   BHA: /salic|\bbha\b/i,
-  AHA: /\baha\b|gl[iy][ck][oó]l|lactic|láctic|milchs|m[aá]nd[eé]l/i,
+  // "A mild exfoliant" is mostly an acid, too.
+  AHA: /\baha\b|gl[iy][ck][oó]l|lactic|láctic|milchs|m[aá]nd[eé]l|(?:mild|gentle) \**exfoliant|exfoliante\** suave|(?:mild|sanft)es \**peeling/i,
   'Dibenzoyl Peroxide': /benzo[yií]l/i,
 };
 

@@ -28,6 +28,7 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['vegan cream', '**Cream (Vegan):** our catalog has nothing'],
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
+  ['Which cream without almond oil?', '**Cream without Prunus Amygdalus Dulcis Oil:** here'],
   ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],
   ['Hi, which cream?', '**Cream:** here'],
   ['I have acne', 'Give it eight weeks'],

@@ -174,6 +174,9 @@ export const preservativeFamilies: readonly IngredientFamily[] = [
     about: 'makes nail polish hard, glossy or quick to dry.',
     names:
       'Nitrocellulose, Ethyl Acetate, Butyl Acetate, Tosylamide/epoxy Resin, Adipic Acid/neopentyl Glycol/trimellitic Anhydride Copolymer, Acetyl Tributyl Citrate, Sucrose Acetate Isobutyrate',
-    members: { Acetone: { traits: 'Can_worsen_dry_skin', quality: -2 } },
+    members: {
+      Acetone: { traits: 'Can_worsen_dry_skin', quality: -2 },
+      'Tosylamide/formaldehyde Resin': { allergen: 2, quality: -2 },
+    },
   },
 ];

@@ -11,6 +11,7 @@ interface Fitting {
   element: HTMLElement;
   smallest: number;
   own: string;
+  isOneLine: boolean;
 }
 
 /** The other widths are rounded, but a text that is too wide by a third of a point loses its last letters. */
@@ -20,10 +21,11 @@ function isCutByLess(element: HTMLElement) {
   return text.getBoundingClientRect().width > element.getBoundingClientRect().width;
 }
 
-const isCut = ({ element }: Fitting) =>
+/** Of several lines, one can end in a blank that sticks out: it counts as width, yet nothing is cut. */
+const isCut = ({ element, isOneLine }: Fitting) =>
   element.scrollWidth > element.clientWidth ||
   element.scrollHeight > element.clientHeight + 1 ||
-  isCutByLess(element);
+  (isOneLine && isCutByLess(element));
 
 let waiting: Fitting[] = [];
 
@@ -54,6 +56,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
   const { fontSize } = StyleSheet.flatten(props.style) ?? {};
   // The fitted size is written to the element's inline style, so it overwrites a size that the caller has set there.
   const own = typeof fontSize === 'number' ? `${fontSize}px` : String(fontSize ?? '');
+  const isOneLine = props.numberOfLines === 1;
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
 
@@ -63,12 +66,12 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
     const look = [smallest, own, props.children, props.style];
     if (look.every((part, place) => part === fitted.current[place])) return;
     fitted.current = look;
-    fit({ element: text.current as unknown as HTMLElement, smallest, own });
+    fit({ element: text.current as unknown as HTMLElement, smallest, own, isOneLine });
   });
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    const fitAgain = () => fit({ element, smallest, own });
+    const fitAgain = () => fit({ element, smallest, own, isOneLine });
     let width: number | undefined;
     const observer = new ResizeObserver(([parent]) => {
       const before = width;
@@ -83,7 +86,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
       observer.disconnect();
       document.fonts?.removeEventListener('loadingdone', fitAgain);
     };
-  }, [smallest, own]);
+  }, [smallest, own, isOneLine]);
 
   return <Text {...props} ref={text} />;
 }

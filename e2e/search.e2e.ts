@@ -110,9 +110,10 @@ journey('a search is as it was when another one was opened above it', async ({ p
   await signIn(page);
   await page.goto('/HomeStack/Searchbar');
   await field(page).fill('marébrava');
-  await button(page, /^Marébrava/)
-    .first()
-    .click();
+  const farDown = button(page, /^Marébrava/).nth(8);
+  await farDown.scrollIntoViewIfNeeded();
+  const place = await farDown.boundingBox();
+  await farDown.click();
   await page.getByRole('button', { name: 'Marébrava', exact: true }).click();
   await button(page, 'Full Brand Story').click();
   await button(page, 'See all Products').click();
@@ -122,6 +123,7 @@ journey('a search is as it was when another one was opened above it', async ({ p
     await page.waitForURL(screen);
   }
   await eventually(async () => assert.equal(await field(page).inputValue(), 'marébrava'));
+  assert.deepEqual(await farDown.boundingBox(), place);
 });
 
 journey('a search server that is down or slow never shows the wrong products', async ({ page, server }) => {

@@ -1,12 +1,17 @@
+import { useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
-import { searchbarStore } from './searchbarStore';
+import { type NewSearch, searchbarStore } from './searchbarStore';
 import { countSelectedFilters } from './filters/searchFilters';
 
-/** What the result list searches for, and where it reports what it found. */
-export const useProductSearchState = () =>
-  searchbarStore(
+/**
+ * What the result list of a search asks for, and where it reports what it found. It stays as it is while another
+ * search runs on a screen above, so that the list keeps its place.
+ */
+export function useProductSearchState(search: NewSearch) {
+  const current = searchbarStore(
     useShallow((state) => ({
+      isRunning: state.running === search,
       searchTerm: state.filters.searchTerm,
       meiliFilters: state.meiliFilters,
       meiliFiltersDefault: state.meiliFiltersDefault,
@@ -16,6 +21,10 @@ export const useProductSearchState = () =>
       setTotalResults: state.setTotalResults,
     })),
   );
+  const [own, setOwn] = useState(current);
+  if (current.isRunning && current !== own) setOwn(current);
+  return { ...own, isRunning: current.isRunning };
+}
 
 /** What the bar above the results shows and does. */
 export const useProductSearchActions = () =>

@@ -19,6 +19,8 @@ export interface NewSearch {
 }
 
 export interface SearchbarValues {
+  /** The search that all of this belongs to. */
+  running: NewSearch | undefined;
   /** What "Match My Profile" goes back to. */
   defaultFilters: Partial<SearchFilters>;
   filters: SearchFilters;
@@ -56,6 +58,7 @@ export interface SearchbarState extends SearchbarValues {
 }
 
 export const initialStateFilter: SearchbarValues = {
+  running: undefined,
   defaultFilters: {},
   filters: emptySearchFilters,
   sunscreenProperties: [],
@@ -105,12 +108,14 @@ const newestSort = { sort: ['createdAt:desc'] };
 export const searchbarStore = create<SearchbarState>()((set, get) => ({
   ...initialStateFilter,
 
-  initializeNewSearch: ({ filters: given, sortBy, defaultFilters, searchThreshold, targetThreshold }) => {
+  initializeNewSearch: (running) => {
+    const { filters: given, sortBy, defaultFilters, searchThreshold, targetThreshold } = running;
     const filters: SearchFilters = { ...emptySearchFilters, ...given };
     const sort = Array.isArray(sortBy)
       ? { sort: sortBy }
       : ((sortBy as SearchSort | null | undefined) ?? sortOf(given));
     set((state) => ({
+      running,
       init: true,
       searchThreshold: searchThreshold || state.searchThreshold,
       ...changed(state, { filters, sortBy: sort, meiliFilters: meiliFiltersOf(filters, targetThreshold) }),

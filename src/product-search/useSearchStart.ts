@@ -20,13 +20,10 @@ function useSearchAudience(): SearchAudience {
   };
 }
 
-/** Whose search the store holds. */
-let running: NewSearch | undefined;
-
 /**
  * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
  * search among certain brands waits for their list. The search is there when it has started. Who comes back to the
- * screen from another search finds again what was typed and chosen here.
+ * screen from another search finds this one as it was left.
  */
 export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
@@ -55,8 +52,7 @@ export function useSearchStart(params: SearchParams): Reading<NewSearch> {
     if (sunscreens) setSunscreenProperties(sunscreens);
   });
   useEffect(() => {
-    if (!search || !isOpen || search === running) return;
-    running = search;
+    if (!search || !isOpen || search === searchbarStore.getState().running) return;
     run(search);
     // oxlint-disable-next-line react/set-state-in-effect -- a list shown earlier would fetch the search before
     setIsStarted(true);

@@ -10,12 +10,14 @@ import { useColumnInset } from '@/platform/device/screen';
 
 import type { SearchHit } from '../queries';
 import { useProductSearchTargetConcerns } from '../searchbarHooks';
+import type { NewSearch } from '../searchbarStore';
 import { useAddLazyLoading } from '../useAddLazyLoading';
 import { EmptyProductAnalyze } from './EmptyProductAnalyze';
 import { RenderCardList } from '../RenderCardList';
 import { useProductResults } from './useProductResults';
 
 interface ProductListProps {
+  search: NewSearch;
   /** A collection's rows tell less: no concerns. */
   isSearchbarCollection: boolean;
   /** Takes the tapped product over; without it the product opens. */
@@ -25,10 +27,10 @@ interface ProductListProps {
 const keyOf = ({ _meilisearch_id: id }: SearchHit, index: number) => String(id ?? `product-${index}`);
 
 /** The products that the search finds, page after page. */
-export function ProductList({ isSearchbarCollection, onPressFn }: ProductListProps) {
+export function ProductList({ search, isSearchbarCollection, onPressFn }: ProductListProps) {
   const navigation = useNavigation();
   const inset = useColumnInset();
-  const { hits, shownSearch } = useProductResults();
+  const { hits, shownSearch } = useProductResults(search);
   const { skinConcerns } = useProductSearchTargetConcerns();
   const [skinType] = useState(() => userDetails.getState().skinType ?? 'normal');
   const isOpening = useAddLazyLoading(100);

@@ -6,14 +6,15 @@ import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { type SearchHit, useProductPages } from '../queries';
 import { useProductSearchState } from '../searchbarHooks';
+import type { NewSearch } from '../searchbarStore';
 
 const typingPause = 500;
 const nothing: SearchHit[] = [];
 
 /** The results of the search as it stands in the store, found once the typing pauses. */
-export function useProductResults() {
-  const { searchTerm, meiliFilters, meiliFiltersDefault, init, sortBy, setTotalResults } =
-    useProductSearchState();
+export function useProductResults(running: NewSearch) {
+  const { isRunning, searchTerm, meiliFilters, meiliFiltersDefault, init, sortBy, setTotalResults } =
+    useProductSearchState(running);
   const term = useDebounce(searchTerm, searchTerm ? typingPause : 0);
   const isTyping = term !== searchTerm;
   const isAsked = term !== '' || (meiliFilters ?? []).join(',') !== meiliFiltersDefault;
@@ -31,8 +32,8 @@ export function useProductResults() {
   // there is nothing to count.
   const total = failureOf(search) ? null : isOutdated ? undefined : data?.pages[0]?.total;
   useEffect(() => {
-    if (total !== undefined) setTotalResults(total);
-  }, [total, setTotalResults]);
+    if (isRunning && total !== undefined) setTotalResults(total);
+  }, [isRunning, total, setTotalResults]);
 
   const asked = JSON.stringify([term, meiliFilters, sortBy]);
   const [shownSearch, setShownSearch] = useState(asked);

@@ -84,7 +84,7 @@ export function Searchbar() {
     <View flex bg={ground}>
       {isCollection && <SpokenHeading>{t(params.title ?? 'navbar.collections')}</SpokenHeading>}
       <Loaded size="screen" query={start} skeleton={<LoadingVelora />}>
-        {() => (
+        {(search) => (
           <>
             <View style={{ paddingHorizontal: inset }}>
               {!isCollection && (
@@ -99,7 +99,7 @@ export function Searchbar() {
               )}
               <NoSkinType small />
             </View>
-            <ProductList isSearchbarCollection={isCollection} onPressFn={fillStep} />
+            <ProductList search={search} isSearchbarCollection={isCollection} onPressFn={fillStep} />
           </>
         )}
       </Loaded>

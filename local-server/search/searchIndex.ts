@@ -11,7 +11,7 @@ export interface IndexSettings {
   searchable: readonly string[];
   filterable: readonly string[];
   sortable: readonly string[];
-  /** What a word also means, without capitals and accents: the catalogue names its kinds in English alone. */
+  /** What a term of up to three words also means, without capitals and accents: the catalogue names its kinds in English alone. */
   synonyms?: Readonly<Record<string, readonly string[]>>;
   /** The query is the exact value of this field, not words: a barcode with one wrong digit is another product. */
   exactly?: string;

@@ -58,6 +58,7 @@ test.each<[reason: string, text: string, ids: number[]]>([
   ['one word written as two', 'nor rlyn', [1, 2]],
   ['no beginnings of words once a blank has ended the word', 'niacin ', []],
   ['a kind of product by its German name', 'Reiniger wash', [4, 1, 2, 3]],
+  ['a kind whose name has several words', 'leche limpiadora', [2]],
   ['a word that nothing holds', 'shampoo', []],
   ['signs without a word', '?!', [1, 2, 3, 4]],
 ])('finds %s', async (_reason, text, ids) => {

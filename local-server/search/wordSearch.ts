@@ -25,7 +25,7 @@ export class WordSearch {
     this.synonyms = new Map(Object.entries(synonyms));
   }
 
-  /** Rows that hold the text as it stands, or with synonyms in place of its words. */
+  /** Rows that hold the text as it stands, or with synonyms in place of its terms. */
   find(text: string, rowCount: number): WordMatches | undefined {
     const found = this.findWords(text, rowCount);
     for (const meant of this.otherReadings(text)) {
@@ -40,13 +40,19 @@ export class WordSearch {
     return found;
   }
 
-  /** As many as the word with the most synonyms has: each search takes time. */
+  /** As many as the term with the most synonyms has: each search takes time. */
   private otherReadings(text: string): string[] {
     const asked = wordsOf(text).slice(0, mostWords);
-    const choices = asked.map((word) => this.synonyms.get(word) ?? [word]);
-    if (!asked.some((word) => this.synonyms.has(word))) return [];
-    const count = Math.max(...choices.map(({ length }) => length));
-    return Array.from({ length: count }, (_, at) => choices.map((one) => one[at] ?? one[0]!).join(' '));
+    const choices: (readonly string[])[] = [];
+    for (let at = 0; at < asked.length;) {
+      const terms = [3, 2, 1].map((length) => asked.slice(at, at + length));
+      const term = terms.find((words) => this.synonyms.has(words.join(' '))) ?? [asked[at]!];
+      choices.push(this.synonyms.get(term.join(' ')) ?? term);
+      at += term.length;
+    }
+    const count = Math.max(0, ...choices.map(({ length }) => length));
+    const readings = Array.from({ length: count }, (_, at) => choices.map((one) => one[at] ?? one[0]!));
+    return readings.map((words) => words.join(' ')).filter((reading) => reading !== asked.join(' '));
   }
 
   /**

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage/storage';
+import { forgetAccount } from '@/server-access/accountScope';
 
 import { createDefaultSort } from './defaultSort';
 import { filterPresets } from './filters/filterPresets';
@@ -139,4 +140,11 @@ it('counts a field once, and only those that the user chooses', () => {
   };
   expect(countSelectedFilters({ ...emptySearchFilters, ...counted, ...uncounted })).toBe(4);
   expect(countSelectedFilters({ ...emptySearchFilters, price: undefined })).toBe(0);
+});
+
+it('tells the next account nothing of a search', () => {
+  store().initializeNewSearch({ filters: { extras: ['tag_pregnant'] } });
+  store().setProductIds([5]);
+  forgetAccount();
+  expect(store()).toMatchObject({ meiliFilters: null, filters: emptySearchFilters, product_ids: [] });
 });

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { storage } from '@/platform/storage/storage';
 import { pickFields } from '@/product-knowledge/pickFields';
+import { onLogout } from '@/server-access/accountScope';
 
 import { createDefaultSort, type SearchSort } from './defaultSort';
 import { generateMeiliQuery } from './meiliQuery';
@@ -188,3 +189,5 @@ storage.onChange((key) => {
   const { filters, calcMeiliQuery } = searchbarStore.getState();
   if (key === 'app.currency' && filters.price) calcMeiliQuery();
 });
+
+onLogout(() => searchbarStore.setState(initialStateFilter));

@@ -1,5 +1,5 @@
 import { type AddressParam, flag, json, type LinkableRoute, plain, text } from '@/routing/addressParams';
-import type { FeatureRoutes } from '@/routing/featureRoute';
+import type { FeatureRoute, FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
 import type { BrandHit, InitialBrandFilters } from './brands/brandFilters';
@@ -41,6 +41,13 @@ const search: LinkableRoute = {
   },
 };
 
+/**
+ * A notification about another collection opens it above this one; in its place it would show the products of this
+ * one. What the user changes in a search makes no other one of it.
+ */
+const startOf: FeatureRoute['getId'] = ({ params }) =>
+  JSON.stringify({ ...params, typed: undefined, chosen: undefined, sunscreens: undefined });
+
 /** Of a brand that a list already had, the address keeps the name alone: the screen loads the rest. */
 const brand: AddressParam = {
   read: (name) => text.read(name) && { brand: name },
@@ -49,8 +56,8 @@ const brand: AddressParam = {
 
 export const searchRoutes: FeatureRoutes<SearchRoutes> = {
   HomeStack: {
-    Searchbar: { screen: Searchbar, header: 'hidden', address: search },
-    SearchbarCollection: { screen: Searchbar, address: search },
+    Searchbar: { screen: Searchbar, header: 'hidden', getId: startOf, address: search },
+    SearchbarCollection: { screen: Searchbar, getId: startOf, address: search },
     BrandSearch: {
       screen: lazyScreen(() => import('./screens/BrandSearch').then((module) => module.BrandSearch)),
       header: 'hidden',

@@ -54,7 +54,7 @@ async function show(product: object, source = 'db', request: Reading<unknown> = 
 
 beforeAll(loadUIAssets);
 beforeEach(() => {
-  userDetails.getState().changeState({ skinType: 'dry', dob: null });
+  userDetails.getState().changeState({ skinType: 'dry', dob: null, lifestyleChoices: [], blacklisted: [] });
   queryClient.setQueryData(['specialIngredients'], []);
   queryClient.setQueryData(['product-reviews-single', 42], [{ skinType: 'overall', overall: 4.25 }]);
 });
@@ -83,13 +83,23 @@ test('the match stands below a warning for the young, without praise', async () 
 });
 
 test.each([
+  ['beside a score', { dry: 0.8, concern_sensitive_skin: 0.9 }],
+  ['of what has no score', { algorithmicGroup: 'haircare', sub_group: 'shampoo' }],
+  ['in pregnancy', { dry: 0.8, concern_sensitive_skin: 0.9, tag_pregnant: true }],
+])('what the user avoids is named, %s', async (_, product) => {
+  const lifestyleChoices = ['tag_fragrance', 'tag_pregnant'];
+  userDetails.getState().changeState({ lifestyleChoices, blacklisted: ['Glycerin'] });
+  const text = await show({ ...product, ingredients_normalized: ['Glycerin'], tag_fragrance: true });
+  expect(text.split('Contains what you avoid: Fragrances, Glycerin.')).toHaveLength(2);
+});
+
+test.each([
   [{ tag_pregnant: true, ingredient_filter: ['Vitamin_A'] }, false],
   // A doctor may allow it.
   [{ tag_pregnant: true, ingredient_filter: ['BHA'] }, true],
 ])('in pregnancy the page of %p says how to use it: %p', async (product, isTold) => {
   userDetails.getState().changeState({ lifestyleChoices: ['tag_pregnant'] });
   expect((await show(product)).includes('Usage & Application')).toBe(isTold);
-  userDetails.getState().changeState({ lifestyleChoices: [] });
 });
 
 test("a scan doesn't show the reviews of the product that happens to have its number", async () => {

@@ -15,6 +15,7 @@ import { useDetailsRequest } from '../detailsRequest';
 import { useStore } from '../resultsContext';
 import { useIsFaceCare, useLacksScores, useWarnings } from '../selectors';
 import { AgeBox } from './warnings/AgeBox';
+import { AvoidedBox } from './warnings/AvoidedBox';
 import { BurningBox } from './warnings/BurningBox';
 import { detailsCards, type DetailsSection } from './detailsCards';
 import { ExpiryBox } from './warnings/ExpiryBox';
@@ -37,6 +38,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const warnings = useWarnings();
   // "You two will be best friends" is no word for what her child may suffer from.
   const isForLater = warnings.includes('pregnancy') || warnings.includes('askInPregnancy');
+  const hasScore = isFaceCare && !isForLater;
   // Who should stop using it isn't told how often to use it.
   const isToStop = warnings.includes('pregnancy');
   const { isPending } = useDetailsRequest();
@@ -86,12 +88,14 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
         <BurningBox />
         <ExpiryBox isScan={isScan} />
         <LabelNote />
+        {!hasScore && <AvoidedBox />}
       </View>
-      {isFaceCare ? (
-        <View onLayout={anchor('overallScore')}>{!isForLater && <OverallScore />}</View>
-      ) : (
-        <WhyNoScore />
+      {hasScore && (
+        <View onLayout={anchor('overallScore')}>
+          <OverallScore />
+        </View>
       )}
+      {!isFaceCare && <WhyNoScore />}
       {cards.slice(0, settled).map(({ section, isOptional, render }) =>
         isOptional ? (
           <Fragment key={section}>{render(scrollTo)}</Fragment>

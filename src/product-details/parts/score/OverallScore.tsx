@@ -1,34 +1,23 @@
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
 import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
-import { isObjection } from '@/product-knowledge/productWarning';
+import { isObjection, reactedTo } from '@/product-knowledge/productWarning';
 
-import {
-  useCardWarning,
-  useGetOverallScore,
-  useGetSavedIngredients,
-  useIsPerfumeReactedTo,
-  useLifestyleMatch,
-  useWarnings,
-} from '../../selectors';
+import { useCardWarning, useGetOverallScore, useLifestyleMatch, useWarnings } from '../../selectors';
+import { listed, useSeriousObjections } from '../../useSeriousObjections';
 import { words } from '../../words';
 import { OverallExplanationModal } from './OverallExplanationModal';
-
-/** At the end of a sentence, where "Alcohol Denat." brings its own full stop. */
-const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
 
 /** What speaks against the product, however well it suits the skin: the usual praise would contradict it. */
 function useObjections(): string {
   const t = useTranslate();
-  const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};
-  const isReactedTo = useIsPerfumeReactedTo();
-  const broken = useLifestyleMatch().broken.filter((choice) => !isReactedTo || choice !== 'tag_fragrance');
+  const broken = useLifestyleMatch().broken.filter((choice) => !reactedTo.includes(choice));
   const warnings = useWarnings();
+  const serious = useSeriousObjections();
   const sentences = [
     warnings.includes('age') && `**${t('ageBoxAlert.title')}.**`,
     warnings.includes('burning') && `**${t(words.burning.title)}.**`,
-    isReactedTo && t(words.perfumed),
-    blacklistedIngredients.length > 0 && t(words.avoided, { names: listed(blacklistedIngredients) }),
+    serious,
     broken.length > 0 && t(words.notAsChosen, { names: listed(broken.map((choice) => t(choice))) }),
   ];
   return sentences.filter(Boolean).join(' ');

@@ -8,13 +8,13 @@ interface MarkedProductCardProps {
   addPadding?: boolean;
 }
 
-/** A product in the least line, and whether it is for the user. */
+/** A product of a routine in the least line, and whether it is for the user. */
 export const MarkedProductCard = ({ product, addPadding }: MarkedProductCardProps) => (
   <SimpleProductCard
     name={product.name}
     brand={product.brand}
     image={product.image_thumbnail_link}
     addPadding={addPadding}
-    warning={<WarningMark product={product} />}
+    warning={<WarningMark isInUse product={product} />}
   />
 );

@@ -49,7 +49,7 @@ export function BuilderProductCard({
         {brand && name && ' • '}
         {name}
       </Text>
-      <WarningMark product={product} />
+      <WarningMark isInUse product={product} />
       {!isHalf && warning}
     </View>
   );

@@ -127,7 +127,7 @@ export function ProductDetails({ navigation, route }: Props) {
           image={product.image_main_link}
           brand={product.brand}
           name={product.name}
-          warning={<WarningMark product={product} />}
+          warning={<WarningMark isInUse product={product} />}
           added_at={created_at}
           sub_group={product.sub_group}
           specialIngredientsData={product.specialIngredientsData}

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { useUserDetails } from '@/account/userHooks';
 import { ingredientEffects } from '@/product-knowledge/ingredients/ingredientEffects';
 import { specialIngredientsDict } from '@/product-knowledge/ingredients/ingredientUsage';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
 
 import { compareItem, type ComparedItem } from './comparedItem';
@@ -27,16 +27,16 @@ export function CompareProvider({ createStore, isGlance, children }: CompareProv
   const records = useStore(store, (state) => state.items);
   const { skinType, skinConcerns } = useUserDetails();
   const { data: table } = useQuery(specialIngredientsQuery());
-  const warningOf = useWarningOf();
+  const cardWarningOf = useCardWarningOf();
   const items = useMemo(
     () =>
       records.map((record) => {
         const item = compareItem(record, { skinType, skinConcerns }, (names) =>
           ingredientEffects(specialIngredientsDict(names, table)),
         );
-        return { ...item, warning: warningOf(item) };
+        return { ...item, warning: cardWarningOf(item) };
       }),
-    [records, skinType, skinConcerns, table, warningOf],
+    [records, skinType, skinConcerns, table, cardWarningOf],
   );
   useEffect(() => (isGlance ? undefined : () => void store.getState().leave()), [store, isGlance]);
   return (

@@ -12,7 +12,7 @@ import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/m
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import { scoreValue } from '@/product-knowledge/match/scoreValue';
 import type { SkinProfile } from '@/product-knowledge/skin/skinModel';
-import type { ProductWarning } from '@/product-knowledge/productWarning';
+import type { CardWarning } from '@/product-knowledge/productWarning';
 import type { ProductScan } from '@/server-access/endpoints/scans';
 import { formatDateToShortTime } from '@/language/dates';
 
@@ -31,8 +31,8 @@ export interface ComparedItem extends Partial<CatalogueProduct> {
   brand: string;
   isScan: boolean;
   overall: PersonalMatchScore | null;
-  /** Why it isn't for the user. */
-  warning?: ProductWarning;
+  /** What speaks against it. */
+  warning?: CardWarning;
   /** Every score by its name, 0 to 100; undefined where the product isn't judged. */
   scores: Readonly<Record<string, number | undefined>>;
   /** Those of the user's concerns that it addresses. */

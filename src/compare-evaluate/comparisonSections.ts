@@ -4,6 +4,7 @@ import { baseScoreMapper } from '@/product-details/baseScoreMapper';
 import { ingredient_classes_common } from '@/product-knowledge/ingredients/ingredientClasses';
 import { determinedCurrencyCode, priceConverter } from '@/product-knowledge/shopping/prices';
 import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';
+import { isObjection } from '@/product-knowledge/productWarning';
 import { isPraise } from '@/product-knowledge/skin/lifestyleTags';
 import { skin_concerns, skin_dimensions_DB_unique, skinTypes } from '@/product-knowledge/skin/skinModel';
 import { classText } from '@/product-knowledge/words';
@@ -121,9 +122,10 @@ export function comparisonSections(
         {
           label: t('overall'),
           // A high score would contradict the warning.
-          value: ({ overall, warning }) => (warning ? undefined : (overall?.score ?? 0)),
+          value: ({ overall, warning }) => (warning && !isObjection(warning) ? undefined : overall?.score),
           best: 'desc',
-          color: ({ overall }) => overall?.new_color ?? '$textDisabled',
+          // Green would praise what the user avoids.
+          color: ({ overall, warning }) => (warning ? undefined : (overall?.new_color ?? '$textDisabled')),
         },
         score('efficiency'),
         {

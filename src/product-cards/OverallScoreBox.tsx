@@ -5,6 +5,7 @@ import { TextBold } from '@/design-system/components/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { lightScoreColor } from '@/product-knowledge/match/scoreColors';
+import { isSerious } from '@/product-knowledge/productWarning';
 import type { CardScore } from '@/product-match/useProductMatch';
 
 import { words } from './words';
@@ -24,8 +25,7 @@ export function OverallScoreBox({ score, textColor, objection, onPress }: Overal
   const t = useTranslate();
   if (!score) return null;
   const warning = score.warning && t(words.warnings[score.warning]);
-  // Breaking with a choice such as "eco-friendly" harms nobody.
-  const isMild = score.warning === 'notAsChosen';
+  const isMild = score.warning && !isSerious(score.warning);
   if (score.score === undefined)
     return <SemanticBox type={isMild ? 'white' : 'error'} mx={0} message={warning} />;
   const against = objection ?? (warning && `**${warning}**`);

@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type CardWarning, isObjection } from '@/product-knowledge/productWarning';
-import type { GroundToken } from '@/design-system/colors/colorTable';
+import { isObjection } from '@/product-knowledge/productWarning';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
@@ -10,14 +9,14 @@ import { View } from '@/design-system/kit/View';
 
 import {
   AddedByBadge,
+  type BadgeScore,
   ExpiryBadge,
-  OverallScoreBadge,
+  MatchBadge,
   PriceBadge,
   type ProductAdder,
   RatingBadge,
   SavedBadge,
   SPFBadge,
-  WarningBadge,
 } from './badges';
 import { StepBadge } from './StepBadge';
 import { WarningText } from './WarningMark';
@@ -30,7 +29,7 @@ interface ProductCardHorizontalNewProps {
   /** The category, translated. */
   main_group?: string | null;
   /** Every list must say why a product isn't for the user, also one that shows no scores. */
-  overAllScore: { score?: number | null; new_color?: GroundToken; warning?: CardWarning } | null | undefined;
+  overAllScore: BadgeScore | null | undefined;
   spf?: number | null;
   rating?: number | null;
   priceEuro?: number | null;
@@ -109,18 +108,10 @@ type BadgeColumnProps = Pick<
 
 function BadgeColumn(values: BadgeColumnProps) {
   const { overAllScore, spf, rating, priceEuro, daysToExpire, savedInLists, addedBy } = values;
-  const warning = overAllScore?.warning;
   return (
     <View right gap="lg">
       {isNumber(spf) && <SPFBadge spf={spf} />}
-      {warning && !isObjection(warning) && <WarningBadge warning={warning} />}
-      {isNumber(overAllScore?.score) && (
-        <OverallScoreBadge
-          score={overAllScore.score}
-          // Green would praise what the user avoids.
-          color={warning ? undefined : overAllScore.new_color}
-        />
-      )}
+      <MatchBadge {...overAllScore} />
       {isNumber(rating) && <RatingBadge rating={rating} />}
       {isNumber(priceEuro) && <PriceBadge priceEuro={priceEuro} />}
       {isNumber(daysToExpire) && <ExpiryBadge daysToExpire={daysToExpire} />}

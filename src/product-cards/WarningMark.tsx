@@ -2,7 +2,7 @@ import { useCare } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { Text, type TextProps } from '@/design-system/kit/Text';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
-import { type CardWarning, cardWarning } from '@/product-knowledge/productWarning';
+import { type CardWarning, cardWarning, isSerious } from '@/product-knowledge/productWarning';
 
 import { words } from './words';
 
@@ -18,15 +18,14 @@ export interface WarningMarkProps extends Look {
 export function WarningMark({ product, isInUse, ...look }: WarningMarkProps) {
   const care = useCare();
   const warning = cardWarning(product, care);
-  if (!warning || (isInUse && warning === 'notAsChosen')) return null;
+  if (!warning || (isInUse && !isSerious(warning))) return null;
   return <WarningText warning={warning} {...look} />;
 }
 
-/** What merely breaks with a choice, such as "eco-friendly", harms nobody: red is kept for the rest. */
 export function WarningText({ warning, ...look }: Look & { warning: CardWarning }) {
   const t = useTranslate();
   return (
-    <Text type="text90M" color={warning === 'notAsChosen' ? '$textNeutral' : '$textDanger'} {...look}>
+    <Text type="text90M" color={isSerious(warning) ? '$textDanger' : '$textNeutral'} {...look}>
       {t(words.warnings[warning])}
     </Text>
   );

@@ -9,7 +9,7 @@ import { Text } from '@/design-system/kit/Text';
 import { textSize } from '@/design-system/kit/textSize';
 import type { TextType } from '@/design-system/tokens/typographies';
 import { useTranslate } from '@/language/useTranslate';
-import type { ProductWarning } from '@/product-knowledge/productWarning';
+import { type CardWarning, isObjection, type ProductWarning } from '@/product-knowledge/productWarning';
 
 import { usePriceString } from './priceText';
 import { words } from './words';
@@ -120,6 +120,20 @@ export function WarningBadge({ warning }: { warning: ProductWarning }) {
       {t(words.warnings[warning])}
     </Text>
   );
+}
+
+export interface BadgeScore {
+  score?: number | null;
+  new_color?: GroundToken;
+  warning?: CardWarning;
+}
+
+/** How well a product suits the user, or why it isn't for them. */
+export function MatchBadge({ score, new_color, warning }: BadgeScore) {
+  if (warning && !isObjection(warning)) return <WarningBadge warning={warning} />;
+  if (typeof score !== 'number') return null;
+  // Green would praise what the user avoids.
+  return <OverallScoreBadge score={score} color={warning ? undefined : new_color} />;
 }
 
 export const RatingBadge = ({ rating }: { rating: number }) => (

@@ -54,6 +54,10 @@ export type CardWarning = ProductWarning | Objection;
 export const isObjection = (warning: CardWarning | undefined): warning is Objection =>
   warning === 'avoided' || warning === 'perfumed' || warning === 'notAsChosen';
 
+/** What merely breaks with a choice, such as "eco-friendly", harms nobody: red is kept for the rest. */
+export const isSerious = (warning: CardWarning | undefined): boolean =>
+  warning !== undefined && warning !== 'notAsChosen';
+
 /** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 

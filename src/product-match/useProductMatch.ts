@@ -38,16 +38,22 @@ export function useWarningOf() {
   return useCallback((product: Product) => warningsFor(product, care)[0], [care]);
 }
 
+/** Gives what a card says against a product, which may be for the signed-in user all the same. */
+export function useCardWarningOf() {
+  const care = useCare();
+  return useCallback((product: Product) => cardWarning(product, care), [care]);
+}
+
 /** What a card says of a product's score, for the signed-in user. */
 function useCardScore() {
-  const care = useCare();
+  const cardWarningOf = useCardWarningOf();
   return useCallback(
     (product: Product, score: PersonalMatchScore | null): CardScore | null => {
-      const warning = cardWarning(product, care);
+      const warning = cardWarningOf(product);
       if (isObjection(warning) && score) return { ...score, warning };
       return warning ? { warning } : score;
     },
-    [care],
+    [cardWarningOf],
   );
 }
 

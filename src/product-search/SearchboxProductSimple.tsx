@@ -93,7 +93,7 @@ const ProductElementSimple = memo(function ProductElementSimple({
   return (
     <ProductCardHorizontalNew
       {...card}
-      overAllScore={overAllScore?.score === 0 ? null : overAllScore}
+      overAllScore={overAllScore?.score === 0 ? { warning: overAllScore.warning } : overAllScore}
       savedInLists={isSaved}
       cache={false}
       disableMargin

@@ -4,7 +4,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { WarningMark } from '@/product-cards/WarningMark';
 import type { CompatibilityEntry } from '@/product-knowledge/ingredients/ingredientCompatibility';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 
 import { useStore } from '../pairContext';
 import { ComparisonTable } from './ComparisonTable';
@@ -56,7 +56,7 @@ function partnerCells(product: CompatibilityEntry) {
 export function InnerTableCompatibility() {
   const t = useTranslate();
   const products = useStore((state) => state.products);
-  const warningOf = useWarningOf();
+  const cardWarningOf = useCardWarningOf();
   return (
     <View flex hidden br="br40" bg="$backgroundDefaultLight" shadow="sh10">
       <ComparisonTable flex={1} headerCellWidth={85} cellWidth={100} label={t('navbar.compatibilityMatch')}>
@@ -69,7 +69,7 @@ export function InnerTableCompatibility() {
         />
         <ComparisonTableRow height={31} data={products} headerCellContent={t('brand')} comparing="brand" />
         <ComparisonTableRow height={80} data={products} cellContent={pictureCell} />
-        {products.some(warningOf) && (
+        {products.some(cardWarningOf) && (
           <ComparisonTableRow height={50} data={products} cellContent={warningCell} />
         )}
         {products.map((product) => (

@@ -6,7 +6,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
 import { unpackReviewData } from '@/product-match/unpackReviewData';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 
 const marked = ['valueForMoney', 'buyAgain', 'improvedSkin'] as const;
@@ -51,7 +51,7 @@ export const RenderReviewPreviewCard = memo(function RenderReviewPreviewCard({
   onPress,
 }: ReviewPreviewCardProps) {
   const { product, overall } = unpackReviewData({ ...review }, skinType);
-  const warning = useWarningOf()(review.product);
+  const warning = useCardWarningOf()(review.product);
   return (
     <ProductCardHorizontalNew
       disableMargin

@@ -16,7 +16,7 @@ import type { IconAsset } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { ProductCardHorizontalNew } from '@/product-cards/ProductCardHorizontalNew';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';
 import type { SubmittedProduct } from '@/server-access/endpoints/scans';
 import { setScreen } from '@/server-access/reporting/clicks';
@@ -79,7 +79,7 @@ function SubmittedProductRow({ submission }: { submission: SubmittedProduct }) {
   const { navigate } = useNavigation();
   const { name, brand, createdAt, accepted, message, product_id, product_filter } = submission;
   const { text, color, icon } = statusOf(submission);
-  const warning = useWarningOf()(product_filter);
+  const warning = useCardWarningOf()(product_filter);
 
   const open = () => {
     if (product_id && product_filter) {

@@ -8,8 +8,10 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
-import { OverallScoreBadge, PriceBadge, WarningBadge } from '@/product-cards/badges';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { MatchBadge, PriceBadge } from '@/product-cards/badges';
+import { WarningText } from '@/product-cards/WarningMark';
+import { isObjection } from '@/product-knowledge/productWarning';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 import type { FilterCheckResult } from '@/product-search/filters/validateProductByFilters';
 
 import type { Candidate } from '../routineTemplateStore';
@@ -78,7 +80,7 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const { w } = useScreenMetrics();
   const { product, judgement, skinType, isSelected } = props;
   const { overallScore, skinConcernsMatch, routineGoals, check } = judgement;
-  const warning = useWarningOf()(product);
+  const warning = useCardWarningOf()(product);
   const isOwn = Boolean(product.customGroup && !product.fromScroll);
   const isInvalid = isOwn && !check.valid;
   // Paler by its colours: at half opacity the words could not be read.
@@ -104,13 +106,10 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
           <Text type="text80R" color={ink} numberOfLines={2}>
             {product.name}
           </Text>
+          {isObjection(warning) && <WarningText warning={warning} />}
         </View>
         <View right gap="xs">
-          {warning ? (
-            <WarningBadge warning={warning} />
-          ) : (
-            overallScore && <OverallScoreBadge score={overallScore.score} color={overallScore.new_color} />
-          )}
+          <MatchBadge {...overallScore} warning={warning} />
           <PriceBadge priceEuro={product.price_euro_affiliates} />
         </View>
       </View>

@@ -13,6 +13,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { WarningMark } from '@/product-cards/WarningMark';
+import { isSerious } from '@/product-knowledge/productWarning';
 
 import { useCompareContext, useComparedItems } from '../../compareContext';
 import type { ComparedItem } from '../../comparedItem';
@@ -28,7 +29,7 @@ interface Cell {
 
 const picture = ({ item }: Cell) => <Thumbnail source={item.image_thumbnail_link} width={50} />;
 
-const isWarned = ({ warning }: ComparedItem) => warning !== undefined;
+const isOut = ({ warning }: ComparedItem) => isSerious(warning);
 
 const warningCell = ({ item }: Cell) => <WarningMark center product={item} />;
 
@@ -115,7 +116,9 @@ export function InnerTable({ aspect }: InnerTableProps) {
           numberOfLines={2}
         />
         <ComparisonTableRow height={66} data={items} cellContent={picture} />
-        {items.some(isWarned) && <ComparisonTableRow height={50} data={items} cellContent={warningCell} />}
+        {items.some(({ warning }) => warning) && (
+          <ComparisonTableRow height={50} data={items} cellContent={warningCell} />
+        )}
         <ComparisonTableRow height={31} data={items} headerCellContent={t('brand')} comparing="brand" />
         {sections.map(({ title, subtitle, rows, empty }, index) =>
           rows.length === 0 && !empty ? null : (
@@ -134,7 +137,7 @@ export function InnerTable({ aspect }: InnerTableProps) {
                   numberOfLines={2}
                   comparing={value}
                   getBestBy={best}
-                  isOut={isWarned}
+                  isOut={isOut}
                   cellContent={verdict && verdictCell(verdict)}
                   cellTextStyle={color && items.map((item) => ({ color: color(item) }))}
                 />

@@ -3,15 +3,17 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { WarningMark } from '@/product-cards/WarningMark';
-import { useWarningOf } from '@/product-match/useProductMatch';
+import { isSerious } from '@/product-knowledge/productWarning';
+import { useCardWarningOf } from '@/product-match/useProductMatch';
 
 import type { EvaluatedProduct } from '../../evaluation';
 import { words } from '../../words';
 
-/** The products that aren't for the user, before all that is good about them. */
+/** The products that aren't for the user or hold what they avoid, before all that is good about them. */
 export function WarnedProducts({ products }: { products: readonly EvaluatedProduct[] }) {
   const t = useTranslate();
-  const warned = products.filter(useWarningOf());
+  const cardWarningOf = useCardWarningOf();
+  const warned = products.filter((product) => isSerious(cardWarningOf(product)));
   if (warned.length === 0) return null;
   return (
     <SemanticBox type="error" mx={12} message={t(words.warned, { count: warned.length })}>

@@ -8,6 +8,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
 import type { ProcessedIngredients } from '@/product-knowledge/ingredients/ingredientEffects';
 import { isScanned } from '@/product-knowledge/isScanned';
+import { isUnscored } from '@/product-knowledge/match/isUnscored';
 import { matchScore, type PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 import { scoreValue } from '@/product-knowledge/match/scoreValue';
@@ -66,7 +67,8 @@ export function compareItem(
   const excluded = exclusionCategories[group]?.exclusion_concerns ?? [];
   const isJudged = (concern: string) => isFaceCare(group) && !excluded.includes(concern);
 
-  const values = Object.entries(product).flatMap(([field, value]): [string, number][] => {
+  const scored = isUnscored(product) ? {} : product;
+  const values = Object.entries(scored).flatMap(([field, value]): [string, number][] => {
     const score = scoreValue(value);
     return score === undefined || (field.startsWith('concern_') && !isJudged(field)) ? [] : [[field, score]];
   });

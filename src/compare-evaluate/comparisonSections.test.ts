@@ -52,6 +52,24 @@ it('makes a column of a product, and of a scan under its own number', () => {
   expect(isSameItem(gel, scan)).toBe(false);
 });
 
+it('has no scores of a product that nobody could score', () => {
+  const unread = compare({ id: 2, oily: null, normal: null, dry: null, combination: null, efficiency: 0 });
+  expect(unread.scores).toEqual({});
+});
+
+it('praises no score of what the user avoids, and has none of what is not for them', () => {
+  const { value, color } = rowOf('overall');
+  const overall = { score: 91, new_color: '$textSuccess' } as never;
+  const cells = (['avoided', 'age'] as const).map((warning) => {
+    const item = { ...gel, overall, warning };
+    return [value!(item), color!(item)];
+  });
+  expect(cells).toEqual([
+    [91, undefined],
+    [undefined, undefined],
+  ]);
+});
+
 it.each([
   ['skinType', [91, 20]],
   // Makeup isn't judged on any concern.

@@ -27,12 +27,17 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
   const goals =
     lengthOf(routineGoals?.must_have_goals_satisfaction) +
     lengthOf(routineGoals?.nice_to_have_goals_satisfaction);
+  const match = (
+    <OverallScoreBox
+      score={overallScore}
+      textColor={overallScore?.warning ? undefined : overallScore?.new_color}
+    />
+  );
+  // What nobody has scored may not be for the user all the same.
+  if (!skinType) return match;
   return (
     <View gap="sm">
-      <OverallScoreBox
-        score={overallScore}
-        textColor={overallScore?.warning ? undefined : overallScore?.new_color}
-      />
+      {match}
       <View row gap="md">
         <ScoreBox main_score={skinType} label_text={t('skinType')} />
         <ScoreBox main_score={efficiency} label_text={t('efficiency')} />

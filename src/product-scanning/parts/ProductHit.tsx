@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useUserSkinType } from '@/account/userHooks';
 import { BestForPreview } from '@/product-cards/BestForPreview';
-import { OverallScoreBox } from '@/product-cards/OverallScoreBox';
 import { PersonalSummary } from '@/product-cards/PersonalSummary';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import { SaveOrNavigate } from '@/product-cards/SaveOrNavigate';
@@ -30,16 +29,7 @@ export function ProductHit({ hit, product, match, onOpen }: ProductHitProps) {
     <>
       <HitCard hit={hit} onOpen={onOpen} />
       <SaveOrNavigate product_details={product} navigateToProduct={onOpen} />
-      {data.skinTypeScore ? (
-        <PersonalSummary
-          skinType={data.skinTypeScore}
-          efficiency={data.efficiency}
-          processedProduct={match}
-        />
-      ) : (
-        // What isn't for the face has no score, and may not be for the user all the same.
-        <OverallScoreBox score={match.overallScore} />
-      )}
+      <PersonalSummary skinType={data.skinTypeScore} efficiency={data.efficiency} processedProduct={match} />
       <BestForPreview mainConcernScores={Object.fromEntries(scores) as Record<string, number>} />
     </>
   );

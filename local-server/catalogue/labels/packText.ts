@@ -79,6 +79,11 @@ function isBarcode(line: string): boolean {
 /** Dots that lead from a name to its amount. A few of them tell as much, and patterns read on from each. */
 const longLeader = /(?:[.…]\s*){3,}(?=[.…])/g;
 
+const footnoteMark = /[†‡°⁎∗※¹²³⁴-⁹]+|\(\d\)/g;
+
+/** "*99 % of natural origin" is no strength of the ingredient before it. */
+const amountOfFootnote = /((?:^|\s)\*+)\s*\d+(?:[.,]\d+)?\s?%(?=\s*\p{L})/gmu;
+
 /** "Each gram contains", "Cada gramo de gel contiene", "100 g enthalten": how medicines begin their list. */
 const doses =
   /(?<!\p{L}|\d)(each|every|cada|chaque|jedes|ein|100|1)\s*(?:g|ml|gr[aá]m\p{L}*)(?:\s+(?!cont|enth)\p{L}+){0,3}\s+(?:cont|enth)\p{L}+\s*:?((?:[^.\n]|\.\d)*)/giu;
@@ -91,7 +96,7 @@ const inPercent = (_: string, whole: string, list: string) =>
   })}`;
 
 export interface PackText {
-  /** What the headings announce. */
+  /** What the headings announce. Footnotes have stars, whatever marks are printed. */
   list: string;
   /** What stands before the first of them: all of it, when there is none. */
   before: string;
@@ -114,6 +119,8 @@ export function readPack(text: string): PackText {
   const lines = text
     .replace(/[^\S\n]+/g, ' ')
     .replace(longLeader, '..')
+    .replace(footnoteMark, '*')
+    .replace(amountOfFootnote, '$1')
     .replace(doses, inPercent)
     .replace(/drug facts/gi, '\n')
     .split(/\n\s*/);

@@ -60,13 +60,13 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
       .replace(amountOfNano, ' (nano);')
       .replace(amount, ';')
       .replace(purpose, ';')
-      .replace(/[†‡°®™¹²³]+/g, '')
+      .replace(/[®™]+/g, '')
       .replace(commaWithin, '\uE000'),
   );
   const names = list.split(separator);
   return (names.length > 1 ? names.flatMap((name) => splitLines(name, isKnown)) : list.split('\n'))
     .map((name) => show(name).replace(/\s+/g, ' ').trim())
-    .filter((name) => !name.startsWith('*') || isKnown(name))
+    .flatMap((name) => withoutFootnotes(name, isKnown))
     .map(withoutMarks)
     .filter(
       (name) =>
@@ -75,6 +75,13 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .flatMap((name) => separateNames(name, isKnown))
     .filter((name) => name.length <= longestName)
     .slice(0, mostNames);
+}
+
+/** A star behind a blank begins a footnote, or an ingredient that has one. */
+function withoutFootnotes(text: string, isKnown: (name: string) => boolean): string[] {
+  const isNamed = (name: string) => isKnown(name) || withoutCommas(name, isKnown) !== undefined;
+  if (!text.includes('*') || isNamed(text)) return [text];
+  return text.split(/(?<=^|\s)(?=\*)/).filter((part) => !part.startsWith('*') || isNamed(part));
 }
 
 /** Without footnote marks, the halves of brackets, and a pharmacist's grams and standards. A colour may come without its letters. */

@@ -105,6 +105,11 @@ test.each<[kind: string, label: string, names: string]>([
     'Water, *Aloe Barbadensis Leaf Juice. *from organic farming',
     'Water, Aloe Barbadensis Leaf Juice',
   ],
+  [
+    'footnotes without a full stop before them',
+    'Aqua, *Glycerin *issu de l’agriculture biologique, Madeupium Extract¹, Tocopherol (2) ¹ aus Bio-Anbau (2) organic',
+    'Water, Glycerin, ?Madeupium Extract, Tocopherol',
+  ],
   ['everyday names', 'Vitamin A, Vitamin D3, Vitamin B5', 'Retinol, Cholecalciferol, Panthenol'],
   [
     'digits that tell substances apart',
@@ -152,6 +157,11 @@ test('a text made to hold the server up is read at once', () => {
   expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
   const invented = Array.from({ length: 700 }, (_, at) => `Polyglyceryl${at} Oleatum`);
   expect(readIngredientList(invented.join(', '))).toHaveLength(300);
+});
+
+test('a footnote about natural origin tells no strength', () => {
+  const [, acid] = readIngredientList('Aqua, Salicylic Acid *99% natural origin');
+  expect(acid).toMatchObject({ name: 'Salicylic Acid', percent: undefined });
 });
 
 test('knows particles by their brackets', () => {

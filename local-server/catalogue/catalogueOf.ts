@@ -20,15 +20,18 @@ export function catalogueOf(context: ServerContext, isReal: boolean): Catalogue 
       .update(catalogueVersion + (list ?? ''))
       .digest('base64url'),
     create: () => ({
-      ...createCatalogue(firstStart(context), list === undefined ? undefined : readList(path, list)),
+      ...createCatalogue(
+        firstStart(context),
+        list === undefined ? undefined : readList(path, list, context.log),
+      ),
       ...(isReal && forTrying),
     }),
   };
 }
 
-function readList(path: string, list: string) {
+function readList(path: string, list: string, log: ServerContext['log']) {
   try {
-    return readOwnProducts(list);
+    return readOwnProducts(list, (line) => log(`${path}: ${line}`));
   } catch (error) {
     throw new Error(`${path} can't be used.\n${(error as Error).message}`, { cause: error });
   }

@@ -52,6 +52,24 @@ test('a product of whose ingredients too few are known says itself that it has n
   expect(catalogue['product-filters']).toMatchObject([{ normal: null, oily: null }]);
 });
 
+test('a price may be a text, and a field that nothing reads is told', () => {
+  const told: string[] = [];
+  const offer = { region: 'DE', store_group: 'Notino', currency: 'EUR' };
+  const products = readOwnProducts(
+    JSON.stringify([
+      { ...cream, price: '12,50', barcode: '1' },
+      { ...serum, price: '', offers: [{ ...offer, price: '9.9', link: '/' }] },
+    ]),
+    (line) => told.push(line),
+  );
+  const prices = createOwnProducts(products, 0)['product-filters'].map(({ price_euro }) => price_euro);
+  expect(prices).toEqual([12.5, 9.9]);
+  expect(told).toEqual([
+    expect.stringContaining('Not read: barcode.'),
+    expect.stringContaining('Not read: link.'),
+  ]);
+});
+
 test('a list that holds mistakes is refused, and every one of them is named', () => {
   const list = [
     cream,
@@ -59,6 +77,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     { ...serum, id: 2_000_000, category: 'creme' },
     { ...serum, ingredients: undefined, barcodes: ['12'] },
     { ...serum, id: 4, offers: [{ region: 'DE', currency: 'Euro' }], since: 'soon' },
+    { ...serum, id: 5, price: '1.250', picture: '5.jpg', barcodes: '4006381333931', offers: {} },
   ];
   const read = () => readOwnProducts(JSON.stringify(list));
   for (const fault of [
@@ -69,6 +88,11 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     'Product 3: "barcodes"',
     'Product 4: "since" must be a date',
     'Product 4: an offer has an unknown currency',
+    'Product 4: the "price" of an offer',
+    'Product 5: "price" must be a number',
+    'Product 5: "picture"',
+    'Product 5: "barcodes" must be a list',
+    'Product 5: "offers" must be a list',
   ])
     expect(read).toThrow(fault);
 });

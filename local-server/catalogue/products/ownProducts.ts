@@ -34,10 +34,16 @@ const knownWords = [
   `Consistencies: ${consistencies.join(', ')}.`,
 ];
 
-/** Refuses the whole list when something in it can't be right, and names it. */
-export function readOwnProducts(text: string): OwnProduct[] {
+const productFields =
+  'id brand name ingredients category consistency picture barcodes price offers since'.split(' ');
+const offerFields = 'region store_group price currency amount affiliate_link'.split(' ');
+
+/** Refuses the whole list when something in it can't be right, and names it. Fields that nothing reads are only told. */
+export function readOwnProducts(text: string, tell: (line: string) => void = () => undefined): OwnProduct[] {
   // Databases write null for what a product lacks.
-  const products = JSON.parse(text, (_, value) => value ?? undefined) as OwnProduct[];
+  const products = JSON.parse(text, (field, value) =>
+    field === 'price' ? readPrice(value) : (value ?? undefined),
+  ) as OwnProduct[];
   if (!Array.isArray(products)) throw new Error('It must be a list of products.');
   const ids = new Set<number>();
   const faults = products.flatMap((product, at) => {
@@ -47,24 +53,56 @@ export function readOwnProducts(text: string): OwnProduct[] {
     return wrong.map((fault) => `Product ${product.id ?? `number ${at + 1}`}: ${fault}.`);
   });
   if (faults.length > 0) throw new Error([...faults.slice(0, faultsAtOnce), ...knownWords].join('\n'));
+  const told = [
+    [products, productFields],
+    [products.flatMap(({ offers = [] }) => offers), offerFields],
+  ] as const;
+  for (const [records, known] of told) {
+    const unread = [...new Set(records.flatMap(Object.keys))].filter((field) => !known.includes(field));
+    if (unread.length > 0)
+      tell(`Not read: ${unread.slice(0, faultsAtOnce).join(', ')}. Fields are ${known.join(', ')}.`);
+  }
   return products;
 }
 
+/** Spreadsheets write "12,50". Three digits behind the mark could be thousands as well. */
+function readPrice(given: unknown): unknown {
+  if (typeof given !== 'string') return given ?? undefined;
+  const price = given.trim();
+  if (price === '') return undefined;
+  return /^\d+(?:[.,]\d{1,2})?$/.test(price) ? Number(price.replace(',', '.')) : given;
+}
+
 function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest }: OwnProduct): string[] {
-  const { barcodes = [], offers = [], since = 0 } = rest;
+  const { barcodes = [], offers = [], price = 0, picture = '', since = 0 } = rest;
+  const sold = Array.isArray(offers) ? offers : [];
   const checks: [isFine: boolean, fault: string][] = [
     [Number.isInteger(id) && id > 0 && id <= highestId, `"id" must be a number from 1 to ${highestId}`],
     [[brand, name, ingredients].every(isText), '"brand", "name" and "ingredients" must be texts'],
     [isOneOf(category, all_sub_groups), `the category "${category}" is unknown`],
     [isOneOf(consistency, consistencies), `the consistency "${consistency}" is unknown`],
     [!Number.isNaN(new Date(since).getTime()), '"since" must be a date'],
-    [barcodes.every(readBarcode), '"barcodes" must be texts of 8 to 14 digits'],
-    [offers.every(({ region }) => region in regionStoreMapper), 'an offer has an unknown region'],
-    [offers.every(({ currency }) => currency in exchangeRates), 'an offer has an unknown currency'],
+    [isPrice(price), '"price" must be a number such as 12.5'],
+    [picture === '' || isAddress(picture), '"picture" must be a web address'],
+    [
+      Array.isArray(barcodes) && barcodes.every(readBarcode),
+      '"barcodes" must be a list of texts of 8 to 14 digits',
+    ],
+    [sold === offers, '"offers" must be a list'],
+    [sold.every(({ region }) => region in regionStoreMapper), 'an offer has an unknown region'],
+    [sold.every(({ currency }) => currency in exchangeRates), 'an offer has an unknown currency'],
+    [sold.every((offer) => isPrice(offer.price)), 'the "price" of an offer must be a number such as 12.5'],
+    [
+      sold.every(({ affiliate_link: link }) => !link || isAddress(link)),
+      'the "affiliate_link" of an offer must be a web address',
+    ],
   ];
   return checks.flatMap(([isFine, fault]) => (isFine ? [] : [fault]));
 }
 
+const isPrice = (value: unknown) => Number.isFinite(value) && Number(value) >= 0;
+/** Of another site, or a path on this one. */
+const isAddress = (value: unknown) => typeof value === 'string' && /^(?:https?:\/)?\/\S/i.test(value);
 const isText = (value: unknown) => typeof value === 'string';
 const isOneOf = (value: string | undefined, all: readonly string[]) =>
   value === undefined || all.includes(value);

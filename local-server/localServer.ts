@@ -47,7 +47,7 @@ export async function openLocalServer(options: LocalServerOptions): Promise<Http
   const clock = createTestClock();
   const context: ServerContext = { dataDir, now: clock.now, log };
   const search = createSearchIndexes();
-  const real = project ? connectRealCloud({ project, bucket, now: clock.now }) : undefined;
+  const real = project ? connectRealCloud({ ...context, project, bucket }) : undefined;
   const cloud = real ? { idTokens: real, services: [] } : await createCloudServices(context);
   const ownPhotoAt = createPhotoReader(() => services);
   const photoAt: PhotoReader = async (address) => (await real?.photoAt(address)) ?? ownPhotoAt(address);

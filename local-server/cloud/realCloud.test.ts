@@ -22,23 +22,24 @@ async function standIn(answer: RequestListener) {
   };
 }
 
-const ours = { project: 'ours', bucket: 'ours', now: Date.now };
+const ours = { project: 'ours', bucket: 'ours', now: Date.now, log: () => undefined };
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
+const [google, forger] = [0, 1].map(() => generateKeyPairSync('rsa', { modulusLength: 2048 }));
+const keys = [{ ...google!.publicKey.export({ format: 'jwk' }), kid: 'a' }];
+const now = Math.floor(Date.now() / 1000);
+const iss = 'https://securetoken.google.com/ours';
+const firebase = { sign_in_provider: 'password' };
+const ana = { aud: 'ours', iss, sub: 'ana', iat: now, exp: now + 7200, firebase };
+
+function sign(claims: object, key = google!.privateKey, header: object = { alg: 'RS256', kid: 'a' }) {
+  const content = `${encode(header)}.${encode(claims)}`;
+  return `${content}.${createSign('RSA-SHA256').update(content).sign(key).toString('base64url')}`;
+}
+
 test('a token counts only when Google signed it for this very project, and has not run out', async () => {
-  const [google, forger] = [0, 1].map(() => generateKeyPairSync('rsa', { modulusLength: 2048 }));
-  const keys = [{ ...google!.publicKey.export({ format: 'jwk' }), kid: 'a' }];
   const server = await standIn((_, answer) => answer.end(JSON.stringify({ keys })));
   const cloud = connectRealCloud({ ...ours, keysFrom: server.address });
-
-  const now = Math.floor(Date.now() / 1000);
-  const iss = 'https://securetoken.google.com/ours';
-  const firebase = { sign_in_provider: 'password' };
-  const ana = { aud: 'ours', iss, sub: 'ana', iat: now, exp: now + 3600, firebase };
-  function sign(claims: object, key = google!.privateKey, header: object = { alg: 'RS256', kid: 'a' }) {
-    const content = `${encode(header)}.${encode(claims)}`;
-    return `${content}.${createSign('RSA-SHA256').update(content).sign(key).toString('base64url')}`;
-  }
   const whose = async (token: string) => (await cloud.verify(token))?.uid;
 
   expect(await whose(sign(ana))).toBe('ana');
@@ -58,10 +59,31 @@ test('a token counts only when Google signed it for this very project, and has n
   server.close();
 });
 
+test('while Google fails, its earlier keys count, and nobody with a newer one is taken for gone', async () => {
+  const clock = createTestClock();
+  let isDown = false;
+  const server = await standIn((_, answer) => {
+    answer.statusCode = isDown ? 500 : 200;
+    answer.end(JSON.stringify({ keys }));
+  });
+  const cloud = connectRealCloud({ ...ours, now: clock.now, keysFrom: server.address });
+  expect(await cloud.verify(sign(ana))).toBeDefined();
+  isDown = true;
+  clock.set(clock.now() + 3_700_000);
+  expect(await cloud.verify(sign(ana))).toBeDefined();
+  const newer = sign(ana, google!.privateKey, { alg: 'RS256', kid: 'new' });
+  await expect(cloud.verify(newer)).rejects.toMatchObject({ status: 503 });
+  isDown = false;
+  clock.set(clock.now() + 20_000);
+  expect(await cloud.verify(newer)).toBeUndefined();
+  server.close();
+});
+
 test("photos are read from the project's own bucket and from nowhere else", async () => {
   const asked: string[] = [];
   const server = await standIn(({ url }, answer) => {
     asked.push(url!);
+    answer.statusCode = url!.includes('broken') ? 500 : 200;
     answer.end('photo');
   });
   const { photoAt } = connectRealCloud({ ...ours, filesFrom: server.address });
@@ -69,6 +91,7 @@ test("photos are read from the project's own bucket and from nowhere else", asyn
     expect(await photoAt(server.address + path)).toBeUndefined();
   expect(String(await photoAt('https://elsewhere.example/v0/b/ours/o/a%2Fb.png?token=1'))).toBe('photo');
   expect(asked).toEqual(['/v0/b/ours/o/a%2Fb.png?token=1']);
+  await expect(photoAt(`${server.address}/v0/b/ours/o/broken`)).rejects.toMatchObject({ status: 503 });
   server.close();
 });
 

@@ -1,5 +1,6 @@
 import { createPublicKey, verify, type JsonWebKey } from 'node:crypto';
 
+import { HttpError, type ServerContext } from '../frame/service';
 import type { PhotoReader } from '../photos/photoReader';
 import type { AccountChecks, CloudUser } from './idTokens';
 
@@ -10,10 +11,9 @@ export interface RealCloud extends AccountChecks {
   photoAt: PhotoReader;
 }
 
-export interface RealCloudOptions {
+export interface RealCloudOptions extends Pick<ServerContext, 'now' | 'log'> {
   project: string;
   bucket: string;
-  now(): number;
   keysFrom?: string;
   filesFrom?: string;
 }
@@ -41,30 +41,60 @@ interface Claims {
 
 /** Google announces new keys long before it signs with them. */
 const keysLast = 3_600_000;
+const pauseAfterFailure = 10_000;
+
+/** How long people wait for Google, in milliseconds. */
+const patience = { keys: 5000, photo: 15_000 };
 
 /** In seconds. */
 const sessionLasts = 24 * 3600;
 
 const read = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString()) as unknown;
 
+/** What lies at an address of Google; undefined when nothing does. */
+async function download(address: string, milliseconds: number): Promise<Buffer | undefined> {
+  const answer = await fetch(address, { signal: AbortSignal.timeout(milliseconds) });
+  if (answer.status === 429 || answer.status >= 500) throw new Error(`The answer was ${answer.status}`);
+  return answer.ok ? Buffer.from(await answer.arrayBuffer()) : undefined;
+}
+
 export function connectRealCloud({
   project,
   bucket,
   now,
+  log,
   keysFrom = 'https://www.googleapis.com/service_accounts/v1/jwk/securetoken@system.gserviceaccount.com',
   filesFrom = 'https://firebasestorage.googleapis.com',
 }: RealCloudOptions): RealCloud {
   let keys: readonly Key[] = [];
-  let readAt = -Infinity;
+  let nextReading = -Infinity;
+  let reading: Promise<void> | undefined;
+  let failure: HttpError | undefined;
+
+  function cannotReach(what: string, error: unknown): HttpError {
+    log(`Google's ${what} can't be read: ${String(error)}`);
+    return new HttpError(503, "Google can't be reached. Please try again in a moment.");
+  }
+
+  async function readKeys() {
+    try {
+      const answer = await download(keysFrom, patience.keys);
+      const given = (JSON.parse(String(answer)) as { keys?: Key[] }).keys;
+      if (!given?.length) throw new Error('The answer holds none');
+      keys = given;
+      failure = undefined;
+      nextReading = now() + keysLast;
+    } catch (error) {
+      failure = cannotReach('keys', error);
+      nextReading = now() + pauseAfterFailure;
+    }
+  }
 
   async function keyOf(id: string) {
-    if (now() - readAt > keysLast) {
-      const answer = await fetch(keysFrom);
-      if (!answer.ok) throw new Error(`Google's keys are not to be had: ${answer.status}`);
-      ({ keys } = (await answer.json()) as { keys: Key[] });
-      readAt = now();
-    }
+    if (now() > nextReading) await (reading ??= readKeys().finally(() => (reading = undefined)));
+    // Those from before stay good for days. An unknown one may be new: a refusal would say that the account is gone.
     const key = keys.find(({ kid }) => kid === id);
+    if (!key && failure) throw failure;
     return key && createPublicKey({ key, format: 'jwk' });
   }
 
@@ -115,8 +145,11 @@ export function connectRealCloud({
       if (!URL.canParse(address)) return undefined;
       const { pathname, search } = new URL(address);
       if (!pathname.startsWith(`/v0/b/${bucket}/o/`)) return undefined;
-      const answer = await fetch(filesFrom + pathname + search, { signal: AbortSignal.timeout(15_000) });
-      return answer.ok ? Buffer.from(await answer.arrayBuffer()) : undefined;
+      try {
+        return await download(filesFrom + pathname + search, patience.photo);
+      } catch (error) {
+        throw cannotReach('files', error);
+      }
     },
   };
 }

@@ -35,7 +35,7 @@ import { sql } from './query/sql';
 import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { createSession } from './session/session';
 import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
-import { refuseLongTexts } from './write/textLimits';
+import { readTexts } from './write/readTexts';
 import { createUnknownFields } from './write/unknownFields';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
 
@@ -97,8 +97,7 @@ export function createContentService(
       language: requestLanguage(request),
     };
     if (!viewer) await request.body(longestOfStranger);
-    const body = method === 'POST' || method === 'PUT' ? await request.json() : undefined;
-    refuseLongTexts(body);
+    const body = method === 'POST' || method === 'PUT' ? readTexts(await request.json()) : undefined;
     const action = Object.hasOwn(actions, path) ? actions[path] : undefined;
     if (action) return action({ store, context, viewer, query, body, photoAt, argument });
 

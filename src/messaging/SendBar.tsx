@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { Button } from '@/design-system/kit/Button';
+import { isFilled } from '@/design-system/form/formRules';
 import { TextField } from '@/design-system/fields/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';
@@ -37,7 +38,7 @@ export function SendBar({ draft, onSend, placeholder, maxLength, leading, attach
   const input = useRef<TextInput>(null);
   const send = () => {
     const text = typed.current;
-    if (!text.trim() || isTooLong(text)) return;
+    if (!isFilled(text) || isTooLong(text)) return;
     typed.current = '';
     dropDraft(draft);
     input.current?.clear();

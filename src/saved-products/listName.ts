@@ -1,3 +1,4 @@
+import { readableName } from '@/language/readableText';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';
 
 import type { NewList } from './listWrites';
@@ -16,7 +17,7 @@ export function decideOnName(
   names: readonly string[],
   edited?: SavedList,
 ): NameDecision {
-  const listName = typed.listName.toLowerCase().trim();
+  const listName = readableName(typed.listName.toLowerCase());
   const emoji = typed.emoji.trim();
   const isSameEmoji = emoji === (edited?.emoji ?? '').trim();
   if (edited && listName === edited.listName) {

@@ -1,3 +1,5 @@
+import { readableText } from '@/language/readableText';
+
 /** One or more ways to say something on each line. */
 const anyOf = (lines: string) =>
   lines
@@ -116,7 +118,7 @@ export function readPack(text: string): PackText {
   let isActive = false;
   let hasInactive = false;
   // Sentences keep their full stop: it ends a name, and the end of a line need not.
-  const lines = text
+  const lines = readableText(text)
     .replace(/[^\S\n]+/g, ' ')
     .replace(longLeader, '..')
     .replace(footnoteMark, '*')

@@ -1,3 +1,5 @@
+import { readableText } from '@/language/readableText';
+
 import { HttpError, type ServerContext, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore, type RecordData, type Row } from '../contentStore';
@@ -75,7 +77,7 @@ const waitingThreads = (store: ContentStore) => {
 
 function userMessage({ body, context }: Call) {
   const { user: text, time } = recordOf(recordOf(body).message);
-  if (typeof text !== 'string' || !text) throw new HttpError(400, 'The message has no text');
+  if (typeof text !== 'string' || !readableText(text)) throw new HttpError(400, 'The message has no text');
   // The app recognises its message by this time when the answer to the request was lost.
   const isTime = typeof time === 'string' && !Number.isNaN(Date.parse(time));
   return { user: text, time: isTime ? time : new Date(context.now()).toISOString() };

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 
+import { readableName } from '@/language/readableText';
+
 import type { CloudUser } from '../../cloud/idTokens';
 import { getShape, type Shape } from '../collections/shape';
 import type { ContentStore, RecordData, Row } from '../contentStore';
@@ -24,10 +26,10 @@ export function createAccount(
   device: RecordData,
 ): Row {
   return store.transaction(() => {
-    const { uid, email = null, name = null } = user;
+    const { uid, email = null, name } = user;
     const { language = null, os = null } = device;
     const account = store.insert('users', 0, { uid, email, language, os, share_code: newShareCode() });
-    store.insert('user-datas', account.id, { uid, name, language });
+    store.insert('user-datas', account.id, { uid, name: readableName(name ?? '') || null, language });
     return account;
   });
 }

@@ -75,6 +75,13 @@ test('a product is saved once, however often and to however many lists it is add
   expect((await user.get('user-saved-products')).body.meta.total).toBe(1);
 });
 
+test('names hold what can be seen, and a list has one', async () => {
+  const shared = await create('compare-products', { listName: ' Cream \u202Eand\nserum ' });
+  expect(shared.listName).toBe('Cream and serum');
+  for (const collection of ['compare-products', 'user-saved-lists'])
+    expect((await user.post(collection, { data: { listName: '\u200B ' } })).status).toBe(400);
+});
+
 test("a routine's order knows its products, and they go with it", async () => {
   const routine = await create('user-routines', { routineName: 'Evening', id: -1 });
   const add = (data: object) => create('user-routines-products', { id: -1, routine_id: routine.id, ...data });

@@ -48,6 +48,7 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   'user-saved-lists': {
     before(store, { listName }, viewer, row) {
       if (listName === undefined) return undefined;
+      mustHaveName(listName);
       const sameName = sql(
         `WHERE t.owner = ? AND t.data ->> 'listName' = ? AND t.id <> ?`,
         viewer,
@@ -69,6 +70,7 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
 
   'compare-products': {
     before(store, data, viewer, row) {
+      mustHaveName(data.listName);
       mustBeShort(store, { ...(row && readRow(row)), ...data });
       // The slug stands in shared links: nobody may give a list the one of somebody else's.
       if (row) return { slug: readRow(row).slug };
@@ -179,6 +181,10 @@ const longestComparison = mostInAnswer / 26;
 
 /** In characters: whoever has sent in a product can lengthen its list of ingredients once it is being compared. */
 const longestSubmitted = 8000;
+
+function mustHaveName(listName: unknown) {
+  if (listName === '') throw new HttpError(400, 'A list needs a name that can be seen.');
+}
 
 function mustBeShort(store: ContentStore, { products = [], product_scans = [] }: RecordData) {
   const compared = [

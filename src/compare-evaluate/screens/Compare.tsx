@@ -117,6 +117,7 @@ function Comparison({
       )}
       <InputModal
         key={list?.id}
+        isRequired
         isOpen={naming.isOpen}
         onClose={naming.onClose}
         onSave={(name) => void save(name)}

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { useEntered } from '@/platform/storage/useEntered';
 
@@ -12,6 +15,8 @@ interface InputModalProps {
   onClose?: () => void;
   /** Given the text without the blanks around it; the caller closes the modal. */
   onSave?: (text: string) => void;
+  /** Says so when there is nothing to save. */
+  isRequired?: boolean;
   /** The thing that it names, for `useEntered`; the header will do where it says that. */
   form?: string;
   header?: string;
@@ -30,12 +35,19 @@ export function InputModal({
   form = header,
   btnText = 'save',
   maxLength = 240,
+  isRequired = false,
   ...props
 }: InputModalProps) {
   const t = useTranslate();
   const [text, setText] = useEntered(`dialog-${form}`, initInput);
-  // During the closing animation Enter would save again.
-  const save = () => isOpen && props.onSave?.(text.trim());
+  const [isRefused, setRefused] = useState(false);
+  const save = () => {
+    // During the closing animation Enter would save again.
+    if (!isOpen) return;
+    const name = readableName(text);
+    setRefused(isRequired && !name);
+    if (name || !isRequired) props.onSave?.(name);
+  };
   return (
     <Dialog
       hasHeader={false}
@@ -57,7 +69,11 @@ export function InputModal({
           maxLength={maxLength}
           returnKeyType="done"
           value={text}
-          onChangeText={setText}
+          error={isRefused && t('addScreen.required')}
+          onChangeText={(typed) => {
+            setText(typed);
+            setRefused(false);
+          }}
           onSubmitEditing={save}
           placeholder={props.placeholder ?? header}
         />

@@ -22,6 +22,15 @@ it('saves one line without the blanks around it', async () => {
   expect(save.mock.calls).toEqual([['Summer'], ['']]);
 });
 
+it('says when the name that has to be there holds nothing to be seen', async () => {
+  const save = jest.fn();
+  render(<InputModal isOpen isRequired header="Name" onSave={save} />);
+  fireEvent.change(screen.getByPlaceholderText('Name'), { target: { value: '\u200B ' } });
+  await press('Save');
+  expect(save).not.toHaveBeenCalled();
+  screen.getByText('Field is required');
+});
+
 it('pastes in place of the whole text, and keeps it when there is nothing to paste', async () => {
   const readText = jest.fn<Promise<string>, []>().mockResolvedValue(' Water, Glycerin ');
   Object.defineProperty(navigator, 'clipboard', { configurable: true, value: { readText } });

@@ -1,3 +1,5 @@
+import { readableText } from '@/language/readableText';
+
 /** A check answers whether a value passes; the message is the text key of what to say when it doesn't. */
 export interface FieldCheck<Values> {
   passes(value: string, values: Values): boolean;
@@ -21,4 +23,4 @@ export function validate<Values extends Record<string, string>>(
   return errors;
 }
 
-export const isFilled = (value: string) => value.trim() !== '';
+export const isFilled = (value: string) => readableText(value) !== '';

@@ -6,10 +6,12 @@ import { Page } from '@/design-system/page/Page';
 import { Form } from '@/design-system/form/Form';
 import { FormButton } from '@/design-system/form/FormButton';
 import { FormField } from '@/design-system/form/FormField';
+import { isFilled } from '@/design-system/form/formRules';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { settings } from '@/platform/settings/settings';
@@ -20,7 +22,7 @@ import { isTooLong } from '../isTooLong';
 import { newThreads } from '../messageWrites';
 import type { MessagingRoutes } from '../routes';
 
-const hasText = (message: string) => ({ passes: (value: string) => value.trim() !== '', message });
+const hasText = (message: string) => ({ passes: isFilled, message });
 const rules = { subject: [hasText('chat.subjectError')], text: [hasText('chat.msgError')] };
 
 type Draft = Record<'subject' | 'text', string>;
@@ -44,7 +46,11 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
   const send = (written: Draft) => {
     if (isTooLong(written.text)) return;
     // With its old time it is found, should it have arrived after all.
-    const thread = { ...written, time: time ?? new Date().toISOString() };
+    const thread = {
+      ...written,
+      subject: readableName(written.subject),
+      time: time ?? new Date().toISOString(),
+    };
     void newThreads.add(thread, { key: unsent?.key }).catch(() => undefined);
     dropDraft(draft);
     navigation.goBack();

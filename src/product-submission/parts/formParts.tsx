@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
@@ -49,7 +50,7 @@ interface SingleInputProps {
 }
 
 /** "Q+A" is a brand, and "Day Cream" a name. */
-export const isLongEnough = (text: string | null): text is string => (text?.trim().length ?? 0) >= 2;
+export const isLongEnough = (text: string | null): text is string => readableName(text ?? '').length >= 2;
 
 const sameText = (value: string | null) => value ?? '';
 

@@ -1,4 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
+import { isFilled } from '@/design-system/form/formRules';
 import { Button } from '@/design-system/kit/Button';
 import { TextField } from '@/design-system/fields/TextField';
 import { View } from '@/design-system/kit/View';
@@ -19,7 +20,7 @@ export function EditRoutineName({
   isBusy,
 }: EditRoutineNameProps) {
   const t = useTranslate();
-  const isReady = routineName.trim() !== '';
+  const isReady = isFilled(routineName);
   return (
     <View gap="lg">
       <TextField

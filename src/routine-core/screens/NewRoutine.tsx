@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { leaveFor } from '@/routing/leaveFor';
@@ -29,7 +30,7 @@ export function NewRoutine({ navigation }: Props) {
 
   const create = () =>
     addRoutine.mutate(
-      { routineName: name?.trim(), creation_date: localDate() },
+      { routineName: readableName(name ?? ''), creation_date: localDate() },
       { onSuccess: ({ id }) => navigation.replace('RoutineBuilderStack', { routine_id: id }) },
     );
   const openTemplates = () => leaveFor(navigation, 'HomeStack', { screen: 'RoutineTemplatesList' });

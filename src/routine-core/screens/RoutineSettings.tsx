@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
 import { Section } from '@/design-system/page/Section';
+import { isFilled } from '@/design-system/form/formRules';
 import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { showAlert } from '@/design-system/overlays/showAlert';
@@ -70,8 +72,9 @@ function Settings({ details, navigation }: SettingsProps) {
 
   function save() {
     if (name !== nameBefore) {
-      showDetails({ routineName: name });
-      updateRoutine.mutate({ routine_id, data: { routineName: name } });
+      const data = { routineName: readableName(name) };
+      showDetails(data);
+      updateRoutine.mutate({ routine_id, data });
     }
     if (isFollowed) void followRoutine(routine_id);
     leave();
@@ -89,7 +92,7 @@ function Settings({ details, navigation }: SettingsProps) {
       footer={
         <ActionBar>
           <DeleteButton withLabel size="medium" deleteFn={remove} {...deletion} />
-          <Button flex label={t('save')} disabled={name.trim() === ''} onPress={save} />
+          <Button flex label={t('save')} disabled={!isFilled(name)} onPress={save} />
         </ActionBar>
       }
     >

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { readableName } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { givenName } from '@/account/givenName';
@@ -22,7 +23,7 @@ export function Name(page: PageProps) {
 
   const save = () => {
     const { name: stored, setOnboarding } = userDetails.getState();
-    const name = typed.trim();
+    const name = readableName(typed);
     setTyping(false);
     setAnswered(true);
     if (!name || name === stored) return;
@@ -36,7 +37,7 @@ export function Name(page: PageProps) {
       name="Name"
       {...{ title, subtitle, emoji }}
       save={save}
-      disabled={!isAnswered && !typed.trim()}
+      disabled={!isAnswered && !readableName(typed)}
       response={!isTyping && response}
     >
       <TextField

@@ -1,30 +1,64 @@
+/** The ids of Matroska's elements, by their names in its specification. */
+const ids = {
+  header: '1a45dfa3',
+  version: '4286',
+  readVersion: '42f7',
+  maxIdLength: '42f2',
+  maxSizeLength: '42f3',
+  docType: '4282',
+  docTypeVersion: '4287',
+  docTypeReadVersion: '4285',
+  segment: '18538067',
+  info: '1549a966',
+  timestampScale: '2ad7b1',
+  duration: '4489',
+  muxingApp: '4d80',
+  writingApp: '5741',
+  tracks: '1654ae6b',
+  trackEntry: 'ae',
+  trackNumber: 'd7',
+  trackUid: '73c5',
+  trackType: '83',
+  codecId: '86',
+  video: 'e0',
+  pixelWidth: 'b0',
+  pixelHeight: 'ba',
+  cluster: '1f43b675',
+  timestamp: 'e7',
+  simpleBlock: 'a3',
+};
+type Name = keyof typeof ids;
+
+const nanosecondsInMillisecond = 1_000_000;
+const videoTrack = 1;
+
 /** An element of a Matroska file: its id, its length in eight bytes, and what it holds. */
-function element(id: string, ...content: Buffer[]): Buffer {
+function element(name: Name, ...content: Buffer[]): Buffer {
   const body = Buffer.concat(content);
   const size = Buffer.alloc(8);
   size.writeBigUInt64BE(BigInt(body.length) | (1n << 56n));
-  return Buffer.concat([Buffer.from(id, 'hex'), size, body]);
+  return Buffer.concat([Buffer.from(ids[name], 'hex'), size, body]);
 }
 
-function whole(id: string, value: number): Buffer {
+function whole(name: Name, value: number): Buffer {
   const bytes = Buffer.alloc(4);
   bytes.writeUInt32BE(value);
-  return element(id, bytes);
+  return element(name, bytes);
 }
 
-function float(id: string, value: number): Buffer {
+function float(name: Name, value: number): Buffer {
   const bytes = Buffer.alloc(8);
   bytes.writeDoubleBE(value);
-  return element(id, bytes);
+  return element(name, bytes);
 }
 
-const text = (id: string, value: string) => element(id, Buffer.from(value));
+const text = (name: Name, value: string) => element(name, Buffer.from(value));
 
 export interface Film {
   width: number;
   height: number;
   framesPerSecond: number;
-  /** Each a whole VP8 picture, as it stands in a lossy WebP file. */
+  /** Whole VP8 pictures, as they stand in lossy WebP files. */
   frames: readonly Buffer[];
 }
 
@@ -32,40 +66,41 @@ export interface Film {
 export function writeWebm({ width, height, framesPerSecond, frames }: Film): Buffer {
   const milliseconds = (frame: number) => Math.round((frame * 1000) / framesPerSecond);
   const header = element(
-    '1a45dfa3',
-    whole('4286', 1), // version of the container
-    whole('42f7', 1), // oldest reader
-    whole('42f2', 4), // longest id
-    whole('42f3', 8), // longest size
-    text('4282', 'webm'),
-    whole('4287', 2), // version of WebM
-    whole('4285', 2), // oldest reader of it
+    'header',
+    whole('version', 1),
+    whole('readVersion', 1),
+    whole('maxIdLength', 4),
+    whole('maxSizeLength', 8),
+    text('docType', 'webm'),
+    whole('docTypeVersion', 2),
+    whole('docTypeReadVersion', 2),
   );
   const information = element(
-    '1549a966',
-    whole('2ad7b1', 1_000_000), // times count milliseconds
-    float('4489', milliseconds(frames.length)),
-    text('4d80', 'Velora'),
-    text('5741', 'Velora'),
+    'info',
+    whole('timestampScale', nanosecondsInMillisecond),
+    float('duration', milliseconds(frames.length)),
+    text('muxingApp', 'Velora'),
+    text('writingApp', 'Velora'),
   );
   const track = element(
-    '1654ae6b',
+    'tracks',
     element(
-      'ae',
-      whole('d7', 1), // number
-      whole('73c5', 1), // unique id
-      whole('83', 1), // it is a video
-      text('86', 'V_VP8'),
-      element('e0', whole('b0', width), whole('ba', height)),
+      'trackEntry',
+      whole('trackNumber', 1),
+      whole('trackUid', 1),
+      whole('trackType', videoTrack),
+      text('codecId', 'V_VP8'),
+      element('video', whole('pixelWidth', width), whole('pixelHeight', height)),
     ),
   );
   const blocks = frames.map((frame, at) => {
-    const head = Buffer.from([0x81, 0, 0, 0x80]); // track 1, a time, a key frame
+    // The head of a block: track 1, its time in two bytes, and the flag of a key frame.
+    const head = Buffer.from([0x81, 0, 0, 0x80]);
     head.writeInt16BE(milliseconds(at), 1);
-    return element('a3', head, frame);
+    return element('simpleBlock', head, frame);
   });
-  const cluster = element('1f43b675', whole('e7', 0), ...blocks);
-  return Buffer.concat([header, element('18538067', information, track, cluster)]);
+  const cluster = element('cluster', whole('timestamp', 0), ...blocks);
+  return Buffer.concat([header, element('segment', information, track, cluster)]);
 }
 
 /** The VP8 picture inside a lossy WebP file without transparency. */

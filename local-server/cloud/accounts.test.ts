@@ -120,7 +120,7 @@ test('the owner of an address takes it back from somebody who registered it firs
   expect(await code(stranger.reload())).toBe('auth/user-token-expired');
   expect(await code(owner.user.reload())).toBe('done');
 
-  // A password that its owner chose stays when they come through Google.
+  // Signing in with Google keeps the password that the account's owner has chosen.
   const known = JSON.stringify({ sub: 'g-2', email: 'new@velora.example' });
   await signInWithCredential(cloud.phone().auth, GoogleAuthProvider.credential(known));
   expect(await code(signInWithEmailAndPassword(auth, 'new@velora.example', 'velora-demo'))).toBe('done');

@@ -101,7 +101,7 @@ test('nobody reads or writes the journal of somebody else, or without an account
   await expect(setDoc(foreign, { a: 1 })).rejects.toMatchObject({ code: 'permission-denied' });
   const foreignDays = collection(documents, 'routine_journal', 'demo-user', 'photos');
   await expect(getDocs(foreignDays)).rejects.toMatchObject({ code: 'permission-denied' });
-  // Deleting the account wouldn't find these.
+  // Documents in other places are refused: deleting the account wouldn't find them.
   for (const place of [
     ['elsewhere', 'a'],
     ['photos', '2026-01-02', 'deeper', 'a'],

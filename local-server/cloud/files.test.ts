@@ -34,7 +34,7 @@ test('a picture comes back as it was, also after a restart', async () => {
   const address = await getDownloadURL(photo);
   await cloud.restart();
 
-  // The server took another port.
+  // After the restart, the server has another port than the stored address.
   const moved = new URL(address);
   moved.port = new URL(cloud.address()).port;
   const answer = await fetch(moved);

@@ -10,9 +10,9 @@ export interface CloudUser {
   emailVerified: boolean;
   name?: string;
   picture?: string;
-  /** "password" or "google.com". */
+  /** How the user signed in: "password" or "google.com". */
   provider: string;
-  /** Seconds: when the user last proved who they are. A refreshed token keeps it. */
+  /** In seconds: when the user last signed in with a password or Google. Refreshed tokens keep this time. */
   authTime: number;
 }
 
@@ -45,7 +45,7 @@ interface IdClaims {
   jti: string;
 }
 
-/** The ID tokens of this installation; all that are created share the key in the data folder. */
+/** Signs and checks the ID tokens of this installation, with the key that lies in its data folder. */
 export function createIdTokens(
   context: ServerContext,
   { isInForce, isDeleted }: AccountChecks = allStand,

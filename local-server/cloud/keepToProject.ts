@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What the app calls the twin of the cloud on this machine. */
+/** The project id of the local cloud, by which the app names it, too. */
 const ownAccounts = 'velora-local';
 
 const nameOf = (project: string) =>

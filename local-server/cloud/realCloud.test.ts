@@ -12,7 +12,7 @@ import { createTestClock } from '../frame/testClock';
 import { connectRealCloud } from './realCloud';
 import { testUser } from './testUser';
 
-/** Answers in place of Google. */
+/** A server that answers in place of Google. */
 async function standIn(answer: RequestListener) {
   const server = createServer(answer);
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));

@@ -39,19 +39,18 @@ interface Claims {
   firebase: { sign_in_provider: string };
 }
 
-/** Google announces new keys long before it signs with them. */
+/** Google's keys are cached for an hour: new ones are announced long before they sign anything. */
 const keysLast = 3_600_000;
 const pauseAfterFailure = 10_000;
 
-/** How long people wait for Google, in milliseconds. */
+/** How long requests to Google may take, in milliseconds. */
 const patience = { keys: 5000, photo: 15_000 };
 
-/** In seconds. */
-const sessionLasts = 24 * 3600;
+const sessionSeconds = 24 * 3600;
 
 const read = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString()) as unknown;
 
-/** What lies at an address of Google; undefined when nothing does. */
+/** The file at an address of Google; undefined when there is none. */
 async function download(address: string, milliseconds: number): Promise<Buffer | undefined> {
   const answer = await fetch(address, { signal: AbortSignal.timeout(milliseconds) });
   if (answer.status === 429 || answer.status >= 500) throw new Error(`The answer was ${answer.status}`);
@@ -92,7 +91,8 @@ export function connectRealCloud({
 
   async function keyOf(id: string) {
     if (now() > nextReading) await (reading ??= readKeys().finally(() => (reading = undefined)));
-    // Those from before stay good for days. An unknown one may be new: a refusal would say that the account is gone.
+    // Earlier keys stay valid for days. An unknown key may be a new one that couldn't be fetched: refusing its token
+    // would tell the app that the account is gone.
     const key = keys.find(({ kid }) => kid === id);
     if (!key && failure) throw failure;
     return key && createPublicKey({ key, format: 'jwk' });
@@ -112,11 +112,11 @@ export function connectRealCloud({
   }
 
   return {
-    // Google tells no other server that somebody has a new password. Whoever is locked out by it gets no new ID token,
-    // and the app shows one at every start.
-    isInForce: (_, issuedAt) => issuedAt > now() / 1000 - sessionLasts,
-    // Nor whether an account is gone. The app takes a refused token for a sign of that and asks to erase the rest: with
-    // an old token, this would also erase an account whose deletion has failed.
+    // Google doesn't report a changed password, but gives old sessions no new ID tokens. The app sends one at every
+    // start, so sessions here can end after a day.
+    isInForce: (_, issuedAt) => issuedAt > now() / 1000 - sessionSeconds,
+    // Google doesn't report deleted accounts, either. A wrong "true" would let an old token erase the data of an
+    // account that still exists.
     isDeleted: () => false,
 
     async verify(token) {

@@ -34,7 +34,7 @@ export function createAccountPages(accounts: AccountStore): Service {
   };
 }
 
-/** Against clickjacking. */
+/** Against clickjacking: no other page may show these pages in a frame. */
 const unframed = (page: ServerAnswer): ServerAnswer => ({
   ...page,
   headers: { ...page.headers, 'content-security-policy': "frame-ancestors 'self'" },

@@ -9,7 +9,7 @@ export type Fields = Record<string, unknown>;
 
 export interface AccountRequestOptions {
   now(): number;
-  /** As new real projects do: no answer tells whether an address has an account. */
+  /** Against email enumeration: no answer tells whether an address has an account. New real projects do the same. */
   hidesAccounts: boolean;
 }
 
@@ -87,7 +87,7 @@ export function createAccountRequests(
       if (attempts.isOver(email))
         refuse('TOO_MANY_ATTEMPTS_TRY_LATER : Too many failed sign-ins. Try again later.');
       const account = store.byEmail(email);
-      // Counted before the slow password check, or parallel attempts would get past the limit.
+      // Attempts are counted before the slow password check, or parallel ones would get past the limit.
       attempts.count(email);
       if (!account?.password || !(await isPassword(String(body.password), account.password))) {
         if (hidesAccounts) refuse('INVALID_LOGIN_CREDENTIALS');
@@ -185,7 +185,7 @@ export function createAccountRequests(
     async delete(body: Fields) {
       const { account, user } = caller(body);
       mustBeRecent(user);
-      // As in real projects, its documents and files are the app's to delete.
+      // The documents and files of a deleted account stay: as in real projects, the app deletes them itself.
       store.remove(account.uid);
       return {};
     },
@@ -208,7 +208,7 @@ export function createAccountRequests(
   };
 }
 
-/** No mail reaches a longer one. */
+/** The longest address that mail servers accept. */
 const longestEmail = 254;
 
 function readEmail(value: unknown): string {

@@ -7,7 +7,7 @@ import type { AccountStore } from './accountStore';
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts:';
 const tokenPath = '/securetoken.googleapis.com/v1/token';
 
-/** In bytes: a token, an address and a password. Who isn't signed in sends them too, and tokens repeat the address. */
+/** The longest body in bytes: a token, an address and a password. Anybody can send one without signing in. */
 const longestBody = 10_000;
 
 /** Sign-up, sign-in and everything else that the cloud's client library asks about accounts. */

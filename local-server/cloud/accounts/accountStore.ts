@@ -5,7 +5,7 @@ import { hashPassword } from './passwords';
 
 export interface Account {
   uid: string;
-  /** Always in lower case. */
+  /** The address in lower case. */
   email: string;
   emailVerified: number;
   name: string | null;
@@ -15,7 +15,7 @@ export interface Account {
   googleId: string | null;
   createdAt: number;
   lastSignIn: number;
-  /** Seconds; older tokens are refused, because the password was changed since. */
+  /** Tokens that were issued before this second are refused: the password was changed since. */
   validSince: number;
 }
 
@@ -31,7 +31,7 @@ export interface MailLink {
   code: string;
   purpose: 'PASSWORD_RESET' | 'VERIFY_AND_CHANGE_EMAIL';
   uid: string;
-  /** Where the mail went. */
+  /** The address that the mail was sent to. */
   email: string;
   language: string;
   sentAt: number;
@@ -92,7 +92,7 @@ export function openAccountStore(database: Database, now: () => number) {
       }
     },
 
-    /** Ends all sessions, and voids the links in mails that were sent before. */
+    /** A new password ends all sessions, and voids the links in earlier mails. */
     replacePassword(uid: string, password: string | null) {
       database.transaction(() => {
         store.change(uid, { password, validSince: now() / 1000 });

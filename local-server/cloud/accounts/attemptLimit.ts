@@ -1,6 +1,6 @@
 const mostFailures = 10;
 const rememberedMilliseconds = 5 * 60 * 1000;
-/** The latest. Anybody can make up addresses, and millions would fill the memory. */
+/** How many addresses are remembered, the latest ones: anybody can make up millions, which would fill the memory. */
 const mostAddresses = 100_000;
 
 /** Rate limit for failed sign-ins per address, against guessing of passwords. */

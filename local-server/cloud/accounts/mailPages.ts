@@ -6,13 +6,13 @@ interface MailTexts {
   subject: string;
   text: string;
   link: string;
-  /** On the page behind the link. */
+  /** The title of the page that the mail's link opens. */
   title: string;
   button: string;
   done: string;
 }
 
-/** In the language that the app asked for; English for the others. */
+/** Mails and the pages behind their links, by language; English for all languages that are missing. */
 const mailTexts: Record<MailLink['purpose'], Record<string, MailTexts>> = {
   PASSWORD_RESET: {
     en: {
@@ -104,8 +104,8 @@ export function outboxPage(links: readonly MailLink[]): ServerAnswer {
 }
 
 /**
- * Where a mail's link leads, in the language of the mail, or of the browser when there is none any more. The page does
- * its work through the same requests as the client library.
+ * The page that a mail's link opens, in the mail's language. A used link has no mail any more: then the browser's
+ * language counts. The form sends the same requests as the client library.
  */
 export function mailLinkPage(link: MailLink | undefined, browserLanguage = 'en'): ServerAnswer {
   const language = link?.language.slice(0, 2) ?? browserLanguage;

@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 
 import { oneAtATime } from '../../frame/oneAtATime';
 
-/** Two threads derive keys, the others read files. */
+/** Two of the four threads in Node.js's pool derive keys; the others stay free to read files. */
 const lines = [oneAtATime(), oneAtATime()];
 let derived = 0;
 
@@ -14,7 +14,7 @@ function derive(password: string, salt: Buffer, length: number): Promise<Buffer>
   return lines[derived % lines.length]!(() => deriveKey(password, salt, length));
 }
 
-/** Salt and key as one text. */
+/** The salt and the derived key as one text. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16);
   const key = await derive(password, salt, 32);

@@ -24,17 +24,17 @@ interface FieldTransform {
 export interface DocumentWrite {
   update?: { name: string; fields?: DocumentFields };
   delete?: string;
-  /** Only these fields are changed; one of them that `fields` lacks is removed. */
+  /** A partial update: only the named fields are changed, and those that `fields` lacks are removed. */
   updateMask?: { fieldPaths?: string[] };
   updateTransforms?: FieldTransform[];
   currentDocument?: { exists?: boolean };
 }
 
-/** In documents and bytes: fifty years of days, and all of them are gone through for each query. */
+/** The largest collection, in documents and bytes: fifty years of days. Each query goes through all of them. */
 const mostDocuments = 20_000;
 const longestCollection = 10_000_000;
 
-/** In bytes: five hundred photos of a day. */
+/** The largest document, in bytes: a day of the photo journal with five hundred photos. */
 const longestDocument = 250_000;
 
 /** Applies all writes in their order, or none. */
@@ -67,7 +67,7 @@ export function commitWrites(
   return { writeResults: writes.map(() => ({ updateTime: time })), commitTime: time };
 }
 
-/** What lies elsewhere would outlive its account, and have no end. */
+/** Whether deleting the account also deletes this path. All other paths are refused, since they would stay for ever. */
 function isEmptied(path: string): boolean {
   const [, , collection, , ...deeper] = path.split('/');
   return !collection || (deeper.length === 0 && userCollections.some((name) => name === collection));

@@ -7,12 +7,12 @@ import { mustOwn, pathOfName } from './documentName';
 import type { DocumentStore, ListedDocument } from './documentStore';
 import { runQuery, type StructuredQuery } from './runQuery';
 
-/** …/documents, …/documents/<parent> and the operation behind the last colon. */
+/** A request's path: the database, perhaps a parent document, and the operation behind the last colon. */
 const address = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?:([A-Za-z]+)$/;
 
 /**
- * In characters of JSON, and three times what the app asks. Each condition of a query meets every document, each value
- * of a transform a whole list.
+ * The longest query or field transform, in characters of JSON; the app needs a third. Each condition is checked for
+ * every document, each transformed value for a whole list.
  */
 const longestQuestion = 2000;
 
@@ -28,7 +28,7 @@ interface Body {
   structuredAggregationQuery?: { aggregations?: { alias: string }[]; structuredQuery: StructuredQuery };
 }
 
-/** The user's daily statistics and photo journal. */
+/** Stores the user's daily statistics and photo journal. */
 export function createDocumentService(
   context: ServerContext,
   store: DocumentStore,
@@ -37,7 +37,7 @@ export function createDocumentService(
   return {
     name: 'documents',
     async handle(request) {
-      // Checked before decoding: a malformed "%" in another service's path must not fail here.
+      // The path is checked before decoding: a malformed "%" in another service's path must not fail here.
       if (!request.path.startsWith('/v1/')) return undefined;
       const [, root, parent = '', operation] = address.exec(decodeURIComponent(request.path)) ?? [];
       if (!root) return undefined;
@@ -45,7 +45,7 @@ export function createDocumentService(
       const body = (await request.json()) as Body;
       const time = new Date(context.now()).toISOString();
       const nameOf = (path: string) => `${root}/${path}`;
-      /** The fields go out as the text that they are stored as. */
+      /** The stored JSON of the fields is sent as it is: parsing it and writing it again would take much longer. */
       const present = (key: string, { path, text, createTime, updateTime }: ListedDocument) => {
         const rest = JSON.stringify({ name: nameOf(path), createTime, updateTime }).slice(1);
         return `{"${key}":{"fields":${text},${rest},"readTime":"${time}"}`;

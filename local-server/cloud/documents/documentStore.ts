@@ -2,14 +2,14 @@ import type { Database } from '../../frame/database';
 import type { DocumentFields } from './documentValue';
 
 export interface StoredDocument {
-  /** "routine_journal/u1/daily_stats/2026-01-02" */
+  /** Such as "routine_journal/u1/daily_stats/2026-01-02". */
   path: string;
   fields: DocumentFields;
   createTime: string;
   updateTime: string;
 }
 
-/** As a query finds it: its fields are read when they are asked for, since most queries look at the days alone. */
+/** A document whose fields are parsed when first read: most queries only look at its path, which ends in the day. */
 export interface ListedDocument extends StoredDocument {
   /** The fields as JSON. */
   text: string;
@@ -53,7 +53,7 @@ export function openDocumentStore(database: Database) {
       const row = database.get<Row>(`SELECT ${columns} FROM documents WHERE path = ?`, path);
       return row && read(row);
     },
-    /** In the order of their ids. */
+    /** The documents of a collection, in the order of their ids. */
     listCollection: (collection: string): ListedDocument[] =>
       database
         .all<Row>(`SELECT ${columns} FROM documents WHERE collection = ? ORDER BY path`, collection)

@@ -39,7 +39,7 @@ export function setField(
     value = { mapValue: { fields: inner } };
   }
   if (!value) delete fields[name];
-  // Assigned, "__proto__" would be no field.
+  // Against prototype pollution: assigning to "__proto__" would replace the prototype instead of adding a field.
   else Object.defineProperty(fields, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
@@ -58,7 +58,7 @@ const typeOrder = [
 ];
 
 function typeOf(value: DocumentValue): string {
-  // Asked for each element of long lists, for which `Object.keys` takes most of the time.
+  // A loop in place of `Object.keys`, which is slow for the many elements of long lists.
   for (const type in value) return type === 'integerValue' || type === 'doubleValue' ? 'number' : type;
   return 'nullValue';
 }

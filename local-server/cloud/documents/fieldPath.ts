@@ -1,6 +1,6 @@
 import { HttpError } from '../../frame/service';
 
-/** In characters: a photo's name and a field of it. Each name on the way is looked for in what lies inside the one before. */
+/** The longest path in characters, enough for a photo's name and one of its fields. */
 const longestPath = 2000;
 
 /** "days.`2026-01-02`.x" as its names; inside backticks, "\" makes the next character plain. */

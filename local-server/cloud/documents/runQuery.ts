@@ -18,7 +18,7 @@ interface Filter {
 
 interface Cursor {
   values?: DocumentValue[];
-  /** Stands before the documents that equal it. */
+  /** Whether the cursor stands before the documents that equal its values, or behind them. */
   before?: boolean;
 }
 
@@ -34,15 +34,15 @@ export interface StructuredQuery {
 
 const idField = '__name__';
 
-/** Each is read from every document and compared anew for each pair of them; the app names one. */
+/** How many fields can sort a query; the app needs one. Each is read from every document and compared. */
 const mostOrders = 5;
 
-/** In characters: reading ten years of a diary at once would keep everybody else waiting. */
+/** After so many characters of documents, other requests get their turn: a diary of ten years takes long. */
 const readAtOnce = 250_000;
 
 /**
- * In characters, for documents that are sorted by their fields; the app sorts them by their days alone, and has them in
- * that order already. A short one takes as long as two hundred characters.
+ * The most characters of documents that are sorted by other fields than their name; a short document counts as two
+ * hundred. The app sorts by name alone, and documents are stored in that order.
  */
 const mostSorted = 1_000_000;
 const shortDocument = 200;

@@ -17,14 +17,14 @@ import { readUpload } from './readUpload';
 /** The file's whole path is one segment, its slashes encoded. */
 const address = /^\/v0\/b\/([^/]+)\/o(?:\/([^/]+))?$/;
 
-/** In bytes. The app's photos have 1,600 points a side at most, and `storage.rules` allows no larger ones either. */
+/** The largest file, in bytes. The app's photos have up to 1,600 points a side; `storage.rules` has the same limit. */
 const longestFile = 8 * 1024 * 1024;
 
-/** In each folder of a user: five photos a day for ten years. To list some of them, the paths of all are read. */
+/** The most files in each folder of a user: five photos a day for ten years. Listing some reads the paths of all. */
 const mostFiles = 20_000;
 const longestPath = 250;
 
-/** Pictures of the photo journal, face scans, scanned products and shelves. */
+/** Stores the pictures of the photo journal, face scans, scanned products and shelves. */
 export function createFileService(context: ServerContext, store: FileStore, idTokens: IdTokens): Service {
   async function upload(
     request: ServerRequest,
@@ -75,13 +75,16 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
   };
 }
 
-/** Paths begin with the folder and the owner's id: `scans/<uid>/…`. Others need the file's download token. */
+/**
+ * Whether a path belongs to the user: it begins with the folder and the owner's id, as in `scans/<uid>/…`. Other files
+ * need their download token.
+ */
 function isOwner(uid: string, path: string): boolean {
   const [kind, owner, ...rest] = path.split('/');
   return Boolean(kind) && owner === uid && rest.length > 0;
 }
 
-/** A picture in any other folder would outlive its account. */
+/** Whether deleting an account also empties the picture's folder. Others are refused: their pictures would stay. */
 const isEmptied = (path: string) => userFolders.some((kind) => path.startsWith(`${kind}/`));
 
 function refuse(): never {

@@ -61,5 +61,5 @@ export function openFileStore(database: Database) {
   };
 }
 
-/** From the prefix to the last text that begins with it: such a range is found by the index. */
+/** All texts that begin with the prefix, as a range from the first to the last: SQLite finds ranges by the index. */
 const allBelow = (prefix: string) => [prefix, `${prefix}\u{10ffff}`];

@@ -7,7 +7,7 @@ interface Upload {
   bytes: Buffer;
 }
 
-/** The metadata as JSON, then the file's bytes. */
+/** An upload has two parts: the metadata as JSON, and the file's bytes. */
 const partsOfUpload = 2;
 
 export function readUpload(body: Buffer, contentType: string): Upload {

@@ -65,7 +65,7 @@ const catalogue = {
   programs: [{ id: 1, name: 'Module', available: true, schedule: [null, 7] }],
   'program-bundles': [{ id: 1, programs: Array(100_001).fill(1) }],
   'product-filters': [{ id: 1, name: 'Gel' }],
-  // More than an answer can hold.
+  // More tags than an answer can hold.
   'user-tags': Array.from({ length: 8001 }, (_, index) => ({ id: index + 1 })),
   'product-reviews': Array.from({ length: 60 }, (_, index) => ({ id: index + 1, product: 1 })),
   'extra-app-datas': [{ id: 1, type: 'descriptions' }],
@@ -161,7 +161,7 @@ test('a record holds the chosen fields and what is populated, to any depth', asy
       title: 'Crema y Acné',
       main_category: { id: 1, title: 'Piel, rutina' },
       main_img: { formats: { small: { url: `${server.url}/pictures/1` } } },
-      // The reader's own.
+      // Of all reactions to the post, only the reader's own.
       contentReactions: [],
     },
     meta: {},
@@ -212,7 +212,7 @@ test.each([
   ['GET', '/api/app-contents?sort[title][a]=asc', 400],
   ['GET', '/api/app-contents?fields[a][b]=title', 400],
   ['GET', '/api/app-contents?pagination[page][a]=1', 400],
-  // Each of these would block the event loop.
+  // Requests that would block the event loop.
   ['GET', '/api/user-tags?pagination[limit]=-1', 400],
   ['GET', '/api/app-contents?filters[btn_mapper][$containsi]=x', 400],
   ['GET', '/api/app-contents?sort=title,preview,emoji,slug,locale,contentOrder', 400],

@@ -52,13 +52,13 @@ const actions: Actions = {
 
 export interface ContentOptions {
   catalogue?: Catalogue;
-  /** Kept in step with the products, brands and barcodes. */
+  /** The search indexes, which follow every change of products, brands and barcodes. */
   search?: SearchIndexes;
-  /** Finds the photos that the app wants looked at. */
+  /** Reads the photos that the app sends for analysis, by their addresses. */
   photoAt?: PhotoReader;
-  /** The cloud's own, which end with their account. */
+  /** Checks the ID tokens of the cloud; deleting an account there makes its tokens invalid here. */
   idTokens?: IdTokens | RealCloud;
-  /** Somebody to try the app with, whose password is known. */
+  /** Whether there is a demo account, whose password everybody knows. */
   hasDemoAccount?: boolean;
 }
 
@@ -148,10 +148,10 @@ export function createContentService(
   };
 }
 
-/** Asked and sent when the app is opened, before anybody is signed in. */
+/** Requests without a token: the app sends them when it starts, before anybody is signed in. */
 const withoutSignIn = new Set(['POST log-app-opens', 'GET global-messages']);
 
-/** In bytes: what a phone tells about itself. */
+/** The longest body without a token, in bytes: what a phone tells about itself. */
 const longestOfStranger = 10_000;
 
 interface RecordsRequest {
@@ -162,7 +162,7 @@ interface RecordsRequest {
 }
 
 /**
- * What is left of `most` characters when the value has been written out. Lists are gone through by themselves, since
+ * How many of `most` characters are left after writing the value as JSON. Lists have a loop of their own, because
  * `Object.entries` of all their elements takes longer than making the answer.
  */
 function charactersLeft(value: unknown, most: number): number {

@@ -17,19 +17,19 @@ export interface Row {
   data: string;
 }
 
-/** Fields, parts and relations as ids, by name. */
+/** A record's fields, parts and ids of relations, by name. */
 export type RecordData = Record<string, unknown>;
 
 /**
- * In characters, which take a tenth of a second. A short query can ask for the whole catalogue or, since relations lead
- * back to where they came from, for the same records a million times; everybody else would wait for that.
+ * The longest answer in characters, which takes a tenth of a second. A short query can ask for the whole catalogue or,
+ * since relations lead back to where they came from, for the same records a million times.
  */
 export const mostInAnswer = 8_000_000;
 
-/** What a record takes beside its data: making one takes as long as that many characters. */
+/** The cost of a record beside its data: creating one takes as long as writing so many characters. */
 export const charactersOfRecord = 1000;
 
-/** One more than an answer can hold: no query reads more, and with so many it is refused. */
+/** One row more than an answer can hold: queries stop there, and an answer with so many is refused. */
 export const mostRows = mostInAnswer / charactersOfRecord + 1;
 
 export function readRow(row: Row): RecordData {
@@ -43,28 +43,28 @@ export interface ContentStore {
     collection: string,
     ...fields: Field[]
   ): ({ id: number } & Record<Field, unknown>)[];
-  /** Undefined for whatever comes in the place of an id. */
+  /** The record with this id; undefined also when the id isn't a number. */
   find(collection: string, id: unknown): Row | undefined;
   /** The user's record in a collection with one for each user. */
   findOwn(collection: string, owner: number): Row | undefined;
   count(collection: string, rest: Sql): number;
   /**
-   * Refuses an owner who has too many already, or who no longer exists: somebody may delete the account while their
-   * photo is being judged.
+   * Refuses an owner who has too many records already, or whose account is gone: it may be deleted while a photo of
+   * theirs is being judged.
    */
   insert(collection: string, owner: number, data: RecordData, publishedAt?: string | null): Row;
-  /** Lays the changes over the record. */
+  /** Changes the given fields and leaves the others as they are. */
   update(collection: string, row: Row, changes: RecordData, times?: UpdateTimes): Row;
   remove(collection: string, ids: readonly number[]): void;
   /** Everything that `work` writes is kept, or nothing of it. */
   transaction<Result>(work: () => Result): Result;
   /** A transaction with another `createdAt` than now, for the demo account's past. */
   transactionAt<Result>(moment: string, work: () => Result): Result;
-  /** Puts the records in the place of those that came with the server before. */
+  /** Replaces the records that came with an earlier version of the server. */
   importRecords(collection: string, records: Iterable<ImportedRecord>): void;
   /** Runs `work` unless it has already been done with this version in this data folder. */
   once(what: string, version: string, work: () => void): void;
-  /** Told after each insert, update and removal (with no row) in the collection. */
+  /** The listener is called after each insert, update and removal (then without a row) in the collection. */
   watch(collection: string, listener: (id: number, row?: Row) => void): void;
   close(): void;
 }
@@ -78,7 +78,7 @@ export interface UpdateTimes {
 /** A record that comes with the server: flat, with the ids of its relations. */
 export interface ImportedRecord extends RecordData {
   id: number;
-  /** Without one it belongs to nobody who can sign in. */
+  /** The id of an account; records without an owner belong to nobody who can sign in. */
   owner?: number;
   createdAt?: string;
   updatedAt?: string;
@@ -88,7 +88,7 @@ export interface ImportedRecord extends RecordData {
 /** Records that are added later get higher ids, so that a new version of the catalogue can't overwrite them. */
 export const lastImportedId = 1_000_000;
 
-/** The store for one answer, which reads no more than that may hold. */
+/** The store for making one answer: reading more than an answer may hold is refused. */
 export function forOneAnswer(store: ContentStore): ContentStore {
   let left = mostInAnswer;
   return {
@@ -276,7 +276,7 @@ function schema(): string {
 
 function indexes(name: string, { index, onePer }: Collection): string {
   const columns = names(index).map((field) => [field, `data ->> '${field}'`] as const);
-  // Looked up whenever such a record is made; a diary of five years would take a tenth of a second.
+  // An index for unique fields: creating a record looks for an earlier one with the same value.
   const unique = names(onePer)
     .filter((field) => field !== 'owner')
     .map((field) => [`owner and ${field}`, `owner, data ->> '${field}'`] as const);

@@ -16,7 +16,7 @@ export function keepSearchIndexes(store: ContentStore, search: SearchIndexes) {
   follow(store, 'product-filters', search['product-filter'], (product) =>
     Object.assign(product, {
       brand_details: brands.get(product.brand_details) ?? null,
-      // Left out of search results: only a product's own page shows it.
+      // Ingredient analyses and shops are left out of search results: only a product's own page shows them.
       product_details: undefined,
       affiliates: undefined,
     }),

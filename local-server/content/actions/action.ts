@@ -10,15 +10,15 @@ export interface Call {
   context: ServerContext;
   viewer: Viewer;
   query: RecordQuery;
-  /** The JSON of a POST or PUT. */
+  /** The parsed JSON of a POST or PUT. */
   body: Given;
   photoAt: PhotoReader;
-  /** What stands in the path behind the action's name. */
+  /** The part of the path behind the action's name. */
   argument: string;
 }
 
-/** A request with an answer of its own; gives the answer's body. A text goes out as a text. */
+/** Answers a request that isn't about plain records. Returns the body: a string is sent as text, all else as JSON. */
 export type Action = (call: Call) => unknown;
 
-/** By method and path behind "/api/". */
+/** Actions by method and path behind "/api/", such as "GET app-version". */
 export type Actions = Readonly<Record<string, Action>>;

@@ -103,7 +103,7 @@ test('a submission with a photo is accepted, and its barcode finds the new produ
     product_details: { name: 'Leaf cream', brand: 'Elm' },
   });
 
-  // Sent again, it changes the same product and adds no second one; a picture on a foreign host is dropped.
+  // Idempotent: a submission that is sent again changes the same product. A picture on a foreign host is dropped.
   await ana.put(`submitted-products/${id}`, {
     data: { name: 'Leaf balm', frontPhotoUrl: 'https://stranger.example/x.png', add_automatically: true },
   });
@@ -219,7 +219,7 @@ test('a conversation with the staff', async () => {
   const { read, messages } = await thread();
   expect([read, (messages as unknown[]).length]).toEqual([true, 3]);
 
-  // Whoever writes a lot keeps nobody else from being heard.
+  // One user's many messages don't push the threads of other users out of the staff's list.
   const write = (user: TestUser, subject: string) =>
     user.post('message-users/create', { subject, message: { user: 'x'.repeat(19_000) } });
   for (let written = 0; written < 60; written += 1) await write(ana, 'Again');

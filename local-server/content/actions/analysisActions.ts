@@ -15,8 +15,8 @@ const textOrNull = (value: unknown) => (typeof value === 'string' && value ? val
 
 export const analysisActions: Actions = {
   /**
-   * Judges a pasted or photographed ingredient list; only a scan that is saved at once is listed at once. Text that
-   * names no ingredient has no output: a match would be made of nothing.
+   * Judges a pasted or photographed ingredient list. Scans are listed only when they are saved with the same request. A
+   * text that names no ingredient gets no output, since there is nothing to compute a match from.
    */
   'POST product-scan/paste': ({ store, context, viewer, body }) => {
     const given = recordOf(body);
@@ -49,7 +49,7 @@ export const analysisActions: Actions = {
     return present(store, getShape('product-scans'), [scan], plainRecords, viewer)[0];
   },
 
-  /** All rows about the posted ingredients, whatever the step: a serum may earn a moisturizer's bonus. */
+  /** The evaluation of the posted ingredients in all routine steps: a serum may earn a moisturizer's bonus. */
   'POST routine-evaluator-datas/getIngredients': ({ store, viewer, body }) => {
     const ingredients = new Set(
       listOf(dataOf(body)).map((pair) => (Array.isArray(pair) ? String(pair[0]) : '')),

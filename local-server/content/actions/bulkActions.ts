@@ -27,7 +27,7 @@ export const bulkActions: Actions = {
     listAnswer(findRecords(forOneAnswer(store), getShape('submitted-products'), query, viewer), query.page),
 };
 
-/** More than a shelf or a routine holds. */
+/** How many records can be created at a time: more than a shelf or a routine holds. */
 const mostAtOnce = 200;
 
 function createAll(collection: string): Action {

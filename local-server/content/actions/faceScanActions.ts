@@ -13,10 +13,10 @@ import { sql } from '../query/sql';
 import type { Actions } from './action';
 import { describeChanges, describeFindings, describeRegions, faceScanTexts } from './faceScanTexts';
 
-/** One for each region of the face that the app asks for. */
+/** The most photos of a scan: one for each region of the face that the app asks for. */
 const mostPhotos = 6;
 
-/** Both keep what they were asked and what they answered: "error" and the reason when the photos can't be judged. */
+/** Scans and comparisons are stored with request and answer: "error" and the reason when photos can't be judged. */
 export const faceScanActions: Actions = {
   'POST user-face-scanners/scan': async ({ store, viewer, body, photoAt }) => {
     const { content, language } = recordOf(dataOf(body));
@@ -88,7 +88,7 @@ export function describeFace(
   // Without a skin type in the answer, the profile stays as it is.
   const hasType = Boolean(skinType ?? guess);
   const all_concerns = withRedness(concernsOf(profile), signs);
-  // No redness on a photo doesn't make a newcomer's skin a clear one; what is known can be gone.
+  // Concerns are left out of the answer when none is known: an empty record would say that the skin is clear.
   const hasConcerns = listOf(profile.skinConcerns).length > 0 || Object.keys(all_concerns).length > 0;
   const hasOthers = Object.values(all_concerns).includes(0);
   const overall = [
@@ -103,7 +103,7 @@ export function describeFace(
     ...describeRegions(texts, signs),
     ...(hasConcerns ? { all_concerns } : {}),
     ...(hasType ? { skin_type: [skinType ?? guess, origin] } : {}),
-    // As with the concerns: known from the profile alone.
+    // A confidence of 0: the skin type comes from the profile, not from a photo.
     ...(skinType ? { skin_type_confidence: 0 } : {}),
   };
 }
@@ -150,7 +150,7 @@ function withoutPhoto(error: unknown): undefined {
   if (!(error instanceof PhotoError)) throw error;
 }
 
-/** What the profile knows, with a confidence of 0: no photo has shown it. */
+/** The concerns of the profile, with a confidence of 0: no photo has shown them. */
 const concernsOf = ({ skinConcerns }: RecordData): Concerns =>
   Object.fromEntries(listOf(skinConcerns).map((concern) => [String(concern), 0]));
 
@@ -184,7 +184,7 @@ function profileOf(store: ContentStore, viewer: Viewer): RecordData {
   return profile ? readRow(profile) : {};
 }
 
-/** Whoever looks at a scan later may speak another language by then. */
+/** Scans are stored in all languages, because the user may switch the language later. */
 export function inAllLanguages(outputIn: (texts: Texts) => object): RecordData {
   const { en, ...others } = faceScanTexts;
   const translations = Object.entries(others).map(([language, texts]) => [

@@ -1,10 +1,10 @@
 import type { FaceRegion, SkinSigns } from '../../faces/judgeSkin';
 
 interface FaceScanTexts {
-  /** What stands out on the face, before the regions where it does. */
+  /** Names of findings, such as "Redness"; the regions of the face follow them. */
   found: Readonly<Record<'red' | 'shining' | 'none', string>>;
   regions: Readonly<Record<FaceRegion, string>>;
-  /** What the scan can tell at all; the second one is for a photo of a part of the face. */
+  /** What a scan can tell at all; `part` is for photos of a part of the face. */
   overall: Readonly<Record<'face' | 'part', string>>;
   otherConcerns: string;
   /** Where the skin type comes from. */
@@ -175,7 +175,7 @@ function ofRegions(
   );
 }
 
-/** "**Redness**: cheeks, nose. **Shine**: forehead." */
+/** Lists the findings with their regions: "**Redness**: cheeks, nose. **Shine**: forehead." */
 export function describeFindings({ found, regions }: FaceScanTexts, signs: SkinSigns): string {
   const findings = (['red', 'shining'] as const).flatMap((sign) => {
     const places = signs[sign].map((region) => regions[region]).join(', ');
@@ -191,7 +191,7 @@ export const describeRegions = (texts: FaceScanTexts, { seen, red, shining }: Sk
     return `${texts.signs[sign]} ${advice}`;
   });
 
-/** What is different in the later photos, in all that both show and in each region. */
+/** Compares the skin in earlier and later photos: as a whole, and in each region that both show. */
 export function describeChanges(texts: FaceScanTexts, before: SkinSigns, now: SkinSigns) {
   const seen = now.seen.filter((region) => before.seen.includes(region));
   const changesIn = (regions: readonly FaceRegion[]) => {

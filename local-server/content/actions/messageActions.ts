@@ -14,7 +14,7 @@ import type { Actions, Call } from './action';
 
 const threads = getShape('message-users');
 
-/** In characters: six thousand messages. A conversation is one record, so each new one rewrites all of it. */
+/** The longest conversation, in characters: six thousand messages. Each new message rewrites the whole record. */
 const longestThread = 2_000_000;
 
 /** The support chat. Its bodies aren't wrapped in `data`. */
@@ -59,10 +59,10 @@ export async function talkAsStaff(store: ContentStore, context: ServerContext, r
 
 const messagesOf = (thread: Row) => (readRow(thread) as { messages?: RecordData[] }).messages ?? [];
 
-/** As many as always fit into an answer, however much they hold. */
+/** How many threads the staff sees at a time, and how many messages of each: even long ones fit into an answer. */
 const listed = { threads: 50, messages: 5 };
 
-/** Those that wait longest, one of each user: whoever writes a lot takes nobody else's place. */
+/** The threads that have waited longest, one of each user, so that nobody's many threads hide those of others. */
 const waitingThreads = (store: ContentStore) => {
   const isWaiting = `data ->> '$.messages[#-1].user' IS NOT NULL`;
   const firstOfEach = `SELECT min(id) FROM "${threads.name}" WHERE ${isWaiting} GROUP BY owner`;

@@ -27,7 +27,7 @@ ${barcodeOf(cream.id).slice(1)}`;
 const face = (condition: Partial<FaceCondition>) =>
   photographDrawing(drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 0, ...condition }));
 
-/** Three packs side by side. */
+/** A photo of packs that stand side by side. */
 async function photographShelf(...products: (typeof cream)[]) {
   const packs = await Promise.all(
     products.map(async ({ name, brand }) => {

@@ -3,9 +3,9 @@ import { recordOf } from '../query/given';
 import { sql } from '../query/sql';
 import type { Actions } from './action';
 
-/** Answered from 0, "strongly disagree", to 4: an answer shows as the share of those who agree. */
+/** Statements that reviewers rate from 0, "strongly disagree", to 4; a summary has the share of those who agree. */
 const agreements = ['valueForMoney', 'buyAgain', 'improvedSkin', 'underMakeup', 'shine', 'absorption'];
-/** Answered with the position of a text: an answer shows as the count of each. */
+/** Questions with a choice of answers, stored by their positions; a summary counts how often each was chosen. */
 const choices = [
   'whyStop',
   'feelingSkin',
@@ -25,7 +25,7 @@ export const reviewActions: Actions = {
     accumulate(store, Number(recordOf(body).product_id)),
 };
 
-/** One row for all reviewers, and one for each skin type that reviewed the product. */
+/** Summaries of a product's reviews: one of all reviewers, and one of each skin type among them. */
 function accumulate(store: ContentStore, productId: number) {
   const rows = store.rows('product-reviews', sql(`WHERE t.data ->> 'product' = ?`, productId || 0));
   const reviews = rows.map(readRow);
@@ -55,7 +55,7 @@ function summarise(skinType: string, reviews: readonly RecordData[]): RecordData
   return summary;
 }
 
-/** Undefined, and so absent, when nobody answered. */
+/** The mean; undefined without numbers, so that the JSON lacks the field. */
 function average(numbers: readonly number[]): number | undefined {
   return numbers.length > 0 ? numbers.reduce((sum, number) => sum + number, 0) / numbers.length : undefined;
 }

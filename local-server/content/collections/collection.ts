@@ -30,13 +30,13 @@ export interface Collection {
   /** Fields of a shared record that only its owner sees. */
   privateFields?: string;
   /**
-   * A user has one record for each value of these (of the first that a record has; `owner` stands for the user alone).
-   * Creating a second one changes the first: two windows, or an answer that got lost, make no doubles.
+   * Unique fields: a user has one record for each value of the first that is set (`owner`: one record at all). Creating
+   * a second one changes the first: two windows, or an answer that got lost, make no doubles.
    */
   onePer?: string;
   /** Fields that only the server writes; in a user's body they are ignored. */
   serverFields?: string;
-  /** No address of its own: reached through other collections only. */
+  /** Records without an address of their own: requests reach them through other collections only. */
   inner?: true;
 }
 
@@ -44,7 +44,7 @@ export interface BackRelation {
   from: string;
   /** `owner` stands for the user the records belong to. */
   by: string;
-  /** There is one such record at most, and answers hold it alone or null. */
+  /** A relation to one record: answers hold that record or null in place of a list. */
   single?: true;
 }
 

@@ -7,7 +7,7 @@ const idsOf = new Map(
 );
 const everywhere = new Set(['owner', 'createdAt', 'updatedAt', 'publishedAt']);
 
-/** Undefined when the value is what the table says. */
+/** Why a value doesn't fit its field in the table; undefined when it does. */
 function fault(member: Member | undefined, value: unknown): string | undefined {
   if (!member) return 'is unknown and would be dropped';
   if (value === null || value === undefined) return undefined;

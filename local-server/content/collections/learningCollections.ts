@@ -117,7 +117,7 @@ export const learningCollections = {
     parts: 'level image blocks events bullets',
     drafts: true,
   },
-  // What the first tracker wrote: read by the histories, written by nobody any more.
+  // Logs of the app's first tracker: the histories still show them, but nothing writes them any more.
   'log-skin-journeys': { access: 'own', text: 'log_date', json: 'journey_log' },
   'log-journey-calibrations': { access: 'own', text: 'calibration_date', json: 'calibration_results' },
   'log-daily-logs': { access: 'own', text: 'log_date', json: 'evaluation_log' },

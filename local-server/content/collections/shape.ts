@@ -74,7 +74,7 @@ export function memberOf(shape: Shape, name: string): Member {
   return member;
 }
 
-/** For names that stand in our own code and tables. */
+/** For the names of collections in our own code: an unknown one is a bug, not a bad request. */
 export function getShape(name: string): Shape {
   const shape = shapes.get(name);
   if (!shape) throw new Error(`There is no collection "${name}"`);

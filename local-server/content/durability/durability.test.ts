@@ -52,7 +52,7 @@ test(
       const kept = new Map(data.map(({ id, note }: { id: number; note: string }) => [id, note]));
       for (const [id, notes] of answered) expect(notes).toContain(kept.get(id));
       const { meta } = await ask('GET', 'user-routines-products');
-      // What belongs together is there as a whole or not at all.
+      // Records that were written in one transaction are all there, or none of them.
       expect([meta.total % 5, meta.total >= bundles * 5]).toEqual([0, true]);
 
       const write = async (writer: number) => {
@@ -67,7 +67,7 @@ test(
         }
       };
       const before = answered.size;
-      // Each writer ends with the connection.
+      // Killing the server breaks the connection, which ends each writer.
       const writers = [1, 2, 3, 4].map((writer) => write(writer).catch(() => undefined));
       while (answered.size === before) await wait(5);
       await wait(Math.random() * 100);

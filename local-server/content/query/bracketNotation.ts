@@ -1,7 +1,7 @@
 import { HttpError } from '../../frame/service';
 import { isRecord, type Given } from './given';
 
-/** More than any query of the app has; bounds the work for one request. */
+/** The most parameters of a query, more than the app sends: a limit for the work of one request. */
 const mostParameters = 2000;
 const deepestKey = 16;
 

@@ -5,7 +5,7 @@ import { folded, foldedName } from './foldedText';
 import { isRecord, listOf, textOf, type Given } from './given';
 import { join, sql, type Sql } from './sql';
 
-/** The user who asks. */
+/** The account id of the user who sends the request. */
 export type Viewer = number;
 
 export function filterSql(shape: Shape, filter: Given, viewer: Viewer, alias = 't'): Sql | undefined {
@@ -38,10 +38,13 @@ function combine(conditions: readonly (Sql | undefined)[], separator: ' AND ' | 
   return { text: `(${text})`, values };
 }
 
-/** More than the app asks. Each is asked of every record; one about related records counts as four. */
+/**
+ * The most conditions of a filter, more than the app sends. Each is checked for every record; a condition on related
+ * records counts as four.
+ */
 const mostConditions = 8;
 
-/** Those that are undefined ask for nothing. */
+/** Joins conditions into a WHERE clause, without the undefined ones. */
 export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   const all = combine(conditions, ' AND ');
   if (all && all.text.split(/ AND | OR |SELECT /).length > mostConditions)
@@ -49,10 +52,10 @@ export function whereSql(conditions: readonly (Sql | undefined)[]): Sql {
   return all ? { text: `WHERE ${all.text}`, values: all.values } : sql('');
 }
 
-/** Where a value of a record stands. */
+/** SQL expressions for a field of a record. */
 export interface Column {
   value: string;
-  /** The same for searching and for the alphabet. */
+  /** The value without capitals and accents, for searching and sorting. */
   folded: string;
   kind: 'text' | 'number' | 'boolean' | 'other';
 }
@@ -84,7 +87,7 @@ function memberSql(
     case 'part':
       return undefined;
     case 'json':
-      // Each record would have to write it out as a text.
+      // Filtering by a JSON field would write out the JSON of each record as a text.
       throw new HttpError(400, `${name} is no single value to filter by`);
     case 'owner':
       // The owner is always the user of the token, whatever id the filter names.
@@ -106,7 +109,7 @@ function relationSql(
   viewer: Viewer,
   alias: string,
 ): Sql | undefined {
-  // One level only: nested subqueries back and forth between two tables multiply their work.
+  // Filters reach one level of relations: nested subqueries back and forth between two tables multiply their work.
   if (alias !== 't') throw new HttpError(400, 'A filter reaches related records, but not theirs');
   const related = getShape(member.kind === 'back' ? member.from : member.to);
   const inner = `${alias}r`;
@@ -117,7 +120,7 @@ function relationSql(
 
   const exists = (condition?: Sql) => {
     if (member.kind === 'many') {
-      // The records that fit are looked for once, and not for each of thousands of lists.
+      // An uncorrelated subquery: the fitting records are looked for once, not again for each of thousands of lists.
       const { text, values } = whereSql([visibleSql(related, viewer, inner), condition]);
       const fitting = `SELECT ${inner}.id FROM "${related.name}" ${inner} ${text}`;
       const isListed = `value IN (${fitting})`;
@@ -135,7 +138,7 @@ function relationSql(
       if (large.has(related.name))
         throw new HttpError(400, `Records are found by the ids of ${related.name}, not by their fields`);
       const asked = filterSql(related, given, viewer, inner);
-      // Asked once of each related record: thousands of logs may name the same product.
+      // An uncorrelated subquery checks each related record once: thousands of logs may name the same product.
       const { text, values } = whereSql([visibleSql(related, viewer, inner), asked]);
       const fits = `${inner}.id IN (SELECT ${inner}.id FROM "${related.name}" ${inner} ${text})`;
       return asked && exists(sql(fits, ...values));
@@ -145,7 +148,7 @@ function relationSql(
   return condition && exists(condition);
 }
 
-/** All of them would be gone through. */
+/** Large collections: a filter by a field of related records would scan all of them. */
 const large = new Set(['product-filters', 'product-details', 'product-reviews']);
 
 const logical = new Set(['$and', '$or', '$not']);
@@ -170,7 +173,7 @@ const within: Operator = ({ value, kind }, given) =>
   );
 
 const contains: Operator = (column, given) => sql(`instr(${column.folded}, ?) > 0`, folded(textOf(given)));
-/** Tells small letters from large ones, as Strapi does on PostgreSQL. */
+/** Case-sensitive, as in Strapi on PostgreSQL. */
 const startsWith: Operator = ({ value }, given) => sql(`instr(${value}, ?) = 1`, textOf(given));
 const startsWithi: Operator = ({ folded: text }, given) =>
   sql(`instr(${text}, ?) = 1`, folded(textOf(given)));

@@ -3,12 +3,12 @@ import { HttpError } from '../../frame/service';
 /** A value of a query or a body, as it comes from outside. */
 export type Given = unknown;
 
-/** Also true for lists. */
+/** Whether a value is an object, which includes lists. */
 export function isRecord(value: Given): value is Record<string, Given> {
   return typeof value === 'object' && value !== null;
 }
 
-/** For reading single values: what is no record holds none. */
+/** The value, or an empty record in place of anything that has no fields. */
 export function recordOf(value: Given): Record<string, Given> {
   return isRecord(value) ? value : {};
 }

@@ -14,7 +14,7 @@ export interface FoundRecords {
   total: number;
 }
 
-/** All collections are read through here. */
+/** Finds records of any collection, and what the query populates in them. */
 export function findRecords(
   store: ContentStore,
   shape: Shape,
@@ -59,7 +59,7 @@ export function present(
   const stored = rows.map((row) => inLanguage(readRow(row), language));
   const toRecord = recordMaker(shape, query.fields, viewer);
   const records = rows.map((row, index) => toRecord(row, stored[index]!));
-  // What belongs to none of them would still be looked for among all records.
+  // For an empty answer, SQLite would still go through all records to find relations.
   if (records.length === 0) return records;
 
   for (const [name, wanted] of withEverything(shape, query.populate)) {
@@ -113,7 +113,7 @@ function isTime(name: string): name is 'createdAt' | 'updatedAt' | 'publishedAt'
   return name === 'createdAt' || name === 'updatedAt' || name === 'publishedAt';
 }
 
-/** Ids in the lists of all records together, five times what a page of the app has. Each is looked up for its record. */
+/** The most ids in the relations of an answer's records, five times the app's largest page: each is looked up. */
 const mostListed = 100_000;
 
 /** Relations whose ids lie in the records. */
@@ -174,9 +174,9 @@ function populateBack(
     sql(`${field} IN (SELECT value FROM json_each(?))`, ids),
     visibleSql(shape, viewer),
   ]);
-  // Asked for by their ids alone: to have them in order, SQLite would go through all records of the user.
+  // A subquery finds the ids first: sorted in the same query, SQLite would go through all records of the user.
   const conditions = [sql(`t.id IN (SELECT t.id FROM "${from}" t ${text})`, ...values)];
-  // Of a single record, only the page that was asked for is read.
+  // Only with a single parent can the database read just the page that was asked for.
   const [read, shown] = rows.length === 1 ? [query.page, everything] : [everything, query.page];
   const byParent = new Map<unknown, ContentRecord[]>();
   for (const { row, record } of related(store, shape, conditions, { ...query, page: read }, viewer)) {
@@ -230,7 +230,7 @@ function orderSql(shape: Shape, sort: RecordQuery['sort']): Sql {
     // Sorting by a private field would give its values away.
     if (['json', 'part', 'many', 'back', 'owner'].includes(member.kind) || shape.privateFields.has(name))
       return [];
-    // As PostgreSQL does: a post without a place among others comes after those that have one.
+    // As in PostgreSQL, records without a number come last in ascending order.
     const isOpen = member.kind === 'number' && direction === 'ASC';
     return [`${columnOf(shape, name, member).folded} ${direction}${isOpen ? ' NULLS LAST' : ''}`];
   });

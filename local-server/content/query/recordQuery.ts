@@ -6,23 +6,23 @@ export interface RecordQuery {
   filters?: Given;
   /** Relations and parts to include, each with a query of its own. */
   populate: ReadonlyMap<string, RecordQuery>;
-  /** Undefined: all of them. */
+  /** The fields that answers hold; undefined for all. */
   fields?: ReadonlySet<string>;
   sort: readonly (readonly [field: string, direction: 'ASC' | 'DESC'])[];
   page: Page;
-  /** Holds for the populated records too. */
+  /** Leaves out drafts, also among the populated records. */
   onlyPublished: boolean;
-  /** Undefined: all of them. */
+  /** Only records in this language; undefined for all. */
   locale?: string;
-  /** Of the reader, for records that hold translations; the populated ones follow it too. */
+  /** The reader's language, in which records with translations are answered, also the populated ones. */
   language?: string;
 }
 
 export interface Page {
   offset: number;
-  /** -1: all. */
+  /** The most records; -1 for all. */
   limit: number;
-  /** The answer counts in pages when the request does. */
+  /** Whether the request, and so its answer, counts in pages. */
   paged: boolean;
 }
 
@@ -40,7 +40,7 @@ const usualPageSize = 100;
 const largestPageSize = 1000;
 /** By how many fields a query may sort; the app needs one. */
 const mostOrders = 5;
-/** A program's quizzes have their answers on the fifth level. */
+/** How deep relations can be populated: a program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;
 
 /** As in Strapi, the defaults are published records and the English locale. */

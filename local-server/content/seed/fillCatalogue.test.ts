@@ -21,7 +21,7 @@ const catalogue = (version: string, name: string) => ({
   create: () => ({
     'product-filters': [{ id: 1, name, number_of_reviews: 0 }],
     eans: [{ id: 1, ean: '00000000000017', product_details: null }],
-    // Somebody's who can't sign in.
+    // An owner without an account.
     'compare-products': name === 'Old' ? [{ id: 1, owner: 7 }] : [],
   }),
 });

@@ -2,7 +2,7 @@ import { lastImportedId, type ContentStore, type ImportedRecord } from '../conte
 import { sql } from '../query/sql';
 import { writeRules } from '../write/writeRules';
 
-/** What the server comes with, by collection. */
+/** The records that come with the server, by collection. */
 export interface Catalogue {
   version: string;
   create(): Record<string, readonly ImportedRecord[]>;
@@ -17,7 +17,7 @@ export function fillCatalogue(store: ContentStore, { version, create }: Catalogu
       const rows = store.rows(collection, sql('WHERE t.owner <> 0'));
       for (const row of rows) writeRules[collection]?.after?.(store, row, undefined);
     }
-    // The invented ones too: posts come without their counts.
+    // Posts come without counts: all reactions are counted here, also those of invented users.
     for (const row of store.rows('user-saved-contents', sql('')))
       writeRules['user-saved-contents']?.after?.(store, row, undefined);
     const linkedByUsers = `SELECT u.data ->> 'ean' FROM eans u WHERE u.id > ?1`;

@@ -64,7 +64,7 @@ export function linkProfile(store: ContentStore, fields: unknown, viewer: Viewer
   return { ...present(store, profiles, [row], plainRecords, viewer)[0], user_strapi_id: viewer };
 }
 
-/** Short enough to be read out, without letters that look alike. */
+/** A code for sharing: short enough to be read out, without letters that look alike. */
 export function newShareCode(): string {
   const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
   return Array.from({ length: 8 }, () => letters[randomInt(letters.length)]).join('');

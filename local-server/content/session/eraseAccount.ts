@@ -9,12 +9,13 @@ import { removeRecords } from '../write/writeRecords';
 
 const ownShapes = [...shapes.values()].filter(({ access }) => access !== 'catalogue');
 
-/** Deleted in one transaction. */
+/** How many records are deleted in one transaction. */
 const recordsAtOnce = 200;
 
-/** The user was promised that nothing of theirs stays. */
+/** Deletes everything that belongs to a user: the app promises that nothing stays. */
 export async function eraseAccount(store: ContentStore, dataDir: string, accountId: number) {
-  // Thousands of records would block the event loop. When this is cut short, the account is still there to ask again.
+  // Deleted in batches: thousands of records at once would block the event loop. The account goes last, so that its
+  // user can ask again when the server stops in between.
   for (const shape of ownShapes.filter(({ name }) => name !== 'files')) {
     let rows;
     do {
@@ -28,7 +29,7 @@ export async function eraseAccount(store: ContentStore, dataDir: string, account
     .rows('files', sql('WHERE t.owner = ?', accountId))
     .map((row) => String(readRow(row).hash));
   store.transaction(() => {
-    // Also what was written meanwhile.
+    // Also the records that were written while the batches were being deleted.
     for (const shape of ownShapes)
       removeRecords(store, shape, store.rows(shape.name, sql('WHERE t.owner = ?', accountId)));
     store.remove('users', [accountId]);

@@ -95,7 +95,7 @@ test('a deleted account leaves nothing behind and can begin anew', async () => {
   const [ana, bob] = [await server.signIn('ana'), await server.signIn('bob')];
   for (const user of [ana, bob]) await user.post('log-routine-notes', { data: { note: 'mine' } });
   const deletion = ana.put('users/me/', { accountDeleted: true });
-  // Nobody else waits for it.
+  // Deleting a large account doesn't hold up the requests of others.
   expect(await Promise.race([deletion.then(() => 'ana'), bob.get('users/me').then(() => 'bob')])).toBe('bob');
   expect((await deletion).status).toBe(200);
 

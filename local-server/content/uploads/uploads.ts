@@ -26,7 +26,7 @@ const pictureTypes: readonly { extension: string; mime: string; begins: string }
   { extension: 'webp', mime: 'image/webp', begins: '52494646' },
 ];
 
-/** In bytes, of all pictures of a user: two thousand of those that the app makes, which have 1,600 points a side at most. */
+/** The most bytes of a user's pictures: two thousand of those that the app makes, with up to 1,600 points a side. */
 const mostOfUser = 500 * 1024 * 1024;
 
 /** Takes the pictures of a form, and attaches them to a record of the user when the form names one. */
@@ -96,11 +96,11 @@ interface Picture {
 
 interface ReceivedForm {
   pictures: Picture[];
-  /** What the pictures belong to. */
+  /** The other parts of the form, which name the record that the pictures belong to. */
   fields: Partial<Record<string, string>>;
 }
 
-/** The app sends one picture, and says in four more parts where it belongs. */
+/** The most parts of a form: the app sends one picture, and four more parts that say where it belongs. */
 const mostParts = 10;
 
 async function readForm(request: ServerRequest): Promise<ReceivedForm> {
@@ -115,7 +115,7 @@ async function readForm(request: ServerRequest): Promise<ReceivedForm> {
   return form;
 }
 
-/** Refuses what isn't the user's before anything is stored. */
+/** Finds the record to attach a picture to; refuses somebody else's before anything is stored. */
 function findTarget(
   store: ContentStore,
   { fields: { ref: reference, refId, field = '' } }: ReceivedForm,
@@ -137,7 +137,7 @@ function findTarget(
   return (fileId) => void store.update(shape.name, ownRow(store, shape, id, viewer), { [field]: fileId });
 }
 
-/** Written to a temporary file, flushed and renamed, so that no half picture can stay. */
+/** A picture is written to a temporary file, flushed and renamed, so that no half picture can stay. */
 async function savePicture(dataDir: string, { name, bytes }: Picture) {
   const start = bytes.subarray(0, 8).toString('hex');
   const type = pictureTypes.find(({ begins }) => start.startsWith(begins));

@@ -4,7 +4,7 @@ import { readRow, type ContentStore, type RecordData, type Row } from '../conten
 import type { Viewer } from '../query/filterSql';
 import { sql } from '../query/sql';
 
-/** The product that the barcode finds. */
+/** The id of the product that a barcode belongs to. */
 export function productOf(store: ContentStore, ean: string): number | undefined {
   const known = findBarcode(store, ean);
   const product = known && (readRow(known).product_details as number | null);
@@ -15,7 +15,7 @@ function findBarcode(store: ContentStore, ean: string): Row | undefined {
   return store.rows('eans', sql(`WHERE t.data ->> 'ean' = ?`, ean))[0];
 }
 
-/** From now on the barcode finds the product, as the user says. It never moves from one product to another. */
+/** Makes a barcode find the product that a user has named. It never moves from one product to another. */
 export function linkBarcode(
   store: ContentStore,
   ean: string,
@@ -26,7 +26,7 @@ export function linkBarcode(
   if (linked === product.id) return;
   if (linked) throw new HttpError(400, 'This barcode belongs to another product');
 
-  // A record of its own: the next version of the catalogue replaces those that came with the server.
+  // The link gets a new record: the next version of the catalogue replaces the records that came with the server.
   const known = findBarcode(store, ean);
   if (known) store.remove('eans', [known.id]);
   store.insert('eans', viewer, linkedBarcode(ean, product));

@@ -7,11 +7,11 @@ import { sql } from '../query/sql';
 
 export interface GivenFields {
   data: RecordData;
-  /** Undefined: the body says nothing about it. */
+  /** Undefined when the body says nothing about publishing. */
   publishedAt?: string | null;
 }
 
-/** More than a comparison or a saved product names. Each is looked for whenever the record is read. */
+/** The most related records in a list, more than a comparison has. Reading the record looks up each of them. */
 const mostRelated = 200;
 
 /** Takes from a user's body what the collection knows and what users may write; the rest is ignored. */
@@ -71,7 +71,7 @@ function wrongType(name: string, expected: string): HttpError {
   return new HttpError(400, `${name} must be ${expected}`, { errors: [{ path: [name] }] });
 }
 
-/** Changes the list that the record has now, whatever the sender knew of it. */
+/** A change with `connect` and `disconnect`: it applies to the stored list, even if another phone has changed that. */
 const isListChange = (given: Given): given is { connect?: Given; disconnect?: Given } =>
   isRecord(given) && ('connect' in given || 'disconnect' in given);
 

@@ -3,14 +3,14 @@ import { readableName } from '@/language/readableText';
 import { HttpError } from '../../frame/service';
 import { isRecord, type Given } from '../query/given';
 
-/** In characters, and more than the app's own fields take. Names stand in lists, many of them at a time. */
+/** The longest texts in characters, more than the app's own fields take. Names are shorter, because lists show many. */
 const longest = { name: 300, text: 20_000 };
 const isName =
   /(name|skinType|reactionText)$|^(brand|slug|subject|title|emoji|category|consistency|country|language)$/i;
 
 /**
- * Whatever a user sends is kept, and much of it is shown to others: no text may hold them up. Gives the body with its
- * names as they can be read; longer texts stay as they were typed, since the app finds its own by them.
+ * Limits the length of all texts in a body, since much of what users write is sent to others. Names lose invisible
+ * characters; longer texts stay as they were typed, because the app recognises its own records by them.
  */
 export function readTexts(given: Given, field = 'A text'): Given {
   if (typeof given === 'string') {

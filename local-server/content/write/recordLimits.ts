@@ -2,10 +2,10 @@ import { limitMet } from './limitMet';
 
 /** How many records of a kind one user can have: more than anybody needs in ten years of daily use. */
 const mostRecords: Readonly<Record<string, number>> = {
-  // What a user added to the catalogue: it stays when its submission is deleted, and so it counts by itself.
+  // A user's additions to the catalogue: they outlive their submissions, and so need a limit of their own.
   'product-filters': 500,
   eans: 2000,
-  // Everybody reads these.
+  // Shared records, which everybody reads.
   'compare-products': 1000,
   'product-reviews': 3000,
   files: 2000,
@@ -16,19 +16,19 @@ const mostRecords: Readonly<Record<string, number>> = {
   'user-saved-lists': 200,
   'user-saved-products': 3000,
 };
-/** Of everything else, which is written down as it happens, within a year: forty a day. */
+/** The most logs of one kind within a year, forty a day. Logs are all collections without a limit above. */
 export const mostLogs = 15_000;
 
 /**
- * Of all records of a kind that were written within a year: a thousand scans of products, or a page of notes a day.
- * Whoever filters or sorts them reads them all.
+ * The most bytes that a user's records of one kind can take within a year: a thousand scans of products, or a page of
+ * notes a day. Filtering or sorting reads them all.
  */
 const mostBytes = 8_000_000;
-/** Nobody's diary may ever be full: a day with eighty products, used in the morning and in the evening, takes 20 KB. */
+/** The most bytes of a user's routine diary, which may never be full: a day with eighty products takes 20 KB. */
 const mostBytesOfRoutine = 20_000_000;
 export const year = 365 * 86_400_000;
 
-/** Of logs, those that were written within the last year count. */
+/** Whether a collection holds logs, of which only those of the last year count. */
 export const isLog = (collection: string) => !(collection in mostRecords);
 
 export interface OwnRecords {

@@ -71,7 +71,7 @@ function faultOf(
   { name, ean, product_id }: RecordData,
   analysis: ReturnType<typeof analyseIngredients>,
 ): keyof typeof refusals | undefined {
-  // What holds no word can't be seen, nor found.
+  // A name without a single word can neither be seen nor found.
   if (typeof name !== 'string' || wordsOf(name).length === 0 || /reject/i.test(name)) return 'name';
   const doubt = labelDoubt(analysis);
   if (doubt === 'medicine' || doubt === 'burning') return doubt;

@@ -1,13 +1,13 @@
 import type { Shape } from '../collections/shape';
 import { recordOf, type Given } from '../query/given';
 
-/** The app names the user in some records; the server knows who it is from the session. */
+/** Fields in which the app names the user. They are never logged: the server knows the user from the session. */
 const sender = new Set(['user', 'uid', 'usr', 'user_str', 'user_id_app']);
 
-/** An app has a few at most; a body can hold thousands, and the next one thousands more. */
+/** How many unknown fields are logged: an app sends a few at most, but a body can hold thousands. */
 const mostTold = 100;
 
-/** Says on the console, once for each, which fields are sent for records of a collection that has none of that name. */
+/** Logs, once for each, the fields that the app sends but their collection doesn't have. */
 export function createUnknownFields(log: (line: string) => void) {
   const told = new Set<string>();
   return (shape: Shape, given: Given): void => {

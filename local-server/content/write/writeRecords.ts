@@ -7,7 +7,7 @@ import { sql } from '../query/sql';
 import { readFields } from './readFields';
 import { writeRules } from './writeRules';
 
-/** One record that the viewer may change. Somebody else's doesn't exist for them. */
+/** A record that the viewer may change. The records of others count as missing. */
 export function ownRow(store: ContentStore, shape: Shape, id: number, viewer: Viewer): Row {
   const row = store.find(shape.name, id);
   if (row?.owner !== viewer) throw new HttpError(404, 'Not Found');
@@ -18,7 +18,7 @@ export function createRecord(store: ContentStore, shape: Shape, given: Given, vi
   return createRecords(store, shape, [given], viewer)[0]!;
 }
 
-/** All of them or none. */
+/** Creates all records in one transaction, or none. */
 export function createRecords(
   store: ContentStore,
   shape: Shape,
@@ -85,7 +85,7 @@ function change(
   return rule?.after?.(store, changed, row) ?? changed;
 }
 
-/** The record that the user already has in this one's place. */
+/** The user's earlier record with the same unique value, which a new one would double. */
 function findTwin(store: ContentStore, shape: Shape, data: RecordData, viewer: Viewer): Row | undefined {
   const field = shape.onePer.find((name) => name === 'owner' || data[name] != null);
   if (!field) return undefined;
@@ -96,7 +96,7 @@ function findTwin(store: ContentStore, shape: Shape, data: RecordData, viewer: V
   )[0];
 }
 
-/** What the new record doesn't say stays, and its lists are added to the old ones. */
+/** Merges a new record into the user's earlier one: missing fields stay, and lists of relations grow. */
 function addTo(shape: Shape, twin: Row, data: RecordData): RecordData {
   const before = readRow(twin);
   const added = Object.entries(data)

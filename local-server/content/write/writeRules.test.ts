@@ -3,7 +3,7 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { openDatabase, type Database } from '../../frame/database';
 import { openTestContent, type TestUser } from '../openTestContent';
 
-/** Too many for one record. */
+/** More related records than one list can have. */
 const manyIds = Array.from({ length: 201 }, (_, at) => 100 + at);
 
 let server: Awaited<ReturnType<typeof openTestContent>>;
@@ -24,7 +24,7 @@ beforeAll(async () => {
       },
     ],
     'app-contents': [{ id: 1, title: 'Post' }],
-    // Ids of what users write begin behind a million.
+    // The ids of users' records begin behind a million.
     'log-app-opens': [{ id: 985_001 }, { id: 985_002 }],
   });
   user = await server.signIn('ana');
@@ -62,7 +62,7 @@ test('a product is saved once, however often and to however many lists it is add
   ]);
   expect(all[0]?.saved_lists?.map(({ id }) => id)).toEqual([shelf.id, trip.id]);
 
-  // The editor sends the record back as it got it, with what is related as records.
+  // The editor sends the whole record back, with related records in place of their ids.
   const edited = await user.put(`user-saved-products/${saved.id}`, {
     data: { ...all[0], pao: '6', keepTrack: true },
   });
@@ -128,7 +128,7 @@ test("a day has one routine log, a post one reaction, and a quiz counts each use
     (await user.get('app-contents/1', { populate: ['contentReactions'] })).body.data;
   await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'love' });
   const reaction = await create('user-saved-contents', { post: 1, postId: 1, reactionText: 'idea' });
-  // However many people like a post: their number, and the reader's own.
+  // A post has the number of all reactions, and only the reader's own reaction itself.
   expect(await readPost()).toMatchObject({
     contentReactions: [{ id: reaction.id, reactionText: 'idea' }],
     reaction_counts: { love: 1, idea: 1 },
@@ -175,7 +175,7 @@ test('a body that is no record, or has levels without end, is refused', async ()
   const manyFilters = { $or: Array.from({ length: 2000 }, (_, id) => ({ id })) };
   const refused = await user.post('user-saved-products/bulkDelete', { data: { deleteMe: manyFilters } });
   expect(refused.body.error.message).toBe('The filter is too complicated');
-  // Few enough for SQLite, but each is asked of every record.
+  // SQLite could take a hundred conditions, but would check each for every record.
   expect(
     (await user.get('product-reviews', { filters: { $or: manyFilters.$or.slice(0, 100) } })).status,
   ).toBe(400);
@@ -198,7 +198,7 @@ test('no text or price of one user can spoil a list for all others', async () =>
   }
   expect(await statusOf('submitted-products', { data: { ...submission, price: 9.5 } })).toBe(200);
 
-  // Everybody sees the latest comparisons, with their products.
+  // Comparisons are limited in length, because everybody sees the latest ones with their products.
   expect(await statusOf('compare-products', { data: { products: [1, 2] } })).toBe(200);
   expect(await statusOf('compare-products', { data: { products: [1, 4] } })).toBe(400);
   expect(await statusOf('compare-products', { data: { products: manyIds } })).toBe(400);
@@ -233,7 +233,7 @@ test('a diary has room for two years in one, with eighty products in the morning
   const ana = await server.signIn('diarist');
   const products = Array.from({ length: 80 }, (_, id) => ({ id, name: 'x'.repeat(200) }));
   for (let day = 0; day < 730; day += 10) {
-    // Ten days in one record.
+    // As many products in one record as are used in ten days.
     const product_log = Array(10).fill(products).flat();
     const { status } = await ana.post('log-tracker-routines', {
       data: { log_date: `day ${day}`, product_log },

@@ -27,20 +27,20 @@ import { reviewSubmission } from './reviewSubmission';
 
 /** What a collection needs beyond its table. All of it happens in the transaction of the write. */
 interface WriteRule {
-  /** May refuse the data, and gives what the server adds to them. Without a row the record is new. */
+  /** May refuse the data; returns the fields that the server adds. Without a row the record is new. */
   before?(store: ContentStore, data: RecordData, viewer: Viewer, row?: Row): RecordData | undefined;
-  /** May write the record once more, and gives it then. */
+  /** May change the stored record once more, and then returns it. */
   after?(store: ContentStore, row: Row, earlier: Row | undefined): Row | void;
-  /** Told once of all records that one request has made. */
+  /** Called once with all records that one request has created. */
   afterAll?(store: ContentStore, rows: readonly Row[]): void;
   beforeRemoval?(store: ContentStore, row: Row): void;
 }
 
-/** In euro. */
+/** The highest price of a product, in euro. */
 const highestPrice = 100_000;
 
 export const writeRules: Readonly<Record<string, WriteRule>> = {
-  // Nobody is signed in who could have too many: the latest are kept.
+  // App starts are logged without signing in, so limits for each user do nothing: only the latest are kept.
   'log-app-opens': {
     after: (store, { id }) => store.remove('log-app-opens', [id - mostLogs]),
   },
@@ -154,7 +154,7 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
     beforeRemoval: (store, row) => countReaction(store, row, undefined),
   },
 
-  // A shared comparison shows it to others.
+  // Only photos on this server are accepted, because shared comparisons show the scan to others.
   'product-scans': {
     before: (_, { front_photo }) =>
       front_photo ? { front_photo: ownPicture(front_photo) ?? null } : undefined,
@@ -170,16 +170,16 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
   },
 };
 
-/** Five times a long routine. Each product that is added is compared with all of them. */
+/** The most products in a routine's order, five times a long routine. Each new product is compared with all of them. */
 const longestOrder = 200;
 
-/** More than anybody's routines hold together. Each product is compared with all of them. */
+/** The most products in a day's log, more than all routines of a user hold. Each new one is compared with all. */
 const longestDay = 1000;
 
-/** Everybody sees the latest comparisons, whole and 25 at a time. Fifty products fit, or half as many scans. */
+/** The longest comparison, in characters: 25 fit into an answer. It can hold fifty products, or half as many scans. */
 const longestComparison = mostInAnswer / 26;
 
-/** In characters: whoever has sent in a product can lengthen its list of ingredients once it is being compared. */
+/** What a user's product counts in a comparison, in characters: its ingredient list can still grow afterwards. */
 const longestSubmitted = 8000;
 
 function mustHaveName(listName: unknown) {
@@ -216,7 +216,7 @@ function reorder(store: ContentStore, product: Row, change: (order: number[]) =>
   }
 }
 
-/** A product tells how many reviews it has and what they average, for lists that sort by it. */
+/** Keeps the number and the average of a product's reviews in the product, for lists that sort by them. */
 function countReviews(store: ContentStore, review: Row | undefined, without = 0) {
   const product = review && store.find('product-filters', readRow(review).product);
   if (!product) return;
@@ -228,7 +228,10 @@ function countReviews(store: ContentStore, review: Row | undefined, without = 0)
   store.update('product-filters', product, counts, { updatedAt: product.updatedAt });
 }
 
-/** The app names the letters that it knows from others; an outcome that is reached first is found by its name. */
+/**
+ * The letter (a, b, c…) under which a quiz counts an outcome. The app only sends letters of outcomes that others have
+ * reached before; for a first one, the outcome's text tells the letter.
+ */
 function letterOf({ completed, outcome, outcome_letter: letter }: RecordData, quiz: RecordData) {
   if (!completed) return undefined;
   if (typeof letter === 'string' && /^[a-z]$/.test(letter)) return letter;
@@ -253,11 +256,11 @@ function countOutcome(store: ContentStore, row: Row, earlier: Row | undefined) {
   if (before) add(before, -1);
   if (now) add(now, 1);
   add('users', Number(Boolean(now)) - Number(Boolean(before)));
-  // Not a change of the quiz: lists show the newest first.
+  // A new count leaves `updatedAt` as it is, because lists show the quizzes that were changed last first.
   store.update('content-quizzes', quiz, { user_results: results }, { updatedAt: quiz.updatedAt });
 }
 
-/** A post tells how many users felt what: their reactions themselves would be too many to send. */
+/** Keeps the number of each reaction in the post: the reactions themselves would be too many to send. */
 function countReaction(store: ContentStore, before: Row | undefined, now: Row | undefined) {
   const changes = [
     [before, -1],

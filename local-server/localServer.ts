@@ -21,7 +21,7 @@ import { createTranslationService } from './translations/translationService';
 import { createWebsiteService } from './websites/websiteService';
 
 export interface LocalServerOptions {
-  /** 0 takes any free port. */
+  /** The port; 0 takes any free one. */
   port: number;
   host?: string;
   dataDir: string;
@@ -35,7 +35,7 @@ export interface LocalServerOptions {
 /** Every server that the app talks to, in one process and on one port. */
 export async function openLocalServer(options: LocalServerOptions): Promise<HttpServer> {
   const { port, host, dataDir, webDir, testSwitches, log = console.log } = options;
-  // Other users of this machine have no business with anybody's diary.
+  // Only the user who runs the server may open the data folder, since it holds people's diaries.
   mkdirSync(dataDir, { recursive: true, mode: 0o700 });
   accessSync(dataDir, constants.W_OK);
   // An app that is built for a real cloud project signs its users in there, and keeps their photos there.

@@ -6,7 +6,7 @@ import type { SearchIndexes } from './search/searchIndexes';
 export interface NeighbourOptions {
   search: SearchIndexes;
   photoAt: PhotoReader;
-  /** Invented weather is good for trying the app: nobody should protect their skin by it. */
+  /** Whether invented weather is served. It is only for trying the app: nobody should protect their skin by it. */
   hasWeather?: boolean;
 }
 

@@ -7,8 +7,8 @@ const port = Number(env.PORT || 4310);
 const dataDir = resolve(env.DATA_DIR || 'data');
 
 /**
- * Makes its data while the app is still being built, and says that it is ready when both are done. `networkHost` is
- * where phones in the same network find it.
+ * Creates the server's data while the app is still being built, and says when both are ready. `networkHost` is the
+ * address for phones in the same network.
  */
 export async function startServer(building?: Promise<unknown>, networkHost?: string): Promise<void> {
   try {
@@ -38,15 +38,15 @@ async function start(building?: Promise<unknown>, networkHost?: string) {
   console.log(`Velora is ready: ${address}`);
   if (networkHost)
     console.log(`On a phone in the same network: ${address.replace('localhost', networkHost)}`);
-  // The assistant learns for a second or two, which its first question would wait for.
+  // Loads the assistant ahead of its first question, which would otherwise wait for a second or two.
   if (env.TEST_SWITCHES !== '1') void import('./assistant/answerQuestion');
-  // Real users have accounts and mails of their own.
+  // With a real cloud project there is neither a demo account nor an outbox.
   if (env.EXPO_PUBLIC_CLOUD_PROJECT) return;
   console.log('Sign in with demo@velora.example and the password velora-demo.');
   console.log(`The emails that the app sends: http://localhost:${server.port}/outbox`);
 }
 
-/** What somebody who starts the server can do about it, in one line. */
+/** Explains why the server can't start, and what to do about it, in one line. */
 function explain(error: NodeJS.ErrnoException): string {
   if (error.code === 'EADDRINUSE') {
     return `Port ${port} is in use. Stop the program that uses it, or choose another: PORT=${port + 10} npm start`;

@@ -1,12 +1,12 @@
-/** In bytes: ten bodies as large as any may be. A phone sends one photo at a time, of a tenth of that. */
+/** How many bytes the bodies of one sender can take: ten of the largest. A phone sends one photo at a time. */
 const mostAtOnce = 150 * 1024 * 1024;
 
-/** In bytes, of all senders together: a small machine has 2 GB. Whoever sends a record still can. */
+/** How many bytes the bodies of all senders can take, on a machine with 2 GB. Beyond it, small records still pass. */
 const mostOfAll = 4 * mostAtOnce;
 const longestRecord = 1024 * 1024;
 
 export interface BodyRoom {
-  /** False when the client's bodies would take more than there is for them. */
+  /** False when there is no room left for so many bytes. */
   take(bytes: number): boolean;
   free(): void;
 }

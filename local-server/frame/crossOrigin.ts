@@ -29,7 +29,7 @@ export function preflightAnswer(request: ServerRequest): ServerAnswer | undefine
     status: 204,
     headers: {
       'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
-      // Named one by one: "*" doesn't cover Authorization.
+      // The allowed headers are named one by one: "*" doesn't cover Authorization.
       'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '',
       'access-control-max-age': '600',
     },

@@ -9,9 +9,9 @@ export type SqlValue = string | number | null | Buffer;
 export interface Database {
   run(sql: string, ...values: SqlValue[]): void;
   get<Row>(sql: string, ...values: SqlValue[]): Row | undefined;
-  /** Not for BLOB columns: here libsql returns another type for them than in `get`. */
+  /** All rows of a query. Not for BLOB columns: libsql returns another type for them than in `get`. */
   all<Row>(sql: string, ...values: SqlValue[]): Row[];
-  /** All or nothing; a transaction inside a transaction is part of the outer one. */
+  /** Keeps all that `work` writes, or nothing. A transaction inside a transaction is part of the outer one. */
   transaction<Result>(work: () => Result): Result;
   close(): void;
 }
@@ -44,7 +44,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     mustBeOpen();
     let known = prepared.get(sql);
     if (!known) {
-      // Filters from clients make ever new statements: the cache must not keep them all.
+      // Filters from clients make ever new statements: the cache of prepared ones must not keep them all.
       if (prepared.size >= mostStatements) prepared.clear();
       known = prepare(sql);
       prepared.set(sql, known);

@@ -18,7 +18,7 @@ test('a file that vanishes while its head is asked for ends no server', async ()
   };
   const server = await openHttpServer({ services: [service] });
   const { status } = await fetch(`http://127.0.0.1:${server.port}/app.js`, { method: 'HEAD' });
-  // An error that nobody hears fails the test that is running.
+  // Waits for the stream to close: an error that the server doesn't handle would fail this test.
   await closed;
   await server.close();
   expect(status).toBe(200);
@@ -43,7 +43,7 @@ test('whoever sends many requests at once lets those of others through, whatever
     'a 2',
     'a 3',
   ]);
-  // At home, too.
+  // People who share an address, as at home, take turns by their tokens.
   expect(await served(['a', 'ana'], ['a', 'ana'], ['a', 'ana'], ['a', 'bob'])).toEqual([
     'a ana',
     'a bob',
@@ -69,7 +69,7 @@ test('bodies that never end fill no memory, and keep nobody else from sending th
     const headers = { 'x-forwarded-for': address };
     return (await fetch(`http://127.0.0.1:${server.port}`, { method: 'POST', headers, body: part })).status;
   };
-  // Until what lies in the sockets has been read.
+  // The stalled bodies count once the server has read them from its sockets.
   while ((await send('2001:db8::2:0:0:1')) !== 429);
   expect([await send('2001:db8:0:1::1'), await send('203.0.113.7')]).toEqual([200, 200]);
   for (const sent of all) sent.destroy();

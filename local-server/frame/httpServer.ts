@@ -13,10 +13,10 @@ import { takeTurns } from './takeTurns';
 import { DroppedConnection } from './testSwitches';
 import { endWorkerThreads } from './workerThread';
 
-/** The app sends photos as JPEG files of far less. */
+/** The longest body, in bytes: the app sends photos as JPEG files of far less. */
 const bodyLimit = 15 * 1024 * 1024;
 
-/** Records are small; reading a larger one would keep everybody else waiting. */
+/** The longest JSON body, in bytes: records are small, and parsing a large body would block the event loop. */
 const jsonLimit = 500_000;
 
 /** How long open answers may go on when the server is asked to end. */
@@ -29,9 +29,9 @@ export interface HttpServer {
 
 export interface HttpServerOptions {
   services: readonly Service[];
-  /** This machine alone, unless another one is named. */
+  /** The address to listen on; by default, only this machine can connect. */
   host?: string;
-  /** Any free one, unless a number is given. */
+  /** The port to listen on; by default, any free one. */
   port?: number;
   log?(line: string): void;
 }
@@ -50,7 +50,7 @@ export async function openHttpServer({
     const ownTurn = () => turn(sender, incoming.headers.authorization);
     void serve(incoming, response, { services, log, sender, ownTurn, room }).finally(room.free);
   });
-  // Longer than clients keep idle connections: one that is reused while it closes fails with ECONNRESET.
+  // Keep-alive: longer than clients keep idle connections, since reusing one while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -94,7 +94,7 @@ async function serve(
     await send(answer, request, response);
   } catch (thrown) {
     const error = thrown instanceof URIError ? new HttpError(400, 'The address has a broken escape') : thrown;
-    // The client has disconnected.
+    // The client has disconnected, so nobody reads an answer.
     if (incoming.socket.destroyed) return;
     if (error instanceof DroppedConnection) {
       incoming.socket.destroy();
@@ -140,7 +140,10 @@ function readRequest(incoming: IncomingMessage, { sender, ownTurn, room }: Clien
   };
 }
 
-/** A reverse proxy on this machine names its client last. Nobody else is believed: `isAskedHere` relies on it. */
+/**
+ * The client's address. `X-Forwarded-For` is only believed from a reverse proxy on this machine, which adds its client
+ * last: `isAskedHere` relies on it.
+ */
 function clientAddress({ socket: { remoteAddress = '' }, headers }: IncomingMessage): string {
   const forwarded = isLoopback(remoteAddress) ? String(headers['x-forwarded-for'] ?? '') : '';
   return forwarded.split(',').at(-1)!.trim() || remoteAddress;
@@ -173,7 +176,8 @@ async function send(answer: ServerAnswer, request: ServerRequest, response: Serv
 
   if (body instanceof Readable) {
     if (request.method === 'HEAD') {
-      // Its file may have vanished since it was found, and an error that nobody hears ends the process.
+      // The answer to a HEAD request lacks the file, which may have vanished since: without a listener, the stream's
+      // error would end the process.
       body.on('error', () => undefined).destroy();
       response.end();
       return;

@@ -3,7 +3,7 @@ export interface Part {
   content: Buffer;
 }
 
-/** A name and a type. */
+/** The longest head of a part, in bytes: it holds a name and a type. */
 const longestHead = 2000;
 
 /** The first parts of a body, `most` of them: to look for millions would keep everybody else waiting. */

@@ -1,8 +1,8 @@
 import { HttpError } from './service';
 
 /**
- * More nesting than any record or document has. SQLite's JSON functions fail at 1,000 levels, and recursion would
- * overflow the stack.
+ * How deep JSON can be nested, deeper than any record or document is. SQLite's JSON functions fail at 1,000 levels, and
+ * recursion would overflow the stack.
  */
 const deepest = 100;
 

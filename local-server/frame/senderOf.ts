@@ -1,6 +1,6 @@
 import { isIPv6 } from 'node:net';
 
-/** Whom limits count together. An IPv6 address is one of billions that its owner has: their first half is the same. */
+/** The client behind an address, for limits. An IPv6 client has billions of addresses with the same first half. */
 export function senderOf(address: string): string {
   if (!isIPv6(address) || address.includes('.')) return address;
   const [first = [], last = []] = address.split('::').map((part) => part.split(':').filter(Boolean));

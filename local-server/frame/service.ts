@@ -3,7 +3,7 @@ import type { Readable } from 'node:stream';
 
 export interface ServerRequest {
   method: string;
-  /** Still percent-encoded, without the query: some clients put "%2F" and ":" into one path segment. */
+  /** The path, still percent-encoded: some clients put "%2F" and ":" into one path segment. */
   path: string;
   /** The query string without "?", still encoded. */
   query: string;
@@ -31,7 +31,7 @@ export interface ServerAnswer {
 /** One of the servers that share the process and its port. The first service that answers wins. */
 export interface Service {
   name: string;
-  /** Undefined when the path is not this service's. */
+  /** Answers a request; undefined when its path belongs to another service. */
   handle(request: ServerRequest): Promise<ServerAnswer | undefined>;
   /** Called before the process ends. */
   close?(): void;
@@ -41,7 +41,7 @@ export interface Service {
 export interface ServerContext {
   /** The folder that holds all data of this installation. */
   dataDir: string;
-  /** Milliseconds; tests can set it. Every date that a server writes comes from here. */
+  /** The time in milliseconds, which tests can set. Every date that a server writes comes from here. */
   now(): number;
   log(line: string): void;
 }

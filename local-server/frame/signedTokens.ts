@@ -6,11 +6,11 @@ import type { ServerContext } from './service';
 
 export interface SignedTokens<Claims extends object> {
   sign(claims: Claims, lifetimeSeconds: number): string;
-  /** Undefined for a token that is forged, expired or none at all. */
+  /** The claims of a token; undefined when it is forged, expired or none at all. */
   read(token: string): (Claims & SigningTimes) | undefined;
 }
 
-/** In seconds with fractions, so that a new password also revokes tokens signed within the same second. */
+/** Times in seconds with fractions, so that a new password also revokes tokens signed within the same second. */
 interface SigningTimes {
   iat: number;
   exp: number;
@@ -18,7 +18,7 @@ interface SigningTimes {
 
 const header = encode({ alg: 'HS256', typ: 'JWT' });
 
-/** Tokens that only this installation can sign. All that use the key of one name read each other's. */
+/** Tokens that only this installation can sign. Services with the same key name read each other's tokens. */
 export function createSignedTokens<Claims extends object>(
   context: ServerContext,
   keyName: string,
@@ -51,14 +51,14 @@ function encode(value: object): string {
 
 const keyBytes = 32;
 
-/** 32 random bytes, made on the first start of an installation and kept in its data folder. */
+/** The signing key: 32 random bytes, made on the first start of an installation and kept in its data folder. */
 function keepSecret(dataDir: string, name: string): Buffer {
   const folder = join(dataDir, 'cloud');
   const path = join(folder, name);
   // A power cut can leave an empty file, and with an empty key anybody could sign tokens.
   if (statSync(path, { throwIfNoEntry: false })?.size !== keyBytes) {
     mkdirSync(folder, { recursive: true });
-    // Written to a temporary file and renamed, so that a crash can't leave half a key.
+    // The key is written to a temporary file and renamed, so that a crash can't leave half of it.
     writeFileSync(`${path}.new`, randomBytes(keyBytes), { mode: 0o600, flush: true });
     renameSync(`${path}.new`, path);
   }

@@ -7,10 +7,10 @@ import type { TestClock } from './testClock';
 export interface TestSwitch {
   path: string;
   method?: string;
-  /** How many requests it holds for; without it, until the switches are cleared. */
+  /** How many requests the switch affects; without a number, all until the switches are cleared. */
   times?: number;
   delayMilliseconds?: number;
-  /** Keeps the answer back until the test lets it go, however long that looks at what shows before it. */
+  /** Keeps the answer back until the test releases it, so that the test can look at the loading state at leisure. */
   hold?: boolean;
   /** Answers with this status in place of the service. */
   status?: number;
@@ -41,7 +41,7 @@ export function createTestSwitches(clock: TestClock): Service {
   let held: (() => void)[] = [];
   let seen: SeenRequest[] = [];
 
-  /** Ends the holding alone: the switches' other effects still apply, also to later requests. */
+  /** Releases the held answers. The other effects of their switches still apply, also to later requests. */
   function letGo() {
     for (const one of switches) one.hold = false;
     held.forEach((go) => go());

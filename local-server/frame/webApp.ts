@@ -54,7 +54,7 @@ export function createWebApp(folder: string): Service {
   };
 }
 
-/** Undefined for what can't be a file of the app. Names that begin with a dot are refused, against path traversal. */
+/** A file's path; undefined when it is malformed. Names that begin with a dot are refused, against path traversal. */
 function readPath(encoded: string): string | undefined {
   try {
     const path = decodeURIComponent(encoded);
@@ -91,7 +91,7 @@ function fileAnswer(folder: string, path: string, request: ServerRequest): Serve
   return { status: 200, headers, body: createReadStream(served) };
 }
 
-/** The build writes it, since it knows which hosts the app asks. */
+/** The Content-Security-Policy. The build writes it, since it knows which hosts the app calls. */
 function contentPolicy(folder: string): string {
   const file = join(folder, '.content-policy');
   if (!existsSync(file)) return "frame-ancestors 'self'";
@@ -107,7 +107,7 @@ function contentPolicy(folder: string): string {
 }
 
 function fileFacts(file: string) {
-  // A name longer than the system allows is no file's either.
+  // A name that is too long for the system would be an error, not a missing file.
   if (file.length > 1000 || /[^/\\]{250}/.test(file)) return undefined;
   const facts = statSync(file, { throwIfNoEntry: false });
   return facts?.isFile() ? facts : undefined;

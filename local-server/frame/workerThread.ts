@@ -16,7 +16,7 @@ export interface WorkerThread<Task, Result> {
   run(makeTask: () => Task | Promise<Task>): Promise<Result>;
 }
 
-/** Only what would never end is given up: a page full of print takes half a minute on a busy machine. */
+/** The time limit of a task, only against endless ones: a page full of print takes half a minute on a busy machine. */
 const mostMinutes = 3;
 
 const idleMilliseconds = 120_000;
@@ -83,7 +83,7 @@ export function openWorkerThread<Task, Result>(file: string, mostWaiting = 6): W
   };
 }
 
-/** Called once by the worker's file. */
+/** Makes the worker's thread do its tasks; the worker's file calls it once. */
 export function workOnTasks<Task, Result>(work: (task: Task) => Result | Promise<Result>): void {
   parentPort?.on('message', async (task: Task) => {
     const outcome: Outcome = await Promise.resolve(task)

@@ -17,14 +17,14 @@ export interface FacePoint {
 }
 
 export interface FaceTask extends ColorPicture {
-  /** Also tell whose face it is. */
+  /** Also computes the numbers that tell people apart. */
   isCompared?: boolean;
 }
 
 export interface FoundFace {
-  /** 68 of them, in their usual order. */
+  /** The 68 landmarks of a face, in their usual order. */
   points: FacePoint[];
-  /** Of one person's faces these numbers lie close to each other. */
+  /** Numbers that are close to each other for photos of the same person. */
   identity?: number[];
 }
 
@@ -34,7 +34,7 @@ interface Detected {
   descriptor?: Float32Array;
 }
 
-/** What is used of the package, whose own types want a browser. */
+/** The parts of the face package that are used here; its own types only compile with those of a browser. */
 interface FaceLibrary {
   env: { setEnv(environment: object): void };
   tf: {
@@ -96,10 +96,10 @@ async function openLibrary(): Promise<FaceLibrary> {
 
 let library: Promise<FaceLibrary> | undefined;
 
-/** Looking at one size alone misses some faces; the first one finds most, and whoever stands beside them. */
+/** Input sizes for the detector, tried until one finds a face. The first finds most, also people beside each other. */
 const sizes = [224, 160, 320];
 
-/** Every face that is there to be seen: those in the background are less than half as wide as the widest. */
+/** Finds all faces but those in the background, which are less than half as wide as the widest. */
 workOnTasks(async ({ pixels, width, height, isCompared }: FaceTask): Promise<FoundFace[]> => {
   const faces = await (library ??= openLibrary());
   const picture = faces.tf.tensor3d(pixels, [height, width, 3], 'int32');

@@ -7,13 +7,13 @@ export type FaceRegion = 'forehead' | 'cheeks' | 'nose' | 'mouth';
  * photo: its light changes the tone of the skin more than the skin does.
  */
 export interface SkinSigns {
-  /** What could be judged: of any other region nothing is known. */
+  /** The regions that could be judged: nothing is known of any other. */
   seen: readonly FaceRegion[];
   red: readonly FaceRegion[];
   shining: readonly FaceRegion[];
 }
 
-/** By the usual numbers of the 68 points of a face: each patch lies in the middle of its points. */
+/** Patches of skin to judge, each in the middle of some of the 68 landmarks of a face (by their usual numbers). */
 const patches: readonly { region: FaceRegion; between: readonly number[]; up?: number }[] = [
   { region: 'forehead', between: [20, 23], up: 0.2 },
   { region: 'cheeks', between: [2, 31, 41] },
@@ -33,7 +33,7 @@ export function judgeSkin(photo: ColorPicture, points: readonly FacePoint[]): Sk
     const isInside = x > reach && y > reach && x < photo.width - reach && y < photo.height - reach;
     return isInside ? [{ region, ...measure(photo, x, y, reach) }] : [];
   });
-  // Too little of the face to say what is usual there.
+  // With fewer regions there is too little skin to say what is usual for this face.
   if (seen.length < 4) return nothing;
 
   const redness = median(seen.map((one) => one.redness));
@@ -45,12 +45,12 @@ export function judgeSkin(photo: ColorPicture, points: readonly FacePoint[]): Sk
   };
 }
 
-/** Into how many rows and columns a photo of skin is cut. */
+/** A close-up is cut into so many rows and columns, to find out how much of it is skin. */
 const cuts = 16;
 
 /**
- * A photo so close that no face is found in it; undefined when it isn't of skin. A forehead is photographed lying on
- * its side. Around eyes and mouth, shadows, make-up and lips would be taken for redness.
+ * Judges a photo so close that no face is found in it; undefined when it isn't of skin. A forehead is photographed
+ * lying on its side. Around eyes and mouth, shadows, make-up and lips would be taken for redness.
  */
 export function judgeCloseUp(photo: ColorPicture): SkinSigns | undefined {
   const reach = Math.min(photo.width, photo.height) / cuts / 2;
@@ -81,10 +81,10 @@ interface Patch {
   /** How much red outweighs green, and green blue: the same in bright and in dim light. */
   redness: number;
   warmth: number;
-  /** 0 to 255: what is usual here, and the brightest tenth. */
+  /** Brightness from 0 to 255: the usual one, and that of the brightest tenth. */
   light: number;
   glare: number;
-  /** How even the light is: hair, eyes and cloth are not. */
+  /** How uneven the light is: hair, eyes and cloth vary more than skin. */
   spread: number;
 }
 

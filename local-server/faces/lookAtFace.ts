@@ -9,7 +9,7 @@ export interface SeenFace {
   signs: SkinSigns;
   /** False when the photo is so close that it shows a part alone. */
   isWhole: boolean;
-  /** Only of a whole face, and only when it was asked for. */
+  /** Numbers to compare people by; only for whole faces, and only when asked for. */
   identity?: readonly number[];
 }
 
@@ -36,10 +36,10 @@ export async function lookAtFace(bytes: Buffer, { isCompared = false } = {}): Pr
   return signs ? { signs, isWhole: false } : 'no_face';
 }
 
-/** People differ by more than that from each other, and one person's photos by less. */
+/** The largest distance between the numbers of one person's photos; other people's are farther away. */
 const farthest = 0.6;
 
-/** True also when one of them can't tell. */
+/** True also when one of the photos doesn't show enough of a face to compare. */
 export function mayBeSamePerson({ identity: one }: SeenFace, { identity: other }: SeenFace): boolean {
   return !one || !other || Math.hypot(...one.map((value, at) => value - other[at]!)) < farthest;
 }

@@ -1,12 +1,12 @@
 import type { Sharp } from 'sharp';
 
-/** A phone's camera takes 12 to 24 million. Decoding more than this would take seconds and a lot of memory. */
+/** The most pixels of a photo: a phone's camera takes 12 to 24 million, and decoding many more would take seconds. */
 const mostPixels = 36_000_000;
 
-/** Nothing can be seen on less. */
+/** In pixels: nothing can be recognised in a smaller photo. */
 const shortestSide = 32;
 
-/** Enough for the small print on a pack. */
+/** Larger photos are scaled down to so many pixels, which is enough for the small print on a pack. */
 const longestSide = 3600;
 
 /**

@@ -8,7 +8,7 @@ import { photographDrawing } from './photographDrawing';
 /** The bytes of a photo by its web address; undefined when this machine doesn't have it. */
 export type PhotoReader = (address: string) => Promise<Buffer | undefined>;
 
-/** Files of the cloud, uploads, and drawings. */
+/** The paths of all pictures on this server: files of the cloud, uploads, and drawings. */
 const pictureRoots = /^\/(v0\/b|uploads|pictures)\//;
 
 /**

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-/** A machine may have no fonts at all. */
+/** A font of the app's packages: some machines have none at all. */
 const fontfile = require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf');
 
 /** For tests: a label as a camera sees it, held at an angle, with a shadow on one side. */

@@ -7,7 +7,7 @@ const hairs = ['#2b211d', '#4a3124', '#7a4a2b', '#b5793f', '#d9b27c', '#8d8d93',
 const walls = ['#dbe8e4', '#f5dfd2', '#e3def2', '#f6e9c4', '#d7e6f3', '#f3d9e1'];
 const shirts = ['#45806f', '#c9694b', '#6b5b95', '#d9a441', '#3f6f9f', '#a34b62', '#ffffff'];
 
-/** The same face for the same name. */
+/** An invented portrait, always the same for a name. */
 export function drawAvatar(name: string): string {
   const random = seededRandom(`face of ${name}`);
   const skin = random.pick(skins);

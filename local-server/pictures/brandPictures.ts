@@ -16,7 +16,7 @@ const lettering: Readonly<
   playful: { family: 'round', weight: 800 },
 };
 
-/** Drawn to stand in a round frame. */
+/** A brand's logo, drawn to stand in a round frame. */
 export function drawLogo({ name, style, colors: [pack, accent, ink] }: Brand): string {
   const look = lettering[style];
   const ground = brightness(pack) > 0.9 ? lighter(accent, 0.82) : pack;
@@ -46,7 +46,7 @@ export function drawLogo({ name, style, colors: [pack, accent, ink] }: Brand): s
   );
 }
 
-/** The brand's range in a row. */
+/** A brand's cover picture: its products in a row. */
 export function drawCover({ colors: [pack, accent] }: Brand, products: readonly PackedProduct[]): string {
   const wall = brightness(pack) > 0.9 ? lighter(accent, 0.7) : pack;
   const packs = products.map((product, at) => {

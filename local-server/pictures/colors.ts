@@ -10,7 +10,7 @@ const toColor = (values: readonly number[]) =>
     )
     .join('')}`;
 
-/** `amount` 0 is the first colour, 1 the second. */
+/** Blends two colours: an `amount` of 0 gives the first, 1 the second. */
 export function mix(one: string, other: string, amount: number): string {
   const target = channels(other);
   return toColor(channels(one).map((value, at) => value + (target[at]! - value) * amount));

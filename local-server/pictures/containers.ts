@@ -5,16 +5,16 @@ export interface PackColors {
   pack: string;
   accent: string;
   ink: string;
-  /** Lids and pumps. */
+  /** The colour of lids and pumps. */
   cap: string;
-  /** What is inside, where one sees it: a lipstick, nail polish, powder. */
+  /** The colour of what is inside, where one sees it: a lipstick, nail polish, powder. */
   content: string;
 }
 
 export interface ContainerShape {
   /** The outline that carries the label; drawn in the pack's colour and shaded. */
   body: string;
-  /** Behind and in front of the body. */
+  /** Parts that are drawn behind and in front of the body. */
   behind?: string;
   front?: string;
   /** The part of the body that can be printed on. */
@@ -23,7 +23,7 @@ export interface ContainerShape {
   isGlass?: boolean;
   /** Left and right end of the shadow on the ground. */
   foot: readonly [number, number];
-  /** Where the pack ends above. */
+  /** The height at which the pack ends above. */
   top: number;
 }
 
@@ -31,7 +31,7 @@ const box = (x: number, y: number, width: number, height: number, radius: number
   `M${x + radius},${y}h${width - 2 * radius}a${radius},${radius} 0 0 1 ${radius},${radius}v${height - 2 * radius}a${radius},${radius} 0 0 1 ${-radius},${radius}h${-(width - 2 * radius)}a${radius},${radius} 0 0 1 ${-radius},${-radius}v${-(height - 2 * radius)}a${radius},${radius} 0 0 1 ${radius},${-radius}z`;
 
 const path = (outline: string, fill: string, more = '') => `<path d="${outline}" fill="${fill}"${more}/>`;
-/** A round part: its own colour, then light and shadow as on the body. */
+/** Draws a round part: its own colour, then light and shadow as on the body. */
 const shaded = (outline: string, fill: string) => path(outline, fill) + path(outline, 'url(#round)');
 
 /** The closed line between a lid and what it closes. */

@@ -2,11 +2,9 @@ import type { PhotoRegion } from '../demo-account/demoStory';
 import { darker, lighter, mix } from './colors';
 
 export interface FaceCondition {
-  /** How many spots there are. */
   spots: number;
-  /** 0 to 1 */
+  /** Shine and redness go from 0 to 1. */
   shine: number;
-  /** 0 to 1 */
   redness: number;
 }
 
@@ -40,7 +38,7 @@ const frames: Readonly<Record<PhotoRegion, readonly [number, number, number]>> =
   nose_mouth: [184, 634, 400],
 };
 
-/** How far the head is turned away from the camera: what a face shows of itself moves, its outline hardly does. */
+/** How far the head is turned away from the camera, by which eyes, nose and mouth move. */
 const turns: Partial<Record<PhotoRegion, number>> = { left_side: 1, right_side: -1 };
 
 /** A face in front of the bathroom mirror, as somebody photographs it for a skin diary. */

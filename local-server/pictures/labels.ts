@@ -14,12 +14,12 @@ export interface LabelTexts {
 type Area = ContainerShape['label'];
 
 interface Label {
-  /** Printed on the whole body, cut off at its edges. */
+  /** The pattern on the whole body of the pack, cut off at its edges. */
   ground: string;
   print: string;
 }
 
-/** The size at which the text fills the width without breaking a word, within limits. */
+/** The font size at which a text fills the width without breaking a word, within limits. */
 function fittingSize(text: string, style: TextStyle, width: number, most: number): number {
   const longest = text.split(/\s+/).reduce((one, other) => (one.length >= other.length ? one : other), '');
   return Math.max(7, Math.min(most, (width / Math.max(1, textWidth(longest, { ...style, size: 10 }))) * 10));
@@ -60,7 +60,7 @@ const center = ({ x, width }: Area) => x + width / 2;
 const styles: Readonly<
   Record<BrandStyle, (texts: LabelTexts, colors: PackColors, area: Area, seed: number) => Label>
 > = {
-  /** White, a coloured band, everything in its place. */
+  /** A white label with a coloured band and everything in its place. */
   pharmacy({ brand, name }, { accent, ink }, area) {
     const { isLow, unit } = roomFor(area);
     const band = area.y + area.height * (isLow ? 0.9 : 0.74);
@@ -82,7 +82,7 @@ const styles: Readonly<
     };
   },
 
-  /** Paper colours and a sprig. */
+  /** A label in paper colours with a sprig of leaves. */
   botanical({ brand, name }, { accent, ink, pack }, area, seed) {
     const { isLow, unit } = roomFor(area);
     const nameStyle: TextStyle = { size: 11 * unit, family: 'serif', color: ink, italic: true };
@@ -116,7 +116,7 @@ const styles: Readonly<
     };
   },
 
-  /** The recipe is the design. */
+  /** A label that shows the recipe, and nothing for decoration. */
   actives({ brand, name, strength, size }, { ink, accent }, area) {
     const { isLow, unit } = roomFor(area);
     const left = area.x;
@@ -170,7 +170,7 @@ const styles: Readonly<
     };
   },
 
-  /** A pale pack and one large round form. */
+  /** A pale label with one large round form. */
   seoul({ brand, name }, { accent, ink, pack }, area, seed) {
     const { isLow, unit } = roomFor(area);
     const middle = center(area);
@@ -197,7 +197,7 @@ const styles: Readonly<
     };
   },
 
-  /** Much air, one thin line. */
+  /** A nearly empty label with one thin line. */
   tokyo({ brand, name }, { accent, ink }, area) {
     const { isLow, unit } = roomFor(area);
     const nameStyle: TextStyle = {
@@ -245,7 +245,7 @@ const styles: Readonly<
     };
   },
 
-  /** A frame, a monogram, gold. */
+  /** A label with a golden frame and a monogram. */
   luxury({ brand, name }, { accent, ink }, area) {
     const { isLow, unit: widest } = roomFor(area);
     const unit = widest * 0.9;
@@ -282,7 +282,7 @@ const styles: Readonly<
     };
   },
 
-  /** A big wave of colour and a name that one can read across the aisle. */
+  /** A label with a big wave of colour, and a name that one can read across the aisle. */
   everyday({ brand, name }, { accent, ink }, area, seed) {
     const { isLow, unit } = roomFor(area);
     const middle = center(area);
@@ -311,7 +311,7 @@ const styles: Readonly<
     };
   },
 
-  /** Loud shapes, serious content. */
+  /** A label with loud shapes around a sober text. */
   playful({ brand, name }, { accent, ink, pack }, area, seed) {
     const { isLow, unit } = roomFor(area);
     const middle = center(area);

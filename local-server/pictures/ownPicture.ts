@@ -1,4 +1,4 @@
-/** In characters, and twice what an address with a token has. Lists hold hundreds of them. */
+/** The longest address in characters, twice what one with a token has: lists hold hundreds of them. */
 const longest = 600;
 
 /**

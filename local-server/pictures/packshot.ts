@@ -26,7 +26,7 @@ const containersByConsistency: Readonly<Record<string, Container>> = {
   mousse: 'foamer',
 };
 
-/** Kinds that come in one pack only, however they feel. */
+/** Kinds of products with one usual container, whatever their consistency. */
 const fixedPacks = new Set(['lip stick', 'makeup', 'perfume', 'eye makeup', 'concealer', 'nail care']);
 
 function containerOf({ name, sub_group, consistency }: PackedProduct): Container {
@@ -61,7 +61,7 @@ const shadeColors: Readonly<Record<string, string>> = {
 };
 
 export interface DrawnPack {
-  /** Stands on y = 372 in a square of 400, with its shadow. */
+  /** The drawn pack with its shadow; it stands on y = 372 in a square of 400. */
   content: string;
   top: number;
   left: number;
@@ -105,7 +105,7 @@ function colorsOf(
   container: Container,
 ): PackColors {
   const [pack, accent, ink] = brand.colors;
-  // Products for one purpose share a colour: the words that brands begin their names with tell ranges apart.
+  // A range of products shares its colour, and the first word of its names: that is how ranges are told apart.
   const range = seededRandom(`range ${product.brand} ${product.name.split(' ')[0]}`);
   const isUniform = brand.style === 'luxury' || brand.style === 'tokyo' || brand.style === 'actives';
   const turned = isUniform ? accent : turnHue(accent, range.pick([0, 0, 24, -22, 42, -45]));

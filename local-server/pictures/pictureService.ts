@@ -15,10 +15,10 @@ import { drawTourSlide } from './tours';
 
 const flags = join(dirname(require.resolve('flag-icons/package.json')), 'flags', '4x3');
 
-/** A day: a product's name may change, and its pack with it. */
+/** Browsers keep pictures for a day: a product's name may change, and its pack with it. */
 const keepSeconds = 86_400;
 
-/** Draws what the records link to. Nothing is kept. */
+/** Draws the pictures that records link to, anew for each request. */
 export function createPictureService(search: SearchIndexes): Service {
   const products = search['product-filter'];
   const drawBrand = (id: string, use: string | undefined): string | undefined => {
@@ -75,13 +75,13 @@ export function createPictureService(search: SearchIndexes): Service {
   };
 }
 
-/** Read at once: files of many requests that arrive together would all be packed in one round of the event loop. */
+/** Read synchronously: asynchronous reads would end together, and all flags be compressed at once. */
 function readFlag(name: string): string | undefined {
   const file = join(flags, `${name}.svg`);
   return /^[a-z]{2}$/.test(name) && existsSync(file) ? readFileSync(file, 'utf8') : undefined;
 }
 
-/** Flags with a coat of arms shrink to a quarter. */
+/** From this length on, pictures are compressed: flags with a coat of arms shrink to a quarter. */
 const worthPacking = 10_000;
 
 function answer(request: ServerRequest, content: string): ServerAnswer {

@@ -7,7 +7,7 @@ export interface PicturedProduct extends PackedProduct {
   ingredients_normalized?: readonly string[] | null;
 }
 
-/** The pack fills the picture, whether it is a tall bottle or a low jar. */
+/** A picture that the pack fills, whether it is a tall bottle or a low jar. */
 function packAlone(product: PicturedProduct, size: number): string {
   const { content, top, left, right } = drawPack(product);
   const side = Math.max(380 - top, right - left + 30) + 14;
@@ -42,7 +42,7 @@ function asHeader(product: PicturedProduct): string {
   );
 }
 
-/** As somebody would photograph it at home. */
+/** A picture of the product as somebody would photograph it at home. */
 function inBathroom(product: PicturedProduct): string {
   const tiles = Array.from(
     { length: 5 },

@@ -170,7 +170,7 @@ export function drawScene(name: string): string | undefined {
 
 export const sceneNames = Object.keys(scenes);
 
-/** In place of a picture that nobody has: an empty pack, quiet enough for a list full of them. */
+/** The placeholder for missing pictures: an empty pack, quiet enough for a list full of them. */
 export const drawMissing = () =>
   svg(
     200,

@@ -8,7 +8,7 @@ export interface TextStyle {
   family: 'serif' | 'sans' | 'round' | 'mono';
   color: string;
   weight?: number;
-  /** Space between letters, in parts of the size. */
+  /** Space between letters, as a share of the font size. */
   spread?: number;
   italic?: boolean;
   anchor?: 'start' | 'middle';
@@ -47,7 +47,7 @@ export function wrap(text: string, style: TextStyle, width: number, mostLines: n
   return lines.length <= mostLines ? lines : [...lines.slice(0, mostLines - 1), `${lines[mostLines - 1]}…`];
 }
 
-/** One line; squeezed when a browser's letters turn out wider than reckoned. */
+/** Draws a line of text, squeezed when a browser's letters turn out wider than reckoned. */
 export function textLine(text: string, x: number, y: number, style: TextStyle, widest?: number): string {
   const { size, family, color, weight, spread, italic, anchor = 'middle' } = style;
   const attributes = [

@@ -33,7 +33,7 @@ export async function changeIndexes(
   return undefined;
 }
 
-/** A whole catalogue: the operator knows when others can wait. */
+/** JSON without the usual limit: only the operator can send it, and it may hold a whole catalogue. */
 const bodyOf = async (request: ServerRequest) => parseJson((await request.body()).toString('utf8'), Infinity);
 
 const task = (type: string, status: string) => ({ uid: 0, taskUid: 0, type, status, error: null });

@@ -57,7 +57,7 @@ export class Column {
     }
   }
 
-  /** Hands over each row's cost, of a list the lowest of its elements; 0 is no cost but "not found". */
+  /** Calls `tell` with the cost of each found row. A list costs as much as its cheapest element; 0 is "not found". */
   lowest(costs: Uint16Array, tell: (row: number, cost: number) => void, rowCount: number) {
     const whole = costs.slice();
     this.values.forEach((value, number) => {

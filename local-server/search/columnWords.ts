@@ -1,7 +1,7 @@
 import type { Column } from './column';
 import { typosBetween } from './typos';
 
-/** Without capitals and accents, and with digits of any width the same. */
+/** The text without capitals and accents, and with digits of any width the same. */
 export function plain(text: string): string {
   return text
     .normalize('NFKD')
@@ -26,7 +26,7 @@ function keep(values: Map<string, number[]>, words: readonly string[], value: nu
 /** The words of one column, found with typing errors. They belong to its values, so rows may come and go. */
 export class ColumnWords {
   private readonly valuesWith = new Map<string, number[]>();
-  /** Two neighbours written as one: "spf50" finds "SPF 50". */
+  /** Two neighbouring words written as one: "spf50" finds "SPF 50". */
   private readonly valuesWithPair = new Map<string, number[]>();
   private readonly remembered = new Map<string, Uint16Array>();
   private read = 0;
@@ -34,8 +34,9 @@ export class ColumnWords {
   constructor(private readonly column: Column) {}
 
   /**
-   * By value: 0 when it lacks the word, else 1 and more: 2 for each typing error, 1 when the word only begins one. A
-   * blank too many or too few is such an error; `pairs` holds the word written together with its neighbours.
+   * The cost of the word for each value: 0 when the value lacks it, else 1, plus 2 for each typing error and 1 when the
+   * word only begins one. A blank too many or too few is a typing error; `pairs` holds the word joined with its
+   * neighbours.
    */
   costs(word: string, unfinished: boolean, pairs: readonly string[] = []): Uint16Array {
     this.readNewValues();

@@ -18,10 +18,10 @@ export function stepsOf(filter: Filter): number {
   return inner.reduce((sum, part) => sum + stepsOf(part), 1);
 }
 
-/** Deeper than any person or query builder writes, and far from the end of the stack. */
+/** How deep a filter can be nested: deeper than any query builder does, and far from a stack overflow. */
 const deepest = 200;
 
-/** A filter as clients send it: an expression, or a list of them of which all hold; of a list inside, one. */
+/** Reads a filter as clients send it: an expression, or a list that means "and". A list inside that means "or". */
 export function readFilter(given: unknown): Filter | undefined {
   if (given === undefined || given === null) return undefined;
   if (typeof given === 'string') return given.trim() === '' ? undefined : parseFilter(given);

@@ -11,7 +11,7 @@ export interface IndexSettings {
   searchable: readonly string[];
   filterable: readonly string[];
   sortable: readonly string[];
-  /** What a term of up to three words also means, without capitals and accents: the catalogue names its kinds in English alone. */
+  /** Synonyms of up to three words, in lower case without accents: the catalogue names its kinds only in English. */
   synonyms?: Readonly<Record<string, readonly string[]>>;
   /** The query is the exact value of this field, not words: a barcode with one wrong digit is another product. */
   exactly?: string;
@@ -25,7 +25,7 @@ export interface SearchQuery {
   sort: readonly string[];
   offset: number;
   limit: number;
-  /** All fields when absent. */
+  /** The fields of each hit; all when absent. */
   fields?: readonly string[];
 }
 
@@ -34,7 +34,10 @@ export interface SearchResult {
   total: number;
 }
 
-/** Many times what the app asks; each takes a tenth of a millisecond in a catalogue of some thousand products. */
+/**
+ * How often one search can go through all documents, many times what the app needs. Each time takes a tenth of a
+ * millisecond in a catalogue of some thousand products.
+ */
 const mostSteps = 300;
 
 /** The documents of one index, held in columns. */
@@ -152,7 +155,7 @@ export class SearchIndex {
   }
 
   private sorting(sort: readonly string[]): (one: number, other: number) => number {
-    // A field that stands there again decides nothing more.
+    // Sort fields that are given twice are dropped: they decide nothing more.
     const keys = [...new Set(sort)].map((entry) => {
       const [, field, direction] = /^(.+):(asc|desc)$/.exec(entry) ?? [];
       if (!field) {

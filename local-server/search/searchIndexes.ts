@@ -3,7 +3,7 @@ import settings from './searchSettings.json';
 
 const declared = (name: keyof typeof settings): IndexSettings => readSettings(settings[name]);
 
-/** What a search server is told of an index, of which the local one needs the names of fields alone. */
+/** Reads the settings of a Meilisearch index; the local search needs only some of them. */
 export function readSettings(given: {
   searchableAttributes: readonly string[];
   filterableAttributes: readonly string[];

@@ -5,8 +5,8 @@ import { SearchError } from './searchError';
 const mostHits = 1000;
 
 /**
- * In bytes. Every condition of a filter looks at all documents; with all of the app's filters set, a search has
- * seventeen thousand.
+ * The longest search, in bytes: with all of the app's filters set, it has seventeen thousand. Every condition of a
+ * filter looks at all documents.
  */
 const longestSearch = 60_000;
 

@@ -19,7 +19,7 @@ export function createSearchService(
   context: ServerContext,
   indexes: SearchIndexes,
   key = process.env.SEARCH_KEY ?? localKey,
-  /** Without it nobody changes the indexes from outside. */
+  /** The operator's key; without one, nobody can change the indexes from outside. */
   adminKey = process.env.SEARCH_ADMIN_KEY,
 ): Service {
   const indexOf = (name: string) => {

@@ -9,9 +9,9 @@ const typingError = 1000;
 const nextField = 10;
 
 export interface WordMatches {
-  /** By row: 0 does not match; else the smaller the better. */
+  /** By row: 0 for no match, else the smaller the better. */
   relevance: Uint32Array;
-  /** By row: how many asked words only begin a word of the document. Settles what sorting leaves open. */
+  /** By row: how many asked words only begin a word of the document. Decides where sorting leaves rows equal. */
   beginnings: Uint8Array;
 }
 
@@ -40,7 +40,10 @@ export class WordSearch {
     return found;
   }
 
-  /** As many as the term with the most synonyms has: each search takes time. */
+  /**
+   * The text with synonyms in place of its terms. Each reading is a search, so there are only as many as the term with
+   * the most synonyms needs.
+   */
   private otherReadings(text: string): string[] {
     const asked = wordsOf(text).slice(0, mostWords);
     const choices: (readonly string[])[] = [];
@@ -64,7 +67,7 @@ export class WordSearch {
     if (asked.length === 0) return undefined;
     const relevance = new Uint32Array(rowCount);
     const beginnings = new Uint8Array(rowCount);
-    // Who has typed a blank behind the last word means the whole word.
+    // A blank behind the last word means that it is complete.
     const isTyping = !/\s$/.test(text);
     asked.forEach((word, position) => {
       const pairs = [asked.slice(position - 1, position + 1), asked.slice(position, position + 2)]

@@ -7,6 +7,6 @@ import type { Pack, RecognizedPack } from './recognizePacks';
 
 const thread = openWorkerThread<PackTask, RecognizedPack[]>(join(__dirname, 'packThread.ts'));
 
-/** Every word of a photo against every word of the catalogue: too much to do beside the server's answers. */
+/** Runs in a worker thread: comparing each word of a photo with each of the catalogue would block the event loop. */
 export const findPacks = (labels: readonly Label[], catalogue: readonly Pack[]): Promise<RecognizedPack[]> =>
   thread.run(() => ({ labels, catalogue }));

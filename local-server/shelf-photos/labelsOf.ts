@@ -2,7 +2,7 @@ import type { PrintedWord } from '../text-recognition/textThread';
 
 export interface LabelLine {
   text: string;
-  /** Of its letters, in any unit. */
+  /** The height of the letters, in any unit. */
   height: number;
 }
 
@@ -69,7 +69,7 @@ export function labelsOf(words: readonly PrintedWord[]): Label[] {
   for (const first of rest) {
     rest.delete(first);
     const label = [first];
-    // Grows while the loop runs: each word brings its neighbours.
+    // Flood fill: the label grows while the loop runs, since each word brings its neighbours.
     for (const word of label) {
       for (const other of rest) {
         if (!isSameLabel(word, other)) continue;

@@ -11,7 +11,7 @@ export interface RecognizedPack extends Pack {
   is_skincare_product: boolean;
 }
 
-/** What can't be read on a pack. */
+/** The brand or name of a pack on which it can't be read. */
 export const unknown = 'Unknown';
 
 interface KnownPack {
@@ -21,12 +21,12 @@ interface KnownPack {
 
 interface Match {
   known: KnownPack;
-  /** Of the pack's words, those that stand on the label, as they stand there. */
+  /** The words of the pack that were found on the label, in the label's spelling. */
   found: string[];
   strength: number;
 }
 
-/** What stands beside the skincare in bathrooms and kitchens. */
+/** Words on things that stand beside the skincare in bathrooms and kitchens. */
 const otherThings =
   /\b(dish(washing)?|laundry|detergent|bleach|softener|descaler|ketchup|mustard|mayonnaise|coffee|beer|vodka|chocolate bar|lavavajillas|detergente|suavizante|lejia|limpiahogar|mostaza|cerveza|cafe|spulmittel|waschmittel|weichspuler|kaffee|bier)\b/;
 
@@ -48,7 +48,7 @@ export function recognizePacks(labels: readonly Label[], catalogue: readonly Pac
   );
 }
 
-/** One, or several whose labels can't be told apart. */
+/** The product on a label, or several products whose labels were read as one. */
 function knownPacks(label: Label, packs: readonly KnownPack[]): RecognizedPack[] {
   const found: RecognizedPack[] = [];
   const rest = label.flatMap(({ text }) => wordsOf(text));
@@ -57,7 +57,7 @@ function knownPacks(label: Label, packs: readonly KnownPack[]): RecognizedPack[]
     const best = matches.reduce((one, other) => (other.strength > one.strength ? other : one));
     found.push({ ...best.known.pack, is_skincare_product: true });
     for (const word of best.found) rest.splice(rest.indexOf(word), 1);
-    // With fewer words left, nobody else can become a match.
+    // A found product takes its words from the label, so only earlier matches can still fit.
     matches = findMatches(
       matches.map(({ known }) => known),
       rest,
@@ -88,7 +88,7 @@ function findMatches(packs: readonly KnownPack[], text: readonly string[]): Matc
 const findIn = (text: readonly string[], word: string) =>
   text.find((read) => typosBetween(word, read, false) !== undefined);
 
-/** The brand may be known although its product isn't; else the one line in much larger letters names it. */
+/** A pack that isn't in the catalogue. Its brand may be known; else the one line in much larger letters names it. */
 function unknownPack(label: Label, brands: readonly string[]): RecognizedPack[] {
   const text = label.flatMap((line) => wordsOf(line.text));
   const brand = brands.find((one) => wordsOf(one).every((word) => findIn(text, word)));
@@ -114,6 +114,6 @@ function unknownPack(label: Label, brands: readonly string[]): RecognizedPack[] 
 const isPartOf = (word: string, brand: string) =>
   wordsOf(word).every((part) => wordsOf(brand).some((own) => typosBetween(own, part, false) !== undefined));
 
-/** As printed, without the signs that edges are read as. */
+/** The words of a line as printed, without the signs that edges are read as. */
 const legibleWords = (line: string) =>
   line.match(/[\p{Letter}\p{Number}][\p{Letter}\p{Number}%'’-]+/gu) ?? [];

@@ -4,10 +4,10 @@ import { drawScene } from '../pictures/scenes';
 
 const inLine = oneAtATime();
 
-/** By sender. A screen asks for some dozens at once. */
+/** A queue for each sender, with room for 200 photos: a screen asks for some dozens at once. */
 const takeTurn = onePlaceEach<string>(200);
 
-/** Larger than any screen needs, and still drawn at once. */
+/** The longest side of a photo in pixels: larger than any screen needs, and still drawn quickly. */
 const mostPoints = 2400;
 
 /** A scene as a photo file, changed as the parameters of its address ask: size, crop, blur, brightness and so on. */

@@ -8,7 +8,7 @@ import { sceneNames } from '../pictures/scenes';
 import { wordsOf } from '../search/columnWords';
 import { renderPhoto } from './renderPhoto';
 
-/** As large as a photo of the service is at least. */
+/** The smallest size of the real service's photos, in pixels. */
 const [fullWidth, fullHeight] = [1200, 800];
 
 const renditions: Readonly<Record<string, string>> = {
@@ -22,10 +22,10 @@ const renditions: Readonly<Record<string, string>> = {
   tiny: '&dpr=1&fit=crop&h=200&w=280',
 };
 
-/** In characters. Each of its words meets every scene. */
+/** The longest search in characters: each of its words is compared with every scene. */
 const longestSearch = 200;
 
-/** Scenes that fit a word which isn't their name. */
+/** Search words and the scenes that fit them, where a scene has another name. */
 const topics: Readonly<Record<string, string>> = {
   background: 'bathroom',
   beauty: 'first-routine',
@@ -142,7 +142,7 @@ function describeVideo(id: string): object {
   };
 }
 
-/** With whole addresses: the app may be a page of another server, or a phone. */
+/** JSON with absolute addresses of pictures: the app may be a page of another server, or run on a phone. */
 function asJson(body: object, request: ServerRequest): ServerAnswer {
   return {
     status: 200,

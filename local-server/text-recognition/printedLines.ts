@@ -7,9 +7,9 @@ export interface GreyPicture {
 
 /** How lines of print run across a photo: tilted by the camera, curved by a bottle. */
 export interface Lean {
-  /** Rows down per column to the right. */
+  /** The slope of a line: rows down per column to the right. */
   slope: number;
-  /** How far the ends hang below the middle, as a share of the width. */
+  /** How far the ends of a line hang below its middle, as a share of the width. */
   bend: number;
 }
 
@@ -50,7 +50,7 @@ function findEdges(picture: GreyPicture): { x: Float32Array; y: Uint16Array } {
   const isInk = (at: number) => Math.abs(pixels[at]! - means[at]!) > 0.1 * means[at]! + 6;
   const found: number[] = [];
   for (let at = width; at < width * height; at++) if (isInk(at) !== isInk(at - width)) found.push(at);
-  // More of them don't change the answer.
+  // A sample of the edges gives the same answer as all of them.
   const step = Math.max(1, Math.floor(found.length / 12_000));
   const edges = found.filter((_, index) => index % step === 0);
   return {
@@ -121,7 +121,7 @@ export function straighten(photo: GreyPicture, { slope, bend }: Lean): GreyPictu
   return { ...level, originOf };
 }
 
-/** Between the four nearest points; what lies outside continues the border. */
+/** The brightness between the four nearest points; outside of the photo its border goes on. */
 function brightnessAt(pixels: Uint8Array, width: number, height: number, x: number, y: number): number {
   const column = Math.max(0, Math.min(width - 2, Math.floor(x)));
   const row = Math.max(0, Math.min(height - 2, Math.floor(y)));
@@ -133,7 +133,7 @@ function brightnessAt(pixels: Uint8Array, width: number, height: number, x: numb
   return upper * (1 - below) + lower * below;
 }
 
-/** Black print on white, whatever the label's colours and the light on it. */
+/** Turns a photo into black print on white, whatever the label's colours and the light on it. */
 export function isolatePrint(picture: GreyPicture, print: 'dark' | 'light'): GreyPicture {
   const means = brightnessAround(picture, Math.round(picture.width / 45));
   const sign = print === 'dark' ? 1 : -1;

@@ -10,7 +10,7 @@ const thread = openWorkerThread<TextTask, Print>(join(__dirname, 'textThread.ts'
 
 export const readPhoto = (bytes: Buffer): Promise<Print> => readPrint(() => openPhoto(bytes));
 
-/** The print on a photo, a line a line; "" when there is none. */
+/** The print on a photo, line by line; empty when there is none. */
 export const readText = async (bytes: Buffer): Promise<string> => (await readPhoto(bytes)).text;
 
 /**
@@ -22,7 +22,7 @@ export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
   const { width, height } = await photo.metadata();
   const part = { width: Math.floor(width / 3), height, top: 0 };
   const found: PrintedWord[] = [];
-  // One after the other: other people's photos get their turn in between.
+  // The parts are read one after the other: other people's photos get their turn in between.
   for (let step = 0; step < 5; step++) {
     const left = Math.floor((step * part.width) / 2);
     const { words } = await readPrint(() => photo.clone().extract({ ...part, left }));
@@ -46,7 +46,7 @@ export async function readWordsInParts(bytes: Buffer): Promise<PrintedWord[]> {
 const readPrint = (openPart: () => Sharp | Promise<Sharp>): Promise<Print> =>
   thread.run(async () => {
     const part = await openPart();
-    // One after the other: each begins with a copy of the whole photo, for which everybody else waits.
+    // The two sizes are made one after the other: each begins with a copy of the whole photo, which blocks everybody.
     const photo = await grey(part, 1600);
     return { photo, preview: await grey(part, 540) };
   });

@@ -2,7 +2,7 @@
 declare module 'tesseract-wasm' {
   interface TextBox {
     text: string;
-    /** 0 to 1. */
+    /** How sure the reading is, from 0 to 1. */
     confidence: number;
     rect: { left: number; top: number; right: number; bottom: number };
   }

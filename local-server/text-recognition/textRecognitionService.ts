@@ -6,7 +6,7 @@ import { PhotoError } from '../photos/openPhoto';
 import type { PhotoReader } from '../photos/photoReader';
 import { readText } from './readText';
 
-/** A request with more would keep everybody else waiting. */
+/** The most photos of one request: more would keep everybody else waiting. */
 const mostPhotos = 5;
 
 /** What one photo of a request looks like; everything may be missing. */
@@ -26,7 +26,8 @@ const statusNames: Readonly<Record<number, string>> = {
 
 /** Reads the print on photos, as the text detection of the Google Vision API does. */
 export function createTextRecognition(photoAt: PhotoReader): Service['handle'] {
-  // By sender: nobody signs in here. Behind one may be a family, each of whom scans a product.
+  // A queue for each sender's address, since nobody signs in here. A family may share one, and each of them scans a
+  // product.
   const takeTurn = onePlaceEach<string>(10);
 
   async function recognize({ image }: PhotoRequest): Promise<object> {

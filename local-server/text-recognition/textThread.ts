@@ -21,15 +21,15 @@ export interface PrintedWord {
 }
 
 export interface Print {
-  /** A line a line; "" when there is none. */
+  /** The print line by line; empty when there is none. */
   text: string;
   words: PrintedWord[];
 }
 
-/** From here on a photo shows a page of print, and nothing more is to be found in light letters. */
+/** A page of print, in characters: a photo with so much dark print has no light print worth looking for. */
 const pageLength = 120;
 
-/** The engine remarks on every photo. This thread's console is its own. */
+/** Silences the recognition engine, which warns about every photo. Only this worker thread is affected. */
 console.warn = () => undefined;
 
 async function openEngine() {
@@ -71,7 +71,7 @@ workOnTasks(async ({ photo, preview }: TextTask): Promise<Print> => {
   const dark = await readPrint(level, 'dark');
   if (dark.text.length >= pageLength) return dark;
   const light = await readPrint(level, 'light');
-  // Read the wrong way round, letters leave a few scraps.
+  // Light print that is read as dark print leaves only scraps, which are dropped.
   if (light.text.length > 5 * dark.text.length) return light;
   return { text: `${dark.text}\n${light.text}`.trim(), words: [...dark.words, ...light.words] };
 });

@@ -47,7 +47,7 @@ const resultOf = ({ name, brand, sub_group, image_list_link }: Found, barcode: s
   <div class="product-search-item-img"><img src="${textOf(image_list_link)}" alt=""></div>
   <div class="product-search-item-text"><p>${textOf(name)}</p><p>Barcode: ${barcode.slice(1)}</p><p>Category: ${textOf(sub_group)}</p><p>Brand: ${textOf(brand)}</p></div></li>`;
 
-/** Not every product has been given all of them. */
+/** Empty for a missing value: not every product has a brand, a kind and a picture. */
 const textOf = (value: string | null | undefined) => escapeHtml(value ?? '');
 
 const style = `

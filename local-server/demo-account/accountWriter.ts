@@ -8,13 +8,13 @@ import { createRecord } from '../content/write/writeRecords';
 export interface AccountWriter {
   store: ContentStore;
   owner: number;
-  /** Gives the record's id. */
+  /** Creates a record and gives its id. */
   create(collection: string, data: RecordData): number;
-  /** Everything that `work` creates was created then. */
+  /** All records that `work` creates get this moment as their time. */
   at<Result>(moment: Dayjs, work: () => Result): Result;
   /** Local midnight of the first start's day. */
   today: Dayjs;
-  /** Some time of the morning, so many days before the first start. */
+  /** A time on the day that lies so many days before the first start, by default in the morning. */
   day(daysAgo: number, hour?: number, minute?: number): Dayjs;
 }
 

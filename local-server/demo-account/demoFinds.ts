@@ -1,6 +1,6 @@
 /** Products that no catalogue knew, photographed at home. */
 export interface DemoFind {
-  /** Gives its pack a look of its own. */
+  /** Also the seed for drawing the product's pack. */
   id: number;
   name: string;
   brand: string;
@@ -43,7 +43,7 @@ export const scannedFinds: readonly DemoFind[] = [
   },
 ];
 
-/** Sent in for everybody; the team has looked at the older one. */
+/** Products that the demo user has submitted to the catalogue; the team has only looked at the older one. */
 export const submittedFinds: Readonly<Record<'refused' | 'waiting', DemoFind>> = {
   refused: {
     id: 14,

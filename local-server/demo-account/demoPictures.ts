@@ -84,7 +84,7 @@ export function demoPictures(firstStart: number, days: readonly DemoDay[]): Demo
   ];
 }
 
-/** 1 to 6, as the skin was rated. */
+/** How a face looks whose skin was rated from 1 to 6. */
 const conditionAt = (rating: number): FaceCondition => ({
   spots: [0, 12, 9, 6, 3, 1, 0][rating]!,
   shine: [0, 0.9, 0.8, 0.55, 0.35, 0.2, 0.1][rating]!,

@@ -41,7 +41,7 @@ const morning = { am: true };
 const evening = { pm: true };
 const always = { am: true, pm: true };
 
-/** In the order in which the products are applied; the days of the week are those of `inDays` from the first start. */
+/** The steps in the order of their use. `inDays` names the day of the week, counted from the first start. */
 const createRoutine = (inDays: (days: number) => string): readonly DemoStep[] => [
   step('gel cleanser', always),
   step('peeling exfoliator', { ...evening, freq: 'week_day', weekDays: [inDays(0), inDays(4)] }, 'BHA'),
@@ -53,10 +53,10 @@ const createRoutine = (inDays: (days: number) => string): readonly DemoStep[] =>
 
 const routines = weekDays.map((_, today) => createRoutine((days) => weekDays[(today + days) % 7]!));
 
-/** The same is due on the day of the first start, whatever day of the week that is. */
+/** The routine by the weekday of the first start: on that day the same products are always due. */
 export const demoRoutine = (firstStart: Day) => routines[isoWeekday(firstStart) - 1]!;
 
-/** What was due in the two halves of a day, and whether it was used. */
+/** The products that were due in the morning and in the evening, and whether each was used. */
 export function usedOn({
   date,
   daysAgo,
@@ -68,7 +68,7 @@ export function usedOn({
     const due = demoRoutine(day + daysAgo).filter(
       ({ schedule }) => schedule[name] && isDue(schedule, day, day),
     );
-    // What comes last is what one is too late or too tired for.
+    // A routine that was only partly done lacks its last step.
     return new Map(due.map((one) => [one, care === 'all' || (care === 'most' && one !== due.at(-1))]));
   };
   return { am: half('am', am), pm: half('pm', pm) };

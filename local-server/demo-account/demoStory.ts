@@ -1,16 +1,16 @@
 export type PhotoRegion = 'full_front' | 'left_side' | 'right_side' | 'forehead' | 'nose_mouth';
 
-/** Days that had something in common. */
+/** A period of the demo user's past, with its own skin, moods and diligence. */
 export interface Chapter {
-  /** It ends where the next one begins, in days before the first start. */
+  /** The period's first day, counted in days before the first start; it ends where the next period begins. */
   begins: number;
   /** The share of mornings and evenings with the whole routine. */
   mornings: number;
   evenings: number;
-  /** One more often than another stands there more often. */
+  /** Skin ratings to draw from; a rating that is listed twice is twice as likely. */
   ratings: readonly number[];
   moods: readonly string[];
-  /** Skin tags for ratings up to 3, and for better ones. */
+  /** Skin tags that go with ratings up to 3, and with better ones. */
   complaints: readonly string[];
   praise: readonly string[];
   absent?: readonly number[];

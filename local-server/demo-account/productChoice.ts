@@ -6,7 +6,7 @@ export type ProductChoice = (sub_group: string, ingredientClass?: string) => num
 
 const strongActives = ['BHA', 'AHA', 'AHAs_highMW', 'Dibenzoyl Peroxide'];
 
-/** One strong active in a routine is enough: only who asks for it gets it. Nobody gets an ingredient to avoid. */
+/** Strong actives are only chosen when asked for, since one in a routine is enough; ingredients to avoid never are. */
 export function createProductChoice(
   store: ContentStore,
   profileScores: readonly string[],

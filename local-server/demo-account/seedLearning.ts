@@ -46,7 +46,7 @@ interface Question {
   answers: { isCorrect?: boolean }[];
 }
 
-/** All right but one, as most people do. */
+/** Answers all questions of a quiz right but one, as most people do. */
 function answerQuiz({ store, create, at, day }: AccountWriter) {
   const [quiz] = store.rows(
     'content-quizzes',

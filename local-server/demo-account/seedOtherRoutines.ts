@@ -4,7 +4,7 @@ import { dateOf, type AccountWriter } from './accountWriter';
 import { scheduleFor } from './demoRoutine';
 import type { ProductChoice } from './productChoice';
 
-/** The acne program's own, in its older form: the products wait to be taken over. */
+/** The routine of the acne program in its older format, whose products the user still has to take over. */
 export function seedProgramRoutine({ create, at, day }: AccountWriter, choose: ProductChoice) {
   const kinds = ['face wash', 'treatment', 'moisturizing lotion', 'day cream spf'];
   at(day(170), () =>
@@ -18,7 +18,7 @@ export function seedProgramRoutine({ create, at, day }: AccountWriter, choose: P
   );
 }
 
-/** Two serums that take turns, a product that was scanned, and one that has no schedule yet. */
+/** A routine with two serums that take turns, a scanned product, and a product without a schedule. */
 export function seedWeekendRoutine({ store, owner, create, at, day }: AccountWriter, choose: ProductChoice) {
   const start = day(16, 20);
   at(start, () => {

@@ -57,7 +57,7 @@ function scanProduct({ store, owner, at, day, today }: AccountWriter, find: Demo
   );
 }
 
-/** One was taken into the catalogue, one was refused, and one is waiting. */
+/** Submits three products: one was taken into the catalogue, one was refused, and one is waiting. */
 function submitProducts({ store, owner, at, day, today }: AccountWriter) {
   const submit = (daysAgo: number, product: RecordData, review: RecordData) => {
     const { name, brand, sub_group: category, consistency, ingredients, frontPhotoUrl } = product;

@@ -8,9 +8,9 @@ import type { ProductChoice } from './productChoice';
 interface Owned {
   sub_group: string;
   with?: string;
-  /** Days since it was opened; without it the product is still closed. */
+  /** Days since the product was opened; missing while it is still closed. */
   opened?: number;
-  /** Months that it keeps once opened. */
+  /** Months that the product keeps once it is opened. */
   pao: number;
   note?: string;
   rating?: number;

@@ -12,7 +12,7 @@ const takeTurn = onePlaceEach<string>(50);
 export const placeAt = (position: Position, sender: string): Promise<NamedPlace | undefined> =>
   takeTurn(sender, () => thread.run(() => position));
 
-/** Undefined for anything but two numbers that name a point on the globe. */
+/** Reads a position; undefined unless both values are numbers that name a point on the globe. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {
   const [north, east] = [latitude, longitude].map((text) =>
     typeof text === 'string' && /^\s*-?\d+(\.\d+)?\s*$/.test(text) ? Number(text) : NaN,

@@ -22,10 +22,10 @@ interface Town {
   loc: { coordinates: [longitude: number, latitude: number] };
 }
 
-/** Réunion is a place of its own, not France. */
+/** Countries by territory: Réunion is a place of its own, not France. */
 const byTerritory: CodingOptions = { level: 'territory' };
 
-/** Districts of a town, such as Kreuzberg, would hide the town. */
+/** The code for districts of a town, such as Kreuzberg: they are left out, or they would hide the town. */
 const district = 'PPLX';
 
 const countryNames = new Intl.DisplayNames('en', { type: 'region' });
@@ -38,7 +38,7 @@ for (const town of towns) {
   else townsByCountry.set(town.country, [town]);
 }
 
-/** A large town reaches further than a village: 3 kilometres and more. */
+/** How many kilometres around its middle belong to a town, at least three: large towns reach further. */
 const reachOf = ({ population }: Town) => 3 + Math.sqrt(population) / 60;
 
 workOnTasks(async ({ latitude, longitude }: Position): Promise<NamedPlace | undefined> => {

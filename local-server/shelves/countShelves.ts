@@ -7,24 +7,24 @@ import { createSearchIndexes } from '../search/searchIndexes';
 import { adviceSearches, collectionSearches, faceScanSearches, templateSearches } from './personalSearches';
 import { mistakes } from './wrongProducts';
 
-/** Fewer than these are no choice. */
+/** How many products somebody must find at least to have a choice. */
 export const fewestProducts = 3;
 
 export interface Shelf {
   place: string;
   name: string;
-  /** How many kinds of people look at it, and how many products the least lucky of them finds. */
+  /** How many kinds of people see the shelf, and how many products those with the fewest find there. */
   people: number;
   fewest: number;
-  /** Who finds too little: "oily, concern_pores: 2". */
+  /** The people who find too few products, such as "oily, concern_pores: 2". */
   disappointed: string[];
-  /** What must not stand there, with the first product of the kind. */
+  /** Products that must not stand on the shelf, one example of each mistake. */
   wrong: string[];
 }
 
 const nobody: Care = { isPregnant: false, isTeenager: false, isBelow15: false };
 
-/** Some are offered less than others, and must find something all the same. */
+/** Kinds of people who are offered fewer products than others, and must still find some. */
 const people: Readonly<Record<string, Care>> = {
   '': nobody,
   pregnant: { ...nobody, isPregnant: true },
@@ -43,14 +43,14 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   const shelves = new Map<string, Shelf>();
 
   for (const [who, care] of Object.entries(people)) {
-    /** Advice names one ingredient. */
+    /** Whether a place must offer a choice. Advice names one ingredient, so few products may be enough. */
     const hasChoice = (place: string) => (care.blacklisted ? place === 'nearest' : place !== 'advice');
     const places = {
       collection: collectionSearches(brands, care),
       'face scan': faceScanSearches(brands, care),
       advice: adviceSearches(brands, care),
       'routine step': templateSearches(templates, care),
-      // Stands in for the steps that a common ingredient leaves empty.
+      // Suggestions for the routine steps that stay empty for people who avoid a common ingredient.
       nearest: care.blacklisted ? templateSearches(templates, care, 'nearest') : [],
     };
     for (const [place, searches] of Object.entries(places)) {
@@ -84,7 +84,7 @@ export function countShelves(catalogue: ReturnType<typeof createCatalogue>): She
   return [...shelves.values()];
 }
 
-/** Thousands of searches are made of the same few hundred conditions: each is looked up once. Products are places. */
+/** A cache: thousands of searches consist of the same few hundred conditions. Products are numbered by their places. */
 function createFinder(products: readonly CatalogueRecord[]) {
   const index = createSearchIndexes()['product-filter'];
   index.put(products);

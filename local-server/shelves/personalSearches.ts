@@ -133,7 +133,7 @@ type Template = ReturnType<typeof createRoutineTemplates>[number];
 const isIn = ({ filters }: TemplateCollection, template: Template) =>
   Object.entries(filters).every(([field, value]) => template[field as keyof Template] === value);
 
-/** What the quiz finds on a skin with more than one problem. */
+/** Combinations of concerns that the quiz finds on a skin with more than one problem. */
 const manyConcerns: readonly ConcernKey[][] = [
   [
     'concern_sensitive_skin',
@@ -147,7 +147,7 @@ const manyConcerns: readonly ConcernKey[][] = [
   ['concern_wrinkles', 'concern_hyperpigmentation', 'concern_uneven_texture'],
 ];
 
-/** What the skin of the young is about. */
+/** Concerns that are common on young skin. */
 const youngConcerns: readonly ConcernKey[][] = [
   [],
   ['concern_mild_acne'],
@@ -176,7 +176,7 @@ export function templateSearches(
       const others = care.isTeenager ? [] : templateCollections(person);
       for (const collection of [yourTemplates(person), ...others]) {
         for (const template of templates.filter((one) => isIn(collection, one))) {
-          // What is made for everybody is about its own concerns, not about those of who opens it.
+          // Templates for everybody search by their own concerns, not by those of the user.
           const targetConcerns =
             collection.key === 'user' ? extra_concern_filter(template, concerns) : template.concerns;
           for (const { title, filter, schedule } of stepsWithCare(template.product_filter, personalCare)) {

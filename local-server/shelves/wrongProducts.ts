@@ -18,19 +18,19 @@ const washedOff = [
 const mildForYoung = all_sub_groups.filter(isMildForYoung);
 
 interface Mistake {
-  /** Completes "…, but ". */
+  /** Why the product is wrong, for the end of a message. */
   what: string;
-  /** Whom it would hurt; everybody when absent. */
+  /** Whether the mistake matters to the person who searches; when absent, it matters to everybody. */
   concerns?: (search: PersonalSearch) => boolean;
-  /** Finds the products that must not be there, in the language of the search. */
+  /** The search filter that finds the wrong products. */
   filter: (search: PersonalSearch) => string[];
 }
 
-/** What must stand on nobody's shelf, however well it suits the skin. */
+/** Kinds of products that must stand on nobody's shelf, however well they suit the skin. */
 export const mistakes: readonly Mistake[] = [
   {
     what: 'banned in the EU',
-    // Some collections show the catalogue as it is.
+    // Collections that don't ask for a skin type show the whole catalogue, also banned products.
     concerns: ({ filter, skinType }) => filter?.some((one) => one.startsWith(skinType)) ?? false,
     filter: () => ['tag_eu_banned = true'],
   },

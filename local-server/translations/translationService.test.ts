@@ -10,7 +10,7 @@ import english from '../../src/ui-texts/en.json';
 import { openHttpServer, type HttpServer } from '../frame/httpServer';
 import { createTranslationService } from './translationService';
 
-// Each feature brings its own words.
+// The texts of each feature are registered when its own file of words is loaded.
 const features = resolve(__dirname, '../../src');
 for (const file of readdirSync(features, { recursive: true, encoding: 'utf8' }))
   if (/[wW]ords\.ts$/.test(file)) require(resolve(features, file));
@@ -43,7 +43,7 @@ const placesOf = (text: string) =>
 const original = new Map(
   textsOf({ ...english, controls: controlNames.en, words: featureTexts.en.words } as unknown as Texts),
 );
-/** What the app itself brings of a language. */
+/** Translations that are built into the app, by language. */
 const builtIn: Record<string, object> = {
   'es-ES': { controls: controlNames.es, words: featureTexts.es.words },
 };
@@ -64,11 +64,11 @@ test.each(['de', 'es-ES'])(
 test('German has no text that nobody looks up, and what nobody translates is English', async () => {
   const [file] = await client.getLanguageTranslations('de');
   const names = textsOf(file?.content as Texts).map(([key]) => key);
-  // "None" has words of its own in some languages.
+  // Some languages have a plural form for zero, which English lacks.
   expect(names.filter((key) => !original.has(key) && !key.endsWith('_zero'))).toEqual([]);
   expect(await client.getLanguageTranslations('fr')).toEqual([]);
 });
 
-/** The tables also hold pictures, and names of screens and concerns. */
+/** Whether an entry is a text for people: the tables also hold pictures, and names of screens and concerns. */
 const isRead = (key: string, text: unknown) =>
   typeof text === 'string' && /\p{L}/u.test(text) && !/\.(extraPayload|concern|uris\.\d)$/.test(key);

@@ -6,7 +6,7 @@ const [width, height] = [640, 360];
 const framesPerSecond = 12;
 const seconds = 8;
 
-/** Each video its own scene, whether its id is "lesson-12", "velora-3" or a number. */
+/** The scene of a video, by the number in its id ("lesson-12", "velora-3"). */
 export function sceneOfVideo(id: string): string {
   const number = Number(/(\d+)$/.exec(id)?.[1] ?? 0);
   return sceneNames[number % sceneNames.length]!;

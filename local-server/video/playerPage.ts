@@ -22,7 +22,7 @@ const script = `
     if (parent !== window) parent.postMessage(JSON.stringify({ event, info, id: 1, channel: 'widget' }), '*');
   };
   for (const [name, state] of Object.entries(states)) {
-    // The end of a video pauses it first.
+    // Browsers pause a video before they end it; that pause isn't reported.
     video.addEventListener(name, () => { if (name !== 'pause' || !video.ended) tell('onStateChange', state); });
   }
   addEventListener('message', ({ data }) => {

@@ -8,7 +8,7 @@ const keptADay = { 'cache-control': 'public, max-age=86400' };
 
 /** Stands in for the hosts of courses and lessons: a player's page, and each video's file and still. */
 export function createVideos(): Service['handle'] {
-  /** Drawing one takes a second, and players ask for it in parts. */
+  /** A cache: drawing a film takes a second, and players ask for it in parts. */
   const films = new Map<string, Promise<Buffer>>();
 
   async function handle(request: ServerRequest): Promise<ServerAnswer> {
@@ -30,7 +30,7 @@ export function createVideos(): Service['handle'] {
   return withOwnErrors(handle, ({ message }) => ({ error: { type: 'not_found', messages: [message] } }));
 }
 
-/** Players jump by asking for the bytes from some place on. */
+/** HTTP ranges: players jump to a place in a film by asking for the bytes from there on. */
 function partOf(film: Buffer, range: string | undefined): ServerAnswer {
   const headers = { ...keptADay, 'content-type': 'video/webm', 'accept-ranges': 'bytes' };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];

@@ -2,16 +2,16 @@ import { seededRandom } from '../catalogue/seededRandom';
 import type { Position } from '../places/placeThread';
 
 export interface Conditions {
-  /** Degrees Celsius. */
+  /** Temperature in degrees Celsius. */
   temperature: number;
-  /** Per cent. */
+  /** Humidity and clouds in per cent. */
   humidity: number;
   cloud: number;
-  /** Kilometres an hour. */
+  /** Wind in kilometres an hour. */
   wind: number;
   uvIndex: number;
   isDay: boolean;
-  /** From 1, good, to 6, hazardous. */
+  /** Air quality from 1, good, to 6, hazardous. */
   airQuality: number;
 }
 
@@ -23,7 +23,7 @@ interface Climate {
   cloud: number;
 }
 
-/** By distance from the equator, in degrees. */
+/** Climates by distance from the equator, in degrees. */
 const climates: readonly (Climate & { latitude: number })[] = [
   { latitude: 0, coldest: 26, warmest: 28, humidity: 80, cloud: 60 },
   { latitude: 20, coldest: 20, warmest: 29, humidity: 70, cloud: 40 },
@@ -35,7 +35,7 @@ const climates: readonly (Climate & { latitude: number })[] = [
   { latitude: 90, coldest: -33, warmest: 0, humidity: 75, cloud: 60 },
 ];
 
-/** Where latitude alone would promise rain: south, north, west and east border. */
+/** Deserts, where latitude alone would promise rain: south, north, west and east border. */
 const deserts: readonly [number, number, number, number][] = [
   [15, 33, -15, 57], // Sahara and Arabia
   [25, 35, 57, 73], // Iran to the Thar
@@ -85,7 +85,7 @@ const dayOfYear = (time: number) => (time - Date.UTC(new Date(time).getUTCFullYe
 export function conditionsAt(position: Position, time: number): Conditions {
   const { latitude, longitude } = position;
   const climate = climateAt(position);
-  // Neighbours share their weather.
+  // Places within a degree of each other share their weather.
   const region = `${Math.round(latitude)},${Math.round(longitude)}`;
   const random = seededRandom(`weather of ${new Date(time).toISOString().slice(0, 10)} at ${region}`);
   const mood = (spread: number) => random.whole(-spread, spread);

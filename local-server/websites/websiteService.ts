@@ -50,7 +50,7 @@ function blogPage(first: string, second: string): ServerAnswer | undefined {
   return htmlPage(post.title, `<img src="/pictures/scenes/scores.svg" alt="">${text}`);
 }
 
-/** The catalogue's shops are real names, its products are not. */
+/** A shop's page for a product. The shops have real names, but their products are invented. */
 function shopPage(product: Record<string, unknown> | undefined, shop: string): ServerAnswer | undefined {
   if (!product) return undefined;
   return htmlPage(

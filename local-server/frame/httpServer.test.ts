@@ -24,6 +24,22 @@ test('a file that vanishes while its head is asked for ends no server', async ()
   expect(status).toBe(200);
 });
 
+test('a long answer travels compressed to whoever can read it so', async () => {
+  const products = Array.from({ length: 500 }, (_, id) => ({ id, name: 'Calm Day Cream' }));
+  const service: Service = { name: 'shelf', handle: async () => ({ status: 200, body: products }) };
+  const server = await openHttpServer({ services: [service] });
+  const ask = async (encoding: string) => {
+    const headers = { 'accept-encoding': encoding };
+    const answer = await fetch(`http://127.0.0.1:${server.port}/`, { headers });
+    return [answer.headers.get('content-encoding'), await answer.json()];
+  };
+  expect([await ask('gzip, br'), await ask('identity')]).toEqual([
+    ['gzip', products],
+    [null, products],
+  ]);
+  await server.close();
+});
+
 test('whoever sends many requests at once lets those of others through, whatever tokens they show', async () => {
   const served = async (...senders: [address: string, token: string][]) => {
     const turn = takeTurns();

@@ -2,6 +2,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 import { openBodyRooms, type BodyRoom } from './bodyRoom';
 import { crossOriginHeaders, isLoopback, preflightAnswer } from './crossOrigin';
@@ -18,6 +20,9 @@ const bodyLimit = 15 * 1024 * 1024;
 
 /** The longest JSON body, in bytes: records are small, and parsing a large body would block the event loop. */
 const jsonLimit = 500_000;
+
+/** In bytes, from which on texts and records are compressed: a full shelf takes a phone minutes on a bad network. */
+const longAnswer = 5000;
 
 /** How long open answers may go on when the server is asked to end. */
 const closingMilliseconds = 2000;
@@ -186,13 +191,19 @@ async function send(answer: ServerAnswer, request: ServerRequest, response: Serv
     return;
   }
 
-  const [bytes, contentType] = asBytes(body);
+  const [plain, contentType] = asBytes(body);
+  const isLong = plain !== body && plain.length > longAnswer;
+  const isPacked = isLong && String(request.headers['accept-encoding']).includes('gzip');
+  const bytes = isPacked ? await pack(plain) : plain;
+  if (isPacked) response.setHeader('content-encoding', 'gzip').appendHeader('vary', 'Accept-Encoding');
   if (contentType && !response.hasHeader('content-type')) response.setHeader('content-type', contentType);
   if (status !== 204 && status !== 304 && !response.hasHeader('content-length')) {
     response.setHeader('content-length', bytes.length);
   }
   response.end(request.method === 'HEAD' ? undefined : bytes);
 }
+
+const pack = promisify<Buffer, Buffer>(gzip);
 
 function asBytes(body: Exclude<ServerAnswer['body'], Readable>): [bytes: Buffer, contentType?: string] {
   if (body === undefined) return [Buffer.alloc(0)];

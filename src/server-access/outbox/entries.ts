@@ -13,8 +13,12 @@ export interface Entry<Content = unknown> {
   since: number;
   /** The last try to send it could not be finished: the server refused it, or was out of reach. */
   isRefused?: boolean;
-  /** When it was last sent, in milliseconds, and 0 once the server has answered: until then it may still arrive. */
+  /**
+   * When it was last on its way, in milliseconds, and 0 once the server has answered: until then it may still arrive.
+   */
   triedAt?: number;
+  /** The `since` of what was sent then. */
+  triedSince?: number;
   /** Ids of what the server has of the same content, and what isn't this entry. */
   others?: unknown[];
   /** The entry that has to arrive before this one, as `kind/key`; once it has, `before` is the server's answer. */

@@ -114,6 +114,26 @@ test('what was changed after a try that nobody answered is sent when that can no
   expect([sent, Date.now() - triedAt > 9_900]).toEqual([['second'], true]);
 });
 
+test('what the server still works on when the app gives up is not sent twice', async () => {
+  const onServer: { id: number }[] = [];
+  let tries = 0;
+  const { add, kind, send } = open({
+    async send() {
+      tries += 1;
+      // Half a minute goes by.
+      const now = Date.now() + 30_000;
+      jest.spyOn(Date, 'now').mockImplementation(() => now);
+      throw new HttpError('timeout', '/messages');
+    },
+    findSent: async () => onServer.splice(0),
+  });
+  await expect(add({ text: 'slow' }, { key: 'one' })).rejects.toThrow();
+  setTimeout(() => onServer.push({ id: 1 }), 100);
+  await send('one');
+  jest.restoreAllMocks();
+  expect([tries, allEntries().filter((entry) => entry.kind === kind)]).toEqual([1, []]);
+});
+
 test('what the server will never take goes back to the feature', async () => {
   const given: string[] = [];
   const { add } = open({ onRefusal: (_, { text }) => given.push(text) });

@@ -63,8 +63,6 @@ export function startList(list: NewList, failure?: null): { row: SavedList; stor
       ],
       refetch: [savedListsKey],
       failure,
-      // The list may have been stored although the answer was lost.
-      onError: () => refetchAfterChanges(savedListsKey),
     },
     list,
   );

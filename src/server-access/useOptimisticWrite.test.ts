@@ -74,6 +74,17 @@ test('a refused write takes back what it changed, and nothing of the writes besi
   expect(notes()).toContainEqual({ id: 8, text: 'accepted' });
 });
 
+test('what arrived without an answer is there, although the user was told of a failure', async () => {
+  const queryFn = async () => [{ id: 9, text: 'arrived' }];
+  const stop = new QueryObserver(queryClient, { queryKey: key, queryFn }).subscribe(() => undefined);
+  await expect(
+    addNote(() => Promise.reject(new HttpError('timeout', '/notes')), 'arrived'),
+  ).rejects.toThrow();
+  await settled();
+  expect(notes()).toEqual([{ id: 9, text: 'arrived' }]);
+  stop();
+});
+
 test('whoever has no room for more is told so', async () => {
   const data = { error: { message: 'Full', details: { limit: 'records' } } };
   const answer = { status: 400, headers: new Headers(), data };

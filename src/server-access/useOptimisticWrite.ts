@@ -1,6 +1,7 @@
 import { useMutation, type QueryKey, type UseMutationResult } from '@tanstack/react-query';
 
 import { sameAccount } from './accountScope';
+import { statusOf } from './httpClient';
 import { inTurn } from './inTurn';
 import {
   dropChanges,
@@ -70,6 +71,8 @@ export async function writeOptimistically<Input, Result>(
     }
   }).catch((error: Error) => {
     if (stillHere()) {
+      // Without an answer the server may have it all the same.
+      if (!statusOf(error)) changes(input).forEach(({ queryKey }) => refetchAfterChanges(queryKey));
       if (failure !== null) showActionError(fullReason(error) ?? failure);
       onError?.(error, input);
     }

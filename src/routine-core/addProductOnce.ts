@@ -24,19 +24,17 @@ async function findArrived(product: NewProduct): Promise<StoredRoutineProduct | 
  */
 export async function addProductOnce(product: NewProduct): Promise<StoredRoutineProduct> {
   const name = `${product.routine_id}/${itemOf(product)}`;
-  let failure: unknown;
-  if (!unanswered.has(name)) {
-    try {
-      return (await addRoutineProduct(product)).data.data;
-    } catch (error) {
-      if (statusOf(error) !== undefined) throw error;
-      failure = error;
-      unanswered.add(name);
-    }
+  const send = async () => (await addRoutineProduct(product)).data.data;
+  try {
+    const stored = (unanswered.has(name) && (await findArrived(product))) || (await send());
+    unanswered.delete(name);
+    return stored;
+  } catch (error) {
+    if (statusOf(error) !== undefined) throw error;
+    unanswered.add(name);
+    const arrived = await findArrived(product);
+    if (!arrived) throw error;
+    unanswered.delete(name);
+    return arrived;
   }
-  const arrived = await findArrived(product);
-  unanswered.delete(name);
-  if (arrived) return arrived;
-  if (failure) throw failure;
-  return addProductOnce(product);
 }

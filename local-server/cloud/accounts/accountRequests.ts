@@ -193,6 +193,8 @@ export function createAccountRequests(
     /** A new ID token for a refresh token. */
     async token(form: URLSearchParams) {
       const refreshToken = form.get('refresh_token') ?? '';
+      const [, owner] = refreshToken.split('.');
+      if (owner && store.isDeleted(owner)) refuse('USER_NOT_FOUND');
       const session = store.session(refreshToken) ?? refuse('TOKEN_EXPIRED');
       const account = store.byUid(session.uid) ?? refuse('USER_NOT_FOUND');
       const { idToken, expiresIn } = tokensOf(account, session.provider, session.authTime, refreshToken);

@@ -111,9 +111,9 @@ export function openAccountStore(database: Database, now: () => number) {
 
     remove: (uid: string) => database.run('DELETE FROM accounts WHERE uid = ?', uid),
 
-    /** Gives the refresh token that stands for the session. */
+    /** Gives the refresh token that stands for the session. It tells whose it was when the account is gone. */
     openSession({ uid, provider, authTime }: AccountSession): string {
-      const token = randomBytes(32).toString('base64url');
+      const token = `${randomBytes(32).toString('base64url')}.${uid}`;
       database.run('INSERT INTO sessions VALUES (?, ?, ?, ?)', hashOf(token), uid, provider, authTime);
       return token;
     },

@@ -1,5 +1,5 @@
 import { t } from '@/language/t';
-import { currentCloudUser } from '@/platform/cloud/auth';
+import { cloudRefreshToken, currentCloudUser } from '@/platform/cloud/auth';
 import { deleteCloudUser } from '@/platform/cloud/deleteCloudUser';
 import { storage } from '@/platform/storage/storage';
 import { showPressableTextError } from '@/server-access/toasts/toasts';
@@ -15,7 +15,7 @@ import { logout } from './logout';
 export async function deleteUser(): Promise<void> {
   if (!currentCloudUser()) return;
   const token = storage.getString('jwt') ?? '';
-  keepDeletedAccount(token, false);
+  keepDeletedAccount(token, cloudRefreshToken());
   try {
     await deleteCloudUser();
   } catch (error) {
@@ -23,7 +23,7 @@ export async function deleteUser(): Promise<void> {
     void eraseDeletedAccounts();
     throw error;
   }
-  keepDeletedAccount(token, true);
+  keepDeletedAccount(token);
   await logout();
   if (!(await eraseDeletedAccounts())) showPressableTextError('Error', t('settingspage.deletedInPart'));
 }

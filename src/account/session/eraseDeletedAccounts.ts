@@ -1,7 +1,8 @@
 import { wait } from '@/platform/clock/durations';
+import { isAccountDeleted } from '@/platform/cloud/isAccountDeleted';
 import { openStore } from '@/platform/storage/openStore';
 import { storageKey } from '@/platform/storage/storageKey';
-import { isLetIn, markAccountDeleted } from '@/server-access/endpoints/account';
+import { markAccountDeleted } from '@/server-access/endpoints/account';
 import { statusOf } from '@/server-access/httpClient';
 
 /**
@@ -10,8 +11,11 @@ import { statusOf } from '@/server-access/httpClient';
  */
 const waiting = openStore('velora.deleted-accounts', storageKey());
 
-export const keepDeletedAccount = (token: string, isSurelyGone: boolean): unknown =>
-  token && waiting.set(token, isSurelyGone);
+const surelyGone = 'true';
+
+/** With the refresh token of an account that may still be there: the cloud is asked for it first. */
+export const keepDeletedAccount = (token: string, refreshToken = surelyGone): unknown =>
+  token && waiting.set(token, refreshToken);
 
 const pausesBetweenTries = [0, 2000, 8000];
 const minute = 60_000;
@@ -31,7 +35,8 @@ export async function eraseDeletedAccounts(): Promise<boolean> {
 async function erase(token: string): Promise<void> {
   try {
     // An account that the cloud has kept goes on as before, until its owner tries again.
-    const isGone = waiting.getBoolean(token) || !(await isLetIn(token));
+    const refreshToken = waiting.getString(token) ?? '';
+    const isGone = refreshToken === surelyGone || (await isAccountDeleted(refreshToken));
     if (isGone) await markAccountDeleted(token);
   } catch (error) {
     console.warn('The server has not deleted the account:', error);

@@ -78,6 +78,9 @@ export async function cloudIdToken(isRenewed = false): Promise<string | undefine
   return sdk?.auth.currentUser?.getIdToken(isRenewed);
 }
 
+/** Stands for the session of the signed-in account; `isAccountDeleted` asks with it. */
+export const cloudRefreshToken = (): string => sdk?.auth.currentUser?.refreshToken ?? '';
+
 /** The language of the e-mails that the cloud sends. */
 export async function setCloudLanguage(language: string): Promise<void> {
   const { auth } = await loadCloudAuth();

@@ -11,23 +11,13 @@ import { recordErrorLog } from './reporting/crashLog';
 import { hasNewToken, serverToken } from './sessionRenewal';
 import { showTextError } from './toasts/toasts';
 
-/**
- * Milliseconds until a request counts as failed. When a phone loses its signal, the connection can die without a word:
- * Android and browsers then wait for an answer for minutes or for ever, and so would all that is queued behind it.
- */
-const patience = 30_000;
-/** For photos on their way up, and for what the server has to think about. */
-export const longPatience = 5 * 60_000;
-
 /** The client of the content server: paths are relative to "/api/", and requests carry the signed-in user's token. */
 export const strapiClient = {
-  get: <Body>(path: string, query?: StrapiQuery) =>
-    send<Body>({ method: 'GET', url: apiURL(path, query), timeout: patience }),
-  post: <Body>(path: string, body?: unknown, timeout = patience) =>
+  get: <Body>(path: string, query?: StrapiQuery) => send<Body>({ method: 'GET', url: apiURL(path, query) }),
+  post: <Body>(path: string, body?: unknown, timeout?: number) =>
     send<Body>({ method: 'POST', url: apiURL(path), body, timeout }),
-  put: <Body>(path: string, body?: unknown) =>
-    send<Body>({ method: 'PUT', url: apiURL(path), body, timeout: patience }),
-  delete: <Body>(path: string) => send<Body>({ method: 'DELETE', url: apiURL(path), timeout: patience }),
+  put: <Body>(path: string, body?: unknown) => send<Body>({ method: 'PUT', url: apiURL(path), body }),
+  delete: <Body>(path: string) => send<Body>({ method: 'DELETE', url: apiURL(path) }),
 };
 
 export function apiURL(path: string, query: StrapiQuery = {}): string {

@@ -1,6 +1,7 @@
 import type { DocumentData, QueryConstraint } from 'firebase/firestore/lite';
 
 import { loadOnce } from '../loading/loadOnce';
+import { patience, within } from '../network/patience';
 import { loadCloudAuth } from './auth';
 
 export type DocumentFields = DocumentData;
@@ -44,7 +45,7 @@ const loadDocuments = loadOnce(async () => {
 
 export async function readDocument(path: string): Promise<DocumentFields | undefined> {
   const { database, doc, getDoc } = await loadDocuments();
-  return (await getDoc(doc(database, path))).data();
+  return (await within(patience, getDoc(doc(database, path)))).data();
 }
 
 /** All writes take effect together, or none does. */
@@ -57,7 +58,7 @@ export async function writeDocuments(writes: DocumentWrite[]): Promise<void> {
     else if ('remove' in write) batch.delete(document);
     else batch.update(document, new FieldPath(write.removeField), deleteField());
   }
-  await batch.commit();
+  await within(patience, batch.commit());
 }
 
 /** A collection's documents in the order of their ids. */
@@ -72,7 +73,8 @@ export async function listDocuments(
   ];
   if (after !== undefined) constraints.push(sdk.startAfter(after));
   if (count !== undefined) constraints.push(sdk.limit(count));
-  const found = await sdk.getDocs(sdk.query(sdk.collection(sdk.database, collectionPath), ...constraints));
+  const query = sdk.query(sdk.collection(sdk.database, collectionPath), ...constraints);
+  const found = await within(patience, sdk.getDocs(query));
   return found.docs.map((document) => ({ id: document.id, fields: document.data() }));
 }
 
@@ -80,7 +82,8 @@ export async function listDocuments(
 export async function countDocuments(collectionPath: string, filter: DocumentFilter = {}): Promise<number> {
   const sdk = await loadDocuments();
   const documents = sdk.collection(sdk.database, collectionPath);
-  return (await sdk.getCount(sdk.query(documents, ...constraintsOf(sdk, filter)))).data().count;
+  const query = sdk.query(documents, ...constraintsOf(sdk, filter));
+  return (await within(patience, sdk.getCount(query))).data().count;
 }
 
 function constraintsOf(

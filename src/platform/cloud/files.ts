@@ -1,4 +1,5 @@
 import { loadOnce } from '../loading/loadOnce';
+import { longPatience, patience, within } from '../network/patience';
 import { settings } from '../settings/settings';
 import { loadCloudAuth } from './auth';
 
@@ -20,20 +21,20 @@ export async function uploadFile(localAddress: string, path: string): Promise<st
   const content = await (await fetch(localAddress)).blob();
   const target = ref(files, path);
   const contentType = content.type.startsWith('image/') ? content.type : 'image/png';
-  await uploadBytes(target, content, { contentType });
-  return getDownloadURL(target);
+  await within(longPatience, uploadBytes(target, content, { contentType }));
+  return within(patience, getDownloadURL(target));
 }
 
 export async function downloadAddress(path: string): Promise<string> {
   const { files, getDownloadURL, ref } = await loadFiles();
-  return getDownloadURL(ref(files, path));
+  return within(patience, getDownloadURL(ref(files, path)));
 }
 
 /** A file that is gone already needs no deleting. */
 export async function deleteFile(path: string): Promise<void> {
   const { deleteObject, files, ref } = await loadFiles();
   try {
-    await deleteObject(ref(files, path));
+    await within(patience, deleteObject(ref(files, path)));
   } catch (error) {
     if ((error as { code?: string }).code !== 'storage/object-not-found') throw error;
   }
@@ -47,7 +48,7 @@ export interface FilePage {
 
 export async function listFiles(folder: string, pageToken?: string): Promise<FilePage> {
   const { files, list, ref } = await loadFiles();
-  const page = await list(ref(files, folder), { pageToken });
+  const page = await within(patience, list(ref(files, folder), { pageToken }));
   return {
     files: page.items.map((file) => file.fullPath),
     folders: page.prefixes.map((folder) => folder.fullPath),

@@ -1,4 +1,6 @@
-import { apiPath, longPatience, strapiClient } from '../strapiClient';
+import { longPatience } from '@/platform/network/patience';
+
+import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Stored } from './answers';
 
 /** The texts of the face's sections stand beside the fields named here, in the order in which they are shown. */

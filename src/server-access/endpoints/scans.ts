@@ -1,7 +1,8 @@
+import { longPatience } from '@/platform/network/patience';
 import type { CatalogueProduct, ProductDetails } from '@/product-knowledge/catalogueProduct';
 import { product_catalog_fields } from '@/product-knowledge/productFields';
 
-import { apiPath, longPatience, strapiClient } from '../strapiClient';
+import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Single, Stored } from './answers';
 
 /** A product that the user scanned, with the analysis of its ingredient list. */

@@ -22,6 +22,7 @@ const Place = ({ route }: { route: RouteProp<Routes> }) => (
 const names = [
   'HomeStack',
   'ExploreStack',
+  'ProfileStack',
   'ContentStack',
   'ProductListsStack',
   'ProgramsStack',
@@ -58,8 +59,8 @@ test.each([
   ],
   [{ type: 'payload', payload: '{"stack":"navbar.program","params":{"a":1}}' }, 'ProgramsStack {"a":1}'],
   [
-    { type: 'payload', payload: { stack: 'ContentStack', params: { screen: 'Thread', params: 8 } } },
-    'ContentStack {"screen":"Thread","params":{"id":8}}',
+    { type: 'payload', payload: { stack: 'ProfileStack', params: { screen: 'Thread', params: 8 } } },
+    'ProfileStack {"screen":"Thread","params":{"id":8}}',
   ],
   [
     { type: 'payload', payload: { stack: 'WebViewScreen', params: { url: 'https://a.example' } } },

@@ -100,6 +100,12 @@ export function dropChanges(write: symbol): void {
 
 /** Fetches everything under a key again; entries with changes on their way wait until these have arrived. */
 export function refetchAfterChanges(queryKey: QueryKey): void {
+  // React Query ignores an invalidation while the first answer is on its way, which may be older than the change.
+  for (const query of queryClient.getQueryCache().findAll({ queryKey, fetchStatus: 'fetching' })) {
+    if (query.state.data !== undefined || ahead.has(query.queryHash)) continue;
+    const unknown = { known: undefined, shown: undefined, underway: [], refetch: true };
+    ahead.set(query.queryHash, { queryKey: query.queryKey, ...unknown });
+  }
   for (const entry of ahead.values()) entry.refetch ||= partialMatchKey(entry.queryKey, queryKey);
   void queryClient.invalidateQueries({ queryKey, predicate: (query) => !ahead.has(query.queryHash) });
 }

@@ -2,7 +2,7 @@ import { QueryObserver } from '@tanstack/react-query';
 
 import { forgetAccount } from './accountScope';
 import { HttpError } from './httpClient';
-import { changeOf } from './pendingChanges';
+import { changeOf, refetchAfterChanges } from './pendingChanges';
 import { queryClient } from './queryClient';
 import { hideToast, toastStore } from './toasts/toastStore';
 import { writeOptimistically, type OptimisticWrite } from './useOptimisticWrite';
@@ -82,6 +82,17 @@ test('what arrived without an answer is there, although the user was told of a f
   ).rejects.toThrow();
   await settled();
   expect(notes()).toEqual([{ id: 9, text: 'arrived' }]);
+  stop();
+});
+
+test('what was read for the first time while it changed is read again', async () => {
+  const answers = ['old', 'new'];
+  const queryFn = async () => answers.shift();
+  const stop = new QueryObserver(queryClient, { queryKey: ['draft'], queryFn }).subscribe(() => undefined);
+  refetchAfterChanges(['draft']);
+  await settled();
+  await settled();
+  expect(queryClient.getQueryData(['draft'])).toBe('new');
   stop();
 });
 

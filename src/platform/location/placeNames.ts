@@ -1,3 +1,4 @@
+import { patience, within } from '../network/patience';
 import { settings } from '../settings/settings';
 import type { Place, Position } from './location';
 
@@ -15,7 +16,7 @@ export async function placeOf({ latitude, longitude }: Position): Promise<Place 
     lat: String(latitude),
     lon: String(longitude),
   });
-  const answer = await fetch(`${settings.placeNames}?${query}`);
+  const answer = await within(patience, fetch(`${settings.placeNames}?${query}`));
   // The open sea has no name.
   if (answer.status === 404) return undefined;
   if (!answer.ok) throw new Error(`The service for place names answered ${answer.status}`);

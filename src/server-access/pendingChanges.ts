@@ -18,12 +18,12 @@ export const changeOf = <Data>(queryKey: QueryKey, change: (data: Data) => Data)
 /** A cache entry that is ahead of the server: what the server has, and the changes still on their way. */
 interface AheadOfServer {
   queryKey: QueryKey;
-  /** Undefined until the first answer has come. */
+  /** The server's data; undefined until the query's first answer has come. */
   known: unknown;
   underway: { write: symbol; change: CacheChange['change'] }[];
   /** What this file last wrote into the cache; tells whether somebody else has written since. */
   shown: unknown;
-  /** Fetched again when the last change has arrived: any earlier answer would lack the others. */
+  /** Whether to fetch the entry again once all changes have arrived: an earlier answer would lack some of them. */
   refetch: boolean;
 }
 

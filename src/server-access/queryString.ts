@@ -7,12 +7,12 @@ export type QueryValue =
   | readonly QueryValue[]
   | { readonly [name: string]: QueryValue };
 
-/** What the content server understands; parameters travel in the order in which they are written. */
+/** The parameters that the content server understands, sent in the order in which they are written. */
 export interface StrapiQuery {
   filters?: QueryValue;
   populate?: QueryValue;
   fields?: readonly string[];
-  /** { field: 'desc' } or ['field:DESC'] */
+  /** The order of the records, as { field: 'desc' } or ['field:DESC']. */
   sort?: Record<string, 'asc' | 'desc'> | readonly string[];
   pagination?: { page?: number; pageSize?: number } | { limit: number };
   publicationState?: 'live' | 'preview';

@@ -7,7 +7,7 @@ export interface Reading<Data> {
   data: Data | undefined;
   /** Why the latest attempt failed; further ones may follow. */
   failureReason: Error | null;
-  /** The data are those of the query before, in sight until the new ones are there. */
+  /** Whether the data are those of the previous query, shown until the new ones have come. */
   isPlaceholderData?: boolean;
   refetch: () => Promise<unknown>;
 }
@@ -25,7 +25,7 @@ export const readNow = <Data>({
 
 type Readings<Data extends readonly unknown[]> = { [Index in keyof Data]: Reading<Data[Index]> };
 
-/** Several queries as one, there when all of them are: `together(lists, products)` holds `[lists, products]`. */
+/** Joins queries to one, with data once all of them have some: `together(lists, products)` has `[lists, products]`. */
 export function together<Data extends readonly unknown[]>(...parts: Readings<Data>): Reading<Data> {
   const readings = parts as readonly Reading<unknown>[];
   const data = readings.map(dataOf);
@@ -63,8 +63,8 @@ export async function askAgain({ refetch }: Pick<Reading<unknown>, 'refetch'>): 
 }
 
 /**
- * Whether a query was cancelled while its answer was on the way. To be asked afterwards: a `queryFn` that takes the
- * signal before is cancelled whenever its last reader closes, and a screen that opens in the same moment reads anew.
+ * Whether a query was cancelled while its answer was on the way. Called after the request: React Query cancels a
+ * `queryFn` that has read `signal` earlier when its last screen closes, and the next screen would ask again.
  */
 export const wasCancelled = (request: Pick<QueryFunctionContext, 'signal'>): boolean =>
   request.signal.aborted;

@@ -70,8 +70,8 @@ export const lessonLogsQuery = () =>
   });
 
 /**
- * A page of the user's face scans, newest first. The first page reaches to the newest one that is no comparison: who
- * compares every day has pages of them before it.
+ * A page of the user's face scans, newest first. The first page is extended until it has a scan that isn't a
+ * comparison: after daily comparisons, whole pages hold nothing else.
  */
 export async function readFaceScans(first = 1, pageSize = 30) {
   const scans: FaceScan[] = [];

@@ -20,7 +20,7 @@ export function offerToSendAgain(thing: string, send: () => unknown, reason = t(
   showActionError(reason, 'top', { label: t('tryAgain'), onPress: sendAgain });
 }
 
-/** Hides the offer once the thing was written after all. */
+/** Hides the offer to send a change again, once it was saved after all. */
 export function withdrawOffer(thing: string): void {
   if (refused.delete(thing) && refused.size === 0) hideOffer();
 }
@@ -38,12 +38,12 @@ async function sendAgain(): Promise<void> {
 
 const waiting = new Set<() => Promise<unknown>>();
 
-/** Registers what sends the writes that wait on the device; it rejects when some of them still do afterwards. */
+/** Registers a function that sends the writes waiting on the device, and rejects when some of them stay unsent. */
 export function sendBeforeLogout(sendWaiting: () => Promise<unknown>): void {
   waiting.add(sendWaiting);
 }
 
-/** Sends at once what waits and, once more, what was refused. False when some of it is still not saved. */
+/** Sends all waiting writes, and the refused ones once more. False when some of them are still not saved. */
 export async function sendEverything(): Promise<boolean> {
   const sent = await Promise.allSettled([...[...waiting].map((send) => send()), sendAgain()]);
   await allTurnsTaken();

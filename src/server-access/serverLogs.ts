@@ -8,7 +8,7 @@ import {
   videoClickLog,
 } from './endpoints/usageLogs';
 
-/** Sends a record of what the user did. Nobody waits for it, and a lost one is lost. */
+/** Fire and forget: sends a log record without making anybody wait; a failed one isn't sent again. */
 const sender =
   <Log>(send: (log: Log) => Promise<unknown>) =>
   async (log: Log): Promise<void> => {

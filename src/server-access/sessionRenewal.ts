@@ -14,7 +14,7 @@ export const renewServerSession = (): Promise<void> => renew();
 
 const pauseBetweenTries = 3000;
 
-/** Shared by all requests that get a 401 meanwhile. */
+/** The renewal that is running, shared by all requests that get a 401 meanwhile. */
 let renewal: Promise<void> | undefined;
 let pause: Promise<unknown> | undefined;
 

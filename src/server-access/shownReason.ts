@@ -14,21 +14,21 @@ const limits = {
 
 export type Limit = keyof typeof limits;
 
-/** The limit that somebody has met, in whatever language. */
+/** Tells the user which limit a refused request has met, in every language of the app. */
 export function fullReason(error: unknown): string | undefined {
   const limit = metLimit(error);
   return limit && Object.hasOwn(limits, limit) ? t(limits[limit as Limit]) : undefined;
 }
 
-/** The server refuses in English: whoever reads another language is told in general that it didn't work. */
+/** The server's reason for a refusal. It is English, so in other languages only the limits are named. */
 export const shownReason = (error: unknown): string | undefined =>
   fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
-/** What the cloud, a browser or a phone says of its failure is English too. */
+/** Error messages of the cloud, a browser or a phone are English: other languages get a general text instead. */
 export const ownWords = (error: unknown): string =>
   i18n.getState().language === 'en' && error instanceof Error ? error.message : whyItFailed(error);
 
-/** Why a service failed, for people: what it says itself is for the log. */
+/** Why a service failed, in words for the user; the error's own message only goes to the log. */
 export function whyItFailed(error: unknown): string {
   console.warn(error);
   return t(networkState().isConnected === false ? 'deviceOfflineError' : 'genericError');

@@ -36,7 +36,7 @@ function pathSegment(value: string | number): string {
   return /^\.{0,2}$/.test(segment) ? '-' : segment;
 }
 
-/** What the server refuses with a new token too: another renewal, which is a whole sign-in, would change nothing. */
+/** Requests that were refused with a new token, too: renewing it again, which is a whole sign-in, wouldn't help. */
 const forbidden = new Set<string>();
 onLogout(() => forbidden.clear());
 
@@ -74,7 +74,7 @@ async function sendWith<Body>(token: string, request: HttpRequest): Promise<Http
   }
 }
 
-/** Measuring never fails a request. */
+/** Ends the measurement of a request. An error in it must not fail the request. */
 function stop(metric: RequestMetric, answer?: HttpAnswer<unknown>) {
   try {
     const userId = storage.getNumber('user_id');

@@ -20,14 +20,14 @@ export interface OptimisticWrite<Input, Result> {
    * then with it.
    */
   changes?: (input: Input, answer?: Result) => CacheChange[];
-  /** Fetched again after a success. */
+  /** The queries that are fetched again after a success. */
   refetch?: QueryKey[] | ((input: Input, answer: Result) => QueryKey[]);
   /**
-   * Named after what is written to. Writes of one queue go one after the other, so that of quick taps the last one
+   * A name for what is written to. Writes of one queue go one after the other, so that of quick taps the last one
    * counts, and each finds in the cache what the one before has left.
    */
   queue?: (input: Input) => string;
-  /** Shown after a failure in place of the general words; null shows nothing. */
+  /** The text of the toast after a failure, in place of a general one; null shows no toast. */
   failure?: string | null;
   onSuccess?: (answer: Result, input: Input) => void;
   onError?: (error: Error, input: Input) => void;
@@ -42,7 +42,7 @@ export function useOptimisticWrite<Input, Result>(
 
 let lastNameless = 0;
 
-/** The same outside components. Rejects with the server's error after the rollback. */
+/** An optimistic write outside components. Rejects with the server's error after the rollback. */
 export async function writeOptimistically<Input, Result>(
   {
     send,
@@ -71,7 +71,7 @@ export async function writeOptimistically<Input, Result>(
     }
   }).catch((error: Error) => {
     if (stillHere()) {
-      // Without an answer the server may have it all the same.
+      // After a timeout or a lost answer, the server may have saved the change all the same.
       if (!statusOf(error)) changes(input).forEach(({ queryKey }) => refetchAfterChanges(queryKey));
       if (failure !== null) showActionError(fullReason(error) ?? failure);
       onError?.(error, input);

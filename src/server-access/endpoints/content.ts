@@ -17,18 +17,18 @@ export interface ContentPost extends Stored {
   emoji?: string | null;
   /** The post's body, its slides divided by a marker line. */
   richtext?: string | null;
-  /** What the buttons of the text do, by their lines. */
+  /** The buttons in the text, by the lines in whose places they stand. */
   btn_mapper?: Record<string, object> | null;
-  /** An address where it was handed on by itself. */
+  /** The post's picture: the server's record of it, or only its address. */
   main_img?: { url?: string; formats?: { small?: { url: string } } | null } | string | null;
   main_category?: { title: string } | null;
-  /** The user's own. */
+  /** The user's own reactions to the post. */
   contentReactions?: ContentReaction[];
-  /** How many users felt what, the user included. */
+  /** How many users have reacted in each way, this user included. */
   reaction_counts?: Record<string, number> | null;
-  /** All of them together. */
+  /** The number of all reactions to the post. */
   saved_count?: number | null;
-  /** Read on the blog's page `slug`, not as slides. */
+  /** Whether the post is read on the blog's page `slug`, and not as slides. */
   new_version?: boolean | null;
   slug?: string | null;
   contentOrder?: number | null;
@@ -65,7 +65,7 @@ export const getContentByCategory = (
     populate: { contentReactions: true, main_img: true },
     pagination: { page, pageSize },
     publicationState,
-    // What editors have put first is on the first page, however old it is.
+    // Posts that the editors have put first are on the first page, however old they are.
     sort: ['contentOrder:ASC', ...newestFirst],
     locale: determineLocale(language),
   });
@@ -96,14 +96,14 @@ export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> 
     filters: { id: { $in: ids } },
     populate: { contentReactions: true, main_img: true },
     publicationState,
-    // Each language has posts of its own, and these were saved in any of them.
+    // Saved posts may be in another language than the app's.
     locale: 'all',
   });
 
 export const getSinglePost = (id: number | string): Answer<Single<ContentPost>> =>
   strapiClient.get(apiPath`app-contents/${id}`, { populate: ['main_img', 'contentReactions'] });
 
-/** Each language has posts of its own; an editor has tied those that say the same. */
+/** The ids of a post in its other languages, as far as an editor has linked the translations. */
 export const getPostTranslations = (
   id: number,
 ): Answer<Single<Stored & { localizations?: (Stored & { locale: string })[] }>> =>

@@ -24,7 +24,7 @@ export interface MoodLog extends DailyLog {
 }
 
 export interface SkinRatingLog extends DailyLog {
-  /** 1 to 6 */
+  /** How the skin was rated, from 1 to 6. */
   rating: number;
   skin_tags: string[];
 }

@@ -3,7 +3,7 @@ import { longPatience } from '@/platform/network/patience';
 import { apiPath, strapiClient } from '../strapiClient';
 import type { Answer, Collection, Stored } from './answers';
 
-/** The texts of the face's sections stand beside the fields named here, in the order in which they are shown. */
+/** The analysis of a face. Its other fields are texts about sections of the face, in the order on the screen. */
 export interface FaceAnalysis {
   /** The skin type's key, and a text about it. */
   skin_type: [key: string, text: string];

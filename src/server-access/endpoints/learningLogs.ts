@@ -74,7 +74,7 @@ export const getPhaseLogs = (): Answer<{ id: number; log_log_phases?: PhaseLog[]
 export const logPhaseLogCreate = create<PhaseLog>('log-log-phases');
 export const logPhaseLogUpdate = update<PhaseLog>('log-log-phases');
 
-/** Routine logs aren't among them: those of some years are too many for one answer, and are read in pages. */
+/** Logs that are read in one answer. Routine logs aren't: there are too many after some years, so they have pages. */
 const journeyLists = [
   'log_skin_journeys',
   'log_journey_calibrations',
@@ -86,7 +86,7 @@ const journeyLists = [
   'program_ratings',
 ] as const;
 
-/** The records are old, and their JSON is whatever the app of those days put there. */
+/** Logs of all times. The form of their JSON is uncertain, because earlier versions of the app wrote it differently. */
 export interface JourneyLogs {
   id: number;
   log_journey_calibrations?: (Stored & { calibration_date: string; calibration_results?: unknown })[];
@@ -100,7 +100,7 @@ export const getAllProgramLogs = (): Answer<JourneyLogs> =>
 
 const routinesAtOnce = 31;
 
-/** What was used on each day of all times, today included, the first day first. */
+/** The products used on each day since the user's first, today included, the oldest day first. */
 export const getRoutineHistory = (page: number): Answer<Collection<RoutineLog>> =>
   strapiClient.get('log-tracker-routines', {
     pagination: { page, pageSize: routinesAtOnce },

@@ -27,10 +27,10 @@ export const getSingleProduct = (id: number, full = false): Answer<Single<Single
 
 /** One shop's offer of a product. */
 export interface AffiliateOffer {
-  /** A country's code, "EU" or "INT". */
+  /** Where the shop sells: a country's code, "EU" or "INT". */
   region?: string | null;
   store_group?: string | null;
-  /** In the offer's own currency. */
+  /** The price in the offer's own currency. */
   price?: number | null;
   currency?: string | null;
   /** How much is in the pack. */
@@ -60,14 +60,14 @@ export interface UvFilterInfo extends Stored {
 export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>
   strapiClient.get('uv-filters-infos', { sort: { id: 'asc' }, pagination: { limit: -1 } });
 
-/** One way in which products come, such as a mist. */
+/** A consistency of products, such as a mist. */
 export interface ConsistencyGuide extends Stored {
-  /** The short consistency that it belongs to. */
+  /** The general consistency that this one belongs to, as searches know it. */
   category: string;
   name: string;
-  /** Stands for its consistency. */
+  /** Whether this one represents its category. */
   main?: boolean | null;
-  /** Products, parted by commas. */
+  /** Examples of products, separated by commas. */
   examples?: string | null;
   image?: { formats?: { thumbnail?: { url: string } } } | null;
 }
@@ -131,14 +131,14 @@ export const getAllCountries = (language = 'en'): Answer<Collection<Country>> =>
     pagination: { limit: -1 },
   });
 
-/** By a part of any of its names: packs say "Parfum", people "tea tree", and "paraben" means all of them. */
+/** Finds ingredients by a part of any of their names: packs say "Parfum", people "tea tree" or just "paraben". */
 export const searchBoxIngredient = (
   text: string,
   page = 1,
   pageSize = 25,
 ): Answer<Collection<{ id: number; name: string }>> =>
   strapiClient.get('ingredients', {
-    // "i": people type small letters, and PostgreSQL tells them from large ones.
+    // `$containsi` ignores case: people type small letters, which PostgreSQL tells from capitals.
     filters: { $or: [{ name: { $containsi: text } }, { synonym: { $containsi: text } }] },
     fields: ['name'],
     sort: { id: 'asc' },
@@ -151,19 +151,19 @@ type IngredientText = string | string[] | null;
 export interface IngredientInfo extends Stored {
   name: string;
   ingredient_class?: string | null;
-  /** Levels of what some people avoid it for. */
+  /** How much speaks against the ingredient for people who avoid something, such as allergens. */
   customization?: Partial<
     Record<'EU Banned' | 'Pregnant' | 'Allergen' | 'Comedogenic' | 'Vegan' | 'Halal', number>
   > | null;
-  /** Of UV filters; the spelling of its keys varies. */
+  /** Facts about a UV filter; the spelling of the keys varies. */
   uv_info?: Record<string, unknown> | null;
-  /** Keys of what it does. */
+  /** Keys of the ingredient's special functions. */
   special_function?: string[] | null;
   halal?: { Description?: string | null } | null;
   vegan?: { Description?: string | null } | null;
   environmental_warning?: IngredientText;
   description?: IngredientText;
-  /** Names, separated by ", ". */
+  /** The names of the ingredient's functions, separated by ", ". */
   function?: IngredientText;
   opinion?: IngredientText;
   restrictions?: IngredientText;

@@ -40,7 +40,7 @@ export const getProgramBundleSimple = (id: number): Answer<Single<ProgramBundle>
 
 const user_data = { fields: ['name', 'skin_type', 'user_photo_url'] };
 
-/** A program comes in its own language, whatever the interface speaks. */
+/** Reads a program, always in its own language and not in that of the interface. */
 export const getProgram = (id: number): Answer<Single<Program>> =>
   strapiClient.get(apiPath`programs/${id}`, {
     populate: {
@@ -61,7 +61,7 @@ export const getProgram = (id: number): Answer<Single<Program>> =>
     publicationState: 'live',
   });
 
-/** The app knows them by their place. Unsorted, PostgreSQL puts the one that an editor changed last at the end. */
+/** Sorted, because the app knows programs by their place, and PostgreSQL would put a changed one at the end. */
 export const getAvailablePrograms = (): Answer<Collection<Program>> =>
   strapiClient.get('programs', {
     filters: { available: { $eq: true } },

@@ -39,7 +39,7 @@ export interface ProductReview extends Stored, Partial<Record<ReviewAnswer, numb
   product?: CatalogueProduct | null;
 }
 
-/** The reviewed product is written as its id. */
+/** A review as it is sent to the server: the product is an id. */
 export type ReviewFields = Partial<Omit<ProductReview, 'product'>> & { product?: number | null };
 
 export const getUserReviews = (): Answer<{ id: number; product_reviews?: ProductReview[] }> =>
@@ -97,6 +97,6 @@ export type AccumulatedReviews = ReviewGroup[];
 export const getSingleProductReviews = (productId: number): Answer<AccumulatedReviews> =>
   strapiClient.get(apiPath`product-reviews/accumulate-reviews/${productId}`);
 
-/** The same, counted anew. */
+/** The summary of a product's reviews, counted anew in place of the server's cached one. */
 export const getSingleProductReviewsNoCache = (productId: number): Answer<AccumulatedReviews> =>
   strapiClient.post('product-reviews/get-accumulated-reviews', { product_id: productId });

@@ -49,6 +49,6 @@ test('routines and their products', async () => {
   const descriptions = (await api.getRoutineTemplatesDescriptions('es')).data.data[0]?.language;
   expect(descriptions).toMatchObject([{ content: { calm: 'Calma' } }]);
   expect((await api.getRoutineIngredientsDetails()).data.data[0]?.interactions).toHaveLength(1);
-  // A whole shelf is evaluated as well, and nearly each of its products holds water.
+  // A large shelf: nearly every product holds water, and each ingredient is only sent once.
   await api.evaluateRoutineIngredients(Array.from({ length: 20_000 }, () => ['Aqua', 'serum'] as const));
 });

@@ -31,7 +31,7 @@ export interface ProductSchedule {
   interval_unit: 'day' | 'week' | 'month' | null;
   offset: number | null;
   isRotationProduct: boolean;
-  /** "YYYY-MM-DD", as it was where the user chose it. Without it the day on which the server got the product. */
+  /** The user's local day "YYYY-MM-DD" on which the schedule begins; by default, when the server got the product. */
   first_day?: string;
   tracking_props: TrackingProps;
 }
@@ -51,7 +51,7 @@ export interface StoredRoutineProduct extends Stored {
 export interface UserRoutine extends Stored {
   user_id: number;
   routineName: string;
-  /** "YYYY-MM-DD", local */
+  /** The user's local day "YYYY-MM-DD" on which the routine was created. */
   creation_date?: string | null;
   isDefault?: boolean | null;
   /** Ids of the routine's products in the user's order. */
@@ -64,7 +64,7 @@ export interface UserRoutine extends Stored {
 
 type RoutineFields = Partial<Omit<UserRoutine, keyof Stored | 'routine_products'>>;
 
-/** Relations are written as ids. */
+/** A routine's product as it is sent to the server: relations are ids. */
 type RoutineProductFields = Partial<
   Omit<StoredRoutineProduct, keyof Stored | 'product' | 'product_scan'> & {
     routine: number;
@@ -125,7 +125,7 @@ export interface StoredRoutineTemplate extends Stored {
   [field: string]: unknown;
 }
 
-/** From the simplest on. */
+/** The templates for new routines, the simplest first. */
 export const getRoutineTemplates = (filters: QueryValue = {}): Answer<Collection<StoredRoutineTemplate>> =>
   strapiClient.get('routine-templates', { filters, sort: { id: 'asc' }, pagination: { limit: -1 } });
 
@@ -138,7 +138,7 @@ export const getRoutineTemplatesDescriptions = (
     populate: { language: { filters: { language } } },
   });
 
-/** Asks once about what many products of a shelf hold: Aqua alone would be there a thousand times. */
+/** Removes duplicates before it asks: on a large shelf, Aqua alone would be there a thousand times. */
 export const evaluateRoutineIngredients = (steps: readonly IngredientStep[]): Answer<unknown> =>
   strapiClient.post('routine-evaluator-datas/getIngredients', {
     data: [...new Map(steps.map((pair) => [pair.join(), pair])).values()],

@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage/storage';
 
 import { openTestEndpoints } from '../../../scripts/jest/openTestEndpoints';
 
-/** As large as real ones: three hundred fill half of what an answer can hold. */
+/** Products as large as real ones: three hundred of them fill half of the largest answer that the server sends. */
 const shelf = Array.from({ length: 700 }, (_, at) => ({
   id: 10 + at,
   name: `Cream ${at}`,

@@ -38,15 +38,15 @@ export interface SavedProduct extends Stored {
   pao?: number | string | null;
   personal_note?: string | null;
   personal_rating?: number | null;
-  /** Milliseconds since the epoch. */
+  /** When to remind the user of the product's expiry, in milliseconds since the epoch. */
   reminder?: number | null;
   reminderId?: string | null;
   usage?: unknown;
   used_before?: boolean | null;
-  /** The app's own marks, set when the record is read. */
+  /** Whether the product is a scan, and a saved one; set by the app when it reads the record. */
   isScan?: boolean;
   scanSaved?: boolean;
-  /** Only in rows that the server doesn't know yet. */
+  /** The product's id, only in rows that the server doesn't have yet. */
   product_id?: number;
 }
 
@@ -90,7 +90,7 @@ export const editOneList = (id: number, list: ListFields): Answer<Single<SavedLi
 export const deleteOneList = (id: number): Answer<unknown> =>
   strapiClient.delete(apiPath`user-saved-lists/${id}`);
 
-/** One answer with a whole collection would keep others waiting, so the server refuses it. */
+/** The page size: the server refuses larger answers, because other requests would have to wait for them. */
 const savedAtOnce = 300;
 
 const getSavedAfter = (last?: number): Answer<{ id: number; user_saved_products?: SavedProduct[] }> =>
@@ -109,7 +109,7 @@ const getSavedAfter = (last?: number): Answer<{ id: number; user_saved_products?
     },
   });
 
-/** All of them, the oldest first. */
+/** All saved products of the user, the oldest first. */
 export async function getSavedProducts(): Promise<SavedProduct[]> {
   const all: SavedProduct[] = [];
   for (;;) {
@@ -136,7 +136,7 @@ export const deleteSavedProductBulk = (deleteMe: QueryValue): Answer<unknown> =>
   strapiClient.post('user-saved-products/bulkDelete', { data: { deleteMe } });
 
 export interface StoreModeSession extends Stored {
-  /** Its title. */
+  /** The session's title. */
   session: string;
   log_date?: string | null;
   products?: CatalogueProduct[];

@@ -40,7 +40,7 @@ export const getScan = (id: number): Answer<Single<ListedScan>> =>
     publicationState: 'preview',
   });
 
-/** The scans made since a moment, saved or not: the content server counts them in `meta.total`, or as it counts all. */
+/** The scans since a moment, saved or not. Their number is in `meta.total` or, as usual, in `meta.pagination`. */
 export const getScannedProductsToday = (
   user_id: number,
   dayStart: string,
@@ -52,7 +52,7 @@ export const getScannedProductsToday = (
     publicationState: 'preview',
   });
 
-/** A refusal carries the server's own words: see `serverReason`. */
+/** Changes a scan. After a refusal, `serverReason` tells why. */
 export const updateAnalyzedScan = (id: number, fields: Partial<ProductScan>): Answer<unknown> =>
   strapiClient.put(apiPath`product-scans/${id}`, { data: fields });
 
@@ -62,7 +62,7 @@ export interface PastedIngredients {
   consistency: string;
   /** The server's user id as text. */
   user_str?: string;
-  /** The text was read from a photo. */
+  /** Whether the text was read from a photo. */
   vision: boolean;
   mode?: string;
   [field: string]: unknown;
@@ -80,7 +80,7 @@ export const analyzeProductPhoto = (photo: {
 
 export interface SubmittedProduct extends Stored {
   accepted?: boolean | null;
-  /** Why it was refused. */
+  /** Why the submitted product was refused. */
   message?: string | null;
   add_automatically?: boolean | null;
   name?: string | null;
@@ -99,7 +99,7 @@ export interface SubmittedProduct extends Stored {
   frontPhoto?: { url: string; hash?: string } | null;
   backPhoto?: { url: string; hash?: string } | null;
   product_filter?: CatalogueProduct | null;
-  /** What the app noted about it. */
+  /** The app's own notes: the key of the outbox entry tells whether a submission has arrived. */
   extraInfo?: { key?: string } | null;
 }
 
@@ -114,7 +114,7 @@ export const editSubmittedProduct = (id: number, submission: Submission): Answer
 /** Links a barcode that led to no product to one of the catalogue. */
 export interface EanProductLink {
   user_id: number | null;
-  /** Null for a barcode that nobody knew. */
+  /** The server's record of the barcode; null where there is none. */
   ean_id: number | null;
   ean: string;
   product_details: number;
@@ -124,7 +124,7 @@ export interface EanProductLink {
 export const submitProductLink = (link: EanProductLink): Answer<unknown> =>
   strapiClient.post('eans/addEanProduct', { data: link });
 
-/** The oldest first, as long as `sort` doesn't say otherwise. */
+/** The user's submitted products, the oldest first unless `sort` says otherwise. */
 export const getSubmittedProducts = (
   page: number,
   pageSize: number,

@@ -6,20 +6,20 @@ import { readStoredObject } from '@/platform/storage/storedValues';
 /** Something the user has said or made, kept on the device until the server has it. */
 export interface Entry<Content = unknown> {
   kind: string;
-  /** Tells it from others of its kind. */
+  /** Identifies the entry among those of its kind. */
   key: string;
   content: Content;
   /** Rises with every entry and every change of its content. */
   since: number;
-  /** The last try to send it could not be finished: the server refused it, or was out of reach. */
+  /** Whether the last try to send the entry has failed: the server refused it, or was out of reach. */
   isRefused?: boolean;
   /**
-   * When it was last on its way, in milliseconds, and 0 once the server has answered: until then it may still arrive.
+   * When the entry was last sent, in milliseconds; 0 once the server has answered. Until then it may still arrive.
    */
   triedAt?: number;
-  /** The `since` of what was sent then. */
+  /** The `since` of the version that was sent at `triedAt`. */
   triedSince?: number;
-  /** Ids of what the server has of the same content, and what isn't this entry. */
+  /** Ids of the server's records that have the same content, but aren't this entry. */
   others?: unknown[];
   /** The entry that has to arrive before this one, as `kind/key`; once it has, `before` is the server's answer. */
   after?: string;
@@ -38,7 +38,7 @@ storage.onChange((key) => {
   knownByKind = {};
 });
 
-/** All that waits, the oldest first. */
+/** All waiting entries, the oldest first. */
 export const allEntries = (): readonly Entry[] =>
   (known ??= storage
     .getAllKeys()
@@ -65,7 +65,7 @@ export function keepEntry(entry: NewEntry): void {
   store({ ...entryOf(entry.kind, entry.key), others: undefined, ...entry, since });
 }
 
-/** Does nothing when the entry has gone meanwhile. */
+/** Changes a stored entry, unless it has been sent or discarded meanwhile. */
 export function changeEntry({ kind, key }: Pick<Entry, 'kind' | 'key'>, changes: Partial<Entry>): void {
   const entry = entryOf(kind, key);
   if (entry) store({ ...entry, ...changes });

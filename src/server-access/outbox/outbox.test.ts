@@ -120,7 +120,7 @@ test('what the server still works on when the app gives up is not sent twice', a
   const { add, kind, send } = open({
     async send() {
       tries += 1;
-      // Half a minute goes by.
+      // The request takes half a minute.
       const now = Date.now() + 30_000;
       jest.spyOn(Date, 'now').mockImplementation(() => now);
       throw new HttpError('timeout', '/messages');

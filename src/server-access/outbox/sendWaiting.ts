@@ -20,7 +20,7 @@ async function loadSenders(): Promise<void> {
   await Promise.all([...kinds].map((kind) => outgoing.get(kind)?.load()));
 }
 
-/** Sends one entry; nothing is left to do when it has arrived already. */
+/** Sends one entry, unless it has arrived already. */
 export async function sendEntry(id: string): Promise<void> {
   const entry = allEntries().find((waiting) => idOf(waiting) === id);
   if (!entry) return;
@@ -28,7 +28,7 @@ export async function sendEntry(id: string): Promise<void> {
   await senders.get(entry.kind)?.(entry.key);
 }
 
-/** Sends what waits. Rejects when something still does: the user has been told of it. */
+/** Sends all waiting entries. Rejects when some of them still wait, of which the user has been told. */
 export async function sendWaiting(isMeant: (entry: Entry) => boolean = () => true): Promise<void> {
   await loadSenders();
   await Promise.allSettled(

@@ -86,7 +86,7 @@ test('stock photos and videos are found and can be fetched; a missing one is no 
   );
   expect(await Promise.all(kinds)).toEqual(['image/jpeg', 'image/jpeg', 'image/jpeg', 'video/webm']);
   expect(await getPexelVideoLink('x', 'hd')).toBeNull();
-  // Each word would meet every photo.
+  // The service refuses endless searches, because it compares each word with every photo.
   const address = `${process.env.EXPO_PUBLIC_SERVER_URL}/stock-photos/v1/search?query=${'sun+'.repeat(100)}`;
   expect((await fetch(address, { headers: { authorization: 'key' } })).status).toBe(400);
 });

@@ -7,12 +7,12 @@ export function crashLog(message: string): void {
   quietly(() => crashReports.log(message));
 }
 
-/** Reports an error that the user got over. */
+/** Reports a non-fatal error. */
 export function recordErrorLog(error: unknown): void {
   quietly(() => crashReports.recordError(error));
 }
 
-/** Shows whether crashes are reported at all. */
+/** Crashes on purpose, to test whether crashes are reported. */
 export function crashTheApp(): void {
   console.log('CRASHING');
   quietly(() => crashReports.crash());

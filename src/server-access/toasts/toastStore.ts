@@ -27,7 +27,7 @@ export const toastStore = create<{ toasts: ShownToast[] }>(() => ({ toasts: [] }
 const sameWords = (one: Toast, other: Toast) =>
   one.title === other.title && one.description === other.description && one.position === other.position;
 
-/** A message that is still on the screen starts again instead of standing there twice. */
+/** Shows a toast. One with the same message that is still on the screen is replaced, and its time starts again. */
 export function showToast(toast: Toast): void {
   const id = ++lastId;
   const others = toastStore.getState().toasts.filter((shown) => !sameWords(shown, toast));

@@ -20,7 +20,7 @@ export function showInfo(message = t('controls.messages.info')): void {
   });
 }
 
-/** A text is shown as the message itself; anything else only as the reference of a general one. */
+/** An error toast. A text is its message; anything else is only named as the reference in a general message. */
 export function showActionError(
   error: unknown = '0',
   position: Position = 'bottom',
@@ -46,7 +46,7 @@ export function showTextError(text: unknown = '0'): void {
   });
 }
 
-/** Stays until the user presses it. */
+/** An error toast that stays until the user presses it. */
 export function showPressableTextError(title = '0', text: unknown = ''): void {
   showToast({ ...danger, title, description: String(text), position: 'top', duration: undefined });
 }

@@ -49,7 +49,7 @@ async function addLatestVisits(): Promise<void> {
   });
 }
 
-/** The products that the user has looked at, the last one first, and how often they looked at any. */
+/** The products that the user has looked at, the last one first, and the number of all visits. */
 export function useGetSearchHistory(enabled = true) {
   const visits = useInfiniteQuery({
     queryKey: searchHistoryKey,
@@ -68,7 +68,7 @@ export function useGetSearchHistory(enabled = true) {
   return visits;
 }
 
-/** What was compared in shops, the last time first. */
+/** Comparisons that were made in shops, the latest first. */
 export const useStoreModeSessions = () =>
   useInfiniteQuery({
     queryKey: ['store_mode_log'],

@@ -3,9 +3,9 @@ import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
 export interface ListParams {
-  /** For the built-in lists. */
+  /** The name of a built-in list. */
   listName?: string;
-  /** The id of one of the user's own. */
+  /** The id of one of the user's own lists. */
   list?: number;
   /** The saved product whose reminder was pressed. */
   fromNotification?: unknown;

@@ -7,7 +7,7 @@ import { reminderKey } from '@/saved-products/expiryReminder';
 import { savedListsQuery, savedProductsQuery } from '@/saved-products/queries';
 
 export const listsStartUp: FeatureStartUp = {
-  // Every heart asks for them, and with many products they take a while.
+  // Prefetched, because every product's heart needs the saved products, and many of them take a while.
   prefetch: async () => {
     await Promise.all([
       queryClient.prefetchQuery(savedListsQuery()),

@@ -14,7 +14,7 @@ import { generateMockData } from '@/saved-products/generateMockData';
 import { useAddProductToList } from '@/saved-products/productWrites';
 import { useGetSavedProductIDs, useGetSavedProductsPerList } from '@/saved-products/queries';
 
-/** Puts products of the catalogue on a list; what stands on the shelf can also be photographed. */
+/** Puts products of the catalogue on a list; products for the shelf can also be photographed. */
 export function AddProductModal({ currentList }: { currentList: SavedList }) {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 interface AddToRoutineNavigateButtonsProps {
   product: SavedItem;
   isScan: boolean;
-  /** Both buttons lead to another screen, below the editor. */
+  /** Closes the editor, which would cover the screens that the buttons open. */
   close: () => void;
   navigateToProduct: () => void;
 }

@@ -18,7 +18,7 @@ interface ExpirationProps {
   change: ChangeNotes;
 }
 
-/** What a pack says about how long it keeps, and when it was opened. */
+/** How long a product keeps, as its pack says, and when it was opened. */
 export function Expiration({ product, change }: ExpirationProps) {
   const t = useTranslate();
   const { pao } = product;

@@ -12,7 +12,7 @@ import { enteredDate, firstDate, latestDate, type ExpiryDate } from '@/saved-pro
 
 interface ExpirationDatePickerProps {
   type: ExpiryDate;
-  /** What the date says. */
+  /** The meaning of the date, such as the day of opening. */
   label: string;
   value?: string | null;
   onConfirm: (date: string) => void;

@@ -20,11 +20,11 @@ import { useExpiryReminder } from './useExpiryReminder';
 interface ExpirationReminderProps {
   product: SavedProduct;
   change: ChangeNotes;
-  /** Changes and writes at once. */
+  /** Saves changes at once, without waiting until the editor closes. */
   keep: ChangeNotes;
 }
 
-/** When a product expires, and when to say so. */
+/** When a product expires, and how long before that to remind the user. */
 export function ExpirationReminder({ product, change, keep }: ExpirationReminderProps) {
   const t = useTranslate();
   const isGranted = useNotificationsGranted();
@@ -41,7 +41,7 @@ export function ExpirationReminder({ product, change, keep }: ExpirationReminder
         </Text>
       )}
       {hasDates && (days === null || days < 0) && <Expired />}
-      {/* Dates put the shelf in order also for those who want no notifications. */}
+      {/* The dates can be entered without notifications, too, because the shelf is sorted by them. */}
       {!isGranted && <EnableNotifications />}
       {isGranted && days !== null && days >= 0 && <ReminderChoices days={days} onChoose={remind} />}
       <View bg="$outlineDefault" style={{ height: 1 }} />

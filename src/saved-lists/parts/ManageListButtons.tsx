@@ -13,7 +13,7 @@ interface ManageListButtonsProps {
   goBack: () => void;
 }
 
-/** In the header of one of the user's own lists. */
+/** The buttons for renaming and deleting one of the user's own lists. */
 export function ManageListButtons({ list, goBack }: ManageListButtonsProps) {
   const t = useTranslate();
   const editor = useDisclose();

@@ -10,7 +10,7 @@ interface PersonalNoteProps {
   onChange: (note: string) => void;
 }
 
-/** What only the user reads. Switched off it is hidden, and kept. */
+/** The user's private note about a product. Switching it off hides the note without deleting it. */
 export function PersonalNote({ note, onChange }: PersonalNoteProps) {
   const t = useTranslate();
   const [isSwitched, setSwitched] = useState<boolean>();

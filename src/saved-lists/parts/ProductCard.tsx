@@ -17,11 +17,11 @@ interface ProductCardProps {
   item: ShelfRow;
   userSkinType?: string | null;
   onPress: (pressed: PressedCard) => void;
-  /** The list on which it is shown. */
+  /** The list on which the product is shown. */
   listName?: string;
   itemReviewData?: ProductReview | null;
   isScan?: boolean;
-  /** A scan that is on one of the lists. */
+  /** Whether the product is a scan that is on one of the user's lists. */
   onList?: boolean;
 }
 

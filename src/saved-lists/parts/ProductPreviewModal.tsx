@@ -45,7 +45,7 @@ export function ProductPreviewModal({ item, onClose }: ProductPreviewModalProps)
   const { mutate: remove } = useDeleteProductFomList();
   if (!product) return null;
 
-  // The catalogue may have dropped the product; what was noted about it is still its owner's.
+  // The catalogue may no longer have the product, but the user's notes about it stay.
   const details = product.product_details;
   const { image_main_link: image, brand, name } = details ?? {};
   const { id, isScan = false, saved_lists, createdAt, updatedAt } = product;

@@ -12,7 +12,7 @@ export type ChangeNotes = (notes: ProductNotes) => void;
  */
 export function useEditedProduct(id: number) {
   const current = useGetSavedProductDetails(id);
-  // Deleted on another phone it stays on the screen until it is closed.
+  // A product that was deleted on another phone stays on the screen until the editor is closed.
   const [opened] = useState(current);
   const saved = current ?? opened;
   const [changes, setChanges] = useState(() => unsentNotes(id));
@@ -33,7 +33,7 @@ export function useEditedProduct(id: number) {
       setSwitchedOff({ opening, expiration });
       return change({ opening: null, expiration: null });
     }
-    // Whoever switches it on again gets the dates back.
+    // Switching the expiry on again brings the dates back.
     if (switchedOff) change(switchedOff);
     const isOnShelf = saved?.saved_lists?.some(({ listName }) => listName === 'shelf');
     if (saved?.product_details && !isOnShelf) shelve(saved.product_details, null, saved.id, saved.isScan);
@@ -45,15 +45,15 @@ export function useEditedProduct(id: number) {
     );
 
   /**
-   * For what can't wait until the editor is closed: a reminder is set or cancelled at once, and counts from the
-   * dates as they are now.
+   * Saves changes before the editor is closed: a reminder is set or cancelled at once, and counts from the
+   * current dates.
    */
   const keep: ChangeNotes = (notes) => {
     change(notes);
     void saveNotes(id, { ...unsaved(), ...notes });
   };
 
-  /** Tells whether anything about the product is different from when it was opened. */
+  /** Saves the changes. Tells whether the product is different from when the editor was opened. */
   function save(): boolean {
     const notes = unsaved();
     const isChanged = Object.keys(notes).length > 0;

@@ -30,7 +30,7 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ke
   async function schedule(n: number) {
     if (days === null) return;
     const time = reminderTime(days, n);
-    // The notification names the product when it is pressed, perhaps weeks from now.
+    // A notification may be pressed weeks later, so it gets the id under which the server knows the product.
     const product_id = await productIds.stored(product.id);
     const reference = { id: product_id, name: details?.name, brand: details?.brand };
     const notification = await scheduleExpirationReminder(time, n, reference);
@@ -45,7 +45,7 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ke
     keep({ reminder: null, reminderId: null });
   }
 
-  /** Ignores presses while one is at work: each would set a reminder, and only the last could be cancelled. */
+  /** Ignores further presses while a reminder is being set: there would be several, and only one could be cancelled. */
   function once(work: () => Promise<void>) {
     if (isWorking) return;
     setWorking(true);
@@ -57,7 +57,7 @@ export function useExpiryReminder(product: SavedProduct, days: number | null, ke
 
   return {
     isSet: Boolean(id),
-    /** Of the expiry; unknown when neither this device nor the server tells. */
+    /** How many days before the expiry the reminder comes; undefined when neither this device nor the server knows. */
     daysBefore: record?.n ?? delivered?.n ?? fromTime,
     remind: (n: number) => once(() => schedule(n)),
     cancel: () => once(cancel),

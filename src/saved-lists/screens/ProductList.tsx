@@ -25,10 +25,10 @@ import { words } from '../words';
 
 const noParams: ListParams = {};
 
-/** A long name ends before the two buttons beside it. */
+/** Room for the two buttons beside the title, so that a long name doesn't run under them. */
 const ownListTitle = { paddingHorizontal: 40 };
 
-/** A pressed reminder has done its work: the product can get another one. */
+/** Deletes a product's reminder once it was pressed, so that the user can set another one. */
 function useForgetReminder({ listName, fromNotification }: ListParams) {
   const { mutate: update } = useUpdateSavedProduct();
   const product_id = listName === 'shelf' ? Number(fromNotification) : 0;
@@ -48,7 +48,7 @@ export function ProductList({
   const skinType = useUserSkinType();
   const params = route.params ?? noParams;
   const isNoList = !params.listName && params.list === undefined;
-  // Screens above this one without an address reload here.
+  // After a reload on a screen without an address of its own, this one opens without knowing its list.
   useEffect(() => {
     if (isNoList) navigation.replace('AllLists');
   }, [isNoList, navigation]);
@@ -59,7 +59,7 @@ export function ProductList({
 
   const name = list?.listName ?? params.listName ?? '';
   const isBuiltIn = defaultListNames.includes(name);
-  // Products of this list are on their way into the catalogue, those reviewed come by their reviews.
+  // Submitted products aren't in the catalogue yet, and reviewed products are found by their reviews.
   const isSubmitted = name === 'submitted';
   const isReviewed = name === 'reviewed';
 

@@ -17,7 +17,7 @@ import { ProductPreviewModal } from '../parts/ProductPreviewModal';
 
 const typingPause = 150;
 
-/** The names by which a product can be found; one without any never is. */
+/** The product's name and brand in small letters, by which it is found. */
 const wordsOf = ({ product_details: product }: SavedProduct) =>
   [product?.name, product?.brand].flatMap((word) => word?.toLowerCase() ?? []);
 
@@ -33,7 +33,7 @@ export function SearchProductList() {
     () => products.data?.map((product) => ({ product, words: wordsOf(product) })),
     [products.data],
   );
-  // Typing never waits for the list.
+  // Debounce: typing must not wait for the list.
   const wanted = useDebounce(typed.toLowerCase(), typingPause);
   const found = useMemo(
     () => words?.flatMap((entry) => (entry.words.some((word) => word.includes(wanted)) ? entry.product : [])),
@@ -71,7 +71,7 @@ export function SearchProductList() {
       }
     >
       <PagedList
-        // Another search begins at its top.
+        // A new key for each search scrolls the list back to its top.
         key={wanted}
         query={{ ...products, data: found, refetch }}
         renderRow={renderRow}

@@ -48,7 +48,7 @@ function SessionRow({ session, log_date, products = [] }: StoreModeSession) {
   );
 }
 
-/** What was compared in shops, from the time when that was a feature of its own. */
+/** Comparisons that were made in shops, when that was still a feature of its own. */
 export function StoreModeSavedLogs() {
   const t = useTranslate();
   const sessions = useStoreModeSessions();

@@ -25,7 +25,7 @@ export const readOwnReviews = async (): Promise<ProductReview[]> =>
 export const useGetAllReviews = (enabled = true) =>
   useQuery({ queryKey: ownReviewsKey, queryFn: readOwnReviews, enabled });
 
-/** One of them, as the caller knows it or as the server has it. */
+/** One review of the user: the caller's, if there is one, else the server's. */
 export const reviewQuery = (id: number | undefined, initialData?: ProductReview) =>
   queryOptions({
     queryKey: ['review', id],
@@ -49,7 +49,7 @@ export function reviewedProductQuery(item: ReviewedItem | undefined) {
 
 const pageSize = 25;
 
-/** What anybody wrote, newest first. */
+/** The latest reviews of all users, newest first. */
 export const recentReviewsQuery = () =>
   infiniteQueryOptions({
     queryKey: recentReviewsKey,

@@ -7,7 +7,7 @@ export type Answers = Partial<Record<ReviewAnswer | 'overall', number | null>>;
 const keyOf = (productId: number) => `reviewDraft/${productId}`;
 const nothing: Answers = {};
 
-/** What the user has answered about a product and not sent yet; whoever comes back goes on from there. */
+/** The answers about a product that the user hasn't sent yet, kept for the next visit. */
 export const useReviewDraft = (productId: number): Answers =>
   useStoredObject<Answers>(keyOf(productId))[0] ?? nothing;
 
@@ -17,7 +17,7 @@ export const readReviewDraft = (productId: number): Answers =>
 export const keepInDraft = (productId: number, answer: Answers): unknown =>
   storage.set(keyOf(productId), JSON.stringify({ ...readReviewDraft(productId), ...answer }));
 
-/** The server has these answers; what was answered since they were sent stays. */
+/** Deletes a draft that has reached the server, unless it was changed since it was sent. */
 export function dropReviewDraft(productId: number, sent: Answers): void {
   if (JSON.stringify(readReviewDraft(productId)) === JSON.stringify(sent)) storage.remove(keyOf(productId));
 }

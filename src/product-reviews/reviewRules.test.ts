@@ -9,7 +9,7 @@ test.each([
   ['moisturizer', 12, 'moisturizingEffect'],
   ['spf', 14, 'absorption'],
   ['foundation', 11, 'absorption'],
-  // Only a category that is spelled like a path has one.
+  // Kinds of products without questions of their own are asked the common ones.
   ['suncare', 8, 'overall'],
   ['constructor', 8, 'overall'],
   [undefined, 8, 'overall'],

@@ -13,7 +13,7 @@ const common = [
   'overall',
 ];
 
-/** What is asked of a product, by its super group; in the order of the questionnaire. */
+/** The questions for each kind of product (its super group), in the order of the questionnaire. */
 export const reviewQuestionPaths: ReadonlyMap<string, readonly string[]> = new Map([
   ['basic', common],
   ['moisturizer', [...common, 'absorption', 'underMakeup', 'moisturizingEffect', 'shine']],
@@ -32,7 +32,7 @@ export function reviewStepsOf(super_group?: string | null): readonly ReviewQuest
 
 const whyStop = reviewQuestions.find(({ extra }) => extra)?.extra;
 
-/** Also the one that is asked inside another. */
+/** Finds a question by its key, also a follow-up that is asked inside another question. */
 export const reviewStepOf = (key: string): ReviewQuestionStep | undefined =>
   key === whyStop?.key ? whyStop : reviewQuestions.find((step) => step.key === key);
 
@@ -40,7 +40,7 @@ export const reviewStepOf = (key: string): ReviewQuestionStep | undefined =>
 export function reviewAnswersOf({ key, emojis }: ReviewQuestionStep, t: Translate): string[] {
   const texts =
     key === 'texture'
-      ? // A table that came over the air may have them in another order.
+      ? // Reviews keep positions, and a downloaded translation may have another order.
         [...consistencies, 'other'].map((name) => t(`categories.consistencies.${name}`, { count: 1 }))
       : Object.values(t<Record<string, string>>(`reviewQuestions.${key}_a`, { returnObjects: true }));
   return texts.map((text, position) => (emojis?.[position] ? `${emojis[position]} ${text}` : text));

@@ -23,7 +23,7 @@ export const reviewAggregationKinds = {
 
 type Question = keyof typeof reviewAggregationKinds;
 
-/** The share of those who agree, from 0 to 1. */
+/** A question with the share of reviewers who agree, from 0 to 1. */
 export interface ShareSummary {
   question: Question;
   share: number;
@@ -32,12 +32,12 @@ export interface ShareSummary {
 export interface CountSummary {
   question: Question;
   isWide: boolean;
-  /** The most frequent first. */
+  /** The answers with their numbers of reviewers, the most frequent first. */
   answers: { position: number; count: number }[];
   total: number;
 }
 
-/** What a group of reviewers says, question by question; nothing of those that nobody answered. */
+/** What a group of reviewers says, question by question; questions without an answer are left out. */
 export function summariesOf(group: ReviewGroup): (ShareSummary | CountSummary)[] {
   return Object.entries(reviewAggregationKinds).flatMap(([name, kind]): (ShareSummary | CountSummary)[] => {
     const question = name as Question;

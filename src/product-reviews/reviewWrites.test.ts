@@ -39,7 +39,7 @@ beforeEach(async () => {
 
 test('a person has one review of a product, which stands on the list and in the figures', async () => {
   await app.saveNewReview({ data: { product: 2, product_id: 2, overall: 2 } });
-  // A recount that fails takes nothing back.
+  // The review stays saved when the recount of the product's reviews fails afterwards.
   await app.server.refuse({ path: '/api/product-reviews/get-acc', status: 500, times: 1 });
   await send(1, { overall: 4.5, texture: 11 });
   await send(1, { overall: 3 });

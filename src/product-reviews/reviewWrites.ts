@@ -26,7 +26,7 @@ import { words } from './words';
 
 interface WrittenReview {
   product: SavedItem;
-  /** Of the review that it changes. */
+  /** The id of the earlier review that this one changes. */
   review_id?: number;
   answers: Answers;
   fields: ReviewFields;
@@ -56,7 +56,7 @@ async function standOnList(review: ProductReview, product: SavedItem): Promise<v
   });
 }
 
-/** A person has one review of a product: what they write later takes its place. */
+/** The outbox key is the product: a user has one review of it, and a later one replaces the earlier. */
 const reviews = createOutbox<WrittenReview, ProductReview>({
   kind: 'reviews',
   async send(written) {
@@ -67,7 +67,7 @@ const reviews = createOutbox<WrittenReview, ProductReview>({
     try {
       if (known) return (await updateReview(known, { data })).data.data;
     } catch (error) {
-      // Another phone has deleted it meanwhile.
+      // Another phone may have deleted the review meanwhile: then a new one is created.
       if (statusOf(error) !== 404) throw error;
     }
     return (await saveNewReview({ data })).data.data;
@@ -107,7 +107,7 @@ const reviews = createOutbox<WrittenReview, ProductReview>({
     inBackground(enforceReviews(product.id), 'The reviews were not counted anew');
     return undefined;
   },
-  // The answers are still there when the product is reviewed again.
+  // The draft is kept, so the answers are still there when the product is reviewed again.
   onRefusal: () => showActionError(t(words.refused)),
 });
 
@@ -122,7 +122,7 @@ export function useWhenReviewIsSaved(productId: number | undefined, then: () => 
 
 const keyOf = (productId: number) => `product-${productId}`;
 
-/** The outbox reports failures. */
+/** Sends a review; the outbox tells the user of failures. */
 const send = (written: WrittenReview): void =>
   void reviews.add(written, { key: keyOf(written.product.id) }).catch(() => undefined);
 
@@ -133,7 +133,7 @@ const noAnswers = Object.fromEntries(
     .map((key) => [key, null]),
 );
 
-/** Sends the draft; `review` is the one that is changed. */
+/** Sends the draft of a review; `review` is the earlier one that it changes, if any. */
 export function sendReview(product: SavedItem, review: ProductReview | null): void {
   const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
   const fields: ReviewFields = {
@@ -149,6 +149,6 @@ export function sendReview(product: SavedItem, review: ProductReview | null): vo
   send({ product, answers: readReviewDraft(product.id), fields, review_id: review?.id });
 }
 
-/** On its way: neither there yet nor refused. */
+/** Whether the user's review of a product is being sent: neither arrived nor refused yet. */
 export const useIsReviewUnderway = (productId: number): boolean =>
   reviews.useAll().some(({ key, isRefused }) => key === keyOf(productId) && !isRefused);

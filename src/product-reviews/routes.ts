@@ -4,12 +4,12 @@ import { lazyScreen } from '@/routing/lazyScreen';
 import type { ProductReview } from '@/server-access/endpoints/reviews';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
-/** A product of the catalogue; of one that a link names only the id is known. */
+/** The product to review; a link only knows its id. */
 export type ReviewedItem = SavedItem | { id: number };
 
 export interface ReviewParams {
   item?: ReviewedItem;
-  /** Of the user's review that is changed; `review_data` is the review itself, where it is known. */
+  /** The id of the user's review that is being changed; `review_data` is the review itself, where it is known. */
   review_id?: number;
   review_data?: ProductReview;
 }

@@ -4,12 +4,12 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 interface AnswerPillProps {
   label: string;
   isSelected: boolean;
-  /** It stands on the page itself, not on a card. */
+  /** Whether the button stands on the page itself, and not on a card. */
   isRaised?: boolean;
   onPress: () => void;
 }
 
-/** One of a few answers, of which one is chosen. */
+/** A button for one of a question's answers. */
 export function AnswerPill({ label, isSelected, isRaised, onPress }: AnswerPillProps) {
   const plain = isRaised ? '$backgroundDefaultLight' : '$backgroundElevatedLight';
   const ground = isSelected ? '$backgroundPrimaryMedium' : plain;

@@ -19,7 +19,7 @@ import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
 const mostSuggestions = 4;
 
-/** Another order each time, which stays while the screen is open. */
+/** Products in a random order, which stays the same while the screen is open. */
 function useShuffled(products: readonly SavedItem[]): SavedItem[] {
   const [seed] = useState(Math.random);
   const placeOf = ({ id }: SavedItem) => (id * seed * 997) % 1;
@@ -27,13 +27,13 @@ function useShuffled(products: readonly SavedItem[]): SavedItem[] {
 }
 
 interface EmptyProductProps {
-  /** Why the product that was to be reviewed can't be. */
+  /** Why the chosen product can't be reviewed. */
   reason?: string;
   reviewedIds: readonly number[];
   onChoose: (product: SavedItem) => void;
 }
 
-/** Which product to review: what stands on the shelf is offered first, all others are searched for. */
+/** The choice of a product to review: those on the shelf are offered, all others can be searched for. */
 export function EmptyProduct({ reason, reviewedIds, onChoose }: EmptyProductProps) {
   const t = useTranslate();
   const search = useDisclose();

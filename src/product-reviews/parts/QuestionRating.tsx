@@ -14,7 +14,7 @@ interface QuestionRatingProps extends QuestionProps {
   onSubmit: () => void;
 }
 
-/** The last card: the stars, and the button that all the others led to. */
+/** The last card of the questionnaire: the stars, and the button that sends the review. */
 export const QuestionRating = memo(function QuestionRating({
   onAnswer,
   isEdit,

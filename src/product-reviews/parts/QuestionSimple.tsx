@@ -8,7 +8,7 @@ import { reviewAnswersOf } from '../reviewSteps';
 import { AnswerPill } from './AnswerPill';
 import { QuestionWrapper, type QuestionProps } from './QuestionWrapper';
 
-/** One text of a list: few stand one below the other, many flow as chips. */
+/** A question with a list of answers: a few stand one below the other, many flow as chips. */
 export const QuestionSimple = memo(function QuestionSimple({ onAnswer, ...question }: QuestionProps) {
   const t = useTranslate();
   const { step, answer } = question;

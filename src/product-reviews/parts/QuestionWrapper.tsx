@@ -10,19 +10,19 @@ import type { ReviewQuestionStep } from '@/product-knowledge/reviewQuestions';
 
 export interface QuestionProps {
   step: ReviewQuestionStep;
-  /** "3/11" */
+  /** The question's number, such as "3/11". */
   place: string;
   answer?: number | null;
   onAnswer: (key: string, answer: number) => void;
 }
 
 interface QuestionWrapperProps extends Pick<QuestionProps, 'step' | 'place' | 'answer'> {
-  /** The question is a statement of its own, to agree with or not. */
+  /** Whether the question is a statement, to agree with or not; it gets a frame. */
   isBoxed?: boolean;
   children: ReactNode;
 }
 
-/** The card of a question, which one it is, and a tick once it has its answer. */
+/** The card of a question, with its number, and a tick once it is answered. */
 export function QuestionWrapper({ step, place, answer, isBoxed, children }: QuestionWrapperProps) {
   const t = useTranslate();
   const question = t(`reviewQuestions.${step.key}`);

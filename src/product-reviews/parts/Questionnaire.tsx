@@ -22,11 +22,11 @@ import { WhyStopModal } from './WhyStopModal';
 
 interface QuestionnaireProps {
   product: SavedItem;
-  /** The one that is changed; null for a new one. */
+  /** The review that is being changed; null while a new one is written. */
   review: ProductReview | null;
 }
 
-/** Cards one below the other: each answer brings the next question up under the thumb. */
+/** The questions as cards one below the other: each answer scrolls to the next question. */
 export function Questionnaire({ product, review }: QuestionnaireProps) {
   const t = useTranslate();
   const { id, super_group } = product;

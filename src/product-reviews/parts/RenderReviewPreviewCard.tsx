@@ -11,7 +11,7 @@ import type { ProductReview } from '@/server-access/endpoints/reviews';
 
 const marked = ['valueForMoney', 'buyAgain', 'improvedSkin'] as const;
 
-/** What the reviewer agreed with, and what not. */
+/** The statements that a reviewer agreed or disagreed with. */
 function Markers({ review }: { review: ProductReview }) {
   const t = useTranslate();
   return (

@@ -21,7 +21,7 @@ function BasedOn({ count }: { count: number }) {
   );
 }
 
-/** How many agree. */
+/** A card with the share of reviewers who agree with a statement. */
 function ShareCard({ question, share }: ShareSummary) {
   const t = useTranslate();
   return (
@@ -39,7 +39,7 @@ function ShareCard({ question, share }: ShareSummary) {
   );
 }
 
-/** What was answered, the most frequent first. */
+/** A card with the answers to a question, the most frequent first. */
 function CountCard({ question, isWide, answers, total }: CountSummary) {
   const t = useTranslate();
   const texts = reviewAnswersOf(reviewStepOf(question)!, t);

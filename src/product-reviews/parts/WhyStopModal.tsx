@@ -16,7 +16,7 @@ interface WhyStopModalProps {
   onAnswer: (key: string, answer: number) => void;
 }
 
-/** For those who stopped before the package was empty. */
+/** Asks users who stopped using a product before the pack was empty for their reason. */
 export function WhyStopModal({ isOpen, onClose, onAnswer }: WhyStopModalProps) {
   const t = useTranslate();
   const title = t('reviewQuestions.whyStop');

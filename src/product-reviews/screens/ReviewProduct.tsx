@@ -22,15 +22,15 @@ import { words } from '../words';
 const noParams: ReviewParams = {};
 const nothing: never[] = [];
 
-/** A review outlives the product's place on the user's lists: who reviews it again changes the earlier one. */
+/** The user's earlier review of the product. It may exist although the product is no longer on any list. */
 function useEarlierReview(product: ReviewedItem | undefined, isNew: boolean): Reading<ProductReview | null> {
   const own = useGetAllReviews(isNew && product !== undefined);
   const earlier = own.data?.find(({ id, product_id }) => id > 0 && product_id === product?.id);
-  // Without a network a new review is written all the same.
+  // When the user's reviews can't be loaded, a new one is written all the same.
   return { ...own, data: own.data || own.failureReason ? (earlier ?? null) : undefined };
 }
 
-/** Writes or changes the review of a product; without a product, or with one that has its review, it is chosen first. */
+/** Writes or changes a review. The user first chooses a product if there is none, or if it has its review already. */
 export function ReviewProduct({
   navigation,
   route,
@@ -67,7 +67,7 @@ export function ReviewProduct({
           size="screen"
           query={together(product, isEdit ? review : earlier)}
           skeleton={<LoadingVelora addOverlay={false} />}
-          // It has left the catalogue meanwhile.
+          // Shown when the catalogue no longer has the product.
           empty={choice}
         >
           {([product, review]) => <Questionnaire key={product.id} product={product} review={review} />}

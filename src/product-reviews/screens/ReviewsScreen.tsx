@@ -24,7 +24,7 @@ interface ButtonRowProps {
   onSelect: (group: Group) => void;
 }
 
-/** The groups of reviewers that have said something. */
+/** Buttons for the groups of reviewers, as far as they have said something. */
 function ButtonRow({ reviews, selected, onSelect }: ButtonRowProps) {
   const t = useTranslate();
   const known = groups.filter((group) => reviews.some(({ skinType }) => skinType === group));
@@ -37,7 +37,7 @@ function ButtonRow({ reviews, selected, onSelect }: ButtonRowProps) {
   );
 }
 
-/** What others think of a product, all of them or those with the same skin. */
+/** What all users, or those with one skin type, think of a product. */
 export function ReviewsScreen({
   route,
 }: NativeStackScreenProps<ReviewRoutes['ExploreStack'], 'ReviewsScreen'>) {

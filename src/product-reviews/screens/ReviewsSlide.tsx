@@ -18,7 +18,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 import { RenderReviewPreviewCard } from '../parts/RenderReviewPreviewCard';
 import { recentReviewsQuery } from '../queries';
 
-/** What anybody wrote lately, and the way to a review of one's own. */
+/** The latest reviews of all users, with a button for writing one's own. */
 export function ReviewsSlide() {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -20,10 +20,10 @@ export interface AgeInnerProps {
 
 const ageOn = (birthday: string, today = dayjs()) => today.diff(birthday, 'year');
 
-/** The skin renews itself about every 28 days. */
+/** How often the skin has renewed itself at an age: about every 28 days. */
 const renewals = (age: number) => Math.round((age * 365) / 28);
 
-/** Sets the birth date, and with it the age. */
+/** The dialog for choosing the date of birth, which also gives the age. */
 export function AgeInner({ onClose }: AgeInnerProps) {
   const t = useTranslate();
   const { age: storedAge, dob } = userDetails();

@@ -12,13 +12,13 @@ import { handleProviderData, handleUserEmail, handleUserPhoto, type SignedInUser
 interface Known {
   newDetails: Partial<UserDetails>;
   notificationsGranted: boolean;
-  /** Walkthroughs seen on this device count more than what the server remembers. */
+  /** The walkthroughs seen on this device; they win over the server's record. */
   onboarding_progress: UserDetails['onboarding_progress'];
-  /** Every walkthrough group, none of them seen. */
+  /** All walkthroughs as unseen, the default for those that neither the server nor the device knows. */
   nothingSeen: UserDetails['onboarding_progress'];
 }
 
-/** The record's fields after a sign-in; where names meet, the server's profile wins. */
+/** Builds the user's record after a sign-in. Fields of the server's profile win over others of the same name. */
 export function buildUserDetails(user: SignedInUser, known: Known): Partial<UserDetails> {
   const { newDetails, notificationsGranted } = known;
   const { userData } = user;

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Care } from '@/product-knowledge/productWarning';
 import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
-/** Why the user is offered less than others. */
+/** The user's reasons for not being offered some products, such as age and pregnancy. */
 export function careOf({ dob, skinConcerns, lifestyleChoices, blacklisted }: UserDetails): Care {
   const age = dob ? dayjs().diff(dob, 'year') : Infinity;
   return {

@@ -27,7 +27,7 @@ test('of quick bans none is lost, and a refused one is told and leaves the other
 test('what another phone has banned or allowed meanwhile stays so', async () => {
   await ban('Linalool');
   await app.setUserData(profile(), { blacklisted: ['Limonene'] });
-  // Whoever can't see that list must not write over it.
+  // When the server's list can't be read, it must not be overwritten.
   await app.server.refuse({ path: '/api/user-datas', method: 'GET', status: 500, times: 1 });
   expect(await ban('Citral')).toBe(false);
   expect(await ban('Citral')).toBe(true);
@@ -40,7 +40,7 @@ test('what could not be sent counts here, and neither a later change nor another
   await app.server.refuse({ path: '/api/user-datas', status: 500 });
   await app.keepListChange('blacklisted', { add: ['Citral', 'Limonene'], remove: ['Linalool'] });
   expect(app.userDetails.getState().blacklisted).toEqual(['Citral', 'Limonene']);
-  // As a reload finds it.
+  // The lists after a reload: the server's profile with the unsent changes.
   expect(app.unsentAnswers({ blacklisted: ['Linalool', 'Geraniol'] })).toEqual({
     blacklisted: ['Geraniol', 'Citral', 'Limonene'],
   });

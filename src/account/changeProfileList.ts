@@ -18,7 +18,7 @@ import { userDetails } from './userDetails';
 async function latest(list: ProfileList): Promise<readonly string[] | undefined> {
   const { user_details_id } = userDetails.getState();
   if (!user_details_id) return undefined;
-  // Some servers send the profile only with the sign-in.
+  // `ifShown`, because some servers send the profile only with the sign-in.
   const answer = await ifShown(forSameAccount(getUserData(user_details_id, [list])));
   return answer && (answer.data.data[list] ?? []);
 }
@@ -45,10 +45,10 @@ async function change(list: ProfileList, changes: ListChange): Promise<boolean> 
 const send = (list: ProfileList, changes: ListChange = {}): Promise<boolean> =>
   inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
 
-/** On a refusal it shows a toast and returns false. */
+/** Changes a list of the profile. After a refusal it shows a toast and returns false. */
 export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
   const isKept = await send(list, changes);
-  // At the top, so that it doesn't cover the save button.
+  // The toast is at the top, so that it doesn't cover the save button.
   if (!isKept) showActionError(undefined, 'top');
   return isKept;
 }
@@ -61,7 +61,7 @@ const leftChanges = createOutbox<LeftChange, true>({
   },
 });
 
-/** For a change whose screen is left: it counts at once, and refused, it waits on the device until it is sent again. */
+/** Changes a list whose screen is being left: the change shows at once, and waits in the outbox after a failure. */
 export async function keepListChange(list: ProfileList, changes: ListChange): Promise<void> {
   const { [list]: known, changeState } = userDetails.getState();
   changeState({ [list]: withChange(known ?? [], changes) });

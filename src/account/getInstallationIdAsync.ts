@@ -23,7 +23,7 @@ const loggedFacts = [
 /** The installation's id. Also reports the device to the server, in the background. */
 export async function getInstallationIdAsync(): Promise<string> {
   const id = installationId();
-  // When idle, because reading the browser's locale takes 20 ms.
+  // Reported when the browser is idle, because reading its locale takes 20 ms.
   whenIdle(() => inBackground(logInstallation(id), 'Cannot log the installation'));
   return id;
 }

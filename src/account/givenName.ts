@@ -1,5 +1,5 @@
 import { initialState } from '@/server-access/endpoints/userRecord';
 
-/** The record is never without a name: its own says that the user has given none. */
+/** The user's name, empty if none was given: the record then holds a placeholder. */
 export const givenName = (name: string | null | undefined): string =>
   name && name !== initialState.name ? name.trim() : '';

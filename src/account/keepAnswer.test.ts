@@ -12,7 +12,7 @@ test('an answer that was refused is there again after a restart, and reaches the
   expect(app.userDetails.getState().name).toBe('Ada');
   expect(app.toastStore.getState().toasts).toHaveLength(1);
 
-  // The profile as the server knows it.
+  // A restart of the app: the profile is the server's again, without the answer.
   app.userDetails.setState({ name: 'Grace' });
   await app.sendWaiting();
   expect(app.userDetails.getState().name).toBe('Ada');

@@ -18,7 +18,7 @@ const profileAnswers = createOutbox<Answer, true>({
   },
 });
 
-/** Takes an answer into the profile at once. One that the server refuses stays, and is sent again. */
+/** Takes an answer into the profile at once. One that the server refuses stays there, and is sent again. */
 export async function keepAnswer(answer: Answer): Promise<void> {
   userDetails.getState().changeState(answer);
   await profileAnswers.add(answer, { key: Object.keys(answer).join() }).catch(() => undefined);

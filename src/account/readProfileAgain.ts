@@ -7,7 +7,7 @@ import { queryClient } from '@/server-access/queryClient';
 import { unsentAnswers } from './unsentAnswers';
 import { userDetails } from './userDetails';
 
-/** By these the app judges what suits somebody, and what harms them. */
+/** The fields of the profile by which the app judges products for the user. */
 const judgedBy = [
   'dob',
   'skinType',
@@ -24,7 +24,7 @@ const judgedBy = [
 
 async function readAgain(id: number): Promise<null> {
   const before = userDetails.getState();
-  // Among the writes: none of them is half done when the answer is taken over.
+  // In the queue of writes to the profile, so that none of them is half done when the answer is taken over.
   await inTurn('profile', async () => {
     const { data } = (await forSameAccount(getUserData(id, [...judgedBy]))).data;
     const now = userDetails.getState();
@@ -34,7 +34,7 @@ async function readAgain(id: number): Promise<null> {
         !(field in unsent) &&
         now[field] === before[field] &&
         (data[field] ?? null) !== null &&
-        // An equal list keeps its identity, or every card would be judged anew.
+        // An equal list isn't replaced: with a new identity, every product card would be judged anew.
         JSON.stringify(data[field]) !== JSON.stringify(now[field]),
     );
     if (changed.length > 0) userDetails.setState(pickFields(data, changed) as Partial<typeof now>);
@@ -46,7 +46,7 @@ async function readAgain(id: number): Promise<null> {
 export async function readProfileAgain(): Promise<void> {
   const { user_details_id: id } = userDetails.getState();
   if (!id) return;
-  // A browser tells twice that its window is back: both share one request.
+  // Browsers report twice that a window is in front again: both reports share one request.
   const query = { queryKey: ['profile', id], queryFn: () => readAgain(id), staleTime: 0, gcTime: 0 };
   await queryClient.fetchQuery(query).catch(() => undefined);
 }

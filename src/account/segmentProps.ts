@@ -3,7 +3,7 @@ import type { UserDetails } from '@/server-access/endpoints/userRecord';
 
 import { ga_user_properties } from './userFields';
 
-/** The groups that a profile belongs to. */
+/** The groups for analytics that a profile belongs to, such as vegans. */
 export function generateSegmentProps(
   details: Partial<UserDetails> | null | undefined,
 ): Record<string, boolean> {

@@ -30,7 +30,7 @@ export async function handleUserDetails(user: SignedInUser, installationId: stri
   return { newDetails, notificationsGranted };
 }
 
-/** Not being able to ask counts as "not granted": a sign-in doesn't fail for it. */
+/** Whether notifications are allowed. An error counts as "no", because a sign-in must not fail for it. */
 export async function checkNotificationStatus(): Promise<boolean> {
   try {
     return (await notifications.permission()) >= 1;
@@ -66,7 +66,7 @@ export function withoutNulls<Fields extends object>(fields: Fields): Partial<Fie
   return Object.fromEntries(known) as Partial<Fields>;
 }
 
-/** Whole years; 0 without a birthday. */
+/** The age in whole years; 0 without a date of birth. */
 function ageOf(dob: unknown): number {
   return typeof dob === 'string' ? dayjs().diff(dob, 'year') : 0;
 }

@@ -33,7 +33,7 @@ export async function historyCount(): Promise<ListCounts | undefined> {
   return (await getAllCounts()).data;
 }
 
-/** "4.8.4" gives 484. */
+/** A version as a number, without its dots: "4.8.4" gives 484. */
 export function versionNumber(version: string | null | undefined): number {
   return Number.parseInt((version ?? '').replaceAll('.', ''), 10);
 }

@@ -4,8 +4,8 @@ import { storeReview } from '@/platform/store-review/storeReview';
 const askedInPlayer = 'routinePlayerReview';
 
 /**
- * Asks for a review in the app's store, and tells whether this device can. The player, which is used daily, asks only
- * once.
+ * Asks for a review in the app's store, and tells whether this device can. The routine player is used daily, and asks
+ * only once.
  */
 export function useAppStoreReview(source?: string) {
   return async (): Promise<boolean> => {

@@ -2,7 +2,7 @@ import type { Place } from '@/platform/location/location';
 
 import { userDetails } from './userDetails';
 
-/** Takes a place into the profile, unless it is in the country that stands there. */
+/** Saves a place in the profile, unless the profile already has a place in the same country. */
 export async function keepPlace(place?: Place | null): Promise<void> {
   const { isoCountryCode, setSingleDetail } = userDetails.getState();
   if (!place || place.isoCountryCode === isoCountryCode) return;
@@ -10,5 +10,5 @@ export async function keepPlace(place?: Place | null): Promise<void> {
   await setSingleDetail({ city, country, isoCountryCode: place.isoCountryCode });
 }
 
-/** For callers that know the place already. */
+/** Saves the user's place, for callers that know it already. */
 export const useSyncLocationWeather = () => keepPlace;

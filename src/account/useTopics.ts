@@ -12,7 +12,7 @@ import { useLanguage } from '@/language/useTranslate';
 import { userDetails } from './userDetails';
 import { useCheckUserTags } from './userHooks';
 
-/** Follows a topic with this device; undefined without one. */
+/** Subscribes this device to push messages about a topic; undefined without a topic. */
 export function useSubscribeToTopic(topic?: string | null): (() => void) | undefined {
   const language = useLanguage();
   const subscribe = useCallback(
@@ -22,7 +22,7 @@ export function useSubscribeToTopic(topic?: string | null): (() => void) | undef
   return topic ? subscribe : undefined;
 }
 
-/** Whether the user follows a topic, and a function that makes it so. */
+/** Whether the user follows a topic, and a function that follows it. */
 export function useSubscribeToTopicAndUserTags(topic: string, tag: string): [boolean, () => Promise<void>] {
   const language = useLanguage();
   const [isSubscribed, change] = useTagged(tag);
@@ -33,7 +33,7 @@ export function useSubscribeToTopicAndUserTags(topic: string, tag: string): [boo
   return [isSubscribed, subscribe];
 }
 
-/** Whether the user follows a brand, and the switch for it. */
+/** Whether the user follows a brand, and a function that switches that. */
 export function useSubscribeToBrand(brand: string): [boolean, () => Promise<void>] {
   const tag = followTag(brand);
   const topic = `${tag}_${determineLocale(useLanguage(), true)}`;
@@ -46,10 +46,10 @@ export function useSubscribeToBrand(brand: string): [boolean, () => Promise<void
   return [isFollowed, toggle];
 }
 
-/** "Rosé & Co" as "follow_ros____co". */
+/** The tag for following a brand: "follow_ros____co" for "Rosé & Co". */
 export const followTag = (brand: string) => `follow_${brand.toLowerCase().replace(/[^a-z0-9]/g, '_')}`;
 
-/** A tag with the function that sets or takes it, and tells whether the server agreed. */
+/** Whether the user has a tag, and a function that adds or removes it and tells whether the server agreed. */
 function useTagged(tag: string): [boolean, (tagged: boolean) => Promise<boolean>] {
   const isTagged = useCheckUserTags(tag);
   const change = async (tagged: boolean) => {

@@ -12,7 +12,7 @@ import type { SignedInUser } from './signedInUser';
 /** What can be done to the signed-in user's record. */
 export interface UserActions {
   getPhoneId(): Promise<void>;
-  /** Builds the record after a sign-in; an app session opens behind it. Null takes the signed-in user out. */
+  /** Builds the record after a sign-in and starts an app session in the background. Null removes the signed-in user. */
   setUser(user: SignedInUser | null): Promise<void>;
   /** Changes the record on this device only. */
   changeState(fields: Partial<UserDetails>): void;
@@ -22,7 +22,7 @@ export interface UserActions {
   /** Shows a picture of this device as the profile photo at once, and uploads it. */
   setPhoto(localAddress: string | null | undefined): Promise<void>;
   setLanguage(language: string): void;
-  /** Tells whether the server has the progress now. */
+  /** Saves which walkthroughs were seen. Tells whether the server has taken it. */
   setOnboardingProgress(
     progress: { onboarding_progress?: OnboardingProgress } | null | undefined,
   ): Promise<boolean>;

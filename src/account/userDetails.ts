@@ -87,7 +87,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
         refId: user_strapi_id,
       });
       const [photo] = await forSameAccount(upload);
-      // Strapi makes no `small` format of a picture that is smaller than it.
+      // Strapi makes no `small` format of pictures that are smaller themselves.
       const url = photo?.formats?.small?.url ?? photo?.url;
       if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
         throw new Error('The profile has not taken the photo');
@@ -140,7 +140,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     return kept;
   },
 
-  // Whole, because the server's profile brings fields of which the initial state knows nothing.
+  // Replaces the whole state: the server's profile brings fields that the initial state lacks.
   resetDetails: () => set(userDetails.getInitialState(), true),
 
   async addUserTags(add, remove = null, sync = true) {
@@ -171,7 +171,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
 
 onLogout(() => userDetails.getState().resetDetails());
 
-/** Goes on behind the first screen: none of it changes what the user sees. */
+/** Starts the app session after the first screen, because nothing that the user sees depends on it. */
 async function openAppSession(user: SignedInUser) {
   await forSameAccount(new Promise<void>((resolve) => afterSplash(resolve)));
   const session = await forSameAccount(startAppSession(userDetails.getState().user_strapi_id));
@@ -180,7 +180,7 @@ async function openAppSession(user: SignedInUser) {
   setUserProperties(analyticsProperties(withoutNulls(user.userData?.user_details ?? {})));
 }
 
-/** One after the other; who waits for one when its user has left hears no more of it. */
+/** Runs writes one after the other. After a logout their promises never settle, so that callers don't go on. */
 const writeInTurn = <Answer>(queue: string, write: () => Promise<Answer>) =>
   forSameAccount(inTurn(queue, write));
 
@@ -205,7 +205,7 @@ const writeProfile = (fields: Partial<ProfileFields>) =>
     }
   });
 
-/** Queued: two at once would each create an onboarding record. */
+/** A queue against a race: two writes at once would each create an onboarding record. */
 const writeOnboarding = (fields: () => OnboardingRecord) =>
   writeInTurn('onboarding', async () => {
     const { onboardingId, user_strapi_id } = userDetails.getState();
@@ -225,7 +225,7 @@ const writeOnboarding = (fields: () => OnboardingRecord) =>
     }
   });
 
-/** Sends all tags that the user has by then. */
+/** Sends all tags that the user has when the write's turn comes. */
 const writeTags = () =>
   writeInTurn('tags', async () => {
     const catalogue = userDetails.getState().all_tag_data ?? (await forSameAccount(getUserTags())).data.data;
@@ -236,7 +236,7 @@ const writeTags = () =>
     await updateMe({ user_tags: catalogue.filter(({ tag }) => user_tags.includes(tag)).map(({ id }) => id) });
   });
 
-/** For the rollback: the old values of all fields that still hold what the refused update wrote. */
+/** A rollback: the old values of all fields that still hold what the refused update wrote. */
 function fieldsStillAs(update: Partial<UserDetails>, before: UserDetails): Partial<UserDetails> {
   const now = userDetails.getState();
   const fields = Object.keys(update) as (keyof UserDetails)[];

@@ -72,7 +72,7 @@ export const ga_user_properties: readonly string[] = [
   'one_signal',
 ];
 
-/** Only an update whose every field belongs to the server's profile may be sent there. */
+/** Finds the fields of an update that the server's profile lacks: with any of them it can't be sent there. */
 export function validateUserDetailsUpdate(update: Partial<UserDetails>) {
   const valid: readonly string[] = validUserDetailFields;
   const invalidKeys = Object.keys(update).filter((key) => !valid.includes(key));

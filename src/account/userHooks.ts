@@ -25,7 +25,7 @@ const useField = <Field extends keyof UserDetails>(field: Field): UserDetails[Fi
 const useFields = <Field extends keyof UserDetails>(...fields: Field[]): Pick<UserDetails, Field> =>
   userDetails(useShallow((user) => pickFields(user, fields) as Pick<UserDetails, Field>));
 
-/** Empty for somebody who has given none. */
+/** The user's name; empty if none was given. */
 export const useUserName = () => givenName(useField('name'));
 export const useUserUID = () => useField('uid');
 export const useUserId = () => useField('user_strapi_id');
@@ -101,7 +101,7 @@ export const useAddUserTags = () => userDetails((user) => user.addUserTags);
 export const useIncreaseCount = () => userDetails((user) => user.increaseCount);
 export const useSaveSessionScreen = () => userDetails((user) => user.saveSessionScreen);
 
-/** Writes straight to the server's profile: nothing is checked or changed here, and failures reach the caller. */
+/** Writes straight to the server's profile: the device's record stays as it is, and failures reach the caller. */
 export const useUpdateUserData = () => updateUserData;
 
 async function updateUserData(fields: Partial<ProfileFields>): Promise<void> {
@@ -129,7 +129,7 @@ export const useIsUserDataLoaded = () => userDetails(({ uid }) => Boolean(uid));
 export const useIsTeenager = () => userDetails((user) => careOf(user).isTeenager);
 export const useIsBelow15 = () => userDetails((user) => careOf(user).isBelow15);
 
-/** Whether the account is that young; false until its age is known. */
+/** Whether the account is younger than a time, such as 24 hours; false until its age is known. */
 const useIsYoungAccount = (flag: 'first24h' | 'first48h' | 'first72h' | 'first7d') =>
   userDetails(({ createdAt }) => createdAt !== null && isWithinLast24Hours(createdAt)[flag]);
 

@@ -78,7 +78,7 @@ export type TourKey = keyof typeof walkthroughTours;
 
 export const onboarding_slide_keys = Object.keys(walkthroughTours) as TourKey[];
 
-/** The progress of somebody who has seen no tour. */
+/** The progress of a user who has seen no tour. */
 export const onboarding_progress_empty = Object.fromEntries(
   onboarding_slide_keys.map((key) => [key, false]),
 ) as Record<TourKey, false>;

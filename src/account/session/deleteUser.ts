@@ -19,7 +19,7 @@ export async function deleteUser(): Promise<void> {
   try {
     await deleteCloudUser();
   } catch (error) {
-    // The account may be gone all the same, with only the answer lost. Nobody could ask for the rest again then.
+    // Perhaps only the answer was lost: then the account is gone, and nobody can sign in to delete the server's data.
     void eraseDeletedAccounts();
     throw error;
   }

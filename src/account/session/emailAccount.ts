@@ -13,14 +13,14 @@ import { ownWords } from '@/server-access/shownReason';
 
 import { words } from '../words';
 
-/** Undefined after a success; `error` is a text key, or words for what has none. */
+/** The outcome of a sign-in: undefined after a success, else an `error`, which is a text key or a whole message. */
 export type AuthOutcome = { error: string } | undefined;
 
 const errorTexts: Record<string, string> = {
   'auth/email-already-in-use': 'registration.errors.inUse',
   'auth/user-not-found': 'registration.errors.noUser',
   'auth/wrong-password': 'registration.errors.wrongPass',
-  // Newer projects don't tell a wrong password from an unknown address.
+  // The cloud doesn't say whether the password is wrong or the address unknown.
   'auth/invalid-credential': words.wrongSignIn,
   'auth/too-many-requests': 'registration.errors.tooMany',
   'auth/invalid-email': 'registration.emailValid',
@@ -36,7 +36,7 @@ export const registerWithEmail = (email: string, password: string): Promise<Auth
 
 export const passwordReset = (email: string): Promise<AuthOutcome> => outcome(() => sendPasswordReset(email));
 
-/** Gives back the cloud's refusal instead of raising it; raises when nobody is signed in. */
+/** Changes the e-mail address. Returns the cloud's refusal; only throws when nobody is signed in. */
 export async function changeEmail(email: string): Promise<unknown> {
   if (!currentCloudUser()) throw new Error('No user logged in');
   try {

@@ -13,14 +13,14 @@ const waiting = openStore('velora.deleted-accounts', storageKey());
 
 const surelyGone = 'true';
 
-/** With the refresh token of an account that may still be there: the cloud is asked for it first. */
+/** Stores an account for `eraseDeletedAccounts`. With a `refreshToken`, the cloud is first asked whether it is gone. */
 export const keepDeletedAccount = (token: string, refreshToken = surelyGone): unknown =>
   token && waiting.set(token, refreshToken);
 
 const pausesBetweenTries = [0, 2000, 8000];
 const minute = 60_000;
 
-/** Has the server delete what it holds of them. Answers after some seconds whether it has; if not, it goes on trying. */
+/** Has the server delete the data of deleted accounts. Tells after some seconds whether it has; if not, tries go on. */
 export async function eraseDeletedAccounts(): Promise<boolean> {
   for (const pause of pausesBetweenTries) {
     if (waiting.getAllKeys().length === 0) return true;
@@ -34,7 +34,7 @@ export async function eraseDeletedAccounts(): Promise<boolean> {
 
 async function erase(token: string): Promise<void> {
   try {
-    // An account that the cloud has kept goes on as before, until its owner tries again.
+    // An account that the cloud hasn't deleted stays on the server, too, until the user tries again.
     const refreshToken = waiting.getString(token) ?? '';
     const isGone = refreshToken === surelyGone || (await isAccountDeleted(refreshToken));
     if (isGone) await markAccountDeleted(token);

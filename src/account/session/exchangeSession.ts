@@ -10,7 +10,7 @@ import { userDetails } from '../userDetails';
 
 export type SessionAnswer = HttpAnswer<ServerAuthResult | undefined>;
 
-/** Signs the cloud's user in to the content server and keeps what it answers; null when that user has left. */
+/** Signs the cloud's user in to the content server and stores its answer; null if the user has signed out meanwhile. */
 export async function exchangeSession(user: CloudUser, language: string): Promise<SessionAnswer | null> {
   const [idToken, ip_address] = await Promise.all([cloudIdToken(), fetchPublicIP()]);
   if (!idToken || !isSignedIn(user)) return null;
@@ -21,7 +21,7 @@ export async function exchangeSession(user: CloudUser, language: string): Promis
   return answer;
 }
 
-/** From here on every request is this user's, and the first screen finds the user's record complete. */
+/** Stores the user's server token for all further requests, and completes the record that the first screen reads. */
 export async function keepSession(user: CloudUser, session: ServerAuthResult): Promise<void> {
   if (session.jwt) storage.set('jwt', session.jwt);
   storage.set('uid', user.uid);

@@ -7,13 +7,13 @@ import { clearDevice } from './clearDevice';
 let owner: string | undefined;
 
 /**
- * Told of every sign-in and sign-out, also of those in other windows: what this device holds of one person is
- * gone before the next one is let in.
+ * Called at every sign-in and sign-out, also of other windows: deletes the data of the previous user before the
+ * next one comes in.
  */
 export function followAccount(user: CloudUser | null) {
   const lastUser = storage.getString('uid');
-  // Without a logout, as after deleting the account, stored entries remain, and the stores of a new run have read
-  // them.
+  // After a sign-out without `logout`, as when an account is deleted, its stored data remain, and a restarted app has
+  // read them.
   const leftBehind = Boolean(user && lastUser && lastUser !== user.uid);
   if (leftBehind || (owner && owner !== user?.uid)) forgetAccount();
   if (leftBehind) void clearDevice(['app.language', 'app.theme']);

@@ -7,14 +7,14 @@ import { forgetAccount } from '@/server-access/accountScope';
 
 import { clearDevice } from './clearDevice';
 
-/** Leaves nothing of the user on this device but an empty server token. Never rejects. */
+/** Signs the user out and deletes their data from this device. Never rejects. */
 export async function logout(): Promise<void> {
   try {
     await signOutOfCloud();
     forgetAccount();
     const cleared = clearDevice();
     storage.set('jwt', '');
-    // The next user may be signing in before these have finished.
+    // The next user may already be signing in while the data of this one are being deleted.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
     showAlert(t('controls.messages.logoutFailed', { reason: String(error) }));

@@ -7,7 +7,7 @@ import { t } from '@/language/t';
 import { storedAccountIds } from '../storedAccountIds';
 import { isSignedIn, keepSession } from './exchangeSession';
 
-/** The user who was told of the failure, so that not every refused request shows another toast. */
+/** The user who was told of a failed renewal, so that not every refused request shows another toast. */
 let toldUser: string | undefined;
 
 /** Exchanges the cloud's ID token for a new server token when the server refuses the old one. Never rejects. */

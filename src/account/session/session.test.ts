@@ -43,7 +43,7 @@ beforeAll(async () => {
   app.renewSessionWith(app.reauthenticate);
 });
 afterAll(async () => {
-  // Some of what runs behind a sign-in may still be on its way.
+  // Requests that a sign-in sends in the background may still be on their way.
   await new Promise((resolve) => setTimeout(resolve, 100));
   await server.close();
 });
@@ -111,7 +111,7 @@ test.each([
   storage.set('app.theme', 'dark');
   await leave();
   await until(() => record().uid === null);
-  // A new run reads what still lies on the device.
+  // A restart of the app reads the entries that are still stored on the device.
   if (storage.contains('uid')) app.useWalkthrough.setState({ seen: { collections: true } });
   await server.forgetRequests();
 

@@ -48,7 +48,7 @@ beforeAll(async () => {
   server = await openTestServer();
   process.env.EXPO_PUBLIC_SERVER_URL = server.url;
   app = await load();
-  // The waits between the tries are for people, not for tests.
+  // Without the pauses between retries, which would only slow the tests down.
   app.queryClient.setDefaultOptions({
     queries: { ...app.queryClient.getDefaultOptions().queries, retryDelay: 0 },
   });

@@ -15,7 +15,7 @@ import { reauthenticate } from './reauthenticate';
 
 renewSessionWith(reauthenticate);
 
-/** Null: not known yet. False: nobody. "timeout": somebody, but the content server doesn't let them in. */
+/** Who is signed in. Null: not known yet. False: nobody. "timeout": a user whom the content server doesn't answer. */
 export type SignInState = CloudUser | null | false | 'timeout';
 
 export interface SignedIn {
@@ -27,7 +27,7 @@ export interface SignedIn {
 
 const exchangeKey = ['authStrapi'] as const;
 
-/** Follows who is signed in and signs them in to the content server. For the root routes alone. */
+/** Watches the cloud's sign-in, and signs its user in to the content server. Only the root routes may call it. */
 export function useAuth(language: string): SignedIn {
   const [account, setAccount] = useState<CloudUser | null | false>(null);
 
@@ -49,17 +49,17 @@ export function useAuth(language: string): SignedIn {
   }, []);
 
   const exchange = useQuery({
-    // The language isn't part of the key: a new sign-in would unmount all screens.
+    // The language isn't part of the query key: changing it would sign the user in anew and unmount all screens.
     queryKey: [...exchangeKey, account ? account.uid : null],
     queryFn: () => (account ? exchangeSession(account, language) : null),
     enabled: Boolean(account),
     staleTime: 60_000,
     gcTime: 300_000,
-    // The offline screen gives way by itself when the server is back; nobody has to sign in again for that.
+    // Tried again every half minute, so that the offline screen closes by itself when the server is back.
     refetchInterval: ({ state }) => (state.status === 'error' && state.data === undefined ? 30_000 : false),
   });
 
-  // A refresh that fails leaves the session as it was: only who never got in is told to come back later.
+  // Only a failed first sign-in shows the offline screen; a failed refresh leaves the session as it was.
   const { data, error, errorUpdateCount } = exchange;
   const hasFailed = data === undefined && errorUpdateCount > 0;
   useEffect(() => {
@@ -75,7 +75,7 @@ export function useAuth(language: string): SignedIn {
   return { userExists: account, authedUser, status: authedUser ? 'success' : 'loading' };
 }
 
-/** Signing in again is a new try also for the same person. */
+/** Drops a failed sign-in to the content server from the cache, so that signing in again is a new try. */
 function retryFailedExchange() {
   const failed = queryClient.getQueryCache().findAll({
     queryKey: exchangeKey,

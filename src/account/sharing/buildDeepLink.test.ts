@@ -7,7 +7,7 @@ import { buildDeepLink, type ShareRequest } from './buildDeepLink';
 const sent: string[] = [];
 beforeEach(() => {
   sent.length = 0;
-  // Recorded links would go to a server that isn't there.
+  // There is no server here for the logs of created links.
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
     sent.push(String(options?.body));
     return new Response('{}');

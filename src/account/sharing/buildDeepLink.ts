@@ -8,12 +8,12 @@ import { shareLinkTypes, type ShareLinkType, type ShareType } from './shareLinkT
 
 export interface ShareRequest {
   type: ShareType;
-  /** The server's id of what is shared. */
+  /** The server's id of the shared thing. */
   id?: number | null;
   name?: string | null;
   brand?: string | null;
   description?: string | null;
-  /** A ready last part of the path. */
+  /** The last part of the link's path, if it is known; otherwise it is made from the name. */
   slug?: string | null;
   imageUrl?: string | null;
   user_id: number | null;
@@ -67,7 +67,7 @@ export async function buildDeepLink(request: ShareRequest): Promise<ShareLink> {
   };
 }
 
-/** What the link's statistics call the shared thing. */
+/** The name of the shared thing in the link's statistics. */
 function termOf({ type, id, name, brand }: ShareRequest, { prefix }: ShareLinkType): string {
   if (id) return prefix + id;
   return type === 'shareBrand' ? prefix + (brand ?? '') : (name ?? '');
@@ -76,11 +76,11 @@ function termOf({ type, id, name, brand }: ShareRequest, { prefix }: ShareLinkTy
 function lastPart({ type, slug }: ShareRequest, term = ''): string {
   if (slug) return slug;
   const made = slugOf(term, storage.getString('app.language'));
-  // Compared lists may bear the same name; what they hold is found by the slug.
+  // A random end, because several comparisons may have the same name, and are found by their slug.
   return type === 'shareComparedList' ? `${made}-${randomSuffix()}` : made;
 }
 
-/** Translated at this moment, in the language that the app speaks now. */
+/** The link's preview, in the app's current language. */
 function preview({ texts, image }: ShareLinkType, { name, brand, description, imageUrl }: ShareRequest) {
   const fill = (text: string) =>
     text.replace('$name', (mark) => name ?? mark).replace('$brand', (mark) => brand ?? mark);

@@ -5,8 +5,8 @@ import { ownWords } from '@/server-access/shownReason';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
 /**
- * Opens the system's share sheet; where there is none, the message with its link is copied. Gives where it went, as
- * far as the system tells.
+ * Opens the system's share sheet; where there is none, the message with its link is copied. Returns the app that the
+ * user has chosen, if the system tells.
  */
 export async function shareLink(message: string, url: string): Promise<string | undefined> {
   try {

@@ -4,7 +4,7 @@ import type { UpdateInfo } from '@/server-access/endpoints/userRecord';
 import { getTimeDiff } from '../buildUserDetails';
 import { userDetails } from '../userDetails';
 
-/** How long ago the time stored under a key was; nothing stored counts as now. */
+/** How long ago a stored time was, by its storage key; without a stored time it counts as now. */
 export const updatedWithinLast = (key = 'new_version_seen_at'): UpdateInfo =>
   getTimeDiff(storage.getString(key) || undefined);
 

@@ -21,7 +21,7 @@ export const age_15_19: readonly string[] = [
   'Vitamin_K3',
 ];
 
-/** The same for users of 15 and younger. */
+/** Ingredient classes that searches leave out, and product pages warn about, for users of 15 and younger. */
 export const age_below_15: readonly string[] = [
   'AHA',
   'AHAs_highMW',

@@ -12,7 +12,7 @@ export type ProductTag =
 
 /** The scores, 0 to 1, that the server computed for a product; the app weighs them against the user's skin. */
 export type ProductScores = Partial<Record<SkinType | ConcernKey, number | null>> & {
-  /** Selects the group by which the product is judged. */
+  /** The kind of product, which decides how its scores are judged. */
   sub_group?: string | null;
 };
 
@@ -41,7 +41,7 @@ export interface CatalogueProduct extends ProductScores, Partial<Record<ProductT
   brand_details?: BrandDetails | null;
   super_group?: string | null;
   consistency?: string | null;
-  /** -1 unknown, 0 none, 1 to 3 marks. */
+  /** Marks for quality and efficiency, from 0 to 3; -1 when unknown. */
   base_score?: number | null;
   efficiency?: number | null;
   ingredients_normalized?: string[] | null;
@@ -85,7 +85,7 @@ export interface PersonalScore {
   baseIngredients?: ExplanationMap | null;
   skinTypeIngredients?: ExplanationMap | null;
   skinConcernsIngredients?: ExplanationMap | null;
-  /** A concern is served or hurt by the product when its number here is above 0. */
+  /** The product is good or bad for a concern whose number is above 0. */
   skinConcernsSplit?: { positive?: Record<string, number>; negative?: Record<string, number> } | null;
 }
 
@@ -98,21 +98,21 @@ export interface ProductDetails extends Partial<
   /** The names as printed on the label, parallel to `ingredients_normalized`. */
   ingredients?: string[] | null;
   ingredients_normalized?: string[] | null;
-  /** -1 unknown, 0 none, 1 low, 2 medium, 3 high. */
+  /** The levels of allergens, fragrance and preservatives: -1 unknown, 0 none, 1 low, 2 medium, 3 high. */
   lvl_allergen?: number | null;
   lvl_fragrance?: number | null;
   lvl_preservative?: number | null;
-  /** By position. */
+  /** Facts about surfactants, by their positions. */
   surfactant_ingredients_information?: Record<string, SurfactantInformation> | null;
-  /** By position. */
+  /** Facts about UV filters, by their positions. */
   uv_filter_ingredients_information?: Record<string, UvFilterInformation> | null;
   personal_score?: PersonalScore | null;
-  /** One per ingredient: above 0 good, -2 questionable, below -2 bad, anything else neutral. */
+  /** A number for each ingredient: above 0 good, -2 questionable, below -2 bad, anything else neutral. */
   ingredient_qualities?: number[] | null;
   positive_ingredients?: number[] | null;
   questionable_ingredients?: number[] | null;
   negative_ingredients?: number[] | null;
-  /** By normalized ingredient name. */
+  /** Facts about noteworthy ingredients, by their normalized names. */
   noteworthy_ingredients?: Record<string, unknown> | null;
   buy_now_link?: string | null;
   cover_img?: string | null;

@@ -18,7 +18,7 @@ const entries = new Map<string, EmojiEntry>(
 const outcomes = (...names: string[]): Outcomes =>
   Object.fromEntries(names.map((name) => [name, entries.get(name) ?? {}]));
 
-/** The words for how a skin dimension came out, by dimension. They have no emoji of their own. */
+/** The possible results for each skin dimension, which have words but no emoji. */
 const dimensionOutcomes = {
   acne_proneness: outcomes('mostly clear', 'occasional breakout', 'congested'),
   sensitivity: outcomes('resistant', 'sensitive', 'very sensitive'),

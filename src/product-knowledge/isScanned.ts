@@ -1,4 +1,4 @@
-/** Scans are numbered apart from the products of the catalogue; lists and links mark them in two ways. */
+/** Whether a product is a scan, which lists and links mark in two ways. A scan and a product may have the same id. */
 export const isScanned = ({
   is_scan,
   isScan,

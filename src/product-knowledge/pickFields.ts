@@ -1,4 +1,4 @@
-/** The named fields that a record has. Null is a value of its own here, and stays. */
+/** Copies the named fields of a record, also those that are null; missing ones stay missing. */
 export function pickFields<Source extends object, Field extends string>(
   record: Source,
   fields: readonly Field[],

@@ -1,4 +1,4 @@
-/** One picture in place of all those that the catalogue keeps of a product. */
+/** Fills all picture fields of a product with the same picture. */
 export const pictureFields = <Link>(link: Link) => ({
   image_hero_link: link,
   image_list_link: link,

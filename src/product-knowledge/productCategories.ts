@@ -6,7 +6,7 @@ export interface ProductCategory {
   evaluation_step?: EvaluationStep;
   showInFilter: boolean;
   mainPage?: boolean;
-  /** The sub-groups; like the titles they are text keys under `categories.`. */
+  /** The category's sub-groups. Like the titles, they are text keys under `categories.`. */
   data: readonly string[];
 }
 
@@ -117,7 +117,7 @@ const faceCategories: readonly string[] = [
   'oil',
 ];
 
-/** Not for what is washed off, worn as make-up or made for hair, hands and body. What has no category may well stay. */
+/** Whether products of a kind stay on the face, unlike cleansers, make-up and body care. Without a kind they may. */
 export function staysOnFace(sub_group: string | null | undefined): boolean {
   const category = sup_groups_to_super_groups[sub_group ?? ''];
   return category === undefined || faceCategories.includes(category);

@@ -1,6 +1,6 @@
 import { skin_concerns } from './skin/skinModel';
 
-/** What requests to the content server ask for. Order and repeats are sent as they stand. */
+/** The fields that requests to the content server ask for. Their order and repetitions are sent unchanged. */
 
 export const product_catalog_fields_tags = [
   'tag_allergen',
@@ -58,7 +58,7 @@ export const product_catalog_fields = [
   'tag_uv_filter',
 ] as const;
 
-/** Names no tags: requests append `product_catalog_fields_tags`. */
+/** The fields of products without their tags; requests append `product_catalog_fields_tags`. */
 export const productDetailsFields = [
   'name',
   'index',
@@ -84,7 +84,7 @@ export const productDetailsFields = [
   'from_user',
 ] as const;
 
-/** The ingredient lists behind the tags. */
+/** The fields that list which ingredients a product has a tag for. */
 export const tagIngredientLists = [
   'tag_allergen_ingredients',
   'tag_aluminium_ingredients',
@@ -143,7 +143,7 @@ export const descriptions_KEYS = {
   de: ['mini_description_de'],
 } as const;
 
-/** What a product details record needs until the real one has arrived. */
+/** The fields of a known product that stand in for its details until these are loaded. */
 export const pickFieldsForMock = [
   'id',
   'name',
@@ -162,7 +162,7 @@ export const pickFieldsForMock = [
   'base_score',
 ] as const;
 
-/** What the score explanations are built from; callers add the `_ingredients` list of each lifestyle choice. */
+/** The fields from which scores are explained; callers add the `_ingredients` list of each lifestyle choice. */
 export const relevantFieldsForScoreExplanation = [
   'personal_score',
   'ingredients_normalized',
@@ -189,7 +189,7 @@ const descriptionTopics = [
   'skin_conditions',
 ];
 
-/** What a scan keeps as its product details, since no server record will follow. */
+/** The fields of a scan that serve as its product details, because the server has no others. */
 export const fieldsForProductDetails: readonly string[] = [
   'ingredients',
   'lvl_allergen',

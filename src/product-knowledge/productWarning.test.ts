@@ -41,7 +41,7 @@ test.each([
   ['gel cleanser', [], [], ['age']],
   ['deodorant', [], [], ['age']],
   ['foundation', [], [], ['age']],
-  // A scanned pack may have none.
+  // A scanned product may have no category.
   [undefined, [], ['age'], ['age']],
 ])('the young are warned of what harms them in: %s', (sub_group, ofNeedless, ofMild, ofStrong) => {
   const teenager = { ...nobody, isTeenager: true, isBelow15: true };

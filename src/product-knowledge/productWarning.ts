@@ -5,7 +5,7 @@ import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
 import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 import { isPraise } from './skin/lifestyleTags';
 
-/** Why some products are offered to nobody like this person, however well they suit the skin. */
+/** What must be considered for a person besides their skin: some products aren't offered to them at all. */
 export interface Care {
   isPregnant: boolean;
   isTeenager: boolean;
@@ -19,14 +19,14 @@ export interface Care {
 
 const strong: readonly string[] = Object.values(strongClasses).flat();
 
-/** Whether the strong classes alone keep such a product from the young, who need sunscreen as much as anybody. */
+/** Kinds of products, such as sunscreen, that the young may use unless they contain strong ingredients. */
 export const isMildForYoung = (sub_group: string | null | undefined): boolean =>
   !staysOnFace(sub_group) || isSunCare(sub_group);
 
-/** Everybody knows that a perfume is perfumed, and toothpaste isn't for the skin. */
+/** Kinds of products without a warning of perfume: it is expected in them, or doesn't touch the skin. */
 const scentedAnyway: readonly unknown[] = ['perfume', 'oral care'];
 
-/** Young skin can do without these, so no search offers them. They don't harm it, so there is nothing to warn of. */
+/** Ingredients that young skin doesn't need, but that don't harm it: not offered by searches, and without a warning. */
 const needless: readonly string[] = [
   'Peptide',
   'PHA',
@@ -35,7 +35,7 @@ const needless: readonly string[] = [
   'Zinc Gluconate',
 ];
 
-/** The ingredient classes that aren't for somebody's age, in products of some kinds or, without any, of all. */
+/** The ingredient classes that aren't for a person's age, in products of the given kinds, by default of all kinds. */
 export function ageList(
   { isTeenager, isBelow15 }: Pick<Care, 'isTeenager' | 'isBelow15'>,
   sub_groups: readonly (string | null | undefined)[] = [],
@@ -47,23 +47,23 @@ export function ageList(
 
 export type ProductWarning = 'pregnancy' | 'askInPregnancy' | 'age' | 'burning';
 
-/** What a person should know of a product that may suit them all the same. */
+/** Mild warnings about products that may suit a person all the same. */
 export type Objection = 'avoided' | 'perfumed' | 'notAsChosen';
 export type CardWarning = ProductWarning | Objection;
 
 export const isObjection = (warning: CardWarning | undefined): warning is Objection =>
   warning === 'avoided' || warning === 'perfumed' || warning === 'notAsChosen';
 
-/** What merely breaks with a choice, such as "eco-friendly", harms nobody: red is kept for the rest. */
+/** Whether a warning is shown in red. A product that merely breaks a choice, such as "eco-friendly", harms nobody. */
 export const isSerious = (warning: CardWarning | undefined): boolean =>
   warning !== undefined && warning !== 'notAsChosen';
 
-/** Nobody doubts that these wait until after pregnancy; of the rest a doctor allows much. */
+/** Ingredients that are ruled out in pregnancy; many others are allowed after asking a doctor. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
 type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'>;
 
-/** Why a product isn't for a person, the gravest reason first. */
+/** The reasons why a product isn't for a person, the gravest first. */
 export function warningsFor(product: WarnedProduct | null | undefined, care: Care): ProductWarning[] {
   const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
   const holds = (classes: readonly string[]) =>
@@ -83,10 +83,10 @@ const holdsAvoided = (
   { blacklisted }: Pick<Care, 'blacklisted'>,
 ): boolean => !!product?.ingredients_normalized?.some((name) => blacklisted?.includes(name));
 
-/** Choices that are seldom a matter of taste. */
+/** Lifestyle choices that are mostly made because of a reaction, and seldom as a matter of taste. */
 export const reactedTo: readonly string[] = ['tag_fragrance', 'tag_allergen'];
 
-/** The choices of how to live that a product breaks with. It may suit the skin all the same. */
+/** The person's lifestyle choices that a product breaks with; it may suit their skin all the same. */
 const brokenChoices = (
   product: Partial<CatalogueProduct> | null | undefined,
   { lifestyleChoices }: Pick<Care, 'lifestyleChoices'>,
@@ -101,11 +101,11 @@ export const isPerfumeReactedTo = (
   !scentedAnyway.includes(product.sub_group) &&
   isIrritable(skinConcerns ?? []);
 
-/** Whether the person's skin is of the kind that the product makes worse. */
+/** Whether a product irritates the person's skin, which is sensitive to its perfume or strong ingredients. */
 export const isIrritating = (product: Partial<CatalogueProduct> | null | undefined, care: Care): boolean =>
   isPerfumeReactedTo(product, care) || warningsFor(product, care).includes('burning');
 
-/** What a card says against a product: why it isn't for the person, or else what they should know of it. */
+/** The warning on a product's card: the gravest reason why it isn't for the person, or else a mild warning. */
 export function cardWarning(
   product: Partial<CatalogueProduct> | null | undefined,
   care: Care,

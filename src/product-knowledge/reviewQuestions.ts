@@ -6,11 +6,11 @@ export interface ReviewQuestionStep {
   key: string;
   /** The question in English. */
   q?: string;
-  /** The answer is a position in the question's own list, not a degree of agreement. */
+  /** Whether the answer is a position in the question's own list, and not a degree of agreement. */
   a?: boolean;
-  /** One per answer, in the order of the answer list. */
+  /** An emoji for each answer, in the order of the answer list. */
   emojis?: readonly (string | undefined)[];
-  /** A follow-up asked inside this step. */
+  /** A follow-up question that is asked inside this step. */
   extra?: ReviewQuestionStep;
 }
 
@@ -88,7 +88,7 @@ export const reviewQuestions: readonly ReviewQuestionStep[] = [
   { key: 'overall', q: 'Overall rating' },
 ];
 
-/** The words of an agreement answer. */
+/** The words for each degree of agreement. */
 export const stepMapper: Readonly<Record<number, string>> = {
   0: '❌ strongly disagree',
   1: '👎 disagree',

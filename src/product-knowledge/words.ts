@@ -1,7 +1,7 @@
 import { featureWords } from '@/language/featureWords';
 import type { Translate } from '@/language/t';
 
-/** What the catalogue says for ingredients and against them, in Spanish. */
+/** The catalogue's notes for and against ingredients, in Spanish. */
 const notes = {
   'protects against UVA and UVB': 'protege de los UVA y los UVB',
   'very stable': 'muy estable',
@@ -78,7 +78,7 @@ const notes = {
   'disturbs its barrier': 'altera su barrera',
 };
 
-/** Classes of ingredients that searches and comparisons name. */
+/** The Spanish names of the ingredient classes that searches and comparisons show. */
 const classes = {
   AHA: 'AHA',
   BHA: 'BHA',
@@ -128,9 +128,9 @@ featureWords('product-knowledge', {
   es: { notes, classes },
 });
 
-/** What stands before a class's name to make it a text key. */
+/** The start of the text key of an ingredient class, before its name. */
 export const classText = 'words.product-knowledge.classes.';
 
-/** Such a note in the language of the interface; one that nobody has translated stays as it is. */
+/** A note about an ingredient in the app's language; one without a translation stays English. */
 export const translateNote = (note: string, t: Translate): string =>
   t(`words.product-knowledge.notes.${note}`, { defaultValue: note });

@@ -1,6 +1,6 @@
 import type { CatalogueProduct } from '../catalogueProduct';
 
-/** What people call a class of ingredients, with the class keys it stands for. Names are shown as they stand. */
+/** The names of ingredient classes, as they are shown to people, with the class keys that each stands for. */
 export const ingredient_classes: Readonly<Record<string, readonly string[]>> = {
   AHA: ['AHAs_highMW', 'AHA'],
   BHA: ['BHA', 'Plant_based_BHA'],

@@ -7,7 +7,7 @@ import {
 
 export type ComparedProduct = Partial<CatalogueProduct> & { id: number };
 
-/** What links one product to another, seen from the first. */
+/** The interactions between the ingredients of two products, seen from the first. */
 export interface CompatibilityPair {
   product_id: number;
   other_id: number;
@@ -16,7 +16,7 @@ export interface CompatibilityPair {
   interaction_count: { positive: number; negative: number };
 }
 
-/** A product with all that it is linked to. */
+/** A product with its interactions with other products. */
 export type CompatibilityEntry = ComparedProduct & { interactions: CompatibilityPair[] };
 
 /** An interaction of one of the product's ingredients, and the ingredient that another product must have for it. */

@@ -4,7 +4,7 @@ import { type SpecialIngredientsData, processIngredientData, type UsageDictionar
 export type ProcessedIngredients = {
   [Usage in keyof SpecialIngredientsData]: SpecialIngredientsData[Usage] | null;
 } & {
-  /** The promised effects, each with a 1. */
+  /** The effects that the ingredients promise, as keys with the value 1. */
   ingredientsGoals?: Record<string, 1>;
   /** The ingredients behind each effect. */
   goalToIngredients?: Record<string, string[]>;

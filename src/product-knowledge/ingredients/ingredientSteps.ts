@@ -9,7 +9,7 @@ type ScheduledProduct = Pick<CatalogueProduct, 'ingredients_normalized'> & {
   schedule?: { step?: string | null; evaluation_step?: string | null } | null;
 };
 
-/** What the routine evaluator is asked about; products without an evaluation step have no part in it. */
+/** The ingredients of a routine for its evaluation; products without an evaluation step are left out. */
 export function transformProductsToIngredientsSteps(products: readonly ScheduledProduct[]): IngredientStep[] {
   return products.flatMap(({ schedule, ingredients_normalized }) => {
     const step =
@@ -25,7 +25,7 @@ export function getEvaluationStep(sub_group?: string | null): EvaluationStep {
   return category?.evaluation_step ?? 'serum';
 }
 
-/** Lets products be evaluated as a routine would be. */
+/** Gives products the steps at which they are usually used, so that they can be evaluated like a routine. */
 export const mapProductsToSchedule = <Product extends Pick<CatalogueProduct, 'sub_group'>>(
   products: readonly Product[],
 ) =>

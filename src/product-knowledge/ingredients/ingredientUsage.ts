@@ -21,12 +21,12 @@ export interface IngredientInteraction {
 
 /** A record of the special-ingredient list. */
 export type SpecialIngredient = { [Fact in keyof UsageFacts]?: UsageFacts[Fact] | null } & {
-  /** As in a product's `ingredients_normalized`. */
+  /** The ingredient's name, as in a product's `ingredients_normalized`. */
   ingredient: string;
   interactions?: IngredientInteraction[] | null;
 };
 
-/** What is known of a product's special ingredients, fact by fact. */
+/** The facts about the use of a product's special ingredients, sorted by the kind of fact. */
 export type UsageDictionary = {
   [Fact in keyof UsageFacts]?: ({ ingredient_name: string } & Pick<UsageFacts, Fact>)[];
 };
@@ -80,17 +80,17 @@ export function specialIngredientsDict(
 }
 
 export interface SpecialIngredientsData {
-  /** Whoever argues most against the morning; readers take the first of each list. */
+  /** The ingredients that are least suited to the morning. Of each list, readers take the first. */
   highestAmNumberData: { ingredient_name: string; am_number: number; am_comment: string }[];
-  /** Whoever may be used least often. */
+  /** The ingredients that may be used least often. */
   lowestFrequencyData: { ingredient_name: string; usage_frequency: string; usageFrequencyPerWeek: number }[];
-  /** Whoever needs the longest wait before the next step. */
+  /** The ingredients with the longest wait before the next step. */
   highestWaitingTimeData: { ingredient_name: string; waiting_time: string; waitingTimeMinutes: number }[];
-  /** Weeks by ingredient and effect. */
+  /** Weeks until each effect shows, by ingredient and effect. */
   expectationTime: Record<string, Record<string, number>>;
 }
 
-/** The same where any of it may be unknown. */
+/** `SpecialIngredientsData` of which any part may be unknown. */
 export type KnownIngredientsData = {
   [Field in keyof SpecialIngredientsData]?: SpecialIngredientsData[Field] | null;
 };
@@ -98,7 +98,7 @@ export type KnownIngredientsData = {
 type NumberFact = 'am_number' | 'usage_frequency_per_week' | 'waiting_time_minutes';
 type TextFact = 'am_comment' | 'usage_frequency' | 'waiting_time';
 
-/** The ingredients with the most telling number, as far as there is a text to go with it. */
+/** The ingredients with the extreme number of a fact, such as the longest wait, and their texts about it. */
 function mostTelling(
   dictionary: UsageDictionary,
   numberFact: NumberFact,

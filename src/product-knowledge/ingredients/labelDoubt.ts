@@ -1,15 +1,15 @@
-/** What an analysed label leaves open. Positions count from 0 in `ingredients_normalized`. */
+/** Ingredients of a label for which a product can't be judged, by their positions in `ingredients_normalized`. */
 export interface LabelReading {
   ingredients_normalized?: readonly string[] | null;
   unknown_ingredients?: readonly number[] | null;
   medicine_ingredients?: readonly number[] | null;
-  /** Acids and the like of which the label names more than skin bears. */
+  /** Ingredients, such as acids, in a concentration that burns the skin. */
   burning_ingredients?: readonly number[] | null;
 }
 
 export type LabelDoubt = 'medicine' | 'burning' | 'halfRead';
 
-/** From this share of unknown names on, the others tell too little. */
+/** The share of unknown ingredients from which on the known ones say too little about a product. */
 const muchUnknown = 1 / 3;
 
 /**

@@ -1,6 +1,6 @@
 export type QualityClass = 'positive' | 'negative' | 'neutral' | 'questionable';
 
-/** Whether an ingredient is good, bad, questionable or neither. */
+/** Whether an ingredient is good, bad, questionable or neutral, by its number in the catalogue. */
 export function qualityClass(value: number | null | undefined): QualityClass {
   if (typeof value !== 'number') return 'neutral';
   if (value > 0) return 'positive';

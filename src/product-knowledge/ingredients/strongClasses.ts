@@ -1,18 +1,18 @@
-/** Ingredient classes of which skin bears one an evening, by kind. The esters of vitamin A are too mild to count. */
+/** Strong ingredient classes, by kind: skin bears one of them an evening. Esters of vitamin A are too mild to count. */
 export const strongClasses = {
   retinoids: ['Vitamin_A', 'Vitamin_A_Derivative'],
   acids: ['AHA', 'AHAs_highMW', 'BHA'],
   peroxide: ['Dibenzoyl Peroxide'],
 } as const;
 
-/** Of whom more would be too much for somebody who uses the held ones: none of the same kind, and no third kind. */
+/** Strong classes not to add to those that a person uses already: none of the same kind, and no third kind. */
 export function classesInPlenty(held: readonly string[]): string[] {
   const kinds = Object.values(strongClasses);
   const known = kinds.filter((classes) => classes.some((name) => held.includes(name)));
   return (known.length > 1 ? kinds : known).flat();
 }
 
-/** Skin with one of these burns under all of them, and often reacts to perfume. */
+/** Concerns of irritable skin, which strong ingredients burn, and which often reacts to perfume. */
 export const concernsThatBurn: readonly string[] = [
   'concern_eczema',
   'concern_rosacea',
@@ -23,6 +23,6 @@ export const concernsThatBurn: readonly string[] = [
 export const isIrritable = (concerns: readonly string[]): boolean =>
   concerns.some((concern) => concernsThatBurn.includes(concern));
 
-/** What skin with these concerns is advised not to add. */
+/** The ingredient classes that people with some concerns are advised not to use. */
 export const classesThatBurn = (concerns: readonly string[]): string[] =>
   isIrritable(concerns) ? Object.values(strongClasses).flat() : [];

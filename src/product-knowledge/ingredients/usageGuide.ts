@@ -20,18 +20,18 @@ export interface ExpectedResult {
   timeInWeeks: number;
 }
 
-/** How to use one product, in the language of the moment. */
+/** How to use one product, in the app's current language. */
 export interface ProductUsageGuide {
   timeOfDay: { morning: boolean; evening: boolean; recommendation: string };
-  /** Without a number of times the recommendation alone tells how often: every few days, or as needed. */
+  /** How often to use the product. `timesPerWeek` is null when that is "every few days" or "as needed". */
   frequency: { timesPerWeek: number | null; recommendation: string };
   application: {
-    /** Minutes. */
+    /** How many minutes to wait before the next step. */
     waitingTime: number;
     waitingTimeText: string;
     steps: string;
     isWashOff: boolean;
-    /** Null where only the packaging knows. */
+    /** The text key of the amount; null when the user has to look at the packaging. */
     amountKey: string | null;
     amountEmoji: string;
   };
@@ -48,7 +48,7 @@ export interface ProductUsageGuide {
 
 export interface UsageGuideOptions {
   sub_group?: string | null;
-  /** Only these effects count for the results; an empty list lets all count. */
+  /** The effects that the results are about; with an empty list, all of them. */
   must_have_goals_satisfaction?: readonly string[] | null;
 }
 

@@ -8,7 +8,7 @@ interface SectionLook {
   /** The short answer. */
   value: string;
   emoji: string;
-  /** Tells the sections apart in a list. */
+  /** The section's key in a list. */
   keyword: string;
 }
 
@@ -42,7 +42,7 @@ function frequencySection({ frequency }: ProductUsageGuide, t: Translate): Usage
   const title = t(`${guideText}.frequency`);
   const isDaily = timesPerWeek !== null && timesPerWeek % 7 === 0;
   const look = { key: 'frequency', title, emoji: isDaily ? '🔁' : '🗓️', keyword: title } as const;
-  // "Once every 3 days" is no number of times a week: the advice itself is the short answer.
+  // "Once every 3 days" can't be said in times a week, so the advice itself is the short answer.
   if (timesPerWeek === null) return { ...look, value: recommendation, content: '' };
   const unit = t(`routineGoals.comments.application.${isDaily ? 'day' : 'week'}`);
   const times = isDaily ? timesPerWeek / 7 : timesPerWeek;
@@ -98,7 +98,7 @@ function howToApplySection({ application, routine }: ProductUsageGuide, t: Trans
   const title = t(`${guideText}.howToApply`);
   const amount = amountKey ? t(amountKey) : title;
   const look = { key: 'howToApply', title, emoji: amountEmoji, keyword: amount } as const;
-  // Nobody counts drops of shower gel: outside the steps of a routine only the packaging knows how much.
+  // No amount for products outside the steps of a routine, such as shower gel: that is for the packaging to say.
   if (!routine.currentCategory || !amountKey) return { ...look, value: steps, content: '' };
   return { ...look, value: amount, content: steps };
 }

@@ -81,7 +81,7 @@ export const algorithmic_groups: Readonly<Record<string, AlgorithmicGroup | ''>>
 const groupOfSubGroup = new Map(Object.entries(algorithmic_groups));
 
 /**
- * The kind by which a product is judged. A missing or unknown sub-group counts as `default`, while the empty
+ * The group by which a product is judged. A missing or unknown sub-group counts as `default`, while the empty
  * one keeps the empty group, which is judged on nothing.
  */
 export const algorithmicGroupOf = (sub_group: string | null | undefined): AlgorithmicGroup | '' | 'default' =>
@@ -132,7 +132,7 @@ export const groups_to_textures_short: Readonly<Record<AlgorithmicGroup, string>
 export interface GroupExclusions {
   exclusion_concerns: readonly string[];
   explanation: string;
-  /** Products of the group are not face care and get no score at all. */
+  /** Whether products of the group aren't face care, and get no score at all. */
   general_exclusion?: boolean;
 }
 

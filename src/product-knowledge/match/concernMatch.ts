@@ -15,7 +15,7 @@ export interface ConcernMatch {
   /** Concerns on which the product's group is never judged. */
   exclusion_concerns: readonly string[];
   overall: MatchLists;
-  /** The same for the user's concerns alone. */
+  /** How the product does on the user's own concerns. */
   userMatch: MatchLists;
 }
 

@@ -3,7 +3,7 @@ export type Threshold = readonly [low: number, high: number];
 
 export interface GroupThresholds {
   skinConcerns: Readonly<Record<string, Threshold>>;
-  /** Only high is read: the least skin-type score with which a positive match counts. */
+  /** `high` is the lowest skin-type score with which a product can be good for a concern; `low` isn't used. */
   skinType?: Readonly<Record<string, Threshold>>;
 }
 

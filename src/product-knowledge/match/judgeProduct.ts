@@ -49,7 +49,7 @@ export interface JudgingPerson extends SkinProfile, SavedIngredients {
 export interface ProcessedProduct extends Omit<ProductToProcess, 'product'> {
   product: ProductRecord;
   overallScore: PersonalMatchScore | null;
-  /** Only of scans: no server record will bring them later. */
+  /** Only set for scans; those of other products are loaded from the server later. */
   scoreExplanations?: ScoreExplanations;
   productDetails?: Partial<ProductDetails> & { qualities: Qualities };
   derived: {
@@ -82,7 +82,7 @@ function scanDetails(
   };
 }
 
-/** Everything that the product details tell one person about one product; null without a product. */
+/** Everything that the product details tell a person about a product; null without a product. */
 export function judgeProduct(
   call: ProductToProcess,
   person: JudgingPerson,

@@ -1,6 +1,6 @@
 import type { Translate } from '../translate';
 
-/** What a match score found worth telling; concerns by key. */
+/** The reasons for a match score that are worth telling; concerns are keys. */
 export interface MatchFindings {
   skinType?: string;
   sensitivity?: string;

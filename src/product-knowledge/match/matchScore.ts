@@ -9,12 +9,12 @@ import type { SkinProfile } from '../skin/skinModel';
 import type { Translate } from '../translate';
 
 export interface PersonalMatchScore {
-  /** Whole percent. */
+  /** The score in whole per cent. */
   score: number;
   color: ScoreColor;
   new_color: ReturnType<typeof getNewColorsPerScore>;
   emoji: string;
-  /** The level, a text key under `overallScore.`. */
+  /** The level of the score in words, a text key under `overallScore.`. */
   text?: string;
   bullets?: MatchBullet[];
 }
@@ -29,7 +29,7 @@ const levels = [
   { from: 0.95, text: 'lvl6', emoji: '🤩' },
 ];
 
-/** How much a concern may be neglected before it costs points; other concerns never do. */
+/** How far a product may neglect a concern before it loses points. Concerns that aren't named cost none. */
 const deficitWeights = new Map([
   ['concern_mild_acne', 0.7],
   ['concern_inflamed_acne', 0.8],
@@ -58,7 +58,7 @@ function skinTypeFinding(base: number): string | undefined {
   return base <= 0.2 ? 'high_neg_skinType' : undefined;
 }
 
-/** Squeezes what lies above 0.9 so that no product claims a perfect match. */
+/** Compresses scores above 0.9, so that no product claims a perfect match. */
 function compress(score: number): number {
   if (score > 1.1) return 0.99;
   if (score > 1) return 0.95 + ((score - 1) / 0.1) * 0.04;
@@ -80,7 +80,7 @@ function servedConcerns(
   const served: ServedConcerns = { positives: [], deficits: [] };
   if (concerns.length === 0) return served;
   const excluded = exclusionCategories[group]?.exclusion_concerns;
-  // The record's own order, not the user's, decides between equal values.
+  // Between equal scores, the order of the product's fields decides, not that of the user's concerns.
   for (const concern in scores) {
     if (!concerns.includes(concern) || excluded?.includes(concern)) continue;
     const threshold = concernsThresholds[group]?.skinConcerns[concern];

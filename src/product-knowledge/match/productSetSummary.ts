@@ -13,10 +13,10 @@ export type SetProduct = Partial<CatalogueProduct> & {
   specialIngredientsData?: KnownIngredientsData | null;
 };
 
-/** Weeks by ingredient and effect. */
+/** Weeks until an effect shows, by ingredient and effect. */
 export type ExpectedTimes = Record<string, Record<string, number>>;
 
-/** What a list or routine of products adds up to for a person. */
+/** What the products of a list or routine together do for a person. */
 export interface ProductSetSummary {
   overall_matches: {
     id?: number;
@@ -33,7 +33,7 @@ export interface ProductSetSummary {
   lifestyle_tags: string[];
   all_ingredients: string[];
   active_ingredients: string[];
-  /** Per product, only the effects that are among the person's goals. */
+  /** The expected times of each product, only for effects that are among the person's goals. */
   expectation_time: ExpectedTimes[];
 }
 

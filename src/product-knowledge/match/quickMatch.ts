@@ -8,10 +8,10 @@ import { categorizeGoals } from '../skin/skinGoals';
 import type { SkinProfile } from '../skin/skinModel';
 import { goalsWithoutRelief, withoutRelief } from './withoutRelief';
 
-/** What a product's preview tells at a glance. */
+/** What a product's preview shows of how it suits the user. */
 export interface SimpleMatchData {
   skinConcernsMatch: MatchLists;
-  /** 0 in place of a list when there is no product: readers take anything but a list as no goals. */
+  /** The user's goals that the product serves. Without a product, 0 stands in place of each list. */
   routineGoals: {
     must_have_goals_satisfaction: string[] | 0;
     nice_to_have_goals_satisfaction: string[] | 0;
@@ -39,8 +39,8 @@ export function quickMatch(
   isIrritating = false,
 ): SimpleMatchData {
   if (!product || Object.keys(product).length === 0) return emptyMatch();
-  // Without a category the thresholds would be a guess, and a preview has no room to say so: such a product isn't
-  // judged here.
+  // A product without a category isn't judged here: the thresholds would be a guess, and a preview has no room to
+  // say so.
   const scores = { ...scoringView(product), sub_group: product.sub_group || '' };
   const specialIngredientsData = effectsOf(product.ingredients_normalized);
   const goals = categorizeGoals(profile);

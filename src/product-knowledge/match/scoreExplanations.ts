@@ -13,7 +13,7 @@ export type TranslatedExplanations = Record<
   { positive: ExplanationItem[]; negative: ExplanationItem[] }
 >;
 
-/** Why a product scores as it does, by dimension and score key, in the language of the moment. */
+/** The reasons for a product's scores, by dimension and score key, in the app's current language. */
 export interface ScoreExplanations {
   base: TranslatedExplanations | null;
   skinConcerns: TranslatedExplanations | null;
@@ -22,7 +22,7 @@ export interface ScoreExplanations {
   ingredientLists: { blacklisted_ingredients: string[]; whitelisted_ingredients: string[] };
   /** The ingredients behind each lifestyle tag, by the field that lists them. */
   lifestyleLists: Record<string, string[]>;
-  /** The ingredients that serve each goal; set by whoever knows the product's effects. */
+  /** The ingredients that serve each goal; set by callers that know the product's effects. */
   routineGoals?: Record<string, string[]>;
 }
 
@@ -46,12 +46,12 @@ export function getScoreExplanation(
   [wording, names, reason]: readonly [wording: string, names: readonly string[], reason: string],
   t: Translate,
 ): string {
-  // The reasons begin with a blank, so that whatever stands before reads on.
+  // The texts of reasons begin with a blank, because the names of ingredients are put before them.
   const text = t(`scoreExplanations.${wording}.${reason}`, { defaultValue: '' });
-  // A reason that the app has no words for isn't told.
+  // A reason that has no text in the app is left out.
   if (text === '') return '';
   if (names.length > 1) return `${names.length} ${t('scoreExplanations.ingredients')}${text}`;
-  // What is said of water is a sentence of its own.
+  // The text about water is a whole sentence, so the name isn't put before it.
   return names[0] === undefined || names[0] === 'Water' ? text : names[0] + text;
 }
 

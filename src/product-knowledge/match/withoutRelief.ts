@@ -5,7 +5,7 @@ import type { MatchLists } from './concernMatch';
 const isIrritation = (concern: string) => concern === 'concern_redness' || concernsThatBurn.includes(concern);
 const reliefs: readonly string[] = ['Soothes_and_calms_skin', 'Antioxidant_not_vitamin_C'];
 
-/** What a product does for somebody whose skin it irritates: all but the relief that its milder ingredients promise. */
+/** The match of a product that irritates the skin: the relief that its mild ingredients promise doesn't count. */
 export const withoutRelief = (match: MatchLists): MatchLists => ({
   positive_match: match.positive_match.filter((concern) => !isIrritation(concern)),
   negative_match: match.negative_match,

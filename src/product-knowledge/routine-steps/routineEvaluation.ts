@@ -7,15 +7,15 @@ export interface EvaluationRow {
   step: string;
   /** "main_active_level", or "bonus_" and the number of a bonus group. */
   key: string;
-  /** A goal, or another function that is rated. */
+  /** What the ingredient is rated for: a goal or another function. */
   function: string;
   detail_points: number;
   index?: number;
   /** Why the ingredient serves the function. */
   cause?: string | null;
-  /** What to add to the routine, and at which step. */
+  /** The advice what to add to the routine, and at which step. */
   advice?: [key: string | null, step: string] | null;
-  /** Other ingredients of the routine can raise this rating. */
+  /** Whether other ingredients of the routine can raise this rating. */
   gets_bonus?: boolean | null;
   bonus_group?: number | null;
 }
@@ -24,16 +24,16 @@ type Contribution = [ingredient: string, cause: string, step: string];
 
 export interface GoalScore {
   score: number;
-  /** 0 to 3, the levels of `fulfillment`. */
+  /** How well the goal is served, from 0 to 3, the levels of `fulfillment`. */
   stars: number;
   explanation: { main?: Contribution; bonus?: Contribution[] };
   advice: NonNullable<EvaluationRow['advice']>[];
 }
 
-/** Points and star that a rating gains from other ingredients of the routine, and which they are. */
+/** The star and the points that a rating gains from other ingredients of the routine, and these ingredients. */
 export type BonusResult = [star: 0 | 1, points: number, from: Contribution[]];
 
-/** Each further helper counts less, and from 2.5 points on none counts any more. */
+/** Limits the bonus for helping ingredients: points above 1 count half, and those above 2.5 not at all. */
 function cappedBonus(total: number): number {
   if (total <= 1) return total;
   return total <= 2.5 ? 1 + (total - 1) / 2 : 1.75;
@@ -43,12 +43,12 @@ const pointsOf = (row: EvaluationRow) => scoreValue(row.detail_points) ?? 0;
 
 const pairKey = (ingredient: string, step: string) => JSON.stringify([ingredient, step]);
 
-/** The first of the items that are equal in content. */
+/** Removes items that are equal in content to an earlier one. */
 const distinct = <Item>(items: readonly Item[]): Item[] => [
   ...new Map(items.map((item) => [JSON.stringify(item), item])).values(),
 ];
 
-/** What the routine adds to each of a function's ratings; nothing to one without a bonus group. */
+/** The bonus that other ingredients of the routine give to each rating; undefined for ratings without a bonus group. */
 export function getBonusFromRoutine(
   goal: string,
   ratings: readonly EvaluationRow[],
@@ -70,7 +70,7 @@ export function getBonusFromRoutine(
     const from: Contribution[] = [];
     for (const [ingredient, step] of distinct(pairs)) {
       if (ingredient === rating.ingredient && step === rating.step) continue;
-      // A serum also helps the way the same ingredient does in a cream or a cleanser.
+      // An ingredient in a serum also gets the bonus that it would have in a cream or a cleanser.
       const steps = step === 'serum' ? ['serum', 'moisturizer', 'cleanser'] : [step];
       const helper = steps.map((at) => helpers.get(pairKey(ingredient, at))).find((found) => found);
       if (!helper) continue;

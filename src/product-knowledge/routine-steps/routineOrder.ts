@@ -18,9 +18,9 @@ interface StepOfProduct {
   sub_step?: string | null;
 }
 
-/** Sorts products as they go on the skin: by step, within a step by kind. What has no step comes last. */
+/** A product's place in the order of use: by step, within a step by kind. Products without a step come last. */
 function placeOnSkin({ step, sub_step }: StepOfProduct = {}): number {
-  // It is washed off, and would take the serum along.
+  // A clay mask comes early: it is washed off, and would take the serum along.
   const comesWith = sub_step === 'clay_mask' ? 'exfoliation' : step;
   const place = routineOrder.findIndex((one) => one.step === comesWith);
   if (place < 0) return routineOrder.length;
@@ -44,7 +44,7 @@ export function withNewcomer(
   return order.toSpliced(before + 1, 0, id);
 }
 
-/** The same for each of several, unless the order names it already. */
+/** Puts each new product where its step belongs; those that the order has already stay in their places. */
 export const withNewcomers = (
   order: readonly number[],
   ids: readonly number[],

@@ -40,13 +40,13 @@ export const isSunCare = (sub_group: string | null | undefined): boolean =>
 
 const makeUp: readonly string[] = ['foundation', 'concealer', 'bb and cc cream'];
 
-/** Shares a step with creams, and is applied otherwise: over the sunscreen, and not to sleep. */
+/** Make-up shares a step with creams, but is used differently: over the sunscreen, and not at night. */
 export const isMakeUp = (sub_group: string | null | undefined): boolean => makeUp.includes(sub_group ?? '');
 
 export const isForTheNight = (sub_group: string | null | undefined): boolean =>
   sub_group === 'night cream' || sub_group === 'treatment mask';
 
-/** They share a step with gels, and are applied otherwise: nobody takes a pea of a wipe. */
+/** Cleansers that aren't applied like others of their step: a pea-sized amount makes no sense for wipes. */
 const unlikeTheirStep: readonly string[] = ['cleansing wipes', 'cleansing bar'];
 
 export const isUnlikeStep = (sub_group: string | null | undefined): boolean =>
@@ -90,6 +90,6 @@ export function findRoutineStepAndDataIndex(sub_group: string): RoutineStepPosit
   };
 }
 
-/** Gone before an acid in it does much, or burns: it may be used every day. */
+/** Cleansers are washed off before an acid in them can burn, so they may be used every day. */
 export const isCleanser = (sub_group: string | null | undefined): boolean =>
   findRoutineStepAndDataIndex(sub_group ?? '').step === 'cleansing';

@@ -18,18 +18,18 @@ export const amountEmojis = {
 
 export interface RoutineSubStep {
   step: string;
-  /** Default use in the morning and in the evening. */
+  /** Whether products of the step are usually used in the morning and in the evening. */
   am?: boolean;
   pm?: boolean;
   freq?: 'daily' | 'interval' | 'as_needed';
   interval?: number;
   interval_unit?: 'day' | 'week';
-  /** False for what is rinsed off. */
+  /** False for products that are rinsed off. */
   leave_on?: boolean;
   amount_key?: string;
   amount_emoji?: string;
   description?: string;
-  /** Text key of how to apply it. */
+  /** The text key of the instructions for applying the product. */
   advice?: string;
   /** Milliseconds that the application takes, and that the next step should wait. */
   duration?: number;
@@ -39,7 +39,7 @@ export interface RoutineSubStep {
 export interface RoutineStep {
   category: string;
   product_group?: string;
-  /** What products of this step count as in the ingredient evaluation. */
+  /** The step under which the ingredient evaluation counts these products. */
   evaluation_step?: EvaluationStep;
   assetName: string;
   emoji: string;
@@ -197,7 +197,7 @@ const subSteps = routineSteps.flatMap((step) => step.data);
 
 export const washOffSteps = subSteps.filter(({ leave_on }) => leave_on === false).map(({ step }) => step);
 
-/** How to apply what, also for treatment masks, which have no step of their own. */
+/** The text keys of the instructions for each step, and for treatment masks, which have no step of their own. */
 export const routine_step_advice: Readonly<Record<string, string>> = {
   ...Object.fromEntries(subSteps.flatMap(({ step, advice }) => (advice ? [[step, advice]] : []))),
   treatment_mask: howTo('treatment_mask'),

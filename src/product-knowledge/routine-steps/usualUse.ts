@@ -4,19 +4,19 @@ import { routineSteps, type RoutineSubStep } from './routineSteps';
 
 type SubGroup = string | null | undefined;
 
-/** Make-up has none: it comes over the sunscreen, not with the creams that it is filed under. */
+/** The routine step of a kind of product. Make-up has none: it comes over the sunscreen, not with the creams. */
 export const ownStepOf = (sub_group: SubGroup) =>
   findRoutineStepAndDataIndex(isMakeUp(sub_group) ? '' : (sub_group ?? ''));
 
 const dailyCategories: readonly string[] = ['body care', 'lip care', 'oil', 'deodorant', 'oral care'];
 
-/** How a product is used when nothing in it asks for less; unknown for what has no category. */
+/** How a kind of product is usually used, if no ingredient requires less; undefined for products without a category. */
 export function usualUse(sub_group: SubGroup): RoutineSubStep | undefined {
   const { routineStepIndex, dataIndex } = ownStepOf(sub_group);
   const category = sup_groups_to_super_groups[sub_group ?? ''];
   if (routineStepIndex >= 0 || !category) return routineSteps[routineStepIndex]?.data[dataIndex];
   const isDaily = isMakeUp(sub_group) || dailyCategories.includes(category);
-  // How often hair is washed or a mask is worn is for the package to say.
+  // For hair care and masks, the packaging says how often they are used.
   return { step: 'other', am: true, pm: true, freq: isDaily ? 'daily' : 'as_needed' };
 }
 

@@ -28,7 +28,7 @@ export const EU_COUNTRIES: readonly string[] = [
   'LU',
 ];
 
-/** The countries whose shops and offers are asked for. */
+/** The countries whose shops and offers are loaded. */
 export const relevantCountries: readonly string[] = [
   'US',
   'ES',
@@ -86,7 +86,7 @@ export const relevantCountries: readonly string[] = [
 
 const regionalIndicator = (letter: string) => String.fromCodePoint(letter.codePointAt(0)! - 65 + 0x1f1e6);
 
-/** A flag is drawn from the regional indicators of the country's two letters; anything else has none. */
+/** The flag emoji of a country, made of the regional indicators for its two letters; empty for any other code. */
 export const flagOf = (countryCode: string | null | undefined): string =>
   countryCode && /^[a-z]{2}$/i.test(countryCode)
     ? [...countryCode.toUpperCase()].map(regionalIndicator).join('')

@@ -11,7 +11,7 @@ export function determinedCurrencyCode(): string {
   return wanted in exchangeRates ? wanted : 'EUR';
 }
 
-/** To whole cents, halves upwards as written: 1.005 becomes 1.01 although its binary form lies below. */
+/** Rounds a price to cents as people would: 1.005 becomes 1.01, although the floating-point number is smaller. */
 export function roundToCents(price: number): number {
   const [digits, exponent = '0'] = String(price).split('e');
   return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100;

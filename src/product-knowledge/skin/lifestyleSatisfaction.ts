@@ -6,7 +6,7 @@ export interface LifestyleSatisfaction {
   negative: string[];
 }
 
-/** A choice that nothing is known of counts as violated; a product that isn't cruelty free merely isn't praised. */
+/** Which lifestyle choices a product meets. Unknown ones count as violated, except for "cruelty free". */
 export function processLifestyleSatisfaction(
   productTags: object | null | undefined,
   lifestyleChoices: readonly string[] | null | undefined,

@@ -23,5 +23,5 @@ export const relevantLifestyleFilters = [
 ] as const;
 export type LifestyleTag = (typeof relevantLifestyleFilters)[number];
 
-/** Such a tag is true of products that meet the choice. All others are true of products that break it. */
+/** Whether a product with the tag meets the user's choice; products with any other tag break it. */
 export const isPraise = (tag: string): boolean => tag === 'tag_cruelty_free';

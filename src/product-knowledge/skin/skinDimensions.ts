@@ -11,7 +11,7 @@ export interface ConcernSegments {
 const touches = (concerns: readonly string[], dimension: ConcernDimension) =>
   skin_dimensions_DB_unique[dimension].some((concern) => concerns.includes(concern));
 
-/** Which dimensions a list of concerns touches; no list, no flags. */
+/** A flag for each skin dimension that some of the concerns belong to; no flags without a list of concerns. */
 export function calculateConcernSegments(concerns?: readonly string[] | null): Partial<ConcernSegments> {
   if (!concerns) return {};
   return {

@@ -1,6 +1,6 @@
 import type { ConcernKey, SkinProfile, SkinType } from './skinModel';
 
-/** What a goal is shown with; the texts behind it are keys under `routineGoals.`. */
+/** The skin goals with their pictures and times; their texts are keys under `routineGoals.`. */
 const goalFacts = {
   Soothes_and_calms_skin: { emoji: '🌿', time: 1, template_ingredient: 'Ceramide' },
   Replenish_lipid_pool: { emoji: '💧', time: 1, template_ingredient: 'Hyaluronic Acid' },
@@ -25,9 +25,9 @@ export type GoalKey = keyof typeof goalFacts;
 export interface SkinGoal {
   goal: string;
   goal_explanation: string;
-  /** What the user will notice. */
+  /** The text about what the user will notice. */
   expectation: string;
-  /** Takes the placeholder `ingredients`. */
+  /** The text about how ingredients serve the goal, with the placeholder `ingredients`. */
   how: string;
   goal_short: string;
   emoji: string;
@@ -49,7 +49,7 @@ export const skinGoals = Object.fromEntries(
   Object.entries(goalFacts).map(([key, facts]) => [key, { ...goalTexts(key), ...facts }]),
 ) as Readonly<Record<GoalKey, SkinGoal>>;
 
-/** 2 must have, 1 nice to have. */
+/** Goals with their importance: 2 must have, 1 nice to have. */
 type GoalWeights = Readonly<Partial<Record<GoalKey, 1 | 2>>>;
 
 /** Which goals a skin type or concern asks for. The order inside an entry decides the order of a user's goals. */
@@ -113,7 +113,7 @@ export interface GoalLists {
   nice_to_have_goals_results: GoalKey[];
 }
 
-/** The goals that follow from a profile; a goal asked for twice keeps the stronger claim and its first place. */
+/** The goals that follow from a profile. One that follows twice keeps its first place and the greater importance. */
 export function categorizeGoals(profile: SkinProfile): GoalLists {
   const mustHave = new Set<GoalKey>();
   const niceToHave = new Set<GoalKey>();

@@ -1,4 +1,4 @@
-/** The words in which the app describes a person's skin; products carry one score under each of the first two. */
+/** The terms in which the app describes skin. Products have a score for each skin type and each concern. */
 export const skinTypes = ['combination', 'oily', 'normal', 'dry'] as const;
 export type SkinType = (typeof skinTypes)[number];
 
@@ -26,7 +26,7 @@ export const skin_concerns = [
 ] as const;
 export type ConcernKey = (typeof skin_concerns)[number];
 
-/** What the judgements need to know of a person; stored values may be missing or older than this vocabulary. */
+/** What the app knows of a person's skin. Stored values may be missing, or from an older version of these lists. */
 export interface SkinProfile {
   skinType?: string | null;
   skinConcerns?: readonly string[] | null;
@@ -92,7 +92,7 @@ export const skin_dimensions_DB_unique = {
   dimension_texture: ['concern_uneven_texture', 'concern_pores'],
 } as const satisfies Record<ConcernDimension, readonly ConcernKey[]>;
 
-/** The same dimensions with their shared concerns: redness also colours the tone, pores also clog. */
+/** Skin dimensions with all their concerns, of which some belong to two: redness also changes the tone. */
 export const skin_dimensions_DB = {
   dimension_sensitivity: [
     'concern_sensitive_skin',
@@ -121,14 +121,14 @@ export const skin_dimensions_DB = {
   dimension_texture: ['concern_uneven_texture', 'concern_pores'],
 } as const satisfies Record<ConcernDimension, readonly ConcernKey[]>;
 
-/** Of a concern with two dimensions the later one is kept. */
+/** The skin dimension of each concern; of two dimensions, the later one. */
 export const skin_dimensions_DB_reverse = Object.fromEntries(
   Object.entries(skin_dimensions_DB).flatMap(([dimension, concerns]) =>
     concerns.map((concern) => [concern, dimension]),
   ),
 ) as Readonly<Record<ConcernKey, ConcernDimension>>;
 
-/** For the five concern dimensions the first value is the most affected one. */
+/** The possible values of each skin dimension, except for oiliness from the worst to the best. */
 export const skin_dimensions_values = {
   dimension_oiliness: ['dry', 'oily', 'combination', 'normal'],
   dimension_sensitivity: ['very sensitive', 'sensitive', 'resistant'],

@@ -1,9 +1,9 @@
 import { entriesOf } from '@/server-access/outbox/entries';
 import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 
-/** The kind under which `keepAnswer` has answers wait. */
+/** The outbox kind of the answers that `keepAnswer` sends. */
 export const answersKind = 'profileAnswers';
-/** The kind under which `keepListChange` has changes of the profile's lists wait. */
+/** The outbox kind of the changes to the profile's lists that `keepListChange` sends. */
 export const listChangesKind = 'profileLists';
 
 /** The ingredients that the user avoids, which may be allergies, and the favourite ones. */
@@ -24,7 +24,7 @@ export function withChange(names: readonly string[], { add = [], remove = [] }: 
   return [...rest, ...add.filter((name) => !rest.includes(name))];
 }
 
-/** What the user has answered on this device and the server's `profile` lacks. */
+/** The user's answers that still wait in the outbox, so that the server's `profile` lacks them. */
 export function unsentAnswers(profile: Partial<ProfileFields>): Partial<ProfileFields> {
   const answers: Partial<ProfileFields> = {};
   for (const { content } of entriesOf<Partial<ProfileFields>>(answersKind)) Object.assign(answers, content);

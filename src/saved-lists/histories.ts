@@ -14,7 +14,7 @@ const pageSize = 12;
 
 interface VisitPage {
   data: ProductHistoryEntry[];
-  /** All visits; undefined when the server doesn't count them. */
+  /** The number of all visits; undefined when the server doesn't count them. */
   total: number | undefined;
   /** The number of the next page. */
   pageParam: number;

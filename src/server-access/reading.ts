@@ -2,7 +2,7 @@ import type { QueryFunctionContext } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
-/** What a screen needs to know of a query. The result of `useQuery` is one as it stands. */
+/** What a screen needs to know of a query. The result of `useQuery` can be used as it is. */
 export interface Reading<Data> {
   data: Data | undefined;
   /** Why the latest attempt failed; further ones may follow. */

@@ -65,7 +65,7 @@ export async function writeOptimistically<Input, Result>(
       if (stillHere()) keepChanges(write, changes(input, sent));
       return sent;
     } catch (error) {
-      // Within the turn, so that the next write of the queue reads the updated cache.
+      // Rolled back within the turn, so that the next write of the queue reads the updated cache.
       dropChanges(write);
       throw error;
     }

@@ -82,9 +82,7 @@ export function specialIngredientsDict(
 export interface SpecialIngredientsData {
   /** The ingredients that are least suited to the morning. Of each list, readers take the first. */
   highestAmNumberData: { ingredient_name: string; am_number: number; am_comment: string }[];
-  /** The ingredients that may be used least often. */
   lowestFrequencyData: { ingredient_name: string; usage_frequency: string; usageFrequencyPerWeek: number }[];
-  /** The ingredients with the longest wait before the next step. */
   highestWaitingTimeData: { ingredient_name: string; waiting_time: string; waitingTimeMinutes: number }[];
   /** Weeks until each effect shows, by ingredient and effect. */
   expectationTime: Record<string, Record<string, number>>;

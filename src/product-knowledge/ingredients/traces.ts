@@ -1,7 +1,7 @@
 /** Labels are sorted by amount. The fragrance usually begins with one of these, and its components follow. */
 const firstScents: readonly string[] = ['Fragrance', 'Aroma', 'Linalool', 'Limonene'];
 
-/** Typically used at 1% or less, so whatever a label lists after one of them is at most 1% as well. */
+/** Ingredients typically used at 1% or less, so whatever a label lists after one of them is at most 1% as well. */
 const sparing: readonly string[] = [
   ...firstScents,
   'Phenoxyethanol',

@@ -5,7 +5,7 @@ import type { ProductUsageGuide } from './usageGuide';
 
 interface SectionLook {
   title: string;
-  /** The short answer. */
+  /** The short answer to the section's question. */
   value: string;
   emoji: string;
   /** The section's key in a list. */

@@ -1,6 +1,6 @@
 import type { ProductScores } from '../catalogueProduct';
 import { skinTypes } from '../skin/skinModel';
 
-/** The server scores nothing whose label it can't read, and nothing that only a doctor should choose. */
+/** Whether a product has no scores: the server gives none if it can't read the label, or if a doctor should choose. */
 export const isUnscored = (product: ProductScores): boolean =>
   skinTypes.every((skinType) => product[skinType] === null);

@@ -5,7 +5,7 @@ import { scoreValue } from '../match/scoreValue';
 export interface EvaluationRow {
   ingredient: string;
   step: string;
-  /** "main_active_level", or "bonus_" and the number of a bonus group. */
+  /** The kind of rating: "main_active_level", or "bonus_" and the number of a bonus group. */
   key: string;
   /** What the ingredient is rated for: a goal or another function. */
   function: string;

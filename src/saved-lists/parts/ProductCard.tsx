@@ -17,7 +17,6 @@ interface ProductCardProps {
   item: ShelfRow;
   userSkinType?: string | null;
   onPress: (pressed: PressedCard) => void;
-  /** The list on which the product is shown. */
   listName?: string;
   itemReviewData?: ProductReview | null;
   isScan?: boolean;

@@ -62,10 +62,10 @@ export const getSunscreenData = (): Answer<Collection<UvFilterInfo>> =>
 
 /** A consistency of products, such as a mist. */
 export interface ConsistencyGuide extends Stored {
-  /** The general consistency that this one belongs to, as searches know it. */
+  /** The general consistency to which a special one belongs, as searches know it. */
   category: string;
   name: string;
-  /** Whether this one represents its category. */
+  /** Whether this consistency stands for its whole category. */
   main?: boolean | null;
   /** Examples of products, separated by commas. */
   examples?: string | null;

@@ -9,7 +9,7 @@ export interface Entry<Content = unknown> {
   /** Identifies the entry among those of its kind. */
   key: string;
   content: Content;
-  /** Rises with every entry and every change of its content. */
+  /** A version number, which rises with every new entry and every change of a content. */
   since: number;
   /** Whether the last try to send the entry has failed: the server refused it, or was out of reach. */
   isRefused?: boolean;

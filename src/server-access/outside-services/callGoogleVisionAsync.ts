@@ -6,7 +6,7 @@ interface Recognition {
   responses?: { fullTextAnnotation?: { text?: string }; error?: { message?: string } }[];
 }
 
-/** Milliseconds. A pack is read in two or three seconds, a page full of print on a busy server in thirty. */
+/** The timeout in milliseconds: a pack is read in three seconds, a page full of print on a busy server in thirty. */
 const patience = 60_000;
 
 /**

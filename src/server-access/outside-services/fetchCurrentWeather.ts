@@ -5,9 +5,9 @@ import { sendRequest } from '../httpClient';
 /** The weather service's answer, of which these fields are read. */
 export interface CurrentWeather {
   location: { name: string; country: string };
-  /** Absent when the service knows nothing about the place. */
+  /** The current weather; absent when the service knows nothing about the place. */
   current?: {
-    /** "YYYY-MM-DD HH:mm" at the place. */
+    /** When the weather was measured, as "YYYY-MM-DD HH:mm" in the place's local time. */
     last_updated: string;
     temp_c: number;
     /** 1 by day, 0 by night. */

@@ -6,8 +6,8 @@ let latest: Promise<string | null> | undefined;
 let askedAt = 0;
 
 /**
- * Null when the lookup service doesn't answer soon: a sign-in waits for this. Those who ask within seconds, as
- * several do when the app starts, share one answer.
+ * The device's public address; null when the lookup service is slow, because a sign-in waits for it. Calls within
+ * some seconds, as at the start of the app, share one answer.
  */
 export function fetchPublicIP(): Promise<string | null> {
   const now = performance.now();

@@ -4,7 +4,7 @@ import { crashReports } from '@/platform/crash-reports/crashReports';
 import { onLogout } from '../accountScope';
 import { quietly } from './quietly';
 
-/** Event names know only letters, digits and "_", and 40 of them. */
+/** Makes a text a valid event name: at most 40 letters, digits and "_". */
 export const eventName = (text: string) => text.replace(/[^A-Za-z0-9]/g, '_').slice(0, 40);
 
 /** Reports a tap by a free text, such as the label of what was tapped. */

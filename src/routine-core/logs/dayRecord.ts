@@ -13,6 +13,9 @@ export type UsedFlags = Record<string, boolean>;
 export interface DayUsage {
   amList: UsedFlags;
   pmList: UsedFlags;
+  /** The products with which the half was done, once more are used or one of them no longer is. */
+  amListDone?: UsedFlags;
+  pmListDone?: UsedFlags;
 }
 
 /** A product of a date, as it was called then. */
@@ -42,6 +45,8 @@ export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
 export const usageOf = (log: unknown): Partial<DayUsage> => ({
   amList: flagsOf(log, 'amList'),
   pmList: flagsOf(log, 'pmList'),
+  amListDone: flagsOf(log, 'amListDone'),
+  pmListDone: flagsOf(log, 'pmListDone'),
 });
 
 /** The products that a log names; the first versions kept them in another form. */
@@ -93,17 +98,28 @@ export function planOf({ amList, pmList }: DayLists): DayPlan {
   return { due: generateRoutineLog(asked), product_log: generateProductLog(asked) };
 }
 
+const areUsed = (products: UsedFlags, flags: UsedFlags) => Object.keys(products).every((id) => flags[id]);
+
 /**
- * The flags of a half of the day with new marks and by the plan of now. What was used stays, whatever the routine
- * asks for by now. Who has used all that was due is done with the half: it asks for nothing more until a mark there
- * is taken back.
+ * A half with new marks and by the plan of now. What was used stays, whatever the routine asks for by now. Who has used
+ * all that was due is done with the half: it asks for nothing more until one of these marks is taken back, and is
+ * done again when that one is set again.
  */
-function halfWith(known: UsedFlags = {}, due: UsedFlags, marks: UsedFlags = {}): UsedFlags {
-  const flags = Object.values(known);
-  const isTakenBack = Object.entries(marks).some(([id, used]) => !used && known[id]);
-  const isDone = flags.length > 0 && flags.every(Boolean) && !isTakenBack;
-  const all = Object.entries({ ...due, ...known, ...marks });
-  return Object.fromEntries(all.filter(([id, used]) => used || (!isDone && id in due)));
+function halfWith(half: keyof DayLists, log: Partial<DayUsage>, due: DayUsage, marks: UsedFlags = {}) {
+  const known = log[half] ?? {};
+  const wasDone = Object.keys(known).length > 0 && areUsed(known, known);
+  // A half that was open when the routine grew isn't done without the new products.
+  const hasGrown = !wasDone && Object.keys(due[half]).some((id) => !(id in known));
+  const earlier = due[`${half}Done`] ?? (hasGrown ? undefined : log[`${half}Done`]);
+  const enough = wasDone && !(earlier && areUsed(earlier, known)) ? known : earlier;
+
+  const all = { ...due[half], ...known, ...marks };
+  const isDone = enough !== undefined && areUsed(enough, all);
+  const flags = Object.fromEntries(
+    Object.entries(all).filter(([id, used]) => used || (!isDone && id in due[half])),
+  );
+  const isToldByFlags = isDone && areUsed(flags, enough);
+  return { flags, done: isToldByFlags ? undefined : enough };
 }
 
 /** The record of a day with what the user has marked since, and with the plan of now. */
@@ -112,10 +128,10 @@ export function withNewMarks(
   { marks = {}, due, product_log }: DayPlan & { marks?: Partial<DayUsage> },
 ): DayRecord {
   const before = usageOf(log.routine_log);
-  const amList = halfWith(before.amList, due.amList, marks.amList);
-  const pmList = halfWith(before.pmList, due.pmList, marks.pmList);
+  const { flags: amList, done: amListDone } = halfWith('amList', before, due, marks.amList);
+  const { flags: pmList, done: pmListDone } = halfWith('pmList', before, due, marks.pmList);
   return {
-    routine_log: { amList, pmList },
+    routine_log: { amList, pmList, amListDone, pmListDone },
     product_log: inOneOrder(product_log, productsOf(log)).filter(({ id }) => id in amList || id in pmList),
   };
 }

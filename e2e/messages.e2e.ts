@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { standInForNotifications } from './support/notifications';
+import type { ServerProcess } from './support/serverProcess';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -19,24 +20,29 @@ async function send(page: Page, text: string) {
 const threads = '/ProfileStack/Chat';
 const seeded = /Which sunscreen under make-up/;
 
+/** Opens the seeded conversation, in which support can answer then. */
+async function openConversation(page: Page, server: ServerProcess) {
+  await signIn(page, { address: threads });
+  await button(page, seeded).click();
+  await page.getByText('Give it five minutes').waitFor();
+  const messageId = new URL(page.url()).searchParams.get('id');
+  return async function answer(message: object) {
+    const { status } = await fetch(`${server.address}/api/staff/messages`, {
+      method: 'POST',
+      headers: { authorization: 'Staff talk' },
+      body: JSON.stringify({ messageId, ...message }),
+    });
+    assert.equal(status, 200);
+  };
+}
+
 journey.describe(() => {
   journey.use({ serverSettings: { STAFF_KEY: 'talk' } });
 
   journey(
     'support answers, the bell says so, and the reply to it is there on another phone',
     async ({ page, server, openPhone }) => {
-      await signIn(page, { address: threads });
-      await button(page, seeded).click();
-      await page.getByText('Give it five minutes').waitFor();
-      const messageId = new URL(page.url()).searchParams.get('id');
-      async function answer(message: object) {
-        const { status } = await fetch(`${server.address}/api/staff/messages`, {
-          method: 'POST',
-          headers: { authorization: 'Staff talk' },
-          body: JSON.stringify({ messageId, ...message }),
-        });
-        assert.equal(status, 200);
-      }
+      const answer = await openConversation(page, server);
       // Opened again, a conversation shows what has come since: from then on it counts as read.
       await button(page, 'Go back').click();
       await answer({ text: 'Or ten.' });
@@ -71,6 +77,25 @@ journey.describe(() => {
       assert.equal(await other.getByText('It works.').count(), 1);
     },
   );
+
+  journey('an open conversation follows another window, and support', async ({ page, server }) => {
+    await page.clock.install();
+    const answer = await openConversation(page, server);
+    const other = await page.context().newPage();
+    await other.goto(page.url());
+    await send(other, 'Is it waterproof?');
+    await other.waitForFunction(() => !Object.keys(localStorage).some((key) => key.includes('outbox/')));
+    await page.getByText('Is it waterproof?').waitFor();
+
+    await answer({ text: 'For an hour.' });
+    const isRead = page.waitForRequest(
+      (request) => request.method() === 'PUT' && request.url().includes('message-users'),
+    );
+    await page.clock.fastForward(15_000);
+    await page.getByText('For an hour.').waitFor();
+    await isRead;
+    assert.equal(await page.getByText('Is it waterproof?').count(), 1);
+  });
 });
 
 journey('what could not be sent waits, and what arrived is not sent again', async ({ page, server }) => {

@@ -8,7 +8,7 @@ import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { AboveKeyboard } from './AboveKeyboard';
 
 interface ConversationProps {
-  /** How many messages there are: each new one is scrolled to. */
+  /** How many messages there are of those that are scrolled to when they come. */
   count: number;
   /** Where the next one is written. */
   footer: ReactNode;

@@ -26,9 +26,11 @@ export function useGetUnreadMessages(): readonly SupportThread[] {
   return useMemo(() => data?.filter(({ read }) => read === false) ?? [], [data]);
 }
 
-export const useGetOneThread = (id: number) =>
+/** While somebody has the conversation in front of them, an answer comes without being asked for. */
+export const useGetOneThread = (id: number, isInSight: boolean) =>
   useQuery({
     queryKey: threadKey(id),
     queryFn: () => readThread(id),
     enabled: Boolean(id),
+    refetchInterval: isInSight && 15_000,
   });

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Loaded } from '@/design-system/loading/Loaded';
@@ -9,7 +11,7 @@ import { formatDateToFullTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 
 import { Conversation } from '../Conversation';
-import { newMessages } from '../messageWrites';
+import { markAsRead, newMessages } from '../messageWrites';
 import { Bubble } from '../parts/Bubble';
 import { useGetOneThread } from '../queries';
 import type { MessagingRoutes } from '../routes';
@@ -21,10 +23,15 @@ type ThreadProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'Thre
 export function Thread({ route }: ThreadProps) {
   const t = useTranslate();
   const { id } = route.params;
-  const query = useGetOneThread(id);
+  const isInSight = useIsFocused();
+  const query = useGetOneThread(id, isInSight);
+  const { data: thread } = query;
+  useEffect(() => {
+    if (isInSight && thread?.read === false) void markAsRead(id).catch(() => undefined);
+  }, [id, isInSight, thread]);
   const refresh = useRefresh(query);
   const waiting = newMessages.useAll().filter(({ content }) => content.thread === id);
-  const arrived = (query.data?.messages ?? []).filter(
+  const arrived = (thread?.messages ?? []).filter(
     (message) =>
       !waiting.some(({ content }) => content.time === message.time && content.text === message.user),
   );
@@ -33,7 +40,7 @@ export function Thread({ route }: ThreadProps) {
     const message = { thread: id, text, time: new Date().toISOString() };
     void newMessages.add(message).catch(() => undefined);
   };
-  const footer = query.data?.readOnly ? (
+  const footer = thread?.readOnly ? (
     <ActionBar>
       <Text flex center type="text80R" color="$textNeutral">
         {t('chat.footer')}
@@ -42,8 +49,10 @@ export function Thread({ route }: ThreadProps) {
   ) : (
     <SendBar draft={`supportThread-${id}`} onSend={send} />
   );
+  // An answer can come while somebody reads further up.
+  const written = arrived.filter(({ user }) => user).length + waiting.length;
   return (
-    <Conversation count={arrived.length + waiting.length} refresh={refresh} footer={footer}>
+    <Conversation count={written} refresh={refresh} footer={footer}>
       <Loaded query={query} size="screen">
         {({ subject, createdAt }) => (
           <View centerH gap="xs" marginB="lg">

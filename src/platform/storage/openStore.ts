@@ -20,8 +20,8 @@ export interface DeviceStore {
 export function openStore(id: string, encryptionKey?: string) {
   const device = openDeviceStore(id, encryptionKey);
   const unkept = new Map<string, Value>();
-  const listeners = new Set<(key: string) => void>();
-  const tell = (key: string) => listeners.forEach((listener) => listener(key));
+  const listeners = new Set<(key: string, isForeign: boolean) => void>();
+  const tell = (key: string, isForeign = false) => listeners.forEach((listener) => listener(key, isForeign));
 
   function write(key: string, value: Value): boolean {
     try {
@@ -43,7 +43,7 @@ export function openStore(id: string, encryptionKey?: string) {
 
   onForeignChange(id, (key) => {
     unkept.delete(key);
-    tell(key);
+    tell(key, true);
   });
 
   return {
@@ -65,8 +65,8 @@ export function openStore(id: string, encryptionKey?: string) {
       device.remove(key);
       tell(key);
     },
-    /** Calls back with the name of every key that changes, in other windows of the browser too. */
-    onChange(listener: (key: string) => void): () => void {
+    /** Calls back with the name of every key that changes, and whether another window of the browser changed it. */
+    onChange(listener: (key: string, isForeign: boolean) => void): () => void {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },

@@ -55,6 +55,17 @@ export const useEntriesOf = <Content>(kind: string): readonly Entry<Content>[] =
 export const entryOf = <Content>(kind: string, key: string): Entry<Content> | undefined =>
   entriesOf<Content>(kind).find((entry) => entry.key === key);
 
+/** Calls back with each entry that another window of the browser has sent or dropped. */
+export function onGoneElsewhere<Content>(kind: string, listener: (entry: Entry<Content>) => void): void {
+  let before = entriesOf<Content>(kind);
+  storage.onChange((key, isForeign) => {
+    if (!key.startsWith(`${prefix}${kind}/`)) return;
+    const gone = before.filter((entry) => !entryOf(kind, entry.key));
+    before = entriesOf(kind);
+    if (isForeign) gone.forEach(listener);
+  });
+}
+
 const store = (entry: Entry): unknown => storage.set(prefix + idOf(entry), JSON.stringify(entry));
 
 export type NewEntry = Omit<Entry, 'since'>;

@@ -258,7 +258,7 @@ journey('a pressed reminder opens the shelf and makes room for another one', asy
 
   // The lengths of the months decide whether the day comes sooner or later.
   await page.clock.fastForward(11 * 24 * 3_600_000);
-  await page.getByText('Your product will expire in 7 days').waitFor();
+  await page.getByText(/Your product will expire in \d days/).waitFor();
   await notifications.press();
   await page.getByRole('button', { name: 'Close' }).click();
   await row(page, 'Garden Path').click();

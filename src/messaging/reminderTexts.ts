@@ -1,3 +1,4 @@
+import type { WordKey } from '@/language/featureWords';
 import { t } from '@/language/t';
 import type { TextKey } from '@/language/textKey';
 import type { TranslateOptions } from '@/language/translate';
@@ -6,7 +7,7 @@ import type { NotificationContent } from '@/platform/notifications/notificationE
 /** The keys of a reminder's texts, and what else belongs to them. */
 export interface ReminderTexts {
   title: TextKey;
-  body: TextKey;
+  body: TextKey | WordKey;
   /** Fills the body's placeholders. */
   values?: TranslateOptions & { returnObjects?: false };
   imageUrl?: string;
@@ -14,6 +15,6 @@ export interface ReminderTexts {
 
 /** The keys travel with the reminder, so that it can follow a change of language while it waits. */
 export function writeReminder(texts: ReminderTexts, data?: object): NotificationContent {
-  const written = { title: t(texts.title), body: t(texts.body, texts.values) };
+  const written = { title: t(texts.title), body: t<string>(texts.body, texts.values) };
   return { ...written, imageUrl: texts.imageUrl, data: { ...data, ...written, texts } };
 }

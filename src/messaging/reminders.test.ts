@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { alertStore } from '@/design-system/overlays/alertStore';
 import { addTexts, setLanguage } from '@/language/i18n';
 import { t } from '@/language/t';
@@ -6,6 +8,7 @@ import { storage } from '@/platform/storage/storage';
 import { hideToast, toastStore } from '@/server-access/toasts/toastStore';
 
 import { cancelNotification } from './cancelNotification';
+import { writtenToday } from './expiryTexts';
 import { keepReminders, translateReminders } from './keepReminders';
 import { editNotification, scheduleNotification } from './localNotifications';
 import { setRoutineReminder } from './routineReminder';
@@ -49,6 +52,19 @@ test('an expiry reminder leads to the shelf, and is gone with its record when it
   expect(await cancelNotification(id, 'expirationReminders.5')).toBe(true);
   expect(await notifications.pending()).toEqual([]);
   expect(storage.contains('notifications.expirationReminders.5')).toBe(false);
+});
+
+test.each([
+  [0, 'will expire in 2 days'],
+  [1, 'will expire in 1 day!'],
+  [2, 'expires today'],
+  [3, "Please don't use Gel by Aqua+ any more"],
+])('a reminder that comes %i days late says what is true by then', async (daysLate, text) => {
+  allow('granted');
+  await scheduleExpirationReminder(tomorrow(), 2, gel);
+  const [pending] = await notifications.pending();
+  const due = dayjs().subtract(daysLate, 'day').valueOf();
+  expect(writtenToday(pending!, due).body).toContain(text);
 });
 
 test('nothing is set for a time that has passed, nor for who wants no notifications', async () => {

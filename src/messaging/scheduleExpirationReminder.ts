@@ -3,15 +3,9 @@ import { notifications } from '@/platform/notifications/notifications';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
 import { checkPermissionsBeforeScheduling } from './notificationPermission';
+import { expiryReminderType, expiryTexts, type ExpiringProduct } from './expiryTexts';
 import { writeReminder } from './reminderTexts';
 import { words } from './words';
-
-interface ExpiringProduct {
-  /** Of the saved product. */
-  id: number;
-  name?: string | null;
-  brand?: string | null;
-}
 
 /**
  * Reminds at a time, in milliseconds since the epoch, of a product that expires `n` days later. Gives the id of
@@ -23,18 +17,12 @@ export async function scheduleExpirationReminder(
   product: ExpiringProduct,
 ): Promise<string | null | undefined> {
   if (!(await checkPermissionsBeforeScheduling())) return undefined;
-  const { id, name, brand } = product;
   const date = { at: timestamp };
-  const params = { screen: 'List', params: { listName: 'shelf', fromNotification: id } };
+  const params = { screen: 'List', params: { listName: 'shelf', fromNotification: product.id } };
   const payload = { stack: 'ProductListsStack', params };
-  const data = { timestamp, product, n, date, type: 'expirationReminders', payload };
-  const texts = {
-    title: 'expiryRemindersSetup.reminderTitle',
-    body: 'expiryRemindersSetup.reminderBody',
-    values: { n, count: n, name, brand },
-  } as const;
+  const data = { timestamp, product, n, date, type: expiryReminderType, payload };
   try {
-    const notification = await notifications.schedule(writeReminder(texts, data), date);
+    const notification = await notifications.schedule(writeReminder(expiryTexts(n, product), data), date);
     showSuccess();
     return notification;
   } catch (error) {

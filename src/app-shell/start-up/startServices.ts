@@ -1,3 +1,4 @@
+import { writtenToday } from '@/messaging/expiryTexts';
 import { findNotificationWaysWith } from '@/messaging/followNotification';
 import { handleNotificationEvent } from '@/messaging/handleNotificationEvent';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -18,7 +19,7 @@ export async function findNotificationWay(type: string) {
 export function startServices(): () => void {
   inBackground(initializeHighPriority(), 'High priority init failed');
   findNotificationWaysWith(findNotificationWay);
-  const stopListening = notifications.onEvent(handleNotificationEvent);
+  const stopListening = notifications.onEvent(handleNotificationEvent, writtenToday);
   initializeLowPriority();
   crashLog('App initialization complete');
   return stopListening;

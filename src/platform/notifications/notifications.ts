@@ -24,6 +24,7 @@ const permissions: Record<string, NotificationPermission> = { default: -1, denie
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let badge = 0;
+let writtenNow = (notification: LocalNotification, _due: number) => notification;
 /** Notifications shown since the page was loaded, by id. */
 const shown = new Map<string, Notification>();
 
@@ -63,7 +64,7 @@ function deliverDue(): void {
     else dropPending(pending.id);
     const { trigger: _, ...notification } = pending;
     if (isStale(pending, now)) emitNotificationEvent({ type: 'delivered', detail: { notification } }, false);
-    else show(notification);
+    else show(writtenNow(notification, pending.trigger.at));
   }
   waitForNext();
 }
@@ -126,8 +127,15 @@ export const notifications = {
   async raiseBadge(): Promise<void> {
     await notifications.setBadge(badge + 1);
   },
-  /** Calls back with each event and whether the app was in the foreground. */
-  onEvent(listener: (event: NotificationEvent, foreground: boolean) => void): () => void {
+  /**
+   * Calls back with each event and whether the app was in the foreground. What falls due is shown as `written` has it:
+   * it may be late.
+   */
+  onEvent(
+    listener: (event: NotificationEvent, foreground: boolean) => void,
+    written = writtenNow,
+  ): () => void {
+    writtenNow = written;
     const remove = addNotificationListener(listener);
     deliverDue();
     return remove;

@@ -48,6 +48,14 @@ test('a partner stands beside its main product, and after all others when that h
   ]);
 });
 
+test('a partner whose main product is used as needed by now has no days, and is said to have none', () => {
+  const asNeeded = testProduct({ id: 1, schedule: { step: 'treatment', freq: 'need' } });
+  expect(outline([asNeeded, partner(2, 1)], [1])).toEqual([
+    ['treatment', '1:1'],
+    ['_abandoned_rotations', '2:2'],
+  ]);
+});
+
 test('no product is hidden by a rotation with one that takes turns already', () => {
   const products = [used(1, 'treatment'), partner(2, 1), partner(3, 1), partner(4, 3)];
   expect(outline(products, [1])).toEqual([

@@ -32,8 +32,8 @@ export function createSections(shown: readonly RoutineProduct[], order: readonly
 }
 
 /**
- * Products whose main product has left the routine, takes turns with another one by now, or waits for its own main
- * product. No day has them, and only here can they be found and changed.
+ * Products whose main product has left the routine, is used as needed, takes turns with another one by now, or waits
+ * for its own main product. No day has them, and only here can they be found and changed.
  */
 function withoutMainProduct(
   products: readonly RoutineProduct[],

@@ -15,7 +15,8 @@ export function getRotationPairs(products: readonly RoutineProduct[]): Map<numbe
       else if (!other || !hasLeft(other, id)) pairs.set(id, partner);
     }
   }
-  return pairs;
+  // Used as needed, a product has no days on which another could take its turn.
+  return new Map([...pairs].filter(([main]) => byId.get(main)?.schedule.freq !== 'need'));
 }
 
 /** One entry for each pair: the main product, which carries its partner. */

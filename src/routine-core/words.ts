@@ -6,6 +6,8 @@ export const words = featureWords('routine-core', {
     moveDown: 'Move down',
     nextOn: 'Next on {{date}}',
     inPlaceOfAnother: 'Skin needs days without strong products. Use this one only in place of another.',
+    notForMornings:
+      "{{name}} is for the evening only. Let it take turns with something that you don't use in the morning.",
     stopInPregnancy: {
       title: 'Please stop using these',
       body: 'They contain something that is better avoided in pregnancy and while breastfeeding. Ask your doctor if one of them was prescribed.',
@@ -20,6 +22,7 @@ export const words = featureWords('routine-core', {
     moveDown: 'Bajar',
     nextOn: 'La próxima vez, el {{date}}',
     inPlaceOfAnother: 'La piel necesita días sin productos fuertes. Usa este solo en lugar de otro.',
+    notForMornings: '{{name}} es solo para la noche. Altérnalo con algo que no uses por la mañana.',
     stopInPregnancy: {
       title: 'Deja de usar estos productos',
       body: 'Contienen algo que es mejor evitar durante el embarazo y la lactancia. Consulta a tu médico si te recetaron alguno.',

@@ -10,6 +10,7 @@ import { routineStepsAssets } from '@/product-cards/routineStepsAssets';
 import { ProductCardSchedule } from '../schedule/ProductCardSchedule';
 import type { RoutineProduct } from '../store/routineProduct';
 import { UnscheduledBadge } from './BuilderProductCard';
+import { MorningTurnWarning } from './MorningTurnWarning';
 
 interface ScheduleItemOnRotationProps {
   /** Carries the product that takes turns with it. */
@@ -31,6 +32,7 @@ export function ScheduleItemOnRotation({
       {!renderCompact && <StepHeader step={schedule.step} subStep={schedule.sub_step} />}
       {partner && <OnRotation interval={partner.schedule.interval} />}
       <ProductCardSchedule product={product} renderCompact={renderCompact} />
+      <MorningTurnWarning schedule={schedule} partner={partner} />
       {!renderCompact && (
         <Button
           size="small"

@@ -64,9 +64,11 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
   return isSunCare(product.sub_group) || times >= usualTimes ? 0 : times;
 }
 
-/** From 3 on a product is for evenings only. */
-const againstMorning = (product: ProductFacts | undefined): number =>
-  product?.specialIngredientsData?.highestAmNumberData?.[0]?.am_number ?? 0;
+const againstMorning = ({ specialIngredientsData: known }: ProductFacts): number =>
+  known?.highestAmNumberData?.[0]?.am_number ?? 0;
+
+/** Retinoids above all. */
+export const isForEveningsOnly = (product: ProductFacts): boolean => againstMorning(product) >= 3;
 
 /** The half of the day that a product is for, if it isn't for both. */
 function onlyHalf(
@@ -83,7 +85,7 @@ function onlyHalf(
   // Mild doubts don't turn a day cream into one for the night.
   if (againstMorning(product) > (isDayCream ? 1 : 0)) return 'pm';
   // A retinoid would take its turn in the morning, too.
-  if (againstMorning(partner) >= 3) return 'pm';
+  if (partner && isForEveningsOnly(partner)) return 'pm';
   // Alone, it does for the evening, too.
   return isDayCream && hasNightCream ? 'am' : undefined;
 }

@@ -50,7 +50,8 @@ export const restOfRoutine = (
   partner: partnerOf(products, without),
 });
 
-function partnerOf(products: readonly RoutineProduct[], main: number | undefined) {
+/** What takes turns with a product of the routine. */
+export function partnerOf(products: readonly RoutineProduct[], main: number | undefined) {
   const partner = main === undefined ? undefined : getRotationPairs(products).get(main);
   return products.find(({ id }) => id === partner);
 }

@@ -24,6 +24,7 @@ import { isEqual } from '@/server-access/isEqual';
 
 import { BinarySelection, WaitTimeSelection } from '../parts/applicationSettings';
 import { EditorGroup } from '../parts/EditorGroup';
+import { MorningTurnWarning } from '../parts/MorningTurnWarning';
 import { ProductCardDisplay } from '../parts/ProductCardDisplay';
 import { ScheduleSettings } from '../parts/ScheduleSettings';
 import { SelectStep, SelectSubStep } from '../parts/stepPickers';
@@ -36,7 +37,7 @@ import { readSchedule } from '../schedule/readSchedule';
 import type { RoutineRoutes } from '../routes';
 import { hasValidRotationSelection } from '../schedule/scheduleChoices';
 import { smartSchedule } from '../schedule/smartSchedule';
-import { isStrong, restOfRoutine } from '../schedule/strongDays';
+import { isStrong, partnerOf, restOfRoutine } from '../schedule/strongDays';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
 import { words } from '../words';
 
@@ -61,6 +62,11 @@ export function ProductDetails({ navigation, route }: Props) {
   const update = (change: Partial<ProductSchedule>) => setSchedule((edited) => ({ ...edited, ...change }));
   const setting = { schedule, update };
   const { isRotationProduct } = schedule;
+  const products = useRoutineProductsStore((routine) => routine.products);
+  // A product that takes turns with another is used when that one would be.
+  const timing = isRotationProduct
+    ? products.find(({ id }) => id === schedule.rotation_products?.[0])?.schedule
+    : schedule;
 
   const saveSchedule = useUpdateUserRoutineProduct();
   const deleteProduct = useDeleteUserRoutineProduct();
@@ -85,7 +91,6 @@ export function ProductDetails({ navigation, route }: Props) {
   function prefill() {
     simpleClick('routineBuilder_prefill_pro');
     createSimpleAlertFn('globalModals.prefillRoutineSchedule', () => {
-      const { products } = useRoutineProductsStore.getState();
       const rest = restOfRoutine(products, { today: localDate() }, routineProductId);
       setSchedule((edited) => smartSchedule(edited, product, position, rest));
     });
@@ -156,6 +161,10 @@ export function ProductDetails({ navigation, route }: Props) {
           product_id={routineProductId}
           isSingle={product.isSingle}
           hasRotation={product.hasRotation}
+        />
+        <MorningTurnWarning
+          schedule={timing}
+          partner={isRotationProduct ? product : partnerOf(products, routineProductId)}
         />
         {schedule.freq === 'need' && isStrong(product) && (
           <SemanticBox mx={0} message={t(words.inPlaceOfAnother)} />

@@ -1,0 +1,20 @@
+import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { useTranslate } from '@/language/useTranslate';
+import type { ProductSchedule } from '@/server-access/endpoints/routines';
+
+import { isForEveningsOnly } from '../schedule/smartSchedule';
+import type { ProductFacts } from '../schedule/strongDays';
+import { words } from '../words';
+
+interface MorningTurnWarningProps {
+  /** Of the main product: both are used when it says. */
+  schedule?: Pick<ProductSchedule, 'am'>;
+  partner?: (ProductFacts & { name?: string | null }) | null;
+}
+
+/** For a retinoid that takes turns with something for the morning. */
+export function MorningTurnWarning({ schedule, partner }: MorningTurnWarningProps) {
+  const t = useTranslate();
+  if (!schedule?.am || !partner || !isForEveningsOnly(partner)) return null;
+  return <SemanticBox type="warning" mx={0} message={t(words.notForMornings, { name: partner.name })} />;
+}

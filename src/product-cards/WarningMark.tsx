@@ -14,11 +14,14 @@ export interface WarningMarkProps extends Look {
   isInUse?: boolean;
 }
 
+/** A doctor or pharmacist has said how a medicine in use is taken: it needs no warning every day. */
+const isNewsInUse = (warning: CardWarning) => isSerious(warning) && warning !== 'medicine';
+
 /** Says why a product isn't for the signed-in user, or that it holds what they avoid; nothing for most. */
 export function WarningMark({ product, isInUse, ...look }: WarningMarkProps) {
   const care = useCare();
   const warning = cardWarning(product, care);
-  if (!warning || (isInUse && !isSerious(warning))) return null;
+  if (!warning || (isInUse && !isNewsInUse(warning))) return null;
   return <WarningText warning={warning} {...look} />;
 }
 

@@ -60,6 +60,8 @@ test('a product with what the user avoids says so beside its score', () => {
 test.each([
   [{ tag_environmental: true }, 'Doesn’t meet your choices', ''],
   [{ tag_fragrance: true }, 'Contains what you avoid', 'Contains what you avoid'],
+  [{ tag_fragrance: true, medicine_ingredients: [0] }, 'Medicine: ask first', ''],
+  [{ tag_fragrance: true, burning_ingredients: [0] }, 'Too strong: can burn', 'Too strong: can burn'],
 ])('of %j a card says “%s”, and “%s” once the product is in use', (product, onCard, inUse) => {
   userDetails.setState({ lifestyleChoices: ['tag_environmental', 'tag_fragrance'] });
   const textOf = (mark: ReactElement) => render(mark).container.textContent;

@@ -2,6 +2,8 @@ import { featureWords } from '@/language/featureWords';
 
 export const words = featureWords('compare-evaluate', {
   en: {
+    comparisonGone: 'This comparison is gone',
+    othersSeeName: 'Others can see this name.',
     otherEffects:
       "The active ingredients in your routine don't work on your goals, so we can't say when you'll see results.",
     warned_one: 'One product needs a closer look',
@@ -20,6 +22,8 @@ export const words = featureWords('compare-evaluate', {
     },
   },
   es: {
+    comparisonGone: 'Esta comparación ya no existe',
+    othersSeeName: 'Otras personas pueden ver este nombre.',
     otherEffects:
       'Los ingredientes activos de tu rutina no trabajan en tus objetivos, así que no podemos decirte cuándo verás resultados.',
     warned_one: 'Mira bien un producto',

@@ -22,11 +22,13 @@ import { HeaderButtonRight } from '../parts/comparison/HeaderButtonRight';
 import { InnerTable } from '../parts/comparison/InnerTable';
 import { SearchBoxModal } from '../parts/comparison/SearchBoxModal';
 import type { CompareRoutes } from '../routes';
+import { words } from '../words';
 
 type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'Compare'>;
 
 /** Products side by side; a link brings the saved comparison that it names. */
 export function Compare({ navigation, route: { params = {} } }: Props) {
+  const t = useTranslate();
   // What the address keeps of later changes is for a reloaded page.
   const [{ products, product_scans, slug, compared }] = useState(params);
   const { filters } = params;
@@ -59,8 +61,18 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
     const { owner, dynamicLink } = params;
     return comparison({ items, list: id && listName ? { id, listName, owner, dynamicLink } : null });
   }
+  const gone = (
+    <Page isFixed>
+      <StateScreenAction
+        asset="emptyProducts"
+        title={t(words.comparisonGone)}
+        buttonLabel={t('compareScreen.compareBtn')}
+        onPress={() => navigation.replace('Compare')}
+      />
+    </Page>
+  );
   return (
-    <Loaded size="screen" query={list} skeleton={loader} empty={comparison({ isByLink: true })}>
+    <Loaded size="screen" query={list} skeleton={loader} empty={gone}>
       {(found) => comparison({ items: recordsOf(found), list: found, isByLink: true })}
     </Loaded>
   );
@@ -123,6 +135,7 @@ function Comparison({
         onSave={(name) => void save(name)}
         form={`comparison-${list?.id ?? JSON.stringify(idsOf(items))}`}
         header={t('name')}
+        note={t(words.othersSeeName)}
         initInput={list?.listName}
       />
     </Page>

@@ -20,6 +20,8 @@ interface InputModalProps {
   /** The thing that it names, for `useEntered`; the header will do where it says that. */
   form?: string;
   header?: string;
+  /** What to know before entering it. */
+  note?: string;
   placeholder?: string;
   initInput?: string;
   maxLength?: number;
@@ -32,6 +34,7 @@ export function InputModal({
   isOpen = false,
   initInput = '',
   header,
+  note,
   form = header,
   btnText = 'save',
   maxLength = 240,
@@ -61,6 +64,11 @@ export function InputModal({
         <Text type="text60M" color="$textPrimary" heading={2} paddingV="md">
           {header}
         </Text>
+        {note && (
+          <Text type="text80R" color="$textNeutralHeavy">
+            {note}
+          </Text>
+        )}
         <TextField
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog is there to be typed in
           autoFocus

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
@@ -73,7 +73,7 @@ journey('lists chosen on one phone stay when another chooses more', async ({ pag
   for (const name of [/^summer trip/, /^Bookmarks/, /^Shelf/]) assert.ok(await list(page, name).isChecked());
 });
 
-journey('a refused save takes the heart back and says so', async ({ page, server }) => {
+journey('a refused save takes the heart back, a lost answer does not', async ({ page, server }) => {
   await signIn(page);
   await openProduct(page, 31);
   await heart(page, 'Save').click();
@@ -89,7 +89,11 @@ journey('a refused save takes the heart back and says so', async ({ page, server
   await server.letGo();
   await page.getByText('Something went wrong').click();
   await heart(page, 'Save').click();
+  // The server takes it, and its answer is lost.
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/api/user-saved-products', loseAnswer, { times: 1 });
   await putOn(page, /^summer trip/);
+  await page.getByText('Something went wrong').waitFor();
   await heart(page, 'Saved').waitFor();
   await reopenProduct(page);
   await heart(page, 'Saved').waitFor();

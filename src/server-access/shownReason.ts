@@ -24,7 +24,7 @@ export function fullReason(error: unknown): string | undefined {
 export const shownReason = (error: unknown): string | undefined =>
   fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
-/** Error messages of the cloud, a browser or a phone are English: other languages get a general text instead. */
+/** Error messages of a browser or a phone are English: other languages get a general text instead. */
 export const ownWords = (error: unknown): string =>
   i18n.getState().language === 'en' && error instanceof Error ? error.message : whyItFailed(error);
 

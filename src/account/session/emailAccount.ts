@@ -9,7 +9,7 @@ import {
 } from '@/platform/cloud/auth';
 
 import { i18n } from '@/language/i18n';
-import { ownWords } from '@/server-access/shownReason';
+import { whyItFailed } from '@/server-access/shownReason';
 
 import { words } from '../words';
 
@@ -55,7 +55,7 @@ async function outcome(call: () => Promise<void>): Promise<AuthOutcome> {
     return undefined;
   } catch (error) {
     const text = errorTexts[cloudErrorCode(error) ?? ''];
-    return { error: text ?? ownWords(error) };
+    return { error: text ?? whyItFailed(error) };
   }
 }
 

@@ -4,7 +4,7 @@ import { settings } from '../settings/settings';
 
 type Parameters = Record<string, string | number | boolean>;
 
-/** The service takes no more events in one request. */
+/** The analytics service's limit of events in one request. */
 const mostInOneRequest = 25;
 const sendAfter = 5000;
 
@@ -43,7 +43,7 @@ export const analytics = {
   setUserId(id: string): void {
     userId = id;
   },
-  /** What happened until now is still sent in the user's name, what follows is not. */
+  /** Events until now are still sent with the user's id, later ones without it. */
   forgetUser(): void {
     send();
     userId = undefined;

@@ -1,2 +1,2 @@
-/** Phones read the app in the system's language. */
+/** Only web pages declare their language; on phones, screen readers use the system's. */
 export function setPageLanguage(_language: string): void {}

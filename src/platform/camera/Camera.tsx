@@ -9,13 +9,12 @@ import { prepareBarcodeReader } from './barcodeReader';
 import { filmSize, prepareFilm, turnOn } from './prepareFilm';
 
 export interface CameraHandle {
-  /** A still picture without a sound. */
+  /** Takes a still picture, without the shutter's sound. */
   takePicture(withBase64?: boolean): Promise<Picture>;
 }
 
 interface CameraProps {
   facing?: 'front' | 'back';
-  /** From 0 to 1. */
   zoom?: number;
   /** Called again and again with the digits of an EAN code while one is in view. */
   onBarcode?: (code: string) => void;
@@ -77,12 +76,12 @@ export function Camera({ facing = 'back', zoom = 0, onBarcode, onReady, onError,
 
 type CameraPermission = 'undetermined' | 'granted' | 'denied';
 
-/** The permission, undefined until it is known, and the way to ask for it. */
+/** The camera permission, undefined until it is known, and the function that asks for it. */
 export function useCameraPermission(): [CameraPermission | undefined, () => Promise<CameraPermission>] {
   const [permission, request, read] = useCameraPermissions();
   useEffect(() => {
     if (Platform.OS === 'web') return undefined;
-    // The way to allow it leads through the phone's settings.
+    // Read again, because the user may have allowed the camera in the phone's settings.
     return onAppStateChange((state) => {
       if (state === 'active') inBackground(read(), 'Whether the camera is allowed stays unknown');
     });

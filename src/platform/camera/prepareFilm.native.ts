@@ -1,4 +1,4 @@
-/** Only the browser's video needs this. */
+/** Only the browser's live picture starts too small and mirrored. */
 export const prepareFilm = () => () => undefined;
 export const turnOn = () => () => undefined;
 export const filmSize = () => undefined;

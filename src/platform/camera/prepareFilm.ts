@@ -12,7 +12,7 @@ export function prepareFilm(frame: unknown, facing: 'front' | 'back'): () => voi
     const [track] = (videoIn(element)?.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
     track?.applyConstraints({ width: { ideal: 1920 }, height: { ideal: 1080 } }).catch(() => undefined);
   };
-  // The stream is attached by now. The event doesn't bubble, so it is caught in the capture phase.
+  // The camera's stream is attached by now. The event doesn't bubble, so it is caught in the capture phase.
   element.addEventListener('loadedmetadata', askForMore, true);
   return () => element.removeEventListener('loadedmetadata', askForMore, true);
 }

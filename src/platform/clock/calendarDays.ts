@@ -6,12 +6,12 @@ export type Day = number;
 
 const millisecondsOfDay = 86_400_000;
 
-/** From "YYYY-MM-DD"; not a number when the text is no date. */
+/** The day of a date "YYYY-MM-DD"; NaN when the text is no date. */
 export const dayOf = (date: string): Day => Date.parse(date.slice(0, 10)) / millisecondsOfDay;
 
 export const dateOf = (day: Day): string => new Date(day * millisecondsOfDay).toISOString().slice(0, 10);
 
-/** 1 for Monday to 7 for Sunday. */
+/** The day of the week, from 1 for Monday to 7 for Sunday. */
 export const isoWeekday = (day: Day): number => ((((day + 3) % 7) + 7) % 7) + 1;
 
 /** The same day of a later month, or that month's last day. */

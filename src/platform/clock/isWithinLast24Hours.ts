@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** How young something is, by whole hours and days; no time at all counts as now, an unreadable one as long ago. */
+/** The age in whole hours and days. Without a time it counts as new, with an unreadable one as old. */
 export function isWithinLast24Hours(createdAt?: string | null) {
   const created = dayjs(createdAt);
   const hours = dayjs().diff(created, 'hour');

@@ -71,8 +71,8 @@ export function currentCloudUser(): CloudUser | null {
 }
 
 /**
- * The signed-in account's ID token, renewed by the library when it is about to expire, or at once. Who may have no new
- * one, after a change of the password for instance, is signed out by the library.
+ * The signed-in account's ID token, renewed by the library when it is about to expire, or at once. If the cloud refuses
+ * a new one, as after a change of the password, the library signs the user out.
  */
 export async function cloudIdToken(isRenewed = false): Promise<string | undefined> {
   return sdk?.auth.currentUser?.getIdToken(isRenewed);
@@ -117,17 +117,23 @@ export async function signOutOfCloud(): Promise<void> {
   await auth.signOut();
 }
 
-/** In seconds. The cloud asks for five minutes, and deleting many photos takes some of them. */
+/**
+ * How old a sign-in may be for deleting the account, in seconds: the cloud's limit of five minutes, less the time for
+ * deleting the photos.
+ */
 const latelyAtMost = 4 * 60;
 
-/** Rejects as the cloud would when the user has to sign in again. Both times are the cloud's, whatever the device's clock says. */
+/**
+ * Throws the cloud's own error when the user has to sign in again. Compares two times of the cloud, since the device's
+ * clock may be wrong.
+ */
 export async function mustHaveSignedInLately(): Promise<void> {
   const { claims } = await signedInUser().getIdTokenResult(true);
   if (Number(claims.iat) - Number(claims.auth_time) <= latelyAtMost) return;
   throw Object.assign(new Error('The sign-in is too old'), { code: 'auth/requires-recent-login' });
 }
 
-/** The account alone; `deleteCloudUser` also removes what belongs to it. */
+/** Deletes the account alone; `deleteCloudUser` also deletes the user's photos and diary. */
 export async function removeCloudAccount(): Promise<void> {
   await signedInUser().delete();
 }

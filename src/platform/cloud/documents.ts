@@ -12,7 +12,7 @@ export interface CloudDocument {
 }
 
 /**
- * `merge` lays the fields over the document and makes it if need be; an empty map empties the stored one.
+ * `merge` lays the fields over the document, which it creates if need be; an empty map empties the stored one.
  * `removeField` takes one field away, its name taken literally; `remove` deletes the whole document.
  */
 export type DocumentWrite =
@@ -21,7 +21,7 @@ export type DocumentWrite =
   | { path: string; remove: true };
 
 export interface IdRange {
-  /** Both ends belong to the range. */
+  /** The first and the last id of the range; both belong to it. */
   from?: string;
   to?: string;
 }
@@ -48,7 +48,7 @@ export async function readDocument(path: string): Promise<DocumentFields | undef
   return (await within(patience, getDoc(doc(database, path)))).data();
 }
 
-/** All writes take effect together, or none does. */
+/** A transaction: all writes take effect together, or none does. */
 export async function writeDocuments(writes: DocumentWrite[]): Promise<void> {
   const { database, deleteField, doc, FieldPath, writeBatch } = await loadDocuments();
   const batch = writeBatch(database);

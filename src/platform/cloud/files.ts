@@ -9,7 +9,7 @@ const loadFiles = loadOnce(async () => {
   return import('./filesSdk');
 });
 
-/** The address that other servers know a file by. */
+/** The address by which Google's other services find a file. */
 export function storageAddress(path: string): string {
   return `gs://${settings.cloud.storageBucket}/${path}`;
 }

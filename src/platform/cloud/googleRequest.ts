@@ -14,7 +14,7 @@ export function googleRequest(returnTo: string) {
   });
   return {
     address: `${settings.google.signInURL}?${query}`,
-    /** The account's ID token, empty when the answer has none; an answer to somebody else's question is refused. */
+    /** The account's ID token, empty when the answer has none. An answer with another request's `state` is refused. */
     readAnswer(answer: string): string {
       const fields = new URLSearchParams(answer);
       if (fields.get('state') !== state) throw new Error('The answer belongs to another sign-in.');

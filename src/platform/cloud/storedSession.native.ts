@@ -5,7 +5,7 @@ export function hasStoredSession(entry: string): boolean {
   return sessionStore.contains(entry);
 }
 
-/** On a phone nobody signs in beside this app. */
+/** On a phone the app has no second window in which somebody could sign in. */
 export function onSessionFromElsewhere(): () => void {
   return () => {};
 }

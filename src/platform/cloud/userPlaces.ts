@@ -1,12 +1,12 @@
 /**
- * Folders of the file store with a folder for each user in them. Who deletes an account empties them all, also that of
- * the first tracker, to which nothing is added any more.
+ * Folders of the file store with a folder for each user in them. All are emptied when the user deletes the account,
+ * also 'photo_logs', to which nothing is added any more.
  */
 export const userFolders = ['photo_journal', 'scans', 'faceScanner', 'bulk_analysis', 'photo_logs'] as const;
 
 export const userFolder = (kind: (typeof userFolders)[number], uid: string) => `${kind}/${uid}`;
 
-/** What the document database keeps below a user, likewise. */
+/** The user's collections in the document database, emptied together with the folders. */
 export const userCollections = ['daily_stats', 'photos'] as const;
 
 export const userDocument = (uid: string) => `routine_journal/${uid}`;

@@ -1,5 +1,5 @@
 export interface Device {
-  /** False for an emulator. */
+  /** Whether the app runs on a real device, not on an emulator. */
   isPhysical: boolean;
   brand: string | null;
   manufacturer: string | null;

@@ -25,7 +25,7 @@ export const deviceInfo = {
   model: device.modelName,
   platformApiLevel: device.platformApiLevel,
   osBuildId: device.osBuildId,
-  /** Asked for late: the browser takes long over the first answer, and the first screen needs none. */
+  /** Lazy: the browser takes long to tell its locale for the first time, and the first screen doesn't need it. */
   get locale() {
     return deviceLocale();
   },

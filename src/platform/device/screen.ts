@@ -9,18 +9,18 @@ export const widestApp = 840;
 /** The widest that a page's content gets. */
 export const pageWidth = 640;
 
-/** What a screen's header takes below the status bar. */
+/** A screen header's height below the status bar. */
 export const headerHeight = 56;
 
 export interface ScreenMetrics {
-  /** The window, or the app's column in a very wide one. */
+  /** The width of the window, or of the app's column in a very wide one. */
   width_full: number;
   height: number;
   isLargeScreen: boolean;
-  /** What a screen's content spans: half of a large window, all of a small one. */
+  /** The width of a screen's content: half of a large window, all of a small one. */
   width: number;
   width_home: number;
-  /** A part of the content's width, in per cent. */
+  /** So many per cent of the content's width. */
   w: (percent: number) => number;
   thumbMeasure: number;
 }
@@ -44,12 +44,12 @@ export function screenMetrics(window: { width: number; height: number }): Screen
 export const useScreenMetrics = (): ScreenMetrics => screenMetrics(useWindowDimensions());
 
 /**
- * What a wide window leaves at either side of a page's column. Given to scrolling content as padding, the content
- * stays in the column and scrolls by the whole width of the window.
+ * The margin at either side of a page's column in a wide window. As padding of scrolling content, it keeps the content
+ * in the column, while the whole width of the window scrolls.
  */
 export const useColumnInset = (): number => Math.max(0, (useWindowDimensions().width - pageWidth) / 2);
 
-/** For code outside components; doesn't follow the window. */
+/** The window's metrics for code outside components, which isn't told when they change. */
 export const currentScreenMetrics = (): ScreenMetrics => screenMetrics(Dimensions.get('window'));
 
 /** A device that is a tablet keeps being one, however it is turned; a browser window counts by its width. */

@@ -14,7 +14,7 @@ export function useScreenHeights() {
     bottomiOSX,
     navBarHeight,
     StatusHeight,
-    /** A full-screen sheet. */
+    /** The height of a full-screen sheet. */
     modalPadding: height - navBarHeight,
     locHeight: height - StatusHeight - navBarHeight + bottomiOSX,
     locHeightWithSafeArea: height - bottomiOSX + (StatusHeight - headerHeight),

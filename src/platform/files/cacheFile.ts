@@ -34,7 +34,7 @@ export async function cacheFile(address?: string | null): Promise<string | null>
   return cached(whole, `pictures/${nameOf(whole)}`);
 }
 
-/** The same for a video's thumbnail, which is known by the video's id. */
+/** Like `cacheFile`, for a video's thumbnail, which is stored under the video's id. */
 export async function cacheMuxFile(address?: string | null): Promise<string | null> {
   if (!address) return null;
   const [playbackId, name] = (address.split(/[?#]/)[0] ?? '').split('/').slice(-2);

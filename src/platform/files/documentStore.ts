@@ -30,7 +30,7 @@ export const documentStore = {
     settled((await open()).transaction('files').objectStore('files').get(path)),
   write: (path: string, file: Blob): Promise<void> => change((files) => files.put(file, path)),
   remove: (path: string): Promise<void> => change((files) => files.delete(path)),
-  /** Everything whose path begins so. */
+  /** Removes all files whose paths begin with this text. */
   removeAll: (start: string): Promise<void> =>
     change((files) => files.delete(IDBKeyRange.bound(start, `${start}\uffff`))),
 };

@@ -25,7 +25,7 @@ async function keep(path: string, file: Blob): Promise<string> {
  * pictures and hold for this run only: keep the path, not the address.
  */
 export const documents = {
-  /** Undefined when there is no such file. */
+  /** The address of a stored file; undefined when there is none under this path. */
   async addressOf(path: string): Promise<string | undefined> {
     const file = await documentStore.read(documentPath(path));
     return file && addressFor(path, file);
@@ -36,7 +36,7 @@ export const documents = {
     if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
     return keep(path, await answer.blob());
   },
-  /** Of a file on this device, such as a photo just taken. */
+  /** Stores a copy of a file on this device, such as a photo just taken. */
   copy: (address: string, path: string): Promise<string> => documents.download(address, path),
   async writeBase64(path: string, content: string, type: string): Promise<string> {
     const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));

@@ -8,7 +8,6 @@ export function lightFeedback(): void {
   navigator.vibrate?.(10);
 }
 
-/** Something was completed. */
 export function successFeedback(): void {
   navigator.vibrate?.([30, 60, 50]);
 }

@@ -1,4 +1,4 @@
-/** Parts of the visible height. */
+/** How far each key scrolls, as a part of the visible height. */
 const steps: Record<string, number> = { PageDown: 0.9, PageUp: -0.9, ArrowDown: 0.1, ArrowUp: -0.1 };
 
 const canScroll = (element: Element) =>

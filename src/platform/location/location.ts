@@ -23,7 +23,7 @@ export const location = {
   async requestPermission(): Promise<LocationPermission> {
     return (await (await load()).requestForegroundPermissionsAsync()).status;
   },
-  /** Undefined when none is known that is young enough. */
+  /** The last known position, if it isn't older than so many milliseconds. */
   async lastKnownPosition(oldest: number): Promise<Position | undefined> {
     const known = await (await load()).getLastKnownPositionAsync({ maxAge: oldest });
     return known?.coords;
@@ -31,6 +31,6 @@ export const location = {
   async currentPosition(): Promise<Position> {
     return (await (await load()).getCurrentPositionAsync()).coords;
   },
-  /** Undefined in the open sea. */
+  /** The town and country of a position; undefined in the open sea. */
   placeOf,
 };

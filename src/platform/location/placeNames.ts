@@ -8,7 +8,7 @@ interface NamedPlace {
 
 /** Reverse geocoding, which browsers lack, by a service with Nominatim's API. */
 export async function placeOf({ latitude, longitude }: Position): Promise<Place | undefined> {
-  // Of a position, the town alone is wanted.
+  // The service's zoom level 10 answers with the town, not with the street.
   const query = new URLSearchParams({
     format: 'jsonv2',
     zoom: '10',

@@ -1,6 +1,6 @@
 export interface RequestMetric {
   attribute(name: string, value: string): void;
-  /** Ends the measurement with what the answer was, if there was one. */
+  /** Ends the measurement; without an answer the request has failed. */
   stop(answer?: { status?: number; contentType?: string }): void;
 }
 

@@ -1,4 +1,4 @@
-/** Pixels; shorter movements are clicks. */
+/** From so many pixels on, a movement is a drag; a shorter one is a click. */
 const threshold = 5;
 
 /** Elements that handle dragging themselves. */
@@ -36,7 +36,7 @@ export function dragRows(): void {
       end.abort();
       Object.assign(row.style, { scrollSnapType, userSelect });
       if (!isDragging) return;
-      // The click that follows a drag is no press.
+      // Browsers send a click after a drag. It must not press the element below the mouse.
       const ignore = (event: Event) => event.stopPropagation();
       addEventListener('click', ignore, { capture: true, once: true });
       setTimeout(() => removeEventListener('click', ignore, true));

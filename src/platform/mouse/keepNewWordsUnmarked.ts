@@ -1,6 +1,6 @@
 /**
- * Prevents text selection by the second half of a double click when the first half has opened a new screen. Text
- * fields still take it.
+ * Prevents text selection by the second half of a double click when the first half has opened a new screen. In text
+ * fields a double click still selects a word.
  */
 export function keepNewWordsUnmarked(): void {
   let pressed: EventTarget | null = null;

@@ -2,9 +2,9 @@ import { addEventListener, configure, refresh, type NetInfoState } from '@react-
 import { useSyncExternalStore } from 'react';
 
 export interface NetworkState {
-  /** Null while it is not known. */
+  /** Whether the device is connected to a network; null while that isn't known. */
   isConnected: boolean | null;
-  /** Whether the address of `checkReachability` answers. */
+  /** Whether the address of `checkReachability` answers; null before the first answer. */
   isReachable: boolean | null;
 }
 
@@ -66,7 +66,7 @@ export function onNetworkChange(listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** As far as anybody knows. */
+/** Whether the network can be used; it counts as usable while that isn't known. */
 export const hasNetwork = ({ isConnected, isReachable }: NetworkState): boolean =>
   isConnected !== false && isReachable !== false;
 
@@ -81,5 +81,5 @@ export const networkState = (): NetworkState => latest;
 
 export const useNetworkState = (): NetworkState => useSyncExternalStore(onNetworkChange, () => latest);
 
-/** Asks again at once. */
+/** Checks the network again at once. */
 export const refreshNetworkState = async (): Promise<NetworkState> => update(await refresh());

@@ -1,6 +1,6 @@
 import { isAppActive } from '../app-state/appState';
 
-/** As the app compares it: not yet asked, refused, allowed, allowed quietly. */
+/** The user's permission: not yet asked for, refused, given, or given for quiet notifications. */
 export type NotificationPermission = -1 | 0 | 1 | 2;
 
 export interface NotificationContent {
@@ -13,7 +13,7 @@ export interface NotificationContent {
 
 export interface LocalNotification extends NotificationContent {
   id: string;
-  /** Sent by push, not set by the app itself. */
+  /** Whether it came as a push message; the others are reminders that the app sets itself. */
   isPush?: boolean;
 }
 

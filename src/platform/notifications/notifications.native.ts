@@ -142,7 +142,7 @@ function listenToPhone(library: Library): () => void {
     tell('delivered', request);
   });
   const answered = library.addNotificationResponseReceivedListener(press);
-  // The press that started the app came before anybody listened.
+  // The press that started the app came before this listener was there.
   const first = library.getLastNotificationResponse();
   if (first) press(first);
 
@@ -202,7 +202,7 @@ export const notifications = {
     const { scheduleNotificationAsync } = await load();
     return scheduleNotificationAsync({ content: await contentOf(content), trigger: { channelId } });
   },
-  /** Also takes back one that is shown already. */
+  /** Also removes a notification that is already shown. */
   async cancel(id: string): Promise<void> {
     const { cancelScheduledNotificationAsync, dismissNotificationAsync } = await load();
     await cancelScheduledNotificationAsync(id);

@@ -88,7 +88,7 @@ export const notifications = {
   },
   /** Only Android sorts notifications into channels. */
   async createChannel(_channel: { name: string; description: string }): Promise<void> {},
-  /** With the id of one that waits already, takes its place. */
+  /** Replaces a waiting notification with the same id. */
   async schedule(
     content: NotificationContent,
     trigger: NotificationTrigger,
@@ -106,7 +106,7 @@ export const notifications = {
     show(notification);
     return notification.id;
   },
-  /** Also takes back one that is shown already. */
+  /** Also removes a notification that is already shown. */
   async cancel(id: string): Promise<void> {
     takeBack(id);
     dropPending(id);

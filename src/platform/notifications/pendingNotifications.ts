@@ -12,7 +12,7 @@ const day = 24 * 60 * 60 * 1000;
 /** Apart from the app's own store, whose keys with "notifications" in their names are records of the app. */
 const store = openStore('velora.reminders');
 
-/** Each with the time of its next delivery, which lies in the past when nobody was there to make it. */
+/** The waiting notifications with the time of their next delivery; in the past if the app wasn't open then. */
 export function pendingNotifications(): PendingNotification[] {
   return store.getAllKeys().flatMap((id) => {
     try {
@@ -31,7 +31,7 @@ export function pendingNotifications(): PendingNotification[] {
   });
 }
 
-/** Keeps it for the deliveries that are still to come. */
+/** Stores a notification; its deliveries until now count as over. */
 export function keepPending({ trigger, ...notification }: PendingNotification): void {
   const kept: KeptNotification = { ...notification, trigger: onWallClock(trigger), doneUntil: Date.now() };
   store.set(notification.id, JSON.stringify(kept));

@@ -3,14 +3,14 @@ import type { Picture } from './pictureSource';
 export interface PictureChange {
   /** The part to keep, in points of the picture. */
   crop?: { originX: number; originY: number; width: number; height: number };
-  /** The other side follows when only one is given. */
+  /** The new size in points; when only one side is given, the other keeps the proportions. */
   resize?: { width?: number; height?: number };
-  /** From 0 to 1. */
+  /** The quality of the JPEG file, from 0 to 1. */
   quality?: number;
   withBase64?: boolean;
 }
 
-/** Without the `data:…;base64,` prefix. */
+/** The file's content as Base64, without the `data:…;base64,` prefix. */
 async function base64Of(content: Blob): Promise<string> {
   const reader = new FileReader();
   reader.readAsDataURL(content);

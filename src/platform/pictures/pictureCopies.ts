@@ -6,7 +6,7 @@ export const pictureCopies = {
       ({ ok }) => ok,
       () => false,
     ),
-  /** Of a picture that was taken, chosen or cut, once it is no longer needed. */
+  /** Frees a picture that was taken, chosen or cut, once it is no longer needed. */
   async removeFile(path: string): Promise<void> {
     URL.revokeObjectURL(path);
   },

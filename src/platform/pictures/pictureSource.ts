@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { wait } from '../clock/durations';
 
 export interface Picture {
-  /** Can be shown and uploaded; it holds for this run. */
+  /** An address for showing and uploading the picture; it is only valid until the app is closed. */
   path: string;
   width: number;
   height: number;
@@ -21,7 +21,7 @@ async function ask(from: 'library' | 'camera'): Promise<Asked> {
   const picker = await loadPicker();
   if (from === 'camera' && !(await picker.requestCameraPermissionsAsync()).granted) return 'refused';
   const open = from === 'camera' ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
-  // Android may have ended the app behind its camera: the photo of then is handed over now.
+  // Android may have ended the app while its camera was open: then that photo is still waiting here.
   const kept = from === 'camera' && Platform.OS === 'android' && (await picker.getPendingResultAsync());
   const { assets } = kept && 'assets' in kept ? kept : await open({ mediaTypes: ['images'], quality: 1 });
   const [asset] = assets ?? [];

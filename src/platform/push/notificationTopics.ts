@@ -1,6 +1,6 @@
 import { push } from '@/platform/push/push';
 
-/** Nobody waits for these: each result is a line in the log. */
+/** Runs in the background: each result is only logged. */
 export const subscribeToNotificationTopics = (topics: readonly string[]): void =>
   topics.forEach((topic) => {
     push.subscribe(topic).then(

@@ -7,7 +7,7 @@ const digits = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_
 
 const store = openStore('velora.cloud-installation');
 
-/** 22 digits to the base of 64; the service wants the first four bits to be 0111. */
+/** An installation id: 22 digits in base 64, of which the service wants the first four bits to be 0111. */
 function newId(): string {
   const rest = [...randomBytes(21)].map((byte) => digits.charAt(byte % 64));
   return digits.charAt(28 + ((randomBytes(1)[0] ?? 0) % 4)) + rest.join('');
@@ -31,7 +31,7 @@ async function register(): Promise<void> {
   store.set('expires', Date.now() + parseInt(authToken.expiresIn, 10) * 1000);
 }
 
-/** How the cloud's configuration service knows this installation; renewed when it runs out after some days. */
+/** This installation's id and token for the cloud's configuration service, renewed when the token has expired. */
 export async function cloudInstallation(): Promise<{ id: string; token: string }> {
   if ((store.getNumber('expires') ?? 0) <= Date.now()) await register();
   return { id: store.getString('id') ?? '', token: store.getString('token') ?? '' };

@@ -33,7 +33,7 @@ export const remoteConfiguration = {
   setDefaults(values: Record<string, Value>): void {
     defaults = values;
   },
-  /** False when there was nothing new. */
+  /** Gives false when the configuration hasn't changed. */
   async fetchAndActivate(): Promise<boolean> {
     const entries = (await request()) ?? {};
     const gone = active.getAllKeys().filter((key) => !Object.hasOwn(entries, key));

@@ -7,11 +7,11 @@ import { Platform } from 'react-native';
 const servedFrom =
   Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://127.0.0.1:4310';
 
-/** As browsers copy it, an address ends in a slash. */
+/** An address copied from a browser ends in a slash, which would be doubled before a path. */
 const serverURL = (process.env.EXPO_PUBLIC_SERVER_URL ?? servedFrom).replace(/\/$/, '');
-/** The app runs in browsers, so its own address will do. */
+/** Where people get the app: as it runs in browsers, its own address will do. */
 const downloadPage = process.env.EXPO_PUBLIC_DOWNLOAD_URL ?? serverURL;
-/** A real installation has the channels that it names, and no others. */
+/** The local server's stand-in for a social network; a real installation names its own. */
 const channelTwin = (name: string) =>
   process.env.EXPO_PUBLIC_CLOUD_PROJECT ? '' : `${serverURL}/site/${name}`;
 
@@ -43,9 +43,9 @@ export const settings = {
     privacy: process.env.EXPO_PUBLIC_PRIVACY_URL ?? `${serverURL}/site/privacy`,
     terms: process.env.EXPO_PUBLIC_TERMS_URL ?? `${serverURL}/site/terms`,
   },
-  /** For whatever can't wait. */
+  /** The e-mail address for urgent questions. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'hello@velora.example',
-  /** Where else Velora writes and shows things; empty where it doesn't. */
+  /** Velora's accounts on social networks; an account without an address isn't shown. */
   channels: {
     tiktok: process.env.EXPO_PUBLIC_TIKTOK_URL ?? channelTwin('tiktok'),
     tiktokSpanish: process.env.EXPO_PUBLIC_TIKTOK_SPANISH_URL ?? channelTwin('tiktok-es'),
@@ -56,13 +56,13 @@ export const settings = {
   },
   /** Pages of these hosts, and of those below them, open outside the app. */
   externalHosts: ['instagram.com', 'l.instagram.com', 'facebook.com'],
-  /** Where somebody without the app gets it. */
+  /** The page where people who don't have the app get it. */
   downloadPage,
   /** The app's page in the store of the phone; empty until it is there. */
   storeListing:
     (Platform.OS === 'ios' ? process.env.EXPO_PUBLIC_APP_STORE_URL : process.env.EXPO_PUBLIC_STORE_URL) ?? '',
   packageName: 'app.velora.skincare',
-  /** Above the invitation to share the app; twice as wide as high, with room for a title at its foot. */
+  /** The picture above the invitation to share the app: twice as wide as high, with room for a title at its foot. */
   invitationPicture: process.env.EXPO_PUBLIC_INVITATION_PICTURE_URL ?? `${serverURL}/share.svg`,
   /** What previews of share links show when the shared thing has no picture. */
   sharePictures: {
@@ -72,7 +72,7 @@ export const settings = {
   /** Pictures and the comparison that the home screen's slides show unless the configuration names others. */
   home: {
     landing: `${serverURL}/pictures/scenes/first-routine.svg`,
-    /** Heads the list of first steps. */
+    /** The picture above the list of first steps. */
     firstSteps: `${serverURL}/pictures/scenes/bathroom.svg`,
     slides: {
       news: `${serverURL}/pictures/scenes/whats-new.svg`,
@@ -82,7 +82,7 @@ export const settings = {
     },
     comparison: process.env.EXPO_PUBLIC_HOME_COMPARISON ?? 'gentle-cleansers-under-15-3',
   },
-  /** What to photograph: a product's two sides, and how to take photos of a face and of a whole shelf. */
+  /** Examples for taking photos: of a product's two sides, of a face and of a whole shelf. */
   examplePhotos: {
     face: process.env.EXPO_PUBLIC_EXAMPLE_FACE_URL ?? `${serverURL}/examples/face.svg`,
     shelf: process.env.EXPO_PUBLIC_EXAMPLE_SHELF_URL ?? `${serverURL}/examples/shelf.svg`,
@@ -109,12 +109,12 @@ export const settings = {
     es: process.env.EXPO_PUBLIC_ACTIVES_SPANISH_URL ?? `${serverURL}/examples/actives-es.png`,
     de: process.env.EXPO_PUBLIC_ACTIVES_GERMAN_URL ?? `${serverURL}/examples/actives-de.png`,
   },
-  /** What a routine's reminder shows; notifications take no drawings. */
+  /** Pictures in a routine's reminder. They can't be SVG files, which notifications don't show. */
   reminderPictures: {
     am: process.env.EXPO_PUBLIC_MORNING_PICTURE_URL ?? `${serverURL}/reminders/morning.jpg`,
     pm: process.env.EXPO_PUBLIC_EVENING_PICTURE_URL ?? `${serverURL}/reminders/evening.jpg`,
   },
-  /** The pictures of a newcomer's seven daily tips: "day1.jpg" and so on follow; no drawings either. */
+  /** The pictures of a newcomer's seven daily tips: "day1.jpg" and so on follow. Notifications don't show SVG files. */
   tipPictures: process.env.EXPO_PUBLIC_TIP_PICTURES_URL ?? `${serverURL}/tips`,
   /** The field of a push message's data in which its sender packs a whole notification, as text. */
   embeddedNotification: process.env.EXPO_PUBLIC_EMBEDDED_NOTIFICATION ?? 'notification',
@@ -134,7 +134,7 @@ export const settings = {
   },
   /** Names the town and country of a position in browsers, which can't do it themselves. */
   placeNames: process.env.EXPO_PUBLIC_PLACE_NAMES_URL ?? `${serverURL}/places`,
-  /** Search and photo files; the service has a host for each. */
+  /** The service for stock photos, which has a host for its search and one for its files. */
   stockPhotos: {
     url: process.env.EXPO_PUBLIC_STOCK_PHOTOS_URL ?? `${serverURL}/stock-photos`,
     pictures: process.env.EXPO_PUBLIC_STOCK_PICTURES_URL ?? `${serverURL}/stock-photos`,
@@ -147,20 +147,20 @@ export const settings = {
     player: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? `${serverURL}/video/embed`,
     stills: process.env.EXPO_PUBLIC_VIDEO_STILLS_URL ?? `${serverURL}/video`,
     files: process.env.EXPO_PUBLIC_VIDEO_FILES_URL ?? `${serverURL}/video`,
-    /** Plays where a lesson names none. */
+    /** The video that plays in a lesson without one of its own. */
     first: process.env.EXPO_PUBLIC_FIRST_VIDEO ?? 'velora-1',
   },
   /** Answers questions about skincare, as a stream of events. */
   assistant: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? `${serverURL}/assistant`,
   /** Tells a device its public address, as JSON {ip}. */
   publicIPLookup: process.env.EXPO_PUBLIC_IP_LOOKUP_URL ?? `${serverURL}/public-ip`,
-  /** Usage events; without a measurement id none is sent. */
+  /** The service for usage events; without a measurement id none is sent. */
   analytics: {
     url: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? 'https://www.google-analytics.com/mp/collect',
     measurementId: process.env.EXPO_PUBLIC_ANALYTICS_ID ?? '',
     secret: process.env.EXPO_PUBLIC_ANALYTICS_SECRET ?? '',
   },
-  /** Error reports; without a key they stay on the console. */
+  /** The service for error reports; without a key they stay on the console. */
   crashReports: {
     url: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL ?? 'https://notify.bugsnag.com',
     key: process.env.EXPO_PUBLIC_CRASH_REPORTS_KEY ?? '',

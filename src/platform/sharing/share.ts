@@ -11,8 +11,8 @@ export interface ShareOutcome {
   /** False when the user closed the sheet. */
   shared: boolean;
   /**
-   * Where it went. Browsers tell only that it went somewhere: "browser"; without a sheet the text is copied:
-   * "clipboard". Android tells neither, not even whether the sheet was closed.
+   * The program that received the text, where the system tells. Browsers don't: it is "browser", or "clipboard" when
+   * the text was copied for lack of a share sheet. Android doesn't even tell whether the sheet was closed.
    */
   target?: string;
 }

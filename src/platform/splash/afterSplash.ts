@@ -1,7 +1,7 @@
-/** What waits until the splash has given way; undefined while there is none. */
+/** Tasks that wait for the end of the splash screen; undefined while none is shown. */
 let waiting: (() => void)[] | undefined;
 
-/** Runs a task once the first screen stands: before, it would only hold that up. */
+/** Runs a task once the first screen is shown, which it would otherwise delay. */
 export function afterSplash(task: () => void): void {
   if (waiting) waiting.push(task);
   else task();

@@ -6,7 +6,7 @@ const patience = 3000;
 /** The page itself draws the splash, so that it stands before any script has arrived. */
 export const splash = {
   keep: splashIsUp,
-  /** It gives way as soon as the screen behind it has its typefaces. */
+  /** Removes the splash as soon as the fonts of the screen behind it are loaded. */
   hide(): void {
     const picture = document.getElementById('splash');
     if (!picture) return splashIsGone();

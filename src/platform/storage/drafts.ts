@@ -2,7 +2,7 @@ import { storage } from './storage';
 import { readStoredObject } from './storedValues';
 import { readEntry, removeEntry, writeEntry } from './windowEntries';
 
-/** In a browser each window keeps its own beside it, so that two can't overwrite each other's. */
+/** The key of the latest draft from any window. Each window also keeps its own, which no other can overwrite. */
 const latest = (place: string) => `draft/${place}`;
 
 const ownDraft = <Draft extends object>(place: string) => readEntry<Partial<Draft>>(place, Infinity);
@@ -22,7 +22,7 @@ export function changeDraft<Draft extends object>(place: string, change: Partial
 
 export function dropDraft(place: string): void {
   const own = ownDraft(place);
-  // What another window has written since stays.
+  // A newer draft from another window stays.
   if (!own || JSON.stringify(own) === storage.getString(latest(place))) storage.remove(latest(place));
   removeEntry(place);
 }

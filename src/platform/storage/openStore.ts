@@ -8,7 +8,7 @@ export interface DeviceStore {
   getBoolean(key: string): boolean | undefined;
   contains(key: string): boolean;
   getAllKeys(): string[];
-  /** Raises when the device has no room for it. */
+  /** Throws when the device's storage is full. */
   set(key: string, value: Value): void;
   remove(key: string): unknown;
 }
@@ -52,7 +52,7 @@ export function openStore(id: string, encryptionKey?: string) {
     getBoolean: (key: string) => (unkept.has(key) ? unkept.get(key) === true : device.getBoolean(key)),
     contains: (key: string) => unkept.has(key) || device.contains(key),
     getAllKeys: () => [...new Set([...device.getAllKeys(), ...unkept.keys()])],
-    /** False when the value will be gone after this run. */
+    /** Gives false when the value could only be kept in memory. */
     set(key: string, value: Value): boolean {
       const isKept = write(key, value);
       if (isKept) unkept.delete(key);

@@ -5,7 +5,10 @@ import { randomBytes } from '../random/randomBytes';
 
 const entry = 'velora.storage-key';
 
-/** For what the key stores of some Android phones refuse; an iPhone only refuses while it is locked. */
+/**
+ * Undefined when the key store fails, as on some Android phones. An iPhone's fails only while the phone is locked: then
+ * its error is passed on.
+ */
 function orNothing<Value>(work: () => Value): Value | undefined {
   try {
     return work();
@@ -19,11 +22,11 @@ function orNothing<Value>(work: () => Value): Value | undefined {
 const read = () => orNothing(() => SecureStore.getItem(entry)) ?? undefined;
 
 /**
- * Made once per installation and kept in the system's key store. One that can't be read any more is replaced, and the
- * storage begins anew; where none can be kept, it goes without.
+ * The storage's encryption key, made once per installation. If the system's key store can't read it any more, a new key
+ * is made and the storage starts empty; without a key store nothing is encrypted.
  */
 export function storageKey(): string | undefined {
-  // What fails once may work the next time.
+  // Key stores sometimes fail once and work the next time.
   const known = read() ?? read();
   if (known) return known;
   const made = btoa(String.fromCharCode(...randomBytes(12)));

@@ -12,7 +12,7 @@ const keyOf = (name: string) => `${prefix}${windowId}/${name}`;
 
 const oneHour = 60 * 60 * 1000;
 const oneWeek = 7 * 24 * oneHour;
-// Nobody tells when a window is closed for good.
+// Browsers don't tell when a window is closed for good, so its entries are removed after a week.
 for (const key of storage.getAllKeys()) {
   if (!key.startsWith(prefix)) continue;
   const { at = 0 } = readStoredObject<Entry<unknown>>(key) ?? {};
@@ -20,8 +20,8 @@ for (const key of storage.getAllKeys()) {
 }
 
 /**
- * What this window of the browser has written: a reload finds it, and no other window does. After an hour nobody
- * remembers what was left unsaved, and would save it unseen with the next change.
+ * An entry that only this window of the browser sees, also after a reload. It is forgotten after an hour: by then the
+ * user wouldn't expect unsaved changes, and would save them unseen.
  */
 export function readEntry<Value>(name: string, longestBreak = oneHour): Value | undefined {
   const entry = readStoredObject<Entry<Value>>(keyOf(name));

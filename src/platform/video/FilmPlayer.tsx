@@ -1,9 +1,9 @@
 export interface FilmPlayerProps {
-  /** Of the video's own file. */
+  /** The address of the video's own file. */
   address: string;
-  /** What it shows, for those who can't see it. */
+  /** What the video shows, for those who can't see it. */
   title: string;
-  /** When it can't be played. */
+  /** Called when the video can't be played. */
   onFailure: () => void;
 }
 

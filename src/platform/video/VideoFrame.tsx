@@ -1,5 +1,5 @@
 export interface VideoFrameProps {
-  /** Of the player's page. */
+  /** The address of the player's page. */
   address: string;
   title: string;
 }

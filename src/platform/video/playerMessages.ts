@@ -12,7 +12,7 @@ export interface VideoPlayerProps {
   onState: (state: VideoState) => void;
 }
 
-/** With the message API enabled and without suggestions of other videos. */
+/** The player's page with its message API enabled, and without suggestions of other videos. */
 export const playerAddress = (videoId: string): string =>
   `${settings.videos.player}/${encodeURIComponent(videoId)}?enablejsapi=1&playsinline=1&controls=1&iv_load_policy=3&rel=0`;
 
@@ -28,7 +28,7 @@ export const playOrPause = (isPlaying: boolean): string => command(isPlaying ? '
 
 const states: Readonly<Record<number, VideoState>> = { 0: 'ended', 1: 'playing', 2: 'paused' };
 
-/** Undefined for whatever else a page says. */
+/** The state of the video that a message from the player reports; undefined for other messages. */
 export function readState(message: unknown): VideoState | undefined {
   try {
     const { event, info } = JSON.parse(String(message)) as { event?: unknown; info?: unknown };

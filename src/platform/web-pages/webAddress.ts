@@ -15,8 +15,8 @@ interface PageRequest {
 }
 
 /**
- * Whether a page inside the app may load an address. The app itself may show a social network's page as the start;
- * links inside pages may not. What a page embeds is part of it.
+ * Whether a page inside the app may load an address: its links may not lead to social networks, though the app itself
+ * may open such a page. Frames may load anything.
  */
 export const mayLoad = (
   { url, isTopFrame }: PageRequest,

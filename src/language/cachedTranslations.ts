@@ -8,7 +8,7 @@ import { showLanguageProblem } from './languageProblem';
 import type { LanguageCode } from './languages';
 
 interface CachedTranslations {
-  /** Whole seconds since the epoch. */
+  /** The time of the download, in whole seconds since the epoch. */
   timestamp: number;
   data: TextTable;
 }
@@ -39,7 +39,7 @@ export async function loadCachedTranslations(language: LanguageCode): Promise<Ca
   }
 }
 
-/** The texts that this device has of a language, without asking anybody. */
+/** The texts of a language that this device has; nothing is downloaded. */
 export async function loadTranslationsCacheFirst(language: LanguageCode): Promise<TextTable | null> {
   if (language === 'en') return loadEN();
   if (language === 'es') return loadES();

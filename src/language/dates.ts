@@ -31,7 +31,7 @@ export const formatDateToFullTime = (date: DateInput): string => dayjs(date).for
 export const formatDayAndMonth = (date: DateInput, month: 'long' | 'short' = 'long'): string =>
   new Intl.DateTimeFormat(dayjs.locale(), { month, day: 'numeric' }).format(dayjs(date).toDate());
 
-/** Cut as the language cuts it, from 0 for Monday: "Wed", "mié", "Mi", and "W", "X", "M" when narrow. */
+/** A weekday's short name, from 0 for Monday: "Wed", "mié", "Mi", and "W", "X", "M" when narrow. */
 export const formatWeekday = (weekday: number, width: 'short' | 'narrow'): string =>
   new Intl.DateTimeFormat(dayjs.locale(), { weekday: width }).format(new Date(2024, 0, 1 + weekday));
 

@@ -10,8 +10,8 @@ type SameMembers<Table> = {
 };
 
 /**
- * Where the text of a feature is found, also over the air. Routes travel with the first load and name texts of the
- * tables alone: a screen sets another title itself (`useHeaderSettings`).
+ * The key of a text in a feature's `words.ts`. Routes only use keys of the text tables, since they are loaded before
+ * the features: a screen sets another title itself (`useHeaderSettings`).
  */
 export type WordKey = `words.${string}`;
 

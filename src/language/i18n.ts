@@ -33,7 +33,10 @@ function translateTo(language: LanguageCode) {
   return (key: string, options?: TranslateOptions): Texts => translate(languages, key, options);
 }
 
-/** The active language with its lookup, which is a new function whenever an answer of it may have changed. */
+/**
+ * The active language and its `translate`, which is a new function after each change of texts, so that components
+ * re-render.
+ */
 export const i18n = create(() => ({ language: 'en' as LanguageCode, translate: translateTo('en') }));
 
 /** Shows a language from now on, also after the next start. */

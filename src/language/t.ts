@@ -7,7 +7,7 @@ type WholeOptions = TranslateOptions & { returnObjects: true };
 export interface Translate {
   /** The text of a key in the interface language; see `TranslateOptions` for counts and placeholders. */
   <Key extends string>(key: CheckedKey<Key>, options?: TranslateOptions & { returnObjects?: false }): string;
-  /** A list or a whole subtree; the caller says which form the table has there. */
+  /** A list or a whole subtree of texts, whose type the caller gives. */
   <Whole>(key: string, options: WholeOptions): Whole;
 }
 

@@ -23,7 +23,7 @@ export const capitalizeFirstLetterInList = (texts: readonly string[]): (string |
 /** Barcodes are known by 14 digits, shorter ones with zeros in front. */
 export const formatEAN = (code: string): string => code.padStart(14, '0');
 
-/** Tells links to equally named things apart. */
+/** A random end for the addresses of things that may have the same name. */
 export const randomSuffix = (): string => randomId().slice(0, 8);
 
 const spelledOut: Readonly<Record<string, string>> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd' };
@@ -40,6 +40,6 @@ export function slugOf(text: string, language?: string): string {
     .join('-');
 }
 
-/** The same with a random end, for things of equal names: "creme-riche-1f0c9a3b". */
+/** A slug with a random end, for things of equal names: "creme-riche-1f0c9a3b". */
 export const makeSlug = (text: string, language?: string): string =>
   [slugOf(text, language), randomSuffix()].filter(Boolean).join('-');

@@ -117,7 +117,8 @@ test.each(['en', 'es'])(
 );
 
 test('plural categories are those of the language', () => {
-  // The Portuguese texts are European Portuguese; "many" of round millions has no variants in any table.
+  // The Portuguese texts are European Portuguese. Millions are left out: no table has texts for their plural form
+  // "many".
   const counts = [...Array(130).keys(), 0.5, 1.5, 2.5, 1001, 1012, 1022];
   for (const language of availableLanguages) {
     const known = new Intl.PluralRules(language === 'pt' ? 'pt-PT' : language);

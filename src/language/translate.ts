@@ -35,12 +35,12 @@ function find(node: Texts, pieces: string[]): Texts | undefined {
   return undefined;
 }
 
-/** The names under which a text may stand for this count, the most fitting first. */
+/** The keys of a text's plural forms that fit a count, the most fitting first. */
 function variants(key: string, language: LanguageCode, count: unknown): string[] {
   if (typeof count !== 'number') return [key];
   const category = pluralCategory(language, count);
   const plurals = category === 'one' || category === 'other' ? [category] : [category, 'other'];
-  // "In 0 days" is said better as "today".
+  // Some texts have a form of their own for zero, such as "today" for "in 0 days".
   if (count === 0) plurals.unshift('zero');
   return [...plurals.map((plural) => `${key}_${plural}`), key];
 }

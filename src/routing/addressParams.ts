@@ -1,4 +1,4 @@
-/** How a parameter stands in an address. Both directions answer undefined for what doesn't fit. */
+/** How a screen's parameter is written into its address and read from it; undefined for a value that doesn't fit. */
 export interface AddressParam {
   read(text: string): unknown;
   write(value: unknown): string | undefined;
@@ -17,7 +17,7 @@ export const id: AddressParam = {
 const isDay = (value: unknown): value is string =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
 
-/** "YYYY-MM-DD" */
+/** A date "YYYY-MM-DD". */
 export const day: AddressParam = {
   read: (value) => (isDay(value) ? value : undefined),
   write: (value) => (isDay(value) ? value : undefined),
@@ -62,9 +62,9 @@ export const json: AddressParam = {
 
 export interface LinkableRoute {
   params?: Record<string, AddressParam>;
-  /** Without these the screen has nothing to show: the link is refused. */
+  /** Parameters without which the screen has nothing to show: a link that lacks one is refused. */
   required?: string[];
-  /** With one of these the screen shows what only the app can hand over: it has no address then. */
+  /** Parameters that only the app itself can hand over: a screen that was opened with one has no address. */
   handedOver?: string[];
   screens?: Record<string, LinkableRoute>;
 }

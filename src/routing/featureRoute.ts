@@ -7,7 +7,7 @@ import type { ColorToken } from '@/design-system/colors/colorTable';
 
 import type { LinkableRoute } from './addressParams';
 
-/** What one screen brings along. Where it says nothing, the screen is as the rest of its stack. */
+/** A screen with its header and its way to open. What is left out is as in the rest of the screen's stack. */
 export interface FeatureRoute {
   screen: FunctionComponent<never> & { preload?(): Promise<void> };
   /** The key of the header's title. */
@@ -16,15 +16,15 @@ export interface FeatureRoute {
   header?: 'hidden' | 'floating' | 'blurred' | 'clear';
   /** A page with a back button, unless it opens as one of these, which close with a button. */
   opens?: 'sheet' | 'sheetWithoutSwipe' | 'closablePage';
-  /** The ground of header and content where it isn't the page's. */
+  /** The background of header and content, where it isn't the usual one of pages. */
   ground?: ColorToken;
-  /** What else the header and the way in need. */
+  /** Further options of the navigation library. */
   options?: NativeStackNavigationOptions | ((texts: { t: Translate }) => NativeStackNavigationOptions);
-  /** Routes with different ids lie above each other; without one the second takes the first one's place. */
+  /** Screens with different ids lie above each other; without an id, a second one takes the place of the first. */
   getId?: (props: { params: Readonly<object | undefined> }) => string | undefined;
-  /** How a link or a reloaded page names it. Without an address only the app itself opens the screen. */
+  /** The screen's address, for links and for reloading the page. Without one only the app itself opens the screen. */
   address?: LinkableRoute;
-  /** Its code arrives with the app (`start`), or a moment after the first screen stands (`soon`). */
+  /** Loads the screen's code with the app (`start`), or a moment after the first screen stands (`soon`). */
   preload?: 'start' | 'soon';
 }
 

@@ -94,8 +94,8 @@ const closable = (goBack: () => void): StackOptions => ({
 });
 
 /**
- * It comes from below. It names no `presentation`, which iOS alone would follow: there a modal hides whatever another
- * area opens after it.
+ * A sheet comes from below. It has no `presentation`, which iOS alone would follow: there a modal hides whatever
+ * another area opens after it.
  */
 const sheet = (goBack: () => void): StackOptions => ({ ...closable(goBack), animation: 'fade_from_bottom' });
 
@@ -124,7 +124,7 @@ export interface HeaderSettings {
   backgroundColor?: string;
   title?: string;
   headerTitleStyle?: TextStyle;
-  /** In place of the title's text. */
+  /** A component in place of the title's text. */
   headerTitle?: () => ReactElement;
   headerLeft?: () => ReactElement | null;
   headerRight?: () => ReactElement | null;
@@ -160,7 +160,7 @@ export function useHeaderSettings(
   }, [settings, navigation]);
 }
 
-/** For a title that the text tables lack, or that comes with the screen's content. */
+/** Sets a title that the text tables lack, or that comes with the screen's content. */
 export function useHeaderTitle(
   title: string | undefined,
   navigation: Parameters<typeof useHeaderSettings>[1],

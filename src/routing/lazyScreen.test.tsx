@@ -8,7 +8,7 @@ const Hello = ({ name }: { name: string }) => <p>Hello {name}</p>;
 
 beforeAll(() => {
   jest.spyOn(console, 'error').mockImplementation();
-  // Any address answers as soon as the device is connected.
+  // The check whether the device is online requests an address, and any answer will do.
   globalThis.fetch = async () => ({ status: 200 }) as Response;
 });
 

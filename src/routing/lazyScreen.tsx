@@ -66,7 +66,10 @@ export function lazyScreen<Props extends object>(
   return Object.assign(LazyScreen, { preload });
 }
 
-/** A tab can fail before anybody has seen it: it tries again when somebody comes, or the network does. */
+/**
+ * A tab's code may fail to load before anybody has opened the tab: it is loaded again when the tab is opened, or when
+ * the network is back.
+ */
 function useNextChance(hasFailed: boolean, tryAgain: () => void) {
   const navigation = use(NavigationContext);
   useEffect(() => {

@@ -11,7 +11,10 @@ const firstLook = 3000;
 const isAtTabs = (state?: NavigationState | PartialState<NavigationState>): boolean =>
   state !== undefined && (state.type === 'tab' || isAtTabs(state.routes[state.index ?? 0]?.state));
 
-/** Nothing is interrupted there. The types of the signed-in routes don't know it. */
+/**
+ * The first screen for people who aren't signed in, where a message interrupts nothing. The types of the signed-in
+ * routes don't include it.
+ */
 const firstOfSignIn: string = 'Welcome';
 
 const isBetweenThings = () =>

@@ -7,7 +7,7 @@ import { useHeaderSettings } from './headerOptions';
 
 type Navigation = Parameters<typeof useHeaderSettings>[1] & { goBack(): void };
 
-/** A way back that is seen over any picture: the header's own arrow vanishes in one as dark as itself. */
+/** A back button that is visible over any picture: the header's own arrow vanishes in a dark one. */
 export function usePictureHeader(navigation: Navigation): void {
   const t = useTranslate();
   const header = useMemo(

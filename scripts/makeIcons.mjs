@@ -39,26 +39,31 @@ function write(name, comment, variant, entries, folder = target) {
 const all = Object.entries(regular);
 write(
   'firstIcons',
-  'What the first screens show.',
+  'Icons of the first screens.',
   'regular',
   all.filter(([name]) => first.includes(name)),
 );
 write(
   'laterIcons',
-  'Loaded after the first screen.',
+  'Icons that are loaded after the first screen.',
   'regular',
   all.filter(([name]) => !first.includes(name)),
 );
-write('filledIcons', 'Filled variants, loaded after the first screen.', 'fill', Object.entries(filled));
+write(
+  'filledIcons',
+  'Filled variants of icons, loaded after the first screen.',
+  'fill',
+  Object.entries(filled),
+);
 write(
   'propertyIcons',
-  'What an ingredient does, loaded with the first ingredient that is opened.',
+  'Icons for the properties of ingredients, loaded with the first ingredient that is opened.',
   'regular',
   Object.entries(properties),
 );
 write(
   'tourIcons',
-  'What the pictures of the tours are made of.',
+  "The icons in the pictures of the app's tours.",
   'fill',
   tours.map((name) => [name, name]),
   new URL('../local-server/pictures/', import.meta.url),

@@ -1,4 +1,4 @@
-// What a build makes of a file: a path in the browser, a number of its registry on phones.
+// An imported file is an address in the browser, and a number in the registry of assets on phones.
 declare module '*.ttf' {
   const file: string | number;
   export default file;

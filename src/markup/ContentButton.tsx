@@ -4,7 +4,7 @@ import type { MainStackParams } from '@/routing/routes';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { openLink } from '@/platform/web-pages/openLink';
 
-/** What a button does is written by whoever writes the text around it. */
+/** A button within a text: the author of the text also decides what the button does. */
 export interface ContentButtonProps {
   text?: string;
   actionType?: 'navTo' | 'linking';
@@ -12,7 +12,7 @@ export interface ContentButtonProps {
   screen?: string;
   params?: object;
   link?: string;
-  /** Reported before it acts. */
+  /** The name under which a press is reported. */
   simpleClick?: string;
 }
 

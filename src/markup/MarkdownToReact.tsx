@@ -17,7 +17,7 @@ import { YoutubeEmbed } from './YoutubeEmbed';
 /** Text for reading: a little more air between its lines than in the rest of the app. */
 const reading = { lineHeight: 24 } as const;
 
-/** The marker stands beside the first line, however long the text gets. */
+/** A list item, whose marker stands beside the first line, however long the text gets. */
 function MarkedLine({ marker, children }: { marker?: ReactNode; children: ReactNode }) {
   return (
     <View row gap="md">
@@ -153,7 +153,7 @@ function useGrowing(total: number): number {
 
 interface MarkdownToReactProps {
   content: string;
-  /** What the line of each button stands for. */
+  /** The buttons in the text, by the line that stands for each. */
   btn_mapper?: Readonly<Record<string, ContentButtonProps>> | null;
   /** For texts by others: pictures on foreign hosts aren't loaded, because they can track the reader. */
   isForeign?: boolean;

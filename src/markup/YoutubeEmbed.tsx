@@ -15,7 +15,7 @@ const playerPage = (id: string) =>
 
 interface YoutubeEmbedProps {
   video_id: string;
-  /** Taken upright. */
+  /** A video in portrait format. */
   isStory?: boolean;
 }
 

@@ -1,4 +1,4 @@
 import { settings } from '@/platform/settings/settings';
 
-/** A picture of the app's own server, which isn't reached by https on every machine. */
+/** Whether a picture lies on the app's own server, which may be one without https. */
 export const isOwnPicture = (address: string) => address.startsWith(`${settings.serverURL}/`);

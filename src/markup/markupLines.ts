@@ -18,7 +18,7 @@ const h3PatternInside = /###[^#]/;
 const leftoverPattern = /[#*]/g;
 const boldPattern = /\*\*.*?\*\*/;
 const italicPattern = /\*.*?\*/;
-// A marker goes together with the one character after it, which may be an emoji.
+// The `u` flag: with its marker a line also loses the next character, which may be an emoji.
 const bulletAst = /^\*\s/;
 const bulletLvlOne = /^-[^-]/u;
 const bulletLvlTwo = /^--[^-]/u;
@@ -34,7 +34,7 @@ const without = (marker: RegExp, line: string) => line.replace(marker, '').trim(
 
 const boxSize = (line: string) => (h3PatternInside.test(line) ? 18 : h2PatternInside.test(line) ? 24 : 16);
 
-/** The lines that may show something: titles of the first rank stand elsewhere. */
+/** The lines of a text without the empty ones, and without its main title, which is shown elsewhere. */
 export const linesOf = (content: string): string[] =>
   content.split('\n').filter((line) => line && !h1Pattern.test(line));
 

@@ -1,7 +1,7 @@
 export type Piece = { text: string } | { picture: string };
 
 const picture = /!\[|\]\(|\)|\n/g;
-/** As some writers' programs leave it. */
+/** The same marks with blanks in them, as some editors write them. */
 const spacedPicture = /!\s\[\s|\]\s\(|\)|\n/g;
 
 /**
@@ -26,7 +26,7 @@ export function splitAtPictures(text: string, marks = picture): Piece[] {
 }
 
 export interface PictureLine {
-  /** Empty where the mark holds none. */
+  /** Empty when the mark has no address. */
   address: string;
   alt: string;
 }

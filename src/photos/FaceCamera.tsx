@@ -15,7 +15,7 @@ import { useShutter } from './useShutter';
 interface FaceCameraProps {
   navigation: Parameters<typeof usePictureHeader>[0];
   region: FaceRegion;
-  /** Given the place of a photo that was cut to the region's form; the screen then closes. */
+  /** Called with the path of the photo, which was cut to the region's form; the screen then closes. */
   onPhoto: (path: string) => void;
 }
 
@@ -35,7 +35,7 @@ export function FaceCamera({ navigation, region, onPhoto }: FaceCameraProps) {
   usePictureHeader(navigation);
   return (
     <Page isFixed>
-      {/* It stays off while another screen lies above. */}
+      {/* The camera is off while another screen lies above this one. */}
       {isFocused && (
         <PermittedCamera
           ref={camera}

@@ -13,9 +13,9 @@ interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
   onBarcode?: (code: string) => void;
   facing?: 'front' | 'back';
-  /** Of the live picture; why there is none may take more room. */
+  /** The height of the live picture; the reason why there is none may take more room. */
   height?: number;
-  /** The live picture has begun, also after the camera was off. */
+  /** Called when the live picture begins, also after the camera was off. */
   onReady?: () => void;
   /** Lies over the live picture. */
   children?: ReactNode;

@@ -1,6 +1,6 @@
 import type { PictureName } from '@/assets/pictures/pictures';
 
-/** What of the face a photo can show, in this order everywhere, each with its drawing. */
+/** The parts of a face that a photo can show, in the order in which they are always shown, each with its drawing. */
 export const faceScannerImages = {
   full_front: 'face_front',
   left_side: 'face_left',
@@ -14,7 +14,7 @@ export type FaceRegion = keyof typeof faceScannerImages;
 
 export const faceRegions = Object.keys(faceScannerImages) as FaceRegion[];
 
-/** In points: the forehead is wide, all else is high. */
+/** A photo's size in points: wide for the forehead, high for all other regions. */
 export const photoSizeOf = (region: string) =>
   region === 'forehead' ? { width: 1306, height: 768 } : { width: 768, height: 1306 };
 

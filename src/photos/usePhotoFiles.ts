@@ -8,7 +8,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { useUserUID } from '@/account/userHooks';
 
-/** Such as "scans/". Only these folders are emptied when the account is deleted. */
+/** A folder of photos, such as "scans/". Only these folders are emptied when the account is deleted. */
 type PhotoPrefix = `${(typeof userFolders)[number]}/`;
 
 /** Where a user's pictures of one kind lie. */

@@ -11,10 +11,10 @@ import { pictureSource, type Picture } from '@/platform/pictures/pictureSource';
 import { words } from './words';
 
 interface ShutterOptions {
-  /** In points, of what is cut out; without it the user chooses the form too. */
+  /** The size in points of the part that is cut out; without it the user also chooses the form. */
   output?: { width: number; height: number };
   withBase64?: boolean;
-  /** Given the part that the user has cut out. */
+  /** Called with the part that the user has cut out. */
   onPhoto: (photo: Picture) => void;
 }
 

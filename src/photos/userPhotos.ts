@@ -27,7 +27,7 @@ interface PhotoWishes {
   withBase64?: boolean;
 }
 
-/** Of the longer side of a picture that isn't cut. */
+/** The longer side, in points, of a picture that isn't cut. */
 const largest = 800;
 
 /** Galleries return the original: twelve megapixels, and on iPhones HEIC, which browsers can't show. */

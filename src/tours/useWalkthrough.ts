@@ -11,7 +11,7 @@ type Progress = Record<string, string | false>;
 
 interface WalkthroughState {
   seen: Record<string, boolean>;
-  /** What the server doesn't know yet. */
+  /** Progress that still has to be sent to the server. */
   unsent: Progress;
   activeKey: TourKey | null;
   markSeen(key: string): void;

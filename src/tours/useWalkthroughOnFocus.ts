@@ -26,6 +26,6 @@ export function useWalkthroughOnFocus(key: string, isEnabled = true) {
       return () => opening.cancel();
     }, [key, isEnabled]),
   );
-  // Apart from the above: a tour that is being read stays when `isEnabled` changes, as when the camera fails.
+  // An effect of its own: an open tour stays when `isEnabled` changes, as when the camera fails.
   useFocusEffect(useCallback(() => () => putOff(key), [key]));
 }

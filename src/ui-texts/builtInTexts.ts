@@ -2,7 +2,7 @@ import { controlNames } from './controlNames';
 import first from './firstTexts.json';
 import type { TextTable } from './textTable';
 
-/** What stands in front of the app itself: the welcome, the sign-in, loaders and messages. */
+/** The texts that are seen before the sign-in, and those of loaders and messages. */
 export const firstTexts: Record<'en' | 'es', TextTable> = {
   en: { ...first.en, controls: controlNames.en },
   es: { ...first.es, controls: controlNames.es },

@@ -1,6 +1,6 @@
 // Written by scripts/makeIcons.mjs.
 
-/** Filled variants, loaded after the first screen. */
+/** Filled variants of icons, loaded after the first screen. */
 export const filledIcons = {
   search:
     'M168,112a56,56,0,1,1-56-56A56,56,0,0,1,168,112Zm61.66,117.66a8,8,0,0,1-11.32,0l-50.06-50.07a88,88,0,1,1,11.32-11.31l50.06,50.06A8,8,0,0,1,229.66,229.66ZM112,184a72,72,0,1,0-72-72A72.08,72.08,0,0,0,112,184Z',

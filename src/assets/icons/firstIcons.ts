@@ -1,6 +1,6 @@
 // Written by scripts/makeIcons.mjs.
 
-/** What the first screens show. */
+/** Icons of the first screens. */
 export const firstIcons = {
   velora:
     'M128,202C85,186,54,140,58,69C105,80,131,125,128,202ZM132,200C131,140,152,92,198,69C202,140,172,184,132,200ZM128,32C142,52,149,64,149,76A21,21,0,0,1,107,76C107,64,114,52,128,32Z',

@@ -15,7 +15,7 @@ export interface IconGroups {
 
 type IconPaths = { [Group in keyof IconGroups]: Partial<Record<IconGroups[Group], string>> };
 
-/** The outlines that are there by now, each drawn on a square of 256. */
+/** The icons that are loaded by now, as outlines on a square of 256 points. */
 export const iconPaths = create<IconPaths>(() => ({
   icons: firstIcons,
   'icons.filled': {},
@@ -31,7 +31,7 @@ export const loadIcons = loadOnce(async () => {
   iconPaths.setState({ icons: { ...firstIcons, ...laterIcons }, 'icons.filled': filledIcons });
 });
 
-/** Brings in what stands beside the properties of an ingredient; once a run. */
+/** Brings in the icons beside the properties of an ingredient; once a run. */
 export const loadPropertyIcons = loadOnce(async () => {
   const { propertyIcons } = await import('./propertyIcons');
   iconPaths.setState({ 'icons.properties': propertyIcons });

@@ -77,7 +77,7 @@ export const pictures = {
   dummyProduct_back,
   description_prev,
   success,
-  /** Behind and on the question for the location. */
+  /** For the question whether the app may use the location. */
   blob,
   region,
   /** An open jar: how long a product keeps after opening. */
@@ -85,7 +85,7 @@ export const pictures = {
 
   /** What makes a photo of a face a good one. */
   photoGuide,
-  /** What to photograph; visible over a camera's picture too. */
+  /** The parts of a face that can be photographed, drawn to be visible over a camera's picture too. */
   face_front,
   face_left,
   face_right,
@@ -102,7 +102,7 @@ export const pictures = {
   area_mouth,
   heartBalloon,
 
-  /** What greets whoever begins the guided program. */
+  /** For the start of the guided program. */
   programSunrise,
   programWelcome,
 
@@ -120,12 +120,11 @@ export const pictures = {
   spritz,
   sheet_mask,
 
-  /** The halves of the day. */
   morning,
   evening,
   morning_and_evening,
 
-  /** The ways to Velora, by the names that their texts give them. */
+  /** The answers to "How did you hear of Velora?", named as in the text tables. */
   'discovery/tiktok.png': tiktok,
   'discovery/instagram.png': instagram,
   'discovery/search.png': search,

@@ -20,7 +20,7 @@ interface TourSlideProps {
   handleDismiss: () => void;
 }
 
-/** Some slides speak to each group of users in its own words, the others to all in the same. */
+/** A slide's texts: some slides have one for each group of users, the others one for all. */
 type SlideTexts = { title: string; data?: string[] } & Record<string, string | undefined>;
 
 /** One thing that the app can do: a picture, a few words, and the way on. */

@@ -3,12 +3,12 @@ import type { Care } from '@/product-knowledge/productWarning';
 import { type FilterPresetKey, filterPresets } from '@/product-search/filters/filterPresets';
 import { classesToAvoid } from '@/product-search/searchCare';
 
-/** One row of collections. */
+/** A row of collections. */
 export interface CollectionGroup {
-  /** Text keys below `explorePage`. */
+  /** The text key of the title, below `explorePage`. */
   title: string;
   data: readonly FilterPresetKey[];
-  /** What else there is on the subject. */
+  /** A button that leads to another screen on the same subject. */
   navTo?: { cta: string; stack: 'HomeStack' | 'ProfileStack'; screen: string };
 }
 
@@ -52,7 +52,7 @@ export const collectionGroups: readonly CollectionGroup[] = [
   { title: 'seasonalEssentials', data: ['winter_wonders', 'summer_essentials'] },
 ];
 
-/** Without the collections that are about nothing but what this person should stay away from. */
+/** Leaves out the collections that only have ingredients which the user should avoid. */
 export function collectionsWithCare(keys: readonly FilterPresetKey[], care: Care): FilterPresetKey[] {
   const avoided = classesToAvoid(care);
   return keys.filter((key) => {

@@ -2,7 +2,7 @@ import { index, type LinkableRoute } from '@/routing/addressParams';
 import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
-/** 1 for what there is to read, in place of the collections. */
+/** `initialIndex` is 0 for the collections, 1 for the things to read. */
 type ExploreParams = { initialIndex?: number };
 
 export type ExploreRoutes = {

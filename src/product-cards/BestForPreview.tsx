@@ -13,7 +13,7 @@ interface BestForPreviewProps {
   pie?: boolean;
 }
 
-/** What a product is best against; nothing when it is outstanding at nothing. */
+/** The concerns that a product is best against; shows nothing when there are none. */
 export const BestForPreview = memo(function BestForPreview({
   mainConcernScores,
   outline = false,

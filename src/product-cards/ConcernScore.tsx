@@ -14,9 +14,9 @@ import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 interface ConcernScoreProps {
   concern: string;
-  /** From 0 to 1. */
+  /** How well the product does against the concern, from 0 to 1. */
   score: number;
-  /** A card with a ring in place of a chip with a bar. */
+  /** Shows a card with a ring in place of a chip with a bar. */
   pie?: boolean;
   outline?: boolean;
 }

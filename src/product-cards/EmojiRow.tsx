@@ -8,13 +8,13 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 interface EmojiRowProps {
   emojiKey?: string;
-  /** In place of the one that `emojiKey` stands for. */
+  /** An emoji in place of the one that belongs to `emojiKey`. */
   emoji?: string;
   onPressFn?: () => void;
   title: string;
   subtitle?: string;
   sideComponent?: ReactNode;
-  /** Title and subtitle are keys of texts below this one. */
+  /** The text key below which title and subtitle are keys; without it they are texts. */
   tKey?: string;
 }
 

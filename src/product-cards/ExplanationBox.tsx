@@ -1,6 +1,6 @@
 import { Text } from '@/design-system/kit/Text';
 
-/** A quiet note under what it explains. */
+/** A note in small print below a choice. */
 export const ExplanationBox = ({ freq_key }: { freq_key?: string | null }) =>
   freq_key ? (
     <Text type="text90L" italic color="$textNeutral" lineHeight={18} style={{ marginLeft: 26 }}>

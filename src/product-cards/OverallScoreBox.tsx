@@ -11,12 +11,12 @@ import type { CardScore } from '@/product-match/useProductMatch';
 import { words } from './words';
 
 interface OverallScoreBoxProps {
-  /** Missing for products outside face care: then there is nothing to show. */
+  /** The product's match with the user. Products outside face care have none, and no box. */
   score?: CardScore | null;
   textColor?: ColorToken;
-  /** What speaks against the product, in place of the words for its level and of their colour. */
+  /** What speaks against the product, shown in place of the words for its score. */
   objection?: string;
-  /** With it the box explains its level and can be pressed for more. */
+  /** With this function the box also describes the score, and can be pressed for more. */
   onPress?: () => void;
 }
 

@@ -33,7 +33,7 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
       textColor={overallScore?.warning ? undefined : overallScore?.new_color}
     />
   );
-  // What nobody has scored may not be for the user all the same.
+  // A product that nobody has scored can still have a warning.
   if (!skinType) return match;
   return (
     <View gap="sm">

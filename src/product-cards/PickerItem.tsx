@@ -11,13 +11,13 @@ import { WarningMark } from './WarningMark';
 
 interface PickerItemProps {
   label?: string;
-  /** A text key. */
+  /** The text key of the description. */
   description?: string;
   assetName?: IconName;
   isSelected?: boolean;
 }
 
-/** A step to choose, with what it is for. */
+/** A step of a routine in a list to choose from, with its description. */
 export function PickerItem({ label = '', description, assetName, isSelected }: PickerItemProps) {
   const t = useTranslate();
   return (

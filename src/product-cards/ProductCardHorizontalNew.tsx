@@ -34,11 +34,11 @@ interface ProductCardHorizontalNewProps {
   rating?: number | null;
   priceEuro?: number | null;
   daysToExpire?: number | null;
-  /** On how many lists, or just that it is on one. */
+  /** The number of lists with the product, or just whether it is on any. */
   savedInLists?: number | boolean | null;
   addedBy?: ProductAdder | null;
   stepOrder?: number;
-  /** Stands under the three lines of text. */
+  /** A row of icons below the text. */
   generateIconRow?: ReactNode;
   disableMargin?: boolean;
   singleLine?: boolean;

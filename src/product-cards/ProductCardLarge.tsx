@@ -15,7 +15,7 @@ interface ProductCardLargeProps {
   name?: string | null;
   /** The text key of the category. */
   main_group?: string | null;
-  /** Marked if it isn't for the user. Null where a summary below says so. */
+  /** The product, for the warning on its card; null where a summary below the card has the warning. */
   product: Partial<CatalogueProduct> | null | undefined;
   cache?: boolean;
 }

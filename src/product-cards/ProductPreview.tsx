@@ -16,7 +16,7 @@ import { ProductCardLarge } from './ProductCardLarge';
 import { SaveOrNavigate } from './SaveOrNavigate';
 
 interface ProductPreviewProps {
-  /** Nothing while no product is chosen. */
+  /** The product to preview; missing while none is chosen. */
   item?: CatalogueProduct | null;
   isOpen: boolean;
   onClose: () => void;

@@ -3,11 +3,11 @@ import { AddProductsToMultipleLists } from '@/saved-products/AddProductsToMultip
 import { useSavedProduct } from '@/saved-products/queries';
 
 interface SaveProductElementProps {
-  /** Of the catalogue product, or of the scan. */
+  /** The id of the catalogue product, or of the scan. */
   product_id: number;
   product: SavedItem;
   isScan?: boolean;
-  /** A line among the other actions of a sheet, in place of the heart alone. */
+  /** Shows a row for a sheet of actions, in place of the heart alone. */
   asRow?: boolean;
 }
 

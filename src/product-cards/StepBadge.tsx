@@ -12,7 +12,7 @@ const unknown = 'UNKNOWN';
 const iconOf = (step?: string) => (step && routineStepsAssets[step]) || 'alert_question';
 
 interface StepBadgeProps {
-  /** The place in the routine, from 1. */
+  /** The product's place in the routine, from 1. */
   stepOrder?: number;
   scheduleStep?: string;
   large?: boolean;

@@ -10,7 +10,7 @@ type Look = Pick<TextProps, 'center' | 'on'>;
 
 export interface WarningMarkProps extends Look {
   product?: Partial<CatalogueProduct> | null;
-  /** The user has it already, and is told only of what harms them or what they avoid. */
+  /** For products that the user already has: warns only of harm and of what the user avoids. */
   isInUse?: boolean;
 }
 

@@ -85,7 +85,7 @@ export function SPFBadge({ spf }: { spf: number }) {
 }
 
 interface OverallScoreBadgeProps {
-  /** A whole percentage. */
+  /** The product's match with the user in whole per cent. */
   score?: number | null;
   color?: GroundToken;
   labelStyle?: StyleProp<TextStyle>;
@@ -101,7 +101,7 @@ export const OverallScoreBadge = ({ score, color, labelStyle }: OverallScoreBadg
   />
 );
 
-/** In the place of a score that would say the opposite. */
+/** Shown in place of a product's score, since a high score would contradict the warning. */
 export function WarningBadge({ warning }: { warning: ProductWarning }) {
   const t = useTranslate();
   return (
@@ -132,7 +132,7 @@ export interface BadgeScore {
 export function MatchBadge({ score, new_color, warning }: BadgeScore) {
   if (warning && !isObjection(warning)) return <WarningBadge warning={warning} />;
   if (typeof score !== 'number') return null;
-  // Green would praise what the user avoids.
+  // No green for a high score when the product holds something that the user avoids.
   return <OverallScoreBadge score={score} color={warning ? undefined : new_color} />;
 }
 
@@ -165,9 +165,9 @@ export function ExpiryBadge({ daysToExpire }: { daysToExpire: number }) {
 }
 
 interface SavedBadgeProps {
-  /** On how many lists. */
+  /** The number of lists with the product. */
   count?: number;
-  /** Only that it is saved. */
+  /** Shows only that the product is saved, without a number. */
   boolean?: boolean;
 }
 
@@ -205,6 +205,6 @@ export const AddedByBadge = ({ added_by }: { added_by: ProductAdder }) => (
 const styles = StyleSheet.create({
   spaced: { letterSpacing: 0.7 },
   label: { letterSpacing: 0.7, minWidth: 20 },
-  // Two lines, or the name beside it would have no room.
+  // So narrow that a warning takes two lines: otherwise the product's name beside it would have no room.
   warning: { maxWidth: textSize(90) },
 });

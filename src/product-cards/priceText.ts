@@ -12,7 +12,7 @@ export function priceText(priceEuro: number | null | undefined): string | undefi
   return sign === '$' ? `${sign}${amount}` : withCurrency(amount, sign);
 }
 
-/** Written anew when the user chooses another currency. */
+/** `priceText` for components: it is updated when the user chooses another currency. */
 export function usePriceString(priceEuro: number | null | undefined): string | undefined {
   useStoredString('app.currency');
   return priceText(priceEuro);

@@ -34,15 +34,14 @@ export interface BarcodeProductData {
   super_group?: string | null;
   sub_group?: string | null;
   skinTypes: Partial<Record<SkinType, number | null>> | null;
-  /** By concern, without those that say nothing about a product of this kind. */
+  /** Scores by skin concern, without the concerns that don't matter for a product of this kind. */
   skinConcerns: Record<string, number> | null;
-  /** Empty for a barcode's record, which is judged when its product is opened. */
+  /** The product's match with the user. Empty for a barcode's record, which is judged when its product is opened. */
   overAllScore: CardScore | null | Record<string, never>;
 }
 
 /**
- * Flattens a catalogue product, or with `isHit` what a barcode led to. A default stands in for a field that is
- * absent, not for one that the server has no value for.
+ * Flattens a catalogue product, or with `isHit` what a barcode led to. Missing fields get a default value, null stays.
  */
 export function unpackBarcodeData(
   record: Partial<CatalogueProduct>,

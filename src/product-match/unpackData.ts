@@ -6,10 +6,7 @@ import { sunFactor } from '@/product-knowledge/sunFactor';
 
 import type { ScoreOf } from './useProductMatch';
 
-/**
- * A product as a row of search results shows it. A default stands in for a field that is absent, not for one
- * that the server has no value for.
- */
+/** A product as a row of search results shows it. Missing fields get a default value, null stays. */
 export function unpackData(
   product: Partial<CatalogueProduct>,
   scoreOf: ScoreOf,

@@ -11,7 +11,7 @@ export interface ReviewRecord {
   [answer: string]: unknown;
 }
 
-/** Fields with a question of their own that are no part of the worded answers. */
+/** Questions of a review whose answers aren't shown as words. */
 const notWorded = ['productCategory', 'whenPurchase', 'didStop', 'overall'];
 
 function wordedAnswers(review: ReviewRecord) {

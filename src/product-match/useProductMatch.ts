@@ -38,13 +38,13 @@ export function useWarningOf() {
   return useCallback((product: Product) => warningsFor(product, care)[0], [care]);
 }
 
-/** Gives what a card says against a product, which may be for the signed-in user all the same. */
+/** Gives the warning on a product's card; a mild one doesn't mean that the product isn't for the user. */
 export function useCardWarningOf() {
   const care = useCare();
   return useCallback((product: Product) => cardWarning(product, care), [care]);
 }
 
-/** What a card says of a product's score, for the signed-in user. */
+/** Gives a product's score together with the warning that a card shows beside it or in its place. */
 function useCardScore() {
   const cardWarningOf = useCardWarningOf();
   return useCallback(
@@ -65,8 +65,8 @@ export function useMatchScore(): ScoreOf {
 }
 
 /**
- * Judges products for the signed-in user. What it gives is new whenever the profile, the language or the list of
- * special ingredients is, which can come later than the product: so is all that is worked out with it.
+ * Judges products for the signed-in user. Returns new functions when the profile, the language or the list of special
+ * ingredients changes, so that memoised results are worked out anew.
  */
 export function useProductMatch() {
   const t = useTranslate();

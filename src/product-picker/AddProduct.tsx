@@ -13,15 +13,15 @@ import { SourceSelect } from './parts/SourceSelect';
 
 export type { PhotographedProduct } from './parts/FromScan';
 
-/** Where the product comes from, or the choice of that; a list is called by its name. */
+/** The way to find a product, or `select` for the choice between the ways; `list_` is followed by the list's name. */
 export type AddProductMode = 'select' | 'barcode' | 'search' | 'scan' | `list_${string}`;
 
 export interface AddProductProps {
   mode: AddProductMode;
   setMode: (mode: AddProductMode) => void;
-  /** Whoever gets the product closes the picker, or sets its mode back. */
+  /** Called with the product that was found; the caller then closes the picker, or sets its mode back. */
   getProduct: (product: SavedItem) => void;
-  /** Takes the photo of an ingredient list; without it that way isn't offered. */
+  /** Called with a product of which only the ingredient list was photographed. Without it that way isn't offered. */
   addScan?: FromScanProps['getProduct'];
 }
 

@@ -29,12 +29,12 @@ interface CollectionPageProps {
 }
 
 const allGroups = [...collectionGroupsKelvra, ...collectionGroups];
-/** More than a window is high. */
+/** The rows that are rendered first; together they are higher than a window. */
 const firstGroups = allGroups.slice(0, 4);
 
 /** All collections, row by row. */
 export function CollectionPage({ navToFilterSearch }: CollectionPageProps) {
-  // What lies further down doesn't hold up the page.
+  // Rows further down are rendered later, so that the page appears at once.
   return useDeferredValue(allGroups, firstGroups).map((group, place) => (
     <View key={group.title} gap="xl">
       {place > 0 && <SwirlSeparator height={50} />}

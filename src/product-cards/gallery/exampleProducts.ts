@@ -17,7 +17,7 @@ const names = [
   ['Atelier Mirabeau', 'Sérum éclat à la vitamine C'],
 ] as const;
 
-/** As a long list holds them: names short and long, badges here and there. */
+/** A long list of products, with short and long names and with badges here and there. */
 export const manyProducts = Array.from({ length: 2000 }, (_, place) => {
   const [brand, name] = names[place % names.length]!;
   return {

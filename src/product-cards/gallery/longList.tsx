@@ -10,7 +10,7 @@ import { manyProducts } from './exampleProducts';
 
 const ignore = () => undefined;
 
-/** What `npm run bench` scrolls through. */
+/** The list that `npm run bench` scrolls through. */
 function LongList() {
   const { height } = useScreenMetrics();
   const row = useCallback(

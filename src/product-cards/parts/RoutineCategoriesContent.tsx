@@ -13,7 +13,7 @@ export function RoutineCategoriesContent({ currentCategory }: { currentCategory:
   const color = useColor();
   const strip = useRef<ScrollView>(null);
   if (!currentCategory) return null;
-  // A part of the step before it stays in sight: there is more on that side.
+  // Scrolls to the current step. A part of the step before it stays visible, to show that there is more on that side.
   const bringIntoView = ({ nativeEvent }: LayoutChangeEvent) =>
     strip.current?.scrollTo({ x: Math.max(0, nativeEvent.layout.x - 60), animated: false });
   return (

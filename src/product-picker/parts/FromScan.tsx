@@ -28,7 +28,7 @@ export interface PhotographedProduct {
 
 interface Photo {
   path: string;
-  /** Null when there is none to read. */
+  /** The text in the photo: undefined while it is being read, null when there is none. */
   text?: string | null;
 }
 

@@ -15,7 +15,7 @@ interface SourceSelectProps extends Pick<AddProductProps, 'setMode'> {
   addScan: boolean;
 }
 
-/** The ways to a product. */
+/** The choice between the ways to find a product. */
 export function SourceSelect({ setMode, addScan }: SourceSelectProps) {
   const t = useTranslate();
   const filled = Object.entries(useGetSavedProductCountPerList()).filter(([, count]) => count > 0);

@@ -7,7 +7,9 @@ const withoutPush = (config) =>
     return file;
   });
 
-/** Google Play concludes from the permission that a camera must be there, and hides the app from tablets without. */
+/**
+ * Google Play takes the camera permission to mean that the app needs a camera, and hides it from tablets without one.
+ */
 const withOptionalCamera = (config) =>
   withAndroidManifest(config, (file) => {
     file.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
@@ -16,7 +18,7 @@ const withOptionalCamera = (config) =>
     return file;
   });
 
-/** Apple's names for what the app sends to its servers, by what it is for. Nobody is followed with it. */
+/** The data that the app collects, in Apple's names and by purpose. None of it is used for tracking. */
 const collected = {
   AppFunctionality: [
     'Name',
@@ -48,10 +50,10 @@ const privacyManifests = {
   ),
 };
 
-/** A store takes no number twice. */
+/** App stores refuse a build number that they already have. */
 const buildNumber = process.env.BUILD_NUMBER ?? '1';
 
-/** What app.json can't say by itself. */
+/** Adds to app.json what comes from environment variables or needs a config plugin. */
 module.exports = ({ config }) => ({
   ...config,
   android: {

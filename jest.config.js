@@ -3,7 +3,7 @@ const modulesToTransform =
 
 const common = {
   moduleNameMapper: {
-    // A screen that is tested by itself has all texts at once.
+    // Tests have all texts from the start, not only those of the app's first load.
     '/firstTexts.json$': '<rootDir>/scripts/jest/allTexts.js',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
@@ -19,7 +19,7 @@ const inBrowser = {
 
 // Rules and server tests run in plain Node, screens as the browser build, *.android.test as a phone's.
 module.exports = {
-  // A machine that also builds and drives a browser is slow, not wrong.
+  // Long enough for a machine that also builds the app and drives a browser.
   testTimeout: 120_000,
   projects: [
     {

@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.e2e.ts',
   globalSetup: './e2e/support/prepareJourneys.ts',
   fullyParallel: true,
-  // More than half of the processors: pages wait a lot.
+  // More than the default of half the processors, because pages wait a lot.
   workers: 8,
   timeout: 12 * patience,
   outputDir: 'dist/journeys',
@@ -15,7 +15,7 @@ export default defineConfig({
     actionTimeout: patience,
     navigationTimeout: patience,
     screenshot: 'only-on-failure',
-    // Its pictures of every moment would cost as much as the journeys themselves.
+    // Screenshots of every moment would take as long as the journeys themselves.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

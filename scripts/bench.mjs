@@ -12,7 +12,7 @@ process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 if (!process.env.WEB_DIR) await needWebApp();
 
-// Registered for the whole process, because the server loads parts of itself and starts workers later.
+// Lets the whole process read TypeScript, because the server loads parts of itself and starts workers later.
 await import('tsx');
 
 const load = createRequire(import.meta.url);
@@ -22,6 +22,7 @@ const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name)
 
 /** Each subject's `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
 let isTooSlow = false;
+  // Each row names what was measured, the milliseconds or megabytes, and the most that is allowed.
 for (const file of subjects.sort()) {
   const { bench } = load(`./bench/${file}`);
   for (const { what, milliseconds, megabytes, atMost } of await bench()) {

@@ -23,7 +23,7 @@ const documentsAtOnce = 400;
 const local = new URL(source).origin;
 const pictures = process.env.EXPO_PUBLIC_SERVER_URL?.replace(/\/$/, '') ?? local;
 
-/** The local server gives its own address to pictures and pages, where no phone of a real user would find them. */
+/** Replaces the local server's address in those of pictures and pages, because real users' phones can't reach it. */
 const atHome = (documents) => JSON.parse(JSON.stringify(documents).replaceAll(`${local}/`, `${pictures}/`));
 
 async function mustSucceed(task) {

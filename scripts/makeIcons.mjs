@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
-// Nine thousand drawings, of which a few dozen are wanted here and now and then: no project should install them.
+// Not a dependency of the project: the package has nine thousand icons, of which a few dozen are needed now and then.
 const fetched = mkdtempSync(join(tmpdir(), 'velora-icons-'));
 process.once('exit', () => rmSync(fetched, { recursive: true, force: true }));
 execFileSync(

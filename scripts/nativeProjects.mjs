@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { expoProgram, expoSettings } from './build/expo.mjs';
 import { run } from './build/run.mjs';
 
-/** All that Android may ask for; the packages' own manifests add what needs no question. */
+/** All permissions in the app's Android manifest. Packages add some of their own, for which the user isn't asked. */
 const permissions = [
   'ACCESS_COARSE_LOCATION',
   'CAMERA',

@@ -9,7 +9,7 @@ import { writeFirstTexts } from './build/writeFirstTexts.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages();
-// On a fresh clone nothing else has written them yet.
+// These texts are generated, and a fresh clone doesn't have them yet.
 writeFirstTexts();
 
 // Lets Node.js read the server's TypeScript.

@@ -7,7 +7,7 @@ import { gzipSync } from 'node:zlib';
 import { needWebApp } from './build/buildWebApp.mjs';
 import { installPackages } from './build/installPackages.mjs';
 
-/** What a signed-out visitor's browser loads before the first screen, and the most that it may be. */
+/** The most kilobytes that the browser of a signed-out visitor may load before the first screen. */
 const mostAtFirst = 290;
 
 /** `npm run size FOLDER` measures another build. */

@@ -18,7 +18,7 @@ async function startDevelopment() {
   await startFastRefresh();
 }
 
-// The app of a real site stands apart: commands that don't read its settings build dist/web anew.
+// A real site's app has a folder of its own: commands that don't read its settings would replace it in dist/web.
 const webDir = process.env.EXPO_PUBLIC_CLOUD_PROJECT ? 'dist/site' : 'dist/web';
 process.env.WEB_DIR ||= webDir;
 const building = process.argv.includes('--dev') ? startDevelopment() : needWebApp(webDir);

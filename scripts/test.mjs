@@ -97,7 +97,7 @@ async function runLane(steps) {
     console.log(`${result.code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
     if (result.code === 0) continue;
     console.log(result.output.trimEnd());
-    // The next steps of this lane may depend on it.
+    // Without the build, the next steps of this lane would test an old app.
     if (step === browserBuild) return;
   }
 }

@@ -21,7 +21,7 @@ async function write({ piece, end }: AnswerByHand) {
 async function readAlong(page: Page): Promise<number> {
   await page.goto('/ChatInterface');
   await page.getByRole('textbox').fill('What shall I do?');
-  // Until the app has rendered the tabs behind this screen, which it does when idle.
+  // Waits until the app has rendered the tabs behind this screen, which it does when idle.
   await page.waitForTimeout(4000);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });

@@ -6,7 +6,7 @@ import { addThreeYears } from './threeYears';
 
 const monthsBack = 30;
 
-/** Milliseconds that the page works until the month before is painted; what else the machine does is left out. */
+/** The processor time in milliseconds, without that of other programs, until the month before is painted. */
 async function timeToTurnBack(page: Page, devTools: CDPSession): Promise<number> {
   const worked = async () => {
     const { metrics } = await devTools.send('Performance.getMetrics');
@@ -33,7 +33,7 @@ export const bench = () =>
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
     const middle = await middleOf(monthsBack, async () => {
-      // Two presses at once would count as one.
+      // Two presses in quick succession would count as one.
       await page.waitForTimeout(600);
       return timeToTurnBack(page, devTools);
     });

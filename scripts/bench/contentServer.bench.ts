@@ -33,7 +33,7 @@ function products() {
   }));
 }
 
-/** The app reads a shelf in pieces of this size. */
+/** The page size with which the app reads saved products. */
 const readAtOnce = 300;
 
 const savedProducts = {
@@ -49,7 +49,7 @@ const savedProducts = {
   },
 };
 
-/** The whole server as `npm start` runs it; the first start writes the data, the second is the one that counts. */
+/** Starts the whole server as `npm start` does. The first start also writes the data, so the second one is measured. */
 async function startServer(dataDir: string) {
   const begun = performance.now();
   const server = spawn(process.execPath, ['--import', 'tsx', 'local-server/main.ts'], {

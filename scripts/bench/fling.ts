@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** Moves the longest list by so many points a frame, from its first row to its last; answers the longest wait for a frame. */
+/**
+ * Scrolls the longest list by so many points a frame, from its first row to its last; gives the longest wait for a
+ * frame.
+ */
 export const fling = (page: Page, points = 100): Promise<number> =>
   page.evaluate(async (points) => {
     const lists = Array.from(document.querySelectorAll('div')).filter(
@@ -10,7 +13,7 @@ export const fling = (page: Page, points = 100): Promise<number> =>
       other.scrollHeight > longest.scrollHeight ? other : longest,
     );
     list.scrollTop = 0;
-    // The first rows are there again.
+    // Waits until the list has rendered its first rows again.
     await new Promise((resolve) => setTimeout(resolve, 500));
     let wait = 0;
     let last = await new Promise<number>(requestAnimationFrame);

@@ -1,4 +1,4 @@
-/** The middle of several results, so that one hiccup of the machine doesn't count. */
+/** The median of several results, so that one hiccup of the machine doesn't count. */
 export async function middleOf(times: number, sample: () => Promise<number>): Promise<number> {
   const results: number[] = [];
   for (let i = 0; i < times; i++) results.push(await sample());

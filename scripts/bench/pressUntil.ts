@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-/** Milliseconds from the moment when the finger leaves a control until the page first matches, drawn. */
+/** Milliseconds from the press on a control until its result is drawn. */
 export async function pressUntil(control: Locator, isAnswered: string): Promise<number> {
   const page = control.page();
   await page.evaluate(`addEventListener('click', ({ timeStamp }) => {

@@ -25,7 +25,7 @@ async function answerQuestion(page: Page): Promise<number> {
   return pressUntil(answer, `document.querySelector('[aria-checked=true]')`);
 }
 
-/** From the press on the next lesson until its video can be played. */
+/** Milliseconds from the press on the next lesson until its video can be played. */
 async function openVideo(page: Page): Promise<number> {
   await page.goto('/ProgramsStack/SimpleProgramPage?index=0');
   await button(page, /^Lesson 1\b/).click();
@@ -37,7 +37,7 @@ async function openVideo(page: Page): Promise<number> {
 
 const pages = 8;
 
-/** Lists 200 posts, which are the few of the server over and over. */
+/** Makes a list of 200 posts by repeating the few that the server has. */
 async function multiplyPosts(page: Page) {
   await page.route('**/api/app-contents?*', async (route) => {
     const address = new URL(route.request().url());

@@ -9,7 +9,7 @@ const address = '/ExploreStack/UniversalScanner';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Whether the match with the user is to be seen. */
+/** Whether the page shows the product's match with the user. */
 const isJudged = () => /\d+% match/.test(document.body.innerText);
 
 /** Milliseconds from the moment at which the camera sees a code until the product's match is there. */
@@ -21,7 +21,7 @@ async function codeToMatch(page: Page, product: number): Promise<number> {
   await holdBeforeCamera(page);
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  // Nobody has the next pack in hand sooner, and so soon the scanner would wait for the one before.
+  // The scanner ignores another code for 0.7 seconds after the last one; nobody changes packs faster.
   await page.waitForTimeout(1000);
   return milliseconds;
 }
@@ -31,7 +31,7 @@ async function photoToAnalysis(page: Page): Promise<number> {
   await page.goto(address);
   await page.getByRole('radio', { name: 'Ingredients' }).click();
   await holdBeforeCamera(page, listOf(30));
-  // The camera shows what is held before it a moment later.
+  // The camera's picture shows the pack with a short delay.
   await page.waitForTimeout(500);
   await press(page, 'Take a photo of the ingredient list');
   await page.getByRole('button', { name: 'Done' }).waitFor();
@@ -49,7 +49,7 @@ export const bench = () =>
     await page.getByText('Position product barcode').waitFor();
     let product = 30;
     const code = await middleOf(7, () => codeToMatch(page, product++));
-    // The reader starts with the first photo.
+    // Not measured: text recognition only starts with the first photo.
     await photoToAnalysis(page);
     const photo = await middleOf(5, () => photoToAnalysis(page));
     return [

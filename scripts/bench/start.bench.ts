@@ -15,7 +15,7 @@ import { addThreeYears } from './threeYears';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
-/** Notes the first frame in which the splash has given way to what shows that the screen stands. */
+/** Records when the splash has gone and an element with this role is there, which shows that the screen is ready. */
 const noteWhenItStands = (sign: string) => `{
   const look = () => {
     const splash = document.getElementById('splash');
@@ -26,14 +26,14 @@ const noteWhenItStands = (sign: string) => `{
 }`;
 
 /**
- * Milliseconds from the request of the page until its screen stands. The test driver doesn't watch for that: its own
- * script would take 50 ms of a slowed processor.
+ * Milliseconds from the request of the page until its screen is ready. Playwright's own waiting isn't used: its script
+ * would take 50 ms of a slowed processor.
  */
 async function timeToScreen(page: Page, sign: 'button' | 'heading', slowdown = 4): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await devTools.send('Page.enable');
-  // It goes with the session.
+  // The script is removed with the DevTools session.
   await devTools.send('Page.addScriptToEvaluateOnNewDocument', { source: noteWhenItStands(sign) });
   await page.goto('/', { waitUntil: 'commit' });
   let taken: unknown;
@@ -50,7 +50,7 @@ async function timeToScreen(page: Page, sign: 'button' | 'heading', slowdown = 4
 async function repaint(page: Page): Promise<number> {
   await page.goto('/');
   await page.locator('#splash').waitFor({ state: 'detached' });
-  // The handle waits for the listener, not for the change.
+  // A handle, so that this waits until the listener is there, but not for the change of colours.
   const taken = await page.evaluateHandle(() => {
     const painted = new MessageChannel();
     const change = new Promise<number>((resolve) => {

@@ -25,7 +25,7 @@ export async function buildWebApp({
   // Built in a temporary folder and then renamed: a build that fails leaves the old app working.
   const draft = `${target}-${process.pid}`;
   const removeDraft = () => rmSync(draft, { recursive: true, force: true });
-  // Also when the server can't start, or is stopped in the middle.
+  // Removes the temporary folder also when the process is stopped during the build.
   process.once('exit', removeDraft);
   try {
     // Imported here, because on a fresh clone this file is loaded before packages are installed.
@@ -43,7 +43,7 @@ export async function buildWebApp({
   }
 }
 
-/** For commands that have nothing to do without the app. */
+/** Builds the app for a command that can't go on without it: a failure ends the process. */
 export async function needWebApp(target) {
   const { code, output } = await buildWebApp({ target });
   if (code === 0) return;
@@ -63,7 +63,7 @@ function hashOfSources() {
   return hash.digest('hex');
 }
 
-/** Compared by size: a power cut can leave empty files, and somebody may have deleted some. */
+/** The size of the built files, which shows whether some were deleted, or left empty by a power cut. */
 const bytesIn = (folder) =>
   filesIn(folder)
     .filter((file) => !file.endsWith('.sources'))

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/** What Firebase asks of its servers, and where Google keeps the pictures of its accounts. */
+/** The hosts of Firebase's services, and of the pictures of Google accounts. */
 const cloudHosts = [
   'firebaseinstallations.googleapis.com',
   'firebaseremoteconfig.googleapis.com',
@@ -11,7 +11,7 @@ const cloudHosts = [
   'lh3.googleusercontent.com',
 ];
 
-/** Where usage and errors are reported to, once there is a key for it. */
+/** The hosts to which usage and errors are reported, by the setting that turns the reports on. */
 const reportHosts = {
   EXPO_PUBLIC_ANALYTICS_ID: 'https://www.google-analytics.com',
   EXPO_PUBLIC_CRASH_REPORTS_KEY: 'https://notify.bugsnag.com',

@@ -66,7 +66,7 @@ function isUndamaged() {
     const paths = Object.keys(packagesOf(installed));
     return !existsSync(unfinished) && paths.every((path) => existsSync(`${path}/package.json`));
   } catch {
-    // npm writes this list last: it is missing or cut off after an interrupted installation.
+    // npm writes the list of installed packages last: after an interrupted installation it is missing or cut off.
     return false;
   }
 }
@@ -79,6 +79,6 @@ function isComplete(withTools) {
   );
 }
 
-/** Looks for the tools themselves: the list of what is installed can be damaged. */
+/** Whether tools for tests are installed, by their folders: the list of installed packages can be damaged. */
 const hasTools = () =>
   Object.entries(packagesOf('package-lock.json')).some(([path, { dev }]) => dev && existsSync(path));

@@ -2,8 +2,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 /**
- * The settings of a real site. Expo's own commands read the same file; there as here, what the shell sets goes first.
- * Whoever develops stays with the servers of this machine.
+ * The settings of a real site, which Expo's own commands read too. Variables of the shell go first. With `--dev` the
+ * app stays with the servers of this machine.
  */
 const file = fileURLToPath(new URL('../../.env', import.meta.url));
 if (existsSync(file) && !process.argv.includes('--dev')) {

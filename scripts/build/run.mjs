@@ -2,8 +2,8 @@ import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 
 /**
- * Runs a program and keeps what it writes; whoever wants to see it live passes `stdio: 'inherit'`. One that can wait
- * leaves the processors to the others.
+ * Runs a program and returns its output; with `stdio: 'inherit'` the output goes to the console instead. With `canWait`
+ * the program has a lower priority.
  */
 export function run(command, args, { canWait = false, ...options } = {}) {
   return new Promise((resolve) => {

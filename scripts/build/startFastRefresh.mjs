@@ -17,7 +17,7 @@ export async function startFastRefresh() {
     process.exit(1);
   }
   const app = `http://localhost:${appPort}`;
-  // Whoever reaches this port can read the sources.
+  // On the local network only when asked for: whoever reaches this port can read the sources.
   const reach = networkHost ? '--lan' : '--localhost';
   const child = spawn(process.execPath, [expoProgram, 'start', '--port', appPort, reach], {
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -28,7 +28,7 @@ export async function startFastRefresh() {
     },
   });
   process.on('exit', () => child.kill());
-  // It has said why on the console.
+  // Expo has written the reason to the console.
   child.on('exit', (code) => process.exit(code ?? 0));
   process.env.APP_ADDRESS = app;
   while (!(await isTaken(appPort))) await pause(100);

@@ -28,7 +28,7 @@ function firstFiles(file = 'index.ts', found = new Set()) {
   return found;
 }
 
-/** 'registration.login', and `loaders.${kind}` for a whole group. */
+/** The text keys in a source file: 'registration.login', or `loaders.${kind}` for a whole group. */
 function keysIn(text) {
   return [...text.matchAll(/'([a-zA-Z]\w*(?:\.\w+)*)'|`([a-zA-Z]\w*(?:\.\w+)*)\.\$\{/g)].map(
     ([, key, group]) => ({

@@ -8,10 +8,10 @@ window.matchMedia ??= (query) => ({
   removeEventListener() {},
 });
 
-// Nor does it draw: pictures show their blurred placeholders on a canvas.
+// jsdom doesn't draw either: pictures show their blurred placeholders on a canvas.
 HTMLCanvasElement.prototype.getContext = () => null;
 
-// Nor does it lay anything out, so nothing ever changes its size.
+// jsdom has no layout either, so nothing ever changes its size.
 window.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

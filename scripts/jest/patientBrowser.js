@@ -1,2 +1,2 @@
-// A machine that also builds and drives a browser is slow, not wrong.
+// Long enough for a machine that also builds the app and drives a browser.
 require('@testing-library/react').configure({ asyncUtilTimeout: 45_000 });

@@ -1,5 +1,5 @@
 /* global jest */
-// What these packages have on a phone isn’t there under jest. The key-value store keeps its entries in memory then.
+// Replaces native modules, which only exist on a phone. Without them the key-value store keeps its entries in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),

@@ -1,9 +1,12 @@
-/** In milliseconds. A busy machine is slow, not wrong; the limit of a whole test doesn't say what was missing. */
+/**
+ * In milliseconds: long enough for a busy machine, but shorter than a test's timeout, which wouldn't say what was
+ * missing.
+ */
 const patience = 25_000;
 
 export const pause = (milliseconds = 10) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
-/** Tests that show a screen bring a pause in which React draws it. */
+/** Waits until something is so. Tests that show a screen pass a `rest` in which React draws it. */
 export async function until(isSo: () => boolean | Promise<boolean>, rest = pause): Promise<void> {
   for (const end = performance.now() + patience; !(await isSo()) && performance.now() < end;) await rest();
   expect(await isSo()).toBe(true);

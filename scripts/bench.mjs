@@ -20,10 +20,9 @@ const subjects = readdirSync(new URL('./bench/', import.meta.url)).filter((name)
   name.endsWith('.bench.ts'),
 );
 
-/** Each subject's `bench()` gives rows of what, milliseconds or megabytes, and the most allowed. */
 let isTooSlow = false;
-  // Each row names what was measured, the milliseconds or megabytes, and the most that is allowed.
 for (const file of subjects.sort()) {
+  // Each row names what was measured, the milliseconds or megabytes, and the most that is allowed.
   const { bench } = load(`./bench/${file}`);
   for (const { what, milliseconds, megabytes, atMost } of await bench()) {
     const value = milliseconds ?? megabytes;

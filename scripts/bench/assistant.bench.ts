@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { answerByHand, type AnswerByHand } from '../../e2e/support/assistantByHand';
+import { shortestOf, threeFrames } from './measure';
 import { onDemoPhone } from './onDemoPhone';
-
-/** Three frames of a screen that shows sixty a second. */
-const threeFrames = 50.15;
 
 const paragraph = '\n- **Wash** your face in the evening, then wait a while until your skin is dry again.';
 const pieces = `${paragraph.repeat(200)}\nThat is all.`.match(/\s*\S+/g)!;
@@ -43,11 +41,7 @@ async function readAlong(page: Page): Promise<number> {
 export const bench = () =>
   onDemoPhone('/', async (page) => {
     await answerByHand(page, (answer) => void write(answer));
-    // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
-    let milliseconds = Infinity;
-    for (let run = 0; run < 5 && milliseconds > threeFrames; run++) {
-      milliseconds = Math.min(milliseconds, await readAlong(page));
-    }
+    const milliseconds = await shortestOf(5, () => readAlong(page), threeFrames);
     return [
       {
         what: 'longest frame while an answer of 3,000 words comes in, with the processor slowed four times',

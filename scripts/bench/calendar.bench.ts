@@ -1,8 +1,8 @@
 import type { CDPSession, Page } from '@playwright/test';
 
+import { addThreeYears } from './addThreeYears';
 import { middleOf } from './measure';
 import { onDemoPhone } from './onDemoPhone';
-import { addThreeYears } from './threeYears';
 
 const monthsBack = 30;
 

@@ -5,7 +5,17 @@ export async function middleOf(times: number, sample: () => Promise<number>): Pr
   return results.sort((a, b) => a - b)[Math.floor(times / 2)]!;
 }
 
-/** How many milliseconds it takes. */
+/** Three frames of a screen that shows sixty a second, in milliseconds. */
+export const threeFrames = 50.15;
+
+/** The shortest of several results, or the first that is short enough: other programs can only lengthen a wait. */
+export async function shortestOf(times: number, sample: () => Promise<number>, enough = 0): Promise<number> {
+  let shortest = Infinity;
+  for (let i = 0; i < times && shortest > enough; i++) shortest = Math.min(shortest, await sample());
+  return shortest;
+}
+
+/** The median duration of a function, in milliseconds. */
 export function measure(run: () => unknown, times = 9): Promise<number> {
   return middleOf(times, async () => {
     const start = performance.now();

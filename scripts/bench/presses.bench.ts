@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { shortestOf } from './measure';
 import { onDemoPhone } from './onDemoPhone';
 import { pressUntil } from './pressUntil';
-
-/** What else the machine does can only lengthen a wait, so the shortest of a few is the nearest to the truth. */
-async function shortestOf(times: number, sample: () => Promise<number>) {
-  const waits: number[] = [];
-  for (let i = 0; i < times; i++) waits.push(await sample());
-  return Math.min(...waits);
-}
 
 async function answerFirst(page: Page, address: string) {
   await page.goto(address);

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { fling } from './fling';
+import { shortestOf, threeFrames } from './measure';
 import { onDemoPhone } from './onDemoPhone';
 import { pressUntil } from './pressUntil';
-
-/** Three frames of a screen that shows sixty a second. */
-const threeFrames = 50.15;
 
 const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
 
@@ -62,17 +60,14 @@ async function flingPosts(page: Page): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   while ((await page.getByText('Nothing more to show').count()) === 0) await fling(page, 400);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
-  let longest = Infinity;
-  for (let run = 0; run < 5 && longest > threeFrames; run++) longest = Math.min(longest, await fling(page));
+  const longest = await shortestOf(5, () => fling(page), threeFrames);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   return longest;
 }
 
 export const bench = () =>
   onDemoPhone('/', async (page) => {
-    const shortest = async (sample: (page: Page) => Promise<number>) =>
-      Math.min(await sample(page), await sample(page), await sample(page));
+    const shortest = (sample: (page: Page) => Promise<number>) => shortestOf(3, () => sample(page));
     return [
       { what: 'a story after a press on its row', milliseconds: await shortest(openStory), atMost: 300 },
       { what: 'an answer of a quiz is marked', milliseconds: await shortest(answerQuestion), atMost: 100 },

@@ -7,9 +7,7 @@ import type { CDPSession, Page } from '@playwright/test';
 
 import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { openLocalServer } from '../../local-server/localServer';
-
-/** Three frames of a screen that shows sixty a second. */
-const atMost = 50.15;
+import { shortestOf, threeFrames } from './measure';
 
 /** Does something on a page of the gallery; answers the longest wait for a frame. */
 type Movement = (page: Page, devTools: CDPSession) => Promise<number>;
@@ -32,14 +30,14 @@ export async function benchOnSlowPhone(what: string, subject: string, move: Move
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-bench-'));
   const server = await openLocalServer({ port: 0, dataDir, webDir: 'dist/gallery', log: () => undefined });
   try {
-    // What else the machine does can only lengthen a wait, so a run that was short enough settles it.
-    let milliseconds = Infinity;
-    for (let run = 0; run < 8 && milliseconds > atMost; run++) {
-      const longest = await measureOnce(`http://127.0.0.1:${server.port}`, subject, move);
-      milliseconds = Math.min(milliseconds, longest);
-    }
+    const baseURL = `http://127.0.0.1:${server.port}`;
+    const milliseconds = await shortestOf(8, () => measureOnce(baseURL, subject, move), threeFrames);
     return [
-      { what: `longest frame while ${what}, with the processor slowed four times`, milliseconds, atMost },
+      {
+        what: `longest frame while ${what}, with the processor slowed four times`,
+        milliseconds,
+        atMost: threeFrames,
+      },
     ];
   } finally {
     await closeBrowser();

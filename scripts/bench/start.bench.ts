@@ -10,8 +10,8 @@ import { closeBrowser, newPhone } from '../../e2e/support/browser';
 import { signIn } from '../../e2e/support/signIn';
 import { openLocalServer } from '../../local-server/localServer';
 import { wait } from '../../src/platform/clock/durations';
-import { middleOf } from './measure';
-import { addThreeYears } from './threeYears';
+import { addThreeYears } from './addThreeYears';
+import { middleOf, shortestOf } from './measure';
 
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
@@ -105,15 +105,8 @@ export async function bench() {
     const colors = await middleOf(3, () => repaint(phone));
     const again = await middleOf(3, () => timeToScreen(phone, 'button'));
     await signIn(phone);
-    // Only after some visits does a browser have all compiled code at hand, and what else the machine does can only
-    // lengthen them.
-    const timeToHome = async () => {
-      let shortest = Infinity;
-      for (let visit = 1; visit <= 10; visit++) {
-        shortest = Math.min(shortest, await timeToScreen(phone, 'heading'));
-      }
-      return shortest;
-    };
+    // Ten visits, because the browser caches all compiled code only after some.
+    const timeToHome = () => shortestOf(10, () => timeToScreen(phone, 'heading'));
     const home = await timeToHome();
     await addThreeYears(phone);
     const oldHome = await timeToHome();

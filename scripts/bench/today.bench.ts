@@ -14,7 +14,7 @@ async function timeToChecklist(page: Page): Promise<number> {
 }
 
 /** A rating, a mood, a note and a routine for every day before the demo account's own. */
-async function addThreeYears(page: Page) {
+async function addThreeYearsOfLogs(page: Page) {
   await page.evaluate(async (days) => {
     const headers = {
       'Content-Type': 'application/json',
@@ -45,7 +45,7 @@ async function addThreeYears(page: Page) {
 export const bench = () =>
   onDemoPhone(address, async (page) => {
     const before = await middleOf(7, () => timeToChecklist(page));
-    await addThreeYears(page);
+    await addThreeYearsOfLogs(page);
     const after = await middleOf(7, () => timeToChecklist(page));
     return [
       { what: 'today with three more years of logs', milliseconds: after, atMost: Math.ceil(before * 1.1) },

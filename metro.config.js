@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const { writeFirstTexts } = require('./scripts/build/writeFirstTexts.mjs');
 
-// These texts are generated, and on a fresh clone Expo's commands for phones come before any other build.
+// Generates the texts of the first load: on a fresh clone, Expo's commands for phones come before any other build.
 writeFirstTexts();
 
 const config = getDefaultConfig(__dirname);

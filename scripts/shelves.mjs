@@ -9,7 +9,7 @@ import { writeFirstTexts } from './build/writeFirstTexts.mjs';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages();
-// These texts are generated, and a fresh clone doesn't have them yet.
+// Generates the texts of the first load, which a fresh clone doesn't have yet.
 writeFirstTexts();
 
 // Lets Node.js read the server's TypeScript.

@@ -49,7 +49,7 @@ async function journeys() {
   });
 }
 
-// Runs beside the build, which it doesn't need.
+// Started at once, because preparing the journeys doesn't need the build.
 const preparation = prepareJourneys();
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */

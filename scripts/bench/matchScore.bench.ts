@@ -38,7 +38,7 @@ const specialIngredients: SpecialIngredient[] = Array.from({ length: 500 }, (_, 
   expectation_time: Object.fromEntries(Object.keys(skinGoals).map((goal) => [goal, place % 12])),
 }));
 
-// A scan is the most work: its explanations are made at once.
+// A scanned product takes the longest to judge, because all its explanations are made at once.
 const reasons = Array.from(
   { length: 10 },
   (_, place) => ['Sg', [place], 'Antioxidant'] as ['Sg', number[], string],

@@ -2,7 +2,7 @@ import { totalmem } from 'node:os';
 
 import { run } from './run.mjs';
 
-/** Offline, without telemetry, and without the settings of a real site. */
+/** The environment for Expo's commands: offline, without telemetry, and without the settings of a real site. */
 export const expoSettings = {
   ...process.env,
   EXPO_OFFLINE: '1',

@@ -1,2 +1,2 @@
-// Long enough for a machine that also builds the app and drives a browser.
+// A timeout that is long enough for a machine that also builds the app and drives a browser.
 require('@testing-library/react').configure({ asyncUtilTimeout: 45_000 });

@@ -4,7 +4,7 @@
  */
 const hidden = /[^\P{Cc}\s]|[\u00AD\u200B\u202A-\u202E\u2060-\u206F\uFEFF]/gu;
 
-/** Fillers are letters, and U+2800 is a sign without dots: both look like a blank. */
+/** A character that can be seen: for Unicode, fillers are letters and U+2800 is a sign, but both look like a blank. */
 const seen = /[^\s\p{Default_Ignorable_Code_Point}\u2800]/u;
 
 /** A typed text without what hides in it; empty when nothing of it can be seen. */

@@ -18,7 +18,7 @@ const h3PatternInside = /###[^#]/;
 const leftoverPattern = /[#*]/g;
 const boldPattern = /\*\*.*?\*\*/;
 const italicPattern = /\*.*?\*/;
-// The `u` flag: with its marker a line also loses the next character, which may be an emoji.
+// The `u` flag: a line also loses the character after its marker, and of an emoji no half may stay.
 const bulletAst = /^\*\s/;
 const bulletLvlOne = /^-[^-]/u;
 const bulletLvlTwo = /^--[^-]/u;

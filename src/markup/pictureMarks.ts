@@ -1,7 +1,7 @@
 export type Piece = { text: string } | { picture: string };
 
 const picture = /!\[|\]\(|\)|\n/g;
-/** The same marks with blanks in them, as some editors write them. */
+/** The marks around a picture with blanks in them, as some editors write them. */
 const spacedPicture = /!\s\[\s|\]\s\(|\)|\n/g;
 
 /**

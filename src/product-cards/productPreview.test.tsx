@@ -21,7 +21,7 @@ const Page = ({ route }: { route: RouteProp<Record<string, object | undefined>> 
 const Chat = () => <ProductPreview isOpen item={product} onClose={close} />;
 
 beforeAll(async () => {
-  // There is no canvas here for the blurred placeholders of pictures.
+  // jsdom has no canvas for the blurred placeholders of pictures, and warns of it.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await loadUIAssets();
 });

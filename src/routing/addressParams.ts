@@ -33,7 +33,7 @@ export const flag: AddressParam = {
   write: (value) => (typeof value === 'boolean' ? String(value) : undefined),
 };
 
-/** A record that a list already had; the address keeps its id and the screen loads the rest. */
+/** A record that is handed to the screen. The address only keeps its id, from which the screen loads the rest. */
 export const record: AddressParam = {
   read: (value) => {
     const known = id.read(value);

@@ -1,7 +1,7 @@
 import { dateOf, dayOf } from './calendarDays';
 import { localDate } from './dayClock';
 
-/** Until this hour yesterday's evening isn't over for everybody. */
+/** The hour until which yesterday's evening can still be finished. */
 export const nightEnds = 5;
 
 /** After midnight, the day whose evening can still be finished. */

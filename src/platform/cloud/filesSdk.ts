@@ -4,7 +4,7 @@ import { cloudApp, localTwinAddress, portOf } from './cloudApp';
 
 export const files = getStorage(cloudApp);
 
-// The defaults are two minutes of silent retries, and ten for uploads.
+// By default, failed requests are silently repeated for two minutes, and uploads for ten.
 files.maxOperationRetryTime = 10_000;
 files.maxUploadRetryTime = 60_000;
 

@@ -58,7 +58,7 @@ export function checkReachability(check: ReachabilityCheck): void {
   });
 }
 
-/** Calls back at every change. */
+/** Calls back at every change of the network's state. */
 export function onNetworkChange(listener: Listener): () => void {
   listeners.add(listener);
   if (!isWatching) addEventListener(update);

@@ -52,7 +52,7 @@ function show(notification: LocalNotification): void {
       emitNotificationEvent({ type: 'pressed', detail: { notification } });
     });
   } catch {
-    // Browsers on phones show notifications of installed apps only; the app itself has been told above.
+    // Browsers on phones only show notifications of installed apps. The app itself already knows of the delivery.
   }
 }
 

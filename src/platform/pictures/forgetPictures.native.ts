@@ -6,7 +6,9 @@ import { documents } from '../files/documents';
 /** Where the system's camera, gallery and cutter leave what they made. */
 const madeHere = ['Camera', 'ImagePicker', 'ImageManipulator'];
 
-/** Pictures of the person who leaves: the copies that the app has kept, and what was photographed or chosen. */
+/**
+ * Deletes the pictures of a user who logs out: the copies that the app has kept, and what was photographed or chosen.
+ */
 export async function forgetPictures(): Promise<void> {
   await documents.removeFolder('pictures');
   for (const name of madeHere) {

@@ -1,4 +1,4 @@
 import { documents } from '../files/documents';
 
-/** Pictures of the person who leaves: the copies that the app has kept. */
+/** Deletes the copies of pictures that the app has kept of a user who logs out. */
 export const forgetPictures = (): Promise<void> => documents.removeFolder('pictures');

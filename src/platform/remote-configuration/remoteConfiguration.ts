@@ -14,7 +14,7 @@ let defaults: Record<string, Value> = {};
 
 async function request(): Promise<Record<string, string> | undefined> {
   const { apiKey, appId, localTwin, projectId } = settings.cloud;
-  // The local twin knows no installations.
+  // The local server's configuration service takes any installation.
   const { id, token } = localTwin ? { id: 'local', token: '' } : await cloudInstallation();
   const address = `${localTwin || service}/v1/projects/${projectId}/namespaces/firebase:fetch?key=${apiKey}`;
   const answer = await fetch(address, {

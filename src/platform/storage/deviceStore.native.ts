@@ -5,5 +5,5 @@ import type { DeviceStore } from './openStore';
 export const openDeviceStore = (id: string, encryptionKey?: string): DeviceStore =>
   createMMKV({ id, encryptionKey });
 
-/** An app has one window. */
+/** Does nothing: on a phone the app has no other window that could change the storage. */
 export function onForeignChange(): void {}

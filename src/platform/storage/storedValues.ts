@@ -48,7 +48,7 @@ function write(key: string, value: string | boolean | undefined): void {
 const readString = (key: string) => storage.getString(key);
 const readBoolean = (key: string) => storage.getBoolean(key);
 
-/** The text under a key, followed as it changes; setting nothing deletes the entry. */
+/** A state hook for the text under a key; setting nothing deletes the entry. */
 export function useStoredString(key: string): [string | undefined, Setter<string>] {
   return [useStored(key, readString), useCallback((value) => write(key, value), [key])];
 }

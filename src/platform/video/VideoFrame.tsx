@@ -4,7 +4,7 @@ export interface VideoFrameProps {
   title: string;
 }
 
-/** A player that only its viewer starts. */
+/** A video player that doesn't start by itself. */
 export function VideoFrame({ address, title }: VideoFrameProps) {
   return (
     // oxlint-disable-next-line react/iframe-missing-sandbox -- the player's site needs its own storage

@@ -1,2 +1,2 @@
-/** An installed app has all its files. */
+/** Reloading is of no use: an installed app has all its files. */
 export const reloadPage = async () => false;

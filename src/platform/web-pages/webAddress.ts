@@ -10,7 +10,7 @@ export function webHost(address: string): string | undefined {
 
 interface PageRequest {
   url: string;
-  /** Missing on some Android versions. */
+  /** False for a frame within the page; missing on some Android versions. */
   isTopFrame?: boolean;
 }
 
@@ -24,7 +24,7 @@ export const mayLoad = (
   externalHosts: readonly string[],
 ): boolean => isTopFrame === false || url === start || !opensOutside(url, externalHosts);
 
-/** Social networks and everything that is no web page belong to other programs. */
+/** Whether an address opens in another program: social networks do, and everything that is no web page. */
 export function opensOutside(address: string, externalHosts: readonly string[]): boolean {
   const host = webHost(address);
   return !host || externalHosts.some((external) => host === external || host.endsWith(`.${external}`));

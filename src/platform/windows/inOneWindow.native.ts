@@ -1,2 +1,2 @@
-/** A phone runs the app once. */
+/** No lock is needed: a phone runs the app only once. */
 export const inOneWindow = <Result>(_queue: string, run: () => Promise<Result>): Promise<Result> => run();

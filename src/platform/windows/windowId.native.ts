@@ -1,2 +1,2 @@
-/** A phone runs the app once. */
+/** Empty, because a phone runs the app only once: there are no windows to tell apart. */
 export const windowId = '';

@@ -50,7 +50,7 @@ export function FromScan({ getProduct }: FromScanProps) {
     const [path, base64 = ''] = taken;
     setPhoto({ path });
     const text = await callGoogleVisionAsync(base64);
-    // Another photo may have been taken meanwhile.
+    // A race: another photo may have been taken while this one was read.
     setPhoto((shown) => (shown?.path === path ? { path, text } : shown));
   }
   const begin = useEffectEvent(() => void capture());

@@ -4,7 +4,7 @@ import { Text } from '@/design-system/kit/Text';
 
 import { ScreenGround } from './ScreenGround';
 
-/** In place of a screen that broke or didn't arrive. */
+/** Shown in place of a screen that failed, or whose code didn't arrive. */
 export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   const t = useTranslate();
   return (

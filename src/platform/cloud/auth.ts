@@ -78,7 +78,7 @@ export async function cloudIdToken(isRenewed = false): Promise<string | undefine
   return sdk?.auth.currentUser?.getIdToken(isRenewed);
 }
 
-/** Stands for the session of the signed-in account; `isAccountDeleted` asks with it. */
+/** The refresh token of the signed-in account, with which `isAccountDeleted` asks later. */
 export const cloudRefreshToken = (): string => sdk?.auth.currentUser?.refreshToken ?? '';
 
 /** The language of the e-mails that the cloud sends. */

@@ -6,8 +6,8 @@ const service = settings.cloud.localTwin
   : 'https://securetoken.googleapis.com';
 
 /**
- * Whether the account of this refresh token is deleted. Without the cloud's library, which asks for the signed-in
- * account alone. Rejects when the cloud doesn't answer.
+ * Whether the account of a refresh token is deleted. Asks without the cloud's library, which only knows the signed-in
+ * account. Rejects when the cloud doesn't answer.
  */
 export async function isAccountDeleted(refreshToken: string): Promise<boolean> {
   const request = fetch(`${service}/v1/token?key=${settings.cloud.apiKey}`, {

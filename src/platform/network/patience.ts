@@ -3,10 +3,10 @@
  * Android and browsers then wait for an answer for minutes or for ever, and so would all that is queued behind it.
  */
 export const patience = 30_000;
-/** For photos on their way up, and for what the server has to think about. */
+/** The timeout for uploading photos, and for requests that keep the server busy. */
 export const longPatience = 5 * 60_000;
 
-/** For libraries without a timeout of their own. What they have begun goes on, and may still be carried out. */
+/** Adds a timeout to libraries that have none. Their request goes on, and may still be carried out. */
 export async function within<Result>(milliseconds: number, request: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {

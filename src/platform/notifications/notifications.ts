@@ -128,8 +128,8 @@ export const notifications = {
     await notifications.setBadge(badge + 1);
   },
   /**
-   * Calls back with each event and whether the app was in the foreground. What falls due is shown as `written` has it:
-   * it may be late.
+   * Calls back with each event and whether the app was in the foreground. Reminders may be late: `written` gives the
+   * text that fits when they are shown.
    */
   onEvent(
     listener: (event: NotificationEvent, foreground: boolean) => void,

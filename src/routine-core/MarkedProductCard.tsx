@@ -8,7 +8,7 @@ interface MarkedProductCardProps {
   addPadding?: boolean;
 }
 
-/** A product of a routine in the least line, and whether it is for the user. */
+/** A product of a routine in one short row, with a warning when it doesn't suit the user. */
 export const MarkedProductCard = ({ product, addPadding }: MarkedProductCardProps) => (
   <SimpleProductCard
     name={product.name}

@@ -3,7 +3,7 @@ import { WarningMark, type WarningMarkProps } from '@/product-cards/WarningMark'
 import { useRoutineProductsStore } from './store/routineProductsStore';
 
 interface RoutineWarningProps extends Omit<WarningMarkProps, 'product' | 'isInUse'> {
-  /** The product's place in the routine. */
+  /** The product's id in the routine, not in the catalogue. */
   id: number;
 }
 

@@ -14,7 +14,7 @@ export function SelectBtnDummy({ selected, label, color = '$backgroundGeneralLig
   return (
     <View
       center
-      // A screen reader names the chosen days alone.
+      // Screen readers only name the days on which the product is used.
       aria-hidden={!selected}
       br="br100"
       paddingH="md"

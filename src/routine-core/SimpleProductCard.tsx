@@ -12,13 +12,13 @@ interface SimpleProduct {
 
 interface SimpleProductCardProps extends SimpleProduct {
   addPadding?: boolean;
-  /** For eyes an arm's length away. */
+  /** Larger texts, for the routine player: they are read from an arm's length away. */
   isLarge?: boolean;
   /** Why the product isn't for the user: beside the brand in rows of one height, else below the name. */
   warning: ReactNode;
 }
 
-/** The least line that tells which product it is. */
+/** The picture, brand and name of a product in one short row. */
 export function SimpleProductCard({
   image,
   name,
@@ -37,7 +37,7 @@ export function SimpleProductCard({
             type={isLarge ? 'text80R' : 'text90R'}
             color={isLarge ? '$textNeutralHeavy' : '$textNeutral'}
             numberOfLines={1}
-            // Where both don't fit, the warning is to be read.
+            // When brand and warning don't fit beside each other, the brand is cut off.
             style={{ flexShrink: 1000 }}
           >
             {brand}

@@ -7,7 +7,7 @@ import { statusOf } from '@/server-access/httpClient';
 
 type NewProduct = Parameters<typeof addRoutineProduct>[0] & { routine_id: number };
 
-/** Products that were sent and not answered. A reload needs none of this: it reads the routine anew. */
+/** Products whose request got no answer: they may be stored. After a reload, the routine is read anew instead. */
 const unanswered = new Set<string>();
 
 const itemOf = ({ product_id, product_scan_id }: Pick<NewProduct, 'product_id' | 'product_scan_id'>) =>
@@ -19,8 +19,8 @@ async function findArrived(product: NewProduct): Promise<StoredRoutineProduct | 
 }
 
 /**
- * Puts a product into a routine that doesn't show it. When only the answer to this or an earlier try was lost, that one
- * is taken: a second would have the user apply it twice.
+ * Idempotent: when only the answer to this or an earlier request was lost, the stored product is taken. Added a second
+ * time, the user would apply it twice.
  */
 export async function addProductOnce(product: NewProduct): Promise<StoredRoutineProduct> {
   const name = `${product.routine_id}/${itemOf(product)}`;

@@ -3,15 +3,15 @@ import type { RoutineProduct } from './store/routineProduct';
 
 /** Products of one step that follow each other; a step that another one interrupts has several sections. */
 export interface BuilderSection {
-  /** Ends the text key `builder.steps.`, but for the section of products whose partner has left the routine. */
+  /** The step, which ends the text key `builder.steps.…`, or `unlinked`. */
   title: string;
-  /** Their `orderNumber` is the one to show. */
+  /** The products, with the number to show as their `orderNumber`. */
   data: RoutineProduct[];
 }
 
 export const unlinked = '_abandoned_rotations';
 
-/** Whatever the order doesn't name comes last and shares the last number of the routine. */
+/** Products that the order lacks come last, and all have the last number of the routine. */
 export function createSections(shown: readonly RoutineProduct[], order: readonly number[]): BuilderSection[] {
   const places = new Map(order.map((id, place) => [id, place]));
   const ordered = shown
@@ -22,7 +22,7 @@ export function createSections(shown: readonly RoutineProduct[], order: readonly
   const sections: BuilderSection[] = [];
   for (const [place, product] of [...ordered, ...unordered].entries()) {
     const title = product.schedule.step || 'uncategorized';
-    // Not the place in the order: that also names products that are shown beside others.
+    // Not the place in the order, which also counts products that are shown beside their partners.
     const numbered = { ...product, orderNumber: place < ordered.length ? place + 1 : shown.length };
     const current = sections.at(-1);
     if (current?.title === title) current.data.push(numbered);
@@ -32,8 +32,8 @@ export function createSections(shown: readonly RoutineProduct[], order: readonly
 }
 
 /**
- * Products whose main product has left the routine, is used as needed, takes turns with another one by now, or waits
- * for its own main product. No day has them, and only here can they be found and changed.
+ * Products whose main product has left the routine, or has no turns for them any more. They are due on no day, and only
+ * here can they be found and changed.
  */
 function withoutMainProduct(
   products: readonly RoutineProduct[],
@@ -59,7 +59,7 @@ export function builderSections(
 
 export const essentialSteps = ['cleanser', 'moisturizer', 'sunscreen'] as const;
 
-/** Whether the routine has what no routine should lack. */
+/** For each essential step, whether the routine has a product. */
 export const minimalRoutine = (products: readonly RoutineProduct[]) =>
   Object.fromEntries(
     essentialSteps.map((step) => [step, products.some(({ schedule }) => schedule.sub_step === step)]),

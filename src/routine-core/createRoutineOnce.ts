@@ -5,12 +5,12 @@ import { queryClient } from '@/server-access/queryClient';
 
 import { userRoutinesKey } from './store/routineCache';
 
-/** Of a routine whose making wasn't answered, also because of a reload: the newest one that there was before it. */
+/** Storage key while the creation of a routine has no answer. The value is the id of the newest routine before it. */
 const unanswered = (name: string) => `unanswered/${name}`;
 
 const storedRoutines = async () => (await getUserRoutines()).data.user_routines ?? [];
 
-/** The routine of this name that was made although nobody answered. */
+/** Finds a routine of this name that was created although the answer was lost. */
 export async function findUnanswered(name: string): Promise<UserRoutine | undefined> {
   const before = readEntry<number>(unanswered(name), Infinity);
   if (before === undefined) return undefined;
@@ -19,7 +19,7 @@ export async function findUnanswered(name: string): Promise<UserRoutine | undefi
   return routines.find(({ id, routineName }) => id > before && routineName === name);
 }
 
-/** Makes a routine. When only the answer to an earlier try was lost, that routine is taken: a second would be a twin. */
+/** Creates a routine. Idempotent: when only the answer to an earlier try was lost, the stored routine is taken. */
 export async function createRoutineOnce(fields: Parameters<typeof createRoutine>[0]): Promise<UserRoutine> {
   const name = fields.routineName ?? '';
   const arrived = await findUnanswered(name);

@@ -131,7 +131,7 @@ function offerTemplates() {
 export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
   if (!product) return { added: false };
   try {
-    // Right after the start, what is known of retinoids may still be on its way.
+    // A schedule depends on the facts about ingredients, which may still be loading right after the start.
     await forSameAccount(queryClient.ensureQueryData(specialIngredientsQuery()));
     const routine_id = await routineToFill();
     if (routine_id) return await addTo(routine_id, product);
@@ -142,13 +142,15 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
   return { added: false };
 }
 
-/** With the schedule `before` the user's changes, only these are written. */
+/**
+ * Changes a product's schedule; given the schedule `before` the user's changes, only the changed fields are written.
+ */
 const changeProduct = (id: number, changes: ScheduleChanges, before?: ProductSchedule) =>
   editRoutine({ id, changes, before });
 
 const removeProduct = (id: number) => editRoutine({ id });
 
-/** A product on its way to the server gets its place at the end when it arrives. */
+/** Products without a server id are left out of the order: they get their place when they arrive. */
 const saveOrder = (ids: readonly number[]) => editRoutine({ order: ids.filter((id) => id > 0) });
 
 export const useAddUserRoutineProduct = () => addProductToRoutine;
@@ -156,7 +158,9 @@ export const useUpdateUserRoutineProduct = () => changeProduct;
 export const useDeleteUserRoutineProduct = () => removeProduct;
 export const useEditRoutineProductOrder = () => saveOrder;
 
-/** A function from a product or scan to its place in the routine; it changes with the routine's products. */
+/**
+ * Gives a function from a product or scan to its id in the routine; the function changes with the routine's products.
+ */
 export function useGetRoutineProductIdByProductId() {
   const products = useRoutineProductsStore((routine) => routine.products);
   return useCallback(

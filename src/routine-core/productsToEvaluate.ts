@@ -1,5 +1,5 @@
 import type { RoutineProduct } from './store/routineProduct';
 
-/** Those that the user wants to be judged, and that have a place in a routine. */
+/** Leaves out products that the user has excluded from the routine's evaluation, and those without a real step. */
 export const productsToEvaluate = (products: readonly RoutineProduct[]): RoutineProduct[] =>
   products.filter(({ schedule }) => !schedule.tracking_props.exclude && schedule.step !== 'other');

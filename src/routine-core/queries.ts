@@ -34,7 +34,7 @@ export const userRoutineQuery = (id: number | string) =>
 
 const useRoutine = (id: RoutineId) => useQuery({ ...userRoutineQuery(id ?? ''), enabled: Boolean(id) });
 
-/** What a routine of the Kelvra program lists beside its products: they can be taken over. */
+/** The products of a routine from the Kelvra program that the user can take over. */
 export const useKelvraRoutineProducts = (routine_id: number) =>
   useQuery({
     queryKey: ['routine_kelvra', routine_id],
@@ -57,7 +57,7 @@ export function useGetRoutineNameById(id: RoutineId): string {
 const viewedRoutines = create<{ ids: readonly number[] }>()(() => ({ ids: [] }));
 onLogout(() => viewedRoutines.setState({ ids: [] }));
 
-/** Has a routine in the store for as long as the screen stands; without an id the one that is there stays. */
+/** Keeps a routine in the store while its screen is mounted; without an id, the store stays as it is. */
 export function useRoutineStateManager(id: number | undefined) {
   useEffect(() => {
     if (id === undefined) return undefined;
@@ -71,8 +71,8 @@ export function useRoutineStateManager(id: number | undefined) {
 }
 
 /**
- * Keeps the routine in the store that a screen shows, the current one otherwise: every product on the screen asks
- * whether it is in it.
+ * Puts the routine of the uppermost screen into the store, by default the current one. Every product row looks there
+ * whether the routine has its product.
  */
 export function useKeepRoutineInStore(): void {
   const current = useCurrentRoutineId();
@@ -82,7 +82,7 @@ export function useKeepRoutineInStore(): void {
   }, [routine]);
 
   const followed = useRoutine(current);
-  // Deleted on another phone, which didn't know that it is followed. Asking for it again would never help.
+  // The current routine was deleted on another phone. If it stayed the current one, each start would ask for it again.
   const isGone = !followed.data && statusOf(followed.error) === 404;
   useEffect(() => {
     if (isGone) userDetails.getState().changeState({ current_routine_id: null });
@@ -95,8 +95,7 @@ export function useKeepRoutineInStore(): void {
 }
 
 /**
- * The products of a routine, or without an id of the one in the store: after a reload they come later than the
- * screen that shows them.
+ * The products of a routine, by default of the one in the store; undefined until they have loaded, as after a reload.
  */
 export function useShownProducts(id?: number) {
   const own = useRoutineStateManager(id);

@@ -7,7 +7,7 @@ import type { ScheduleEditorParams } from './schedule/scheduleEditorParams';
 export type RoutineRoutes = {
   RoutinesStack: {
     NewRoutine: undefined;
-    /** The user's current routine without an id; with `goBack` it closes itself. */
+    /** Shows the current routine without an id; with `goBack`, the builder closes itself at once. */
     RoutineBuilderStack: { routine_id?: number; goBack?: boolean } | undefined;
     /** How many products the routine has already. */
     AddProductsScreen: { product_index?: number } | undefined;
@@ -15,7 +15,7 @@ export type RoutineRoutes = {
     ProductDetails: ScheduleEditorParams;
     ReorderRoutineScreen: undefined;
     RoutinePreviewScreen: undefined;
-    /** Of the current routine without an id. */
+    /** The settings of a routine, without an id of the current one. */
     RoutineSettings: { routine_id?: number } | undefined;
     AddKelvraProducts: { routine_id: number };
   };

@@ -14,8 +14,8 @@ function firstOfEach(products: Products): Items {
 }
 
 /**
- * The products of a routine by the ids of what was added: products of the catalogue, or scans. Worked out once for
- * each state of the routine: every product row on the screen asks whether its product is in it.
+ * An index of the routine's products by the ids of catalogue products, or of scans. Memoised for each state of the
+ * routine, because every product row on the screen asks whether its product is in it.
  */
 export function routineItems(products: Products, isScan: boolean): Items {
   let items = itemsOf.get(products);

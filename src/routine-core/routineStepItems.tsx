@@ -8,7 +8,7 @@ import { routineSteps } from '@/product-knowledge/routine-steps/routineSteps';
 
 interface Choice {
   value: string;
-  /** The step whose icon stands beside it. */
+  /** The step whose icon stands beside the choice. */
   category: string;
   description?: string;
 }
@@ -41,6 +41,6 @@ const subSteps = new Map(
 
 export const useRenderRoutineSteps = () => useItems(steps)!;
 
-/** Nothing for a step that the catalogue doesn't know. */
+/** The types of products that a step can have; undefined for an unknown step. */
 export const useRenderRoutineSubSteps = (step: string | null | undefined) =>
   useItems(subSteps.get(step ?? ''));

@@ -29,7 +29,7 @@ const app = openTestApp(
 );
 
 const today = new Date();
-/** What the screens of a routine use, all on one. */
+/** All hooks that the screens of a routine use, in one component. */
 const useScreen = () => ({
   kept: app.useKeepRoutineInStore(),
   routines: app.useGetUserRoutines(),
@@ -98,7 +98,7 @@ test('the first routine is the one to follow, a further one is not; what was ref
   await app.server.refuse({ path: `/api/user-routines/${first}`, method: 'PUT', status: 500 });
   await act(async () => now().changeRoutine.mutate({ routine_id: first, data: { routineName: 'Winter' } }));
   await app.until(() => offers().length === 1);
-  // Read again from a server that knows only the old one, it is still the new name.
+  // The new name stays when the routines are read again from a server that only knows the old one.
   await act(async () => app.queryClient.invalidateQueries({ queryKey: ['userRoutines'] }));
   await app.settled();
   expect(listed()).toEqual(['Winter', 'Travel']);
@@ -142,7 +142,7 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await act(async () => builder.unmount());
   await app.until(() => routine().routine_id === mine);
 
-  // The first one was followed by itself, which would use up the refusal.
+  // A user's first routine is followed automatically: that request must not use up the refusal.
   await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(1));
   await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
   await app.server.forgetRequests();
@@ -159,7 +159,7 @@ test('a routine whose making was never answered is there once when it is made ag
   const make = () => act(async () => now().addRoutine.mutate({ routineName: 'Winter' }));
   await make();
   await app.until(() => app.toastStore.getState().toasts.length > 0 && app.queryClient.isMutating() === 0);
-  // It had arrived; its answer was lost.
+  // A routine that was created, although the answer was lost.
   const { id } = (await app.createRoutine({ routineName: 'Winter' })).data.data;
   await make();
   await app.until(() => now().routines.data?.length === 2);
@@ -263,7 +263,7 @@ describe('with a routine', () => {
       await act(async () => void write());
       const left = seen();
       await app.until(() => offers().length === 1);
-      // As after a restart.
+      // The state after a restart.
       app.useRoutineProductsStore.setState(app.useRoutineProductsStore.getInitialState(), true);
       await act(async () => void (await app.queryClient.resetQueries({ queryKey: ['userRoutines'] })));
       await app.until(() => ids().length > 0);
@@ -310,7 +310,7 @@ describe('with a routine', () => {
       schedule: { am: true, pm: false },
       tracking_props: { exclude: true },
     });
-    // Half of each choice would leave it without a time of day.
+    // Morning and evening are one choice: half of each phone's choice would leave the product without a time of day.
     await save({ ...both, am: false });
     expect(await saved()).toMatchObject({
       schedule: { am: false, pm: true },

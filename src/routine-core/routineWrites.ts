@@ -32,7 +32,7 @@ export async function followRoutine(id: number | string | null | undefined): Pro
   await keepAnswer({ current_routine_id });
 }
 
-/** Makes a routine, ready to be opened. A user's first one is the one to follow. */
+/** Creates a routine, ready to be opened. A user's first one becomes the current routine. */
 async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   const { user_strapi_id, current_routine_id } = userDetails.getState();
   const stillHere = sameAccount();
@@ -48,7 +48,7 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
   if (!stillHere()) return routine;
   if (isDefault) void followRoutine(routine.id);
   const routines = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey);
-  // A list of this one alone would hide the others.
+  // Without a cached list nothing is added: a list of the new routine alone would hide the others.
   if (routines) queryClient.setQueryData(userRoutinesKey, [...routines, routine]);
   else void queryClient.invalidateQueries({ queryKey: userRoutinesKey, exact: true });
   queryClient.setQueryData(userRoutineKey(routine.id), {
@@ -66,7 +66,7 @@ const namesInCache = ({ routine_id, data }: RoutineUpdate) => [
   changeOf<UserRoutine>(userRoutineKey(routine_id), (routine) => ({ ...routine, ...data })),
 ];
 
-/** What routines are called. A refused name stays on the screen and on the device until it is sent again. */
+/** Outbox for the names of routines. A refused name stays on the screen and on the device until it is sent again. */
 const routineNames = createOutbox<RoutineUpdate, unknown>({
   kind: kindOfNames,
   send: ({ routine_id, data }) => {
@@ -90,7 +90,7 @@ const routineNames = createOutbox<RoutineUpdate, unknown>({
 const changeRoutineFields = (update: RoutineUpdate): Promise<unknown> =>
   routineNames.add(update, { key: String(update.routine_id) });
 
-/** A routine that the server keeps comes back into the list, with an offer to delete it again. */
+/** Optimistic delete: a routine that the server keeps comes back into the list, with an offer to delete it again. */
 const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown> =>
   writeOptimistically(
     {
@@ -105,7 +105,7 @@ const removeRoutine = ({ routine_id }: { routine_id: number }): Promise<unknown>
       onSuccess: () => {
         withdrawOffer(routineQueue(routine_id));
         routineNames.discard(String(routine_id));
-        // First: whoever still shows it would ask for it again.
+        // Removed before the routines are invalidated, which would fetch the deleted one again.
         queryClient.removeQueries({ queryKey: userRoutineKey(routine_id) });
         void queryClient.invalidateQueries({ queryKey: userRoutinesKey });
         showSuccess(t('routines.deleted'));

@@ -11,7 +11,7 @@ const placesOf = (scan: number, { routine_products = [] }: UserRoutine) =>
     ({ product_scan, product_scan_id }) => (product_scan?.id ?? product_scan_id) === scan,
   );
 
-/** The user's routines that hold a scan; undefined while one is being read, which may just have got it. */
+/** The user's routines that hold a scan; undefined while a routine is loading, since it may hold the scan, too. */
 export function useRoutinesWithScan(scan: number): UserRoutine[] | undefined {
   const { data: routines = [], isFetching } = useGetUserRoutines();
   return useQueries({

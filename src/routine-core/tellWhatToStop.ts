@@ -11,7 +11,7 @@ import { userRoutineQuery, userRoutinesQuery } from './queries';
 import { readRoutine } from './store/readRoutine';
 import { words } from './words';
 
-/** What stands on the shelf and in any of the routines, also in those that aren't followed now. */
+/** The products on the user's shelf and in all routines, also in those that aren't followed now. */
 async function ownedProducts() {
   const [saved, routines] = await Promise.all([
     queryClient.ensureQueryData(savedProductsQuery()),
@@ -37,7 +37,7 @@ async function tell() {
   showAlert(t(parts[0].title), text.join('\n\n'));
 }
 
-/** Who has just said that she is pregnant shouldn't have to look through her products. */
+/** Tells a user who has just said that she is pregnant which of her products to stop, and which to ask about. */
 export function tellWhatToStop(before: readonly string[], chosen: readonly string[]): void {
   if (before.includes('tag_pregnant') || !chosen.includes('tag_pregnant')) return;
   inBackground(tell(), 'Nobody was told what to stop in pregnancy');

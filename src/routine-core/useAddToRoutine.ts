@@ -12,9 +12,9 @@ export function useAddToRoutine() {
   return async (product: ProductToAdd): Promise<void> => {
     const { added, added_product } = await addProductToRoutine(product);
     if (!added || !added_product) return;
-    // At the top: the schedule's buttons stand at the bottom.
+    // The toast comes at the top, since the schedule's buttons stand at the bottom.
     showSuccess(t('controls.messages.addedToRoutine'), 'top');
-    // Whoever left the screen meanwhile is somewhere else now.
+    // The user may have left the screen while the product was being added.
     if (!navigation.isFocused()) return;
     const product_index = useRoutineProductsStore.getState().products.length - 1;
     const params = { product: added_product, from_add: true, product_index };

@@ -14,7 +14,7 @@ const routine = manyProducts
     testProduct({ id: id + 1, brand, name, image_thumbnail_link: image, schedule: { step: 'treatment' } }),
   );
 
-/** What `npm run bench` drags a product through. */
+/** A long list, in which `npm run bench` drags a product. */
 function LongRoutine() {
   const { height } = useScreenMetrics();
   const [order, setOrder] = useState(() => routine.map(({ id }) => id));

@@ -7,9 +7,9 @@ import { sameAccount } from '@/server-access/accountScope';
 export type DayCounter = 'notes' | 'photos' | 'moods' | 'skin_ratings';
 
 export interface DayCounters {
-  /** Today's, as far as they are known. */
+  /** The counters of the day `statistics_date`, as far as they are known. */
   daily_statistics: Record<DayCounter, number> & Partial<DailyStats>;
-  /** The day that they belong to; nobody has read them while it is missing. */
+  /** The date of `daily_statistics`; null until its counters have been read. */
   statistics_date: string | null;
   /** Reads the counters of a day from the cloud. Rejects when they can't be read: they are unknown then, and not 0. */
   init_stats(date: string, uid: string): Promise<void>;
@@ -33,7 +33,7 @@ export function createDayCounters(set: Update, get: () => DayCounters): DayCount
     const { uid } = userDetails.getState();
     const day = localDate(date);
     const stillHere = sameAccount();
-    // Another day's count is not the one at hand: a note at midnight would take yesterday's along.
+    // The store only has the counters of one day, and around midnight a note may belong to another.
     const isKnown = get().statistics_date === day || !uid;
     const before = isKnown ? get().daily_statistics : await latestDailyStats(uid!, day);
     if (!stillHere()) return;

@@ -18,7 +18,7 @@ export interface DayUsage {
   pmListDone?: UsedFlags;
 }
 
-/** A product of a date, as it was called then. */
+/** A product in a day's log, with the name that it had then. */
 export type ProductLogEntry = Pick<
   DayProductEntry,
   'id' | 'product_id' | 'is_scan' | 'step' | 'sub_step' | 'name' | 'brand' | 'image'
@@ -36,7 +36,7 @@ export interface DayPlan {
   product_log: ProductLogEntry[];
 }
 
-/** One map of flags in a stored log; missing until something of it was saved. */
+/** A half of the day in a stored log; undefined while nothing of it was saved. */
 export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
   const flags = isRecord(log) ? log[half] : undefined;
   return isRecord(flags) ? (flags as UsedFlags) : undefined;
@@ -53,7 +53,7 @@ export const usageOf = (log: unknown): Partial<DayUsage> => ({
 export const productsOf = ({ product_log }: Partial<RoutineLog>): ProductLogEntry[] =>
   Array.isArray(product_log) ? (product_log.filter(isRecord) as unknown as ProductLogEntry[]) : [];
 
-/** A log over one that its writer didn't know: what was used stays used. */
+/** Merges a log with an earlier one that its writer hadn't read: what was used stays used. */
 export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
   const marks = (half: keyof DayLists): UsedFlags => {
     const used = Object.entries(usageOf(earlier)[half] ?? {}).filter(([, isUsed]) => isUsed);
@@ -62,7 +62,7 @@ export function withEarlierMarks(log: unknown, earlier: unknown): DayUsage {
   return { amList: marks('amList'), pmList: marks('pmList') };
 }
 
-/** Two lists of products as one, in which each keeps the order in which it is applied. */
+/** Merges two lists of products so that each keeps its order. */
 export function inOneOrder<Entry extends { id: number }>(
   one: readonly Entry[],
   other: readonly Entry[],
@@ -91,7 +91,7 @@ const generateRoutineLog = ({ amList, pmList }: DayLists): DayUsage => {
 const generateProductLog = ({ amList, pmList }: DayLists): ProductLogEntry[] =>
   inOneOrder(amList, pmList).map(logEntry);
 
-/** What the lists of a day ask for. What is no longer due is only there for as long as it counts as used. */
+/** The plan behind a day's lists. Products that have left the routine only belong to it while they count as used. */
 export function planOf({ amList, pmList }: DayLists): DayPlan {
   const isAsked = ({ hasLeft, used }: DayProductEntry) => !hasLeft || used === true;
   const asked = { amList: amList.filter(isAsked), pmList: pmList.filter(isAsked) };

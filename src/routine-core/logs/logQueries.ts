@@ -73,7 +73,7 @@ const routineLogPagesQuery = (user_id: number | null) =>
       const asked = Date.now();
       const { data } = (await getRoutineLogByDate({ user_id, page, pageSize }, 'basic')).data;
       const rows = data ?? [];
-      // The calendar reads later than home: what another phone has marked since shows on both.
+      // These logs may be newer than the one on the home screen, and have marks from another phone: home follows them.
       for (const log of rows) {
         const { dataUpdatedAt = 0 } = queryClient.getQueryState(routineLogKey(log.log_date)) ?? {};
         if (dataUpdatedAt > 0 && dataUpdatedAt < asked) followRoutineLog(log.log_date, log);
@@ -98,7 +98,7 @@ export function useRoutineLogsScroll() {
 
 export const dayCountersKey = ['dayCounters'] as const;
 
-/** The counters of a day, which the routine's store holds: the query only knows how the reading went. */
+/** Reads the counters of a day into the routine's store; the query itself only tells how the reading went. */
 export function useDayCounters(date: string) {
   const uid = useUserUID();
   return useQuery({
@@ -108,12 +108,12 @@ export function useDayCounters(date: string) {
       return date;
     },
     enabled: Boolean(uid),
-    // The store holds one day: back from tomorrow's time zone, today is read again.
+    // Never cached, because the store only holds one day: after a trip to tomorrow's time zone, today is read again.
     gcTime: 0,
   });
 }
 
-/** Today's date; whoever shows it keeps today's lists and counters on it. */
+/** Today's date. When it changes, today's lists and counters in the store follow. */
 export function useDateChangeMonitor(): string {
   const today = useToday();
   useDayCounters(today);

@@ -23,11 +23,11 @@ import { notStored } from '../store/routineChanges';
 import { routineLogKey, withEarlierMarks } from './dayRecord';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
 
-/** All logs that were read or written in this run, for the history of a program. */
+/** Cache key of the list of all logs, and the prefix of each day's key. */
 export const routineLogsKey = ['routine_log'] as const;
 export const routineLogPagesKey = ['routine_logs_scroll'] as const;
 
-/** A page of logs; rows that were written since stand on the last one, after those that were fetched. */
+/** A page of logs. Logs that were written since are added at the end of the last page. */
 export interface RoutineLogPage {
   data: RoutineLog[];
   fetched: number;
@@ -35,7 +35,7 @@ export interface RoutineLogPage {
   pageParam: number;
 }
 
-/** There is one log a day: whoever writes it waits until the one before has its id. */
+/** Queue name: a day has only one log, so each write waits until the one before has given the log its id. */
 const dayName = (date: string) => `routine log of ${date}`;
 
 const cachedLog = (date: string) => queryClient.getQueryData<Partial<RoutineLog>>(routineLogKey(date));
@@ -52,12 +52,12 @@ export async function readRoutineLog(date: string): Promise<Partial<RoutineLog>>
   return data.at(-1) ?? {};
 }
 
-/** All that is shown of a day follows a log that was just read: today's lists, and the counts if it says more. */
+/** Shows a log that was just read: in today's lists, and in the counts of the day if the log has changed. */
 export function followRoutineLog(date: string, log: Partial<RoutineLog>): void {
   const before = cachedLog(date);
   const { uid } = userDetails.getState();
   if (uid && before && !isEqual(before.routine_log, log.routine_log)) {
-    // Another phone has marked something, and counted it.
+    // The log was changed on another phone, which has written new counts as well.
     inBackground(syncStatsCache(uid, date), 'The counts of a day were not read');
   }
   queryClient.setQueryData(routineLogKey(date), log);
@@ -65,8 +65,8 @@ export function followRoutineLog(date: string, log: Partial<RoutineLog>): void {
 }
 
 /**
- * What to write of a day whose log could not be read before: its marks of this morning were never shown, so that
- * nobody has taken them away.
+ * What to write when a day's log could not be read before. Marks that the server has are kept: they were never shown
+ * here, so the user can't have removed them.
  */
 async function withUnseenMarks({ log_date, ...fields }: RoutineLogFields): Promise<RoutineLogFields> {
   if (cachedLog(log_date)) return { log_date, ...fields };
@@ -84,7 +84,7 @@ export async function createRoutineLog(log_date: string): Promise<void> {
       const fields = { user_id: ownerId(), log_date, routine, routine_id: routine };
       const { data: log } = (await routineLogCreate(fields)).data;
       if (!stillHere()) return;
-      // A save that waits for the id has shown its marks already.
+      // The cached log may already have the marks of a write that waits for the id.
       queryClient.setQueryData(routineLogKey(log_date), { ...log, ...cachedLog(log_date), id: log.id });
       queryClient.setQueryData<RoutineLog[]>(routineLogsKey, (logs) => logs && [...logs, log]);
     });
@@ -95,7 +95,7 @@ export async function createRoutineLog(log_date: string): Promise<void> {
 
 export type RoutineLogFields = Partial<RoutineLog> & { log_date: string };
 
-/** Writes what was used on a day. Refused, it is taken back from the day's log. */
+/** Optimistic write of a day's log; when the server refuses it, the log is rolled back. */
 export const writeRoutineLog = (
   log: RoutineLogFields,
   onError?: (error: Error) => void,
@@ -140,7 +140,7 @@ export const writeRoutineLog = (
     log,
   );
 
-/** The same, with an offer to send it again. */
+/** `writeRoutineLog` with an offer to send the log again after a failure. */
 export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
   writeRoutineLog(log, (error) => {
     const sendAgain = () => saveRoutineLog(log).catch(() => undefined);

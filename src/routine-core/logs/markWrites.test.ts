@@ -36,7 +36,7 @@ const user_id = () => app.userDetails.getState().user_strapi_id!;
 const logs = async () => (await app.getRoutineLogByDate({ user_id: user_id(), today }, 'today')).data.data;
 const isLogRequest = ({ path }: { path: string }) => path.startsWith('/api/log-tracker-routines');
 
-/** As a start of the app does it. */
+/** Shows a routine as a start of the app does. */
 function showRoutine(ids = [1, 2], routine = 9) {
   const stored = ids.map((id) => ({
     id,
@@ -71,7 +71,7 @@ test('ticks travel together when the user pauses, beside those of another phone'
   tick(2);
   expect(ticked()).toEqual([[1], []]);
   await app.server.forgetRequests();
-  // Another window has sent its own ticks in this moment.
+  // Another window sends its ticks at the same moment and empties the outbox that both share.
   app.allEntries().forEach(app.dropEntry);
   await until(async () => (await app.server.requests()).some(({ method }) => method === 'PUT'));
   await app.until(() => app.allEntries().length === 0);
@@ -83,13 +83,13 @@ test('ticks travel together when the user pauses, beside those of another phone'
   ]);
   expect(ticked()).toEqual([[1], [2]]);
   const sent = (await app.server.requests()).filter(isLogRequest).map(({ method }) => method);
-  // The last one is the test's own.
+  // The last request is the test's own.
   expect(sent).toEqual(['GET', 'PUT', 'GET', 'GET']);
 });
 
 test('what another phone writes while this one writes the log, or counts it, stays and is counted', async () => {
   const database = '/v1/projects/velora-local/databases/(default)/documents';
-  /** The other phone writes while a request of this one is on its way. */
+  /** Has another phone write a log while a request of this one is on its way. */
   async function sendAgainst(path: string, routine_log: object, method = 'POST') {
     await app.server.forgetRequests();
     await app.server.refuse({ path, method, hold: true, times: 1 });
@@ -155,7 +155,7 @@ test('what was done stays done, and in the diary, when the routine changes at no
   expect(app.allEntries()).toEqual([]);
   tick(1);
   tick(2);
-  // The server hasn't even heard of the morning.
+  // The routine changes before the morning's ticks are sent.
   change([2, 3, 4]);
   expect(await written()).toMatchObject({ amList: { 1: true, 2: true }, pmList: { 2: false, 3: false } });
   expect(ticked()).toEqual([[1, 2], []]);

@@ -22,7 +22,7 @@ onLogout(() => {
   ticked.clear();
 });
 
-/** Another window that ticks, or has sent its ticks, in the same moment replaces or drops the entry of both. */
+/** Race: another window that ticks or sends at the same moment may have replaced or dropped the shared outbox entry. */
 function keepLostTicks(date: string): void {
   const marks = ticked.get(date);
   ticked.delete(date);
@@ -55,7 +55,7 @@ export function tickProduct({ id, log_date }: DayProductEntry, half: keyof DayLi
   sendSoon(log_date);
 }
 
-/** What was marked of a day is kept beside what else was due: when the routine changes, its record follows. */
+/** When the routine changes, the record of a day follows the new plan; what was marked stays. */
 export function followPlan(date: string, lists: DayLists): void {
   const log = knownLog(date);
   if (!log.routine_log) return;
@@ -85,7 +85,7 @@ async function readLog(date: string): Promise<Partial<RoutineLog>> {
   return log;
 }
 
-/** Gives the log as it was when its counts had been written. */
+/** Writes the counts of a day, until they match its log on the server, and gives that log. */
 async function countDay(date: string, log: Partial<RoutineLog>): Promise<Partial<RoutineLog>> {
   const { uid } = userDetails.getState();
   // Counts that equal the cached ones aren't written, and another phone may have changed the day since.

@@ -25,7 +25,7 @@ export function loggedProducts(stored: Partial<RoutineLog>): LoggedProduct[] {
     }));
   }
   if (!isRecord(products) || !products.am || !products.pm) return [];
-  // The first versions kept the halves apart and knew products by their own ids.
+  // Logs of the first versions have a list of products for each half, and name products by their catalogue ids.
   return (['am', 'pm'] as const).flatMap((half) => {
     const entries = products[half];
     return (Array.isArray(entries) ? entries : []).filter(isRecord).map((entry): LoggedProduct => {
@@ -42,7 +42,7 @@ export function loggedProducts(stored: Partial<RoutineLog>): LoggedProduct[] {
   });
 }
 
-/** By date; of two logs of a date the later one in the list counts. False when there is no list. */
+/** The logged products by date; of two logs of a date the later one in the list counts. False without a list. */
 export function reconstructProductDataFromLog(
   logs: readonly (RoutineLog | null | undefined)[] | null = [],
 ): Record<string, LoggedProduct[]> | false {

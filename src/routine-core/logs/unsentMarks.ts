@@ -11,13 +11,13 @@ export interface UnsentMarks extends DayPlan {
   marks: DayUsage;
 }
 
-/** Of the marks in the outbox, which stand there by their date. */
+/** The outbox kind of unsent marks; the key of an entry is its date. */
 export const kindOfMarks = 'routineMarks';
 
 export const useUnsentMarks = (date: string): UnsentMarks | undefined =>
   useEntriesOf<UnsentMarks>(kindOfMarks).find(({ key }) => key === date)?.content;
 
-/** The log of a date as the user has left it; without one, as far as it has been fetched. */
+/** The log of a date with the user's unsent marks, by default based on the log in the query cache. */
 export function knownLog(
   date: string,
   log: Partial<RoutineLog> = queryClient.getQueryData(routineLogKey(date)) ?? {},
@@ -32,8 +32,8 @@ export const withMarks = (earlier: Partial<DayUsage> = {}, marks: Partial<DayUsa
 });
 
 /**
- * Keeps what the lists of a date ask for by now, and how a product stands in them. Marked offline and sent days
- * later, a half that was done must not meet the plan of that later day: the record is made here.
+ * Puts marks into the outbox, with the day's record by the plan of now. Marks made offline may be sent days later, when
+ * a changed routine must not reopen a half that was done.
  */
 export function keepMarks(date: string, lists: DayLists, newMarks: Partial<DayUsage> = {}): void {
   const { marks } = entryOf<UnsentMarks>(kindOfMarks, date)?.content ?? {};

@@ -6,7 +6,7 @@ import { useRoutineProductsStore } from '../store/routineProductsStore';
 import { useGetOrCreateTrackerLogToday } from './logQueries';
 import { followPlan } from './markWrites';
 
-/** Whoever shows today keeps its record in step with the routine that the user follows. */
+/** Keeps today's record in step with the routine that the user follows. */
 export function useRecordInStep(today: string): void {
   const lists = useRoutineProductsStore((routine) => routine.products_for_today);
   const shown = useRoutineProductsStore(({ routineDetails }) => routineDetails.id);

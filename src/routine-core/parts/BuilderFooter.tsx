@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 
 import { essentialSteps, type minimalRoutine } from '../builderSections';
 
-/** What no routine should lack, while there is little in it. */
+/** Shows which of the essential steps a short routine has and lacks. */
 export function BuilderFooter({ minimal_routine }: { minimal_routine: ReturnType<typeof minimalRoutine> }) {
   const t = useTranslate();
   return (

@@ -16,16 +16,15 @@ interface BuilderProductCardProps {
   product: Partial<CatalogueProduct>;
   isNotScheduled?: boolean;
   orderNumber?: number;
-  /** Its partner beside it shows the number of both. */
+  /** Hides the number, which the partner that takes turns with this product shows for both. */
   hasRotation?: boolean;
   /** Shares its row with another product: the texts take all of its width. */
   isHalf?: boolean;
-  /** What else is to know. */
   warning?: ReactNode;
   onPress?: () => void;
 }
 
-/** A product of a routine, with its place or the word that it has no schedule yet. */
+/** A product of a routine, with its number or a note that it has no schedule yet. */
 export function BuilderProductCard({
   product,
   isNotScheduled,

@@ -23,10 +23,10 @@ import { BuilderTools } from './BuilderTools';
 import { EmptyBuilder, EmptyKelvraBuilder } from './EmptyBuilder';
 import { NoRoutine } from './NoRoutine';
 
-/** With so many products there is something to sort, to compare and to judge. */
+/** From this number of products on, the routine can be sorted, compared and evaluated. */
 const enoughProducts = 3;
 
-/** By its place: a row that takes its box along to another one is reached by the Tab key where it was before. */
+/** Keyed by position: with a key of its own, a moved row would keep its old place in the tab order. */
 const keyOfSection = (_: BuilderSection, place: number) => String(place);
 
 /** The products of a routine, step by step. */
@@ -38,7 +38,7 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
       products: routine.products,
       product_order: routine.product_order,
       is_kelvra: routine.is_kelvra,
-      // Until it has come, the store still holds the one that was open before.
+      // While the routine loads, the store still holds the one that was open before.
       isThere: routine.routine_id === routine_id,
     })),
   );
@@ -87,7 +87,7 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
           )
         }
         empty={
-          // The server doesn't know the routine of a link; a product would enter the one before.
+          // The routine of a link may not exist; a product would be added to the one that was open before.
           !isThere ? (
             <NoRoutine />
           ) : is_kelvra ? (

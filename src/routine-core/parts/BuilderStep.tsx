@@ -62,7 +62,7 @@ function BuilderRow({ product, onPressProduct }: BuilderRowProps) {
   );
 }
 
-/** Between two products that take turns. */
+/** The sign between two products that take turns. */
 function RotationSeam() {
   const t = useTranslate();
   const line = <View flex bg="$outlineDefault" style={{ width: 1 }} />;

@@ -15,7 +15,7 @@ interface BuilderToolsProps {
   productCount: number;
   /** The routine has products of the Kelvra program to take over. */
   isKelvra: boolean;
-  /** Whatever needs several products. */
+  /** Whether to show the tools that need several products. */
   hasAll: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { useKeepRoutineInStore } from '../queries';
 
-/** Shows nothing. */
+/** Renders nothing: keeps the current routine in the store. */
 export function CurrentRoutine() {
   useKeepRoutineInStore();
   return null;

@@ -9,7 +9,7 @@ interface EditRoutineNameProps {
   onRoutineNameChange: (name: string) => void;
   /** For a new routine: the field waits for typing, and a button goes on. */
   nextFn?: () => void;
-  /** What the button started is still under way. */
+  /** The action of the button is still running. */
   isBusy?: boolean;
 }
 

@@ -7,12 +7,12 @@ import type { ProductFacts } from '../schedule/strongDays';
 import { words } from '../words';
 
 interface MorningTurnWarningProps {
-  /** Of the main product: both are used when it says. */
+  /** The schedule of the main product, which counts for its partner as well. */
   schedule?: Pick<ProductSchedule, 'am'>;
   partner?: (ProductFacts & { name?: string | null }) | null;
 }
 
-/** For a retinoid that takes turns with something for the morning. */
+/** Warns that a retinoid, which is for the evening, takes turns with a product for the morning. */
 export function MorningTurnWarning({ schedule, partner }: MorningTurnWarningProps) {
   const t = useTranslate();
   if (!schedule?.am || !partner || !isForEveningsOnly(partner)) return null;

@@ -6,7 +6,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import type { RoutineRoutes } from '../routes';
 
-/** In place of a routine for who has none. */
+/** Shown in place of a routine to users who have none. */
 export function NoRoutine() {
   const t = useTranslate();
   const navigation = useNavigation<NativeStackNavigationProp<RoutineRoutes['RoutinesStack']>>();

@@ -24,7 +24,7 @@ interface ProductCardDisplayProps extends ProductFacts {
   image?: string | null;
   brand?: string | null;
   name?: string | null;
-  /** Since when it is in the routine. */
+  /** When the product was added to the routine. */
   added_at?: string;
   navigateToProduct?: () => void;
 }

@@ -22,16 +22,16 @@ import { words } from '../words';
 import { BuilderProductCard } from './BuilderProductCard';
 
 interface ReorderListProps {
-  /** Carry the products that take turns with them: both move together. */
+  /** Main products with their partners as `rotation_product`, since products that take turns move together. */
   products: RoutineProduct[];
-  /** Their ids. */
+  /** The ids of the products in their present order. */
   order: readonly number[];
   onReorder: Dispatch<SetStateAction<number[]>>;
 }
 
 const keyOfProduct = ({ id }: RoutineProduct) => String(id);
 
-/** A finger that moves at once wants to scroll. */
+/** Milliseconds of touch before a product can be dragged: a finger that moves sooner scrolls the list. */
 const touchBeforeDrag = 200;
 
 /** The products of a routine, to be dragged or moved step by step with buttons. */

@@ -11,7 +11,7 @@ interface RoutineSwitchProps {
   switchDefaultRoutine: (isDefault: boolean) => void;
 }
 
-/** Makes a routine the current one. Only another one that becomes current takes that away. */
+/** Makes a routine the current one. It can't be switched off, only replaced by following another routine. */
 export function RoutineSwitch({ isDefault, switchDefaultRoutine }: RoutineSwitchProps) {
   const t = useTranslate();
   const action = t(isDefault ? 'routines.currentRoutine' : 'routines.setCurrentRoutine');

@@ -13,7 +13,7 @@ import { UnscheduledBadge } from './BuilderProductCard';
 import { MorningTurnWarning } from './MorningTurnWarning';
 
 interface ScheduleItemOnRotationProps {
-  /** Carries the product that takes turns with it. */
+  /** The product, with the one that takes turns with it as `rotation_product`. */
   product: RoutineProduct;
   openEditProduct: (id: number) => void;
   renderCompact: boolean;

@@ -10,12 +10,12 @@ interface SelectBtnProps {
   selected?: boolean;
   /** Edged in red for as long as nothing is chosen. */
   addRed?: boolean;
-  /** Switches something on and off; others open a list. */
+  /** The button is a switch; without this, it opens a list. */
   isSwitch?: boolean;
   onPress: () => void;
 }
 
-/** What a setting of a schedule is set to. */
+/** The button of a schedule's setting, which shows the chosen value. */
 export function SelectBtn({ label, iconName, selected, addRed, isSwitch, ...button }: SelectBtnProps) {
   const ink = selected ? '$textGeneral' : '$textNeutral';
   return (

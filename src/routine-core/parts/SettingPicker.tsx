@@ -7,9 +7,9 @@ import { SelectBtn } from './SelectBtn';
 type SettingPickerProps<Value extends string | number> = PickerProps<Value> & {
   /** Key of the setting's name below `builder.`. */
   tKey: string;
-  /** What is chosen; nothing when there is no choice yet. */
+  /** The chosen value in words; missing while nothing is chosen. */
   text?: string | null;
-  /** In its place until then. */
+  /** Shown while nothing is chosen. */
   placeholder?: string;
   iconName?: IconName;
   isOptional?: boolean;

@@ -13,7 +13,7 @@ import { SettingPicker } from './SettingPicker';
 type Frequency = (typeof product_application_frequencies)[number]['value'];
 
 interface StepFrequencyProps extends ScheduleSetting {
-  /** What this product can't be set to. */
+  /** Frequencies that can't be chosen for this product. */
   limitFreq: readonly Frequency[];
 }
 

@@ -20,7 +20,7 @@ interface WaitTimeSelectionProps extends ScheduleSetting {
   valKey: 'duration' | 'wait_time';
 }
 
-/** A time for the routine player, which counts it down. Every turn of a wheel counts at once. */
+/** Sets a time that the routine player counts down. Every turn of a picker's wheel is saved at once. */
 export function WaitTimeSelection({ schedule: { tracking_props }, update, valKey }: WaitTimeSelectionProps) {
   const t = useTranslate();
   const { isOpen, onOpen, onClose } = useDisclose();

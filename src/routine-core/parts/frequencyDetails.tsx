@@ -40,7 +40,7 @@ export function WeekDaySelectable({ schedule, update }: ScheduleSetting) {
 }
 
 interface IntervalSelectionProps extends ScheduleSetting {
-  /** Of applications after which the products take turns, or of time. */
+  /** Whether the interval counts applications, after which products take turns, or time. */
   type: 'rotation' | 'normal';
 }
 
@@ -111,12 +111,12 @@ export function RotationSelectable({ schedule, update, product_id }: RotationSel
   const items = useMemo(
     () =>
       products
-        // One without an id of the server's can't be named yet.
+        // A partner is stored by its server id, which a product that is still being added lacks.
         .filter(({ id }) => id !== product_id && id > 0)
         .map((product) => ({
           value: product.id,
           label: `${product.brand ?? ''}, ${product.name ?? ''}`,
-          // Used as needed, or taking turns itself, it has no days on which the other could take its turn.
+          // A product that is used as needed, or takes turns itself, has no days on which another could take its turn.
           isDisabled: product.schedule.freq === 'need' || product.schedule.freq === 'rotation',
           renderItem: () => <PickerItemProduct product={product} />,
         })),

@@ -15,7 +15,7 @@ export function useAddAndSchedule(product_index?: number) {
     setAdding(true);
     const { added, added_product } = await addToRoutine(product);
     setAdding(false);
-    // Whoever closed the screen meanwhile is somewhere else now.
+    // The user may have closed the screen while the product was being added.
     if (!added || !added_product || !navigation.isFocused()) return;
     navigation.replace('ProductDetails', { product: added_product, from_add: true, product_index });
   }

@@ -11,9 +11,9 @@ import { words } from '../words';
 const twoWeeks = Array.from({ length: 14 }, (_, place) => place + 1);
 
 interface ApplicationDaysProps {
-  /** Ascending, today is 1. */
+  /** The days on which the product is used, ascending; today is 1. */
   applicationDays: readonly number[];
-  /** When another product is used in its place. */
+  /** The days on which the product that takes turns with it is used. */
   partnerDays?: readonly number[];
   renderCompact?: boolean;
 }

@@ -13,13 +13,13 @@ import { planAhead } from './planRoutine';
 import type { RoutineProduct } from '../store/routineProduct';
 import { MarkedProductCard } from '../MarkedProductCard';
 
-/** The longest interval is seven months, after a start that was put off by ten days. */
+/** Days to plan ahead: the longest interval is seven months, and its start can be put off by ten days. */
 const longestPause = 7 * 31 + 10;
 
 interface ProductCardScheduleProps {
-  /** Carries the product that takes turns with it. */
+  /** The product, with the one that takes turns with it as `rotation_product`. */
   product: RoutineProduct;
-  /** The products and their days alone. */
+  /** Leaves out the time of day and the frequency. */
   renderCompact?: boolean;
 }
 

@@ -12,8 +12,8 @@ import {
 import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from './planRoutine';
 
 /**
- * The halves of a day: what is due, with what was used as far as the day's log has been fetched. What was used and has
- * left the routine since keeps its place, and stands for the same product of another routine.
+ * What is due in each half of a day, with the marks of the day's log. Used products that have left the routine since
+ * keep their place, and replace the same product of another routine.
  */
 export function separateProductsAmPm(entries: readonly DayProductEntry[], log_date: string): DayLists {
   const log = knownLog(log_date);
@@ -33,7 +33,7 @@ export function separateProductsAmPm(entries: readonly DayProductEntry[], log_da
       ...entry,
       used: flags?.[entry.id] === true,
     }));
-    // What a day that is over has asked for, its record knows better than the routine of now.
+    // For a past day the log counts, since the routine may have changed.
     if (flags && log_date < localDate()) {
       return all.filter(({ id }) => id in flags).map((entry) => ({ ...entry, hasLeft: undefined }));
     }

@@ -17,7 +17,10 @@ const choices: readonly (readonly (keyof ProductSchedule)[])[] = [
   ],
 ];
 
-/** The parts of `edited` that differ from `before`, in what another phone may have made of the schedule since. */
+/**
+ * Three-way merge: applies the changes between `before` and `edited` to the latest schedule, which another phone may
+ * have changed.
+ */
 export function mergeSchedule(
   latest: ProductSchedule,
   before: ProductSchedule,

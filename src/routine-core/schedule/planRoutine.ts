@@ -6,7 +6,7 @@ import { displayProductsWithRotationsOrdered } from './rotations';
 import type { DayProductEntry, FutureScheduleEntry, RoutineProduct } from '../store/routineProduct';
 
 export interface PlanClock {
-  /** "YYYY-MM-DD": the start of what the server doesn't have yet. */
+  /** "YYYY-MM-DD", from which schedules without a first day count. */
   today: string;
 }
 
@@ -18,8 +18,8 @@ export const firstDateOf = ({ schedule, created_at }: RoutineProduct): string | 
   schedule.first_day ?? created_at?.slice(0, 10);
 
 /**
- * Prepares a routine once, to be asked for any number of dates. On its turn a partner stands in the place of the
- * main product, with that one's schedule.
+ * Prepares a routine once, to be asked for any number of dates. On a partner's turn, the partner takes the place and
+ * the schedule of the main product.
  */
 export function planRoutine(
   products: readonly RoutineProduct[],
@@ -56,7 +56,7 @@ export interface Applications {
   schedule: ProductSchedule;
 }
 
-/** The applications of each product in the days from today on, by its id in the routine, as their lists will have them. */
+/** When each product is applied from today until the last day, by the product's id in the routine. */
 export function planAhead(
   products: readonly RoutineProduct[],
   lastDay: number,

@@ -1,6 +1,6 @@
 import type { RoutineProduct } from '../store/routineProduct';
 
-/** By its own schedule a product no longer takes turns with another, whose record may still say so. */
+/** Whether a product no longer takes turns with a main product, whose own record may still say so. */
 const hasLeft = ({ schedule: { freq, rotation_products: mains } }: RoutineProduct, main: number) =>
   freq === 'rotation' ? !!mains?.length && !mains.includes(main) : Boolean(freq);
 
@@ -33,7 +33,7 @@ export function displayProductsWithRotations(products: readonly RoutineProduct[]
   });
 }
 
-/** The same in the routine's order; what the order doesn't name comes first. */
+/** `displayProductsWithRotations` in the routine's order; products that the order lacks come first. */
 export function displayProductsWithRotationsOrdered(
   products: readonly RoutineProduct[],
   order: readonly number[],

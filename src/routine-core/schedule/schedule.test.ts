@@ -44,7 +44,7 @@ test.each<[string, Partial<ProductSchedule>, string]>([
 
 test.each<[string, string, Partial<ProductSchedule>, string[]]>([
   ['of each month', '2027-03-01', { interval: 1 }, ['2027-03-01', '2027-04-01', '2027-05-01', '2027-06-01']],
-  // Short months have it on their last day, and the one after them on its own again.
+  // In months without a 31st, the product is due on their last day.
   [
     'at the end of the month',
     '2027-01-31',
@@ -162,7 +162,7 @@ it('names the days ahead, today being 1, whoever has the turn on them', () => {
     { id: 3, schedule: { ...weekly, offset: 11 } },
     { id: 4, schedule: { freq: 'need' } },
   ];
-  // Eleven days after their start.
+  // Eleven days after the products' first day.
   const clock = { today: '2027-03-12' };
   const ahead = planAhead(products.map(inTheMorning), 10, clock);
   expect([...ahead].map(([id, { days, schedule }]) => [id, schedule.pm, days])).toEqual([

@@ -3,7 +3,7 @@ import { routineStepsAssets } from '@/product-cards/routineStepsAssets';
 import { routineSteps } from '@/product-knowledge/routine-steps/routineSteps';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
-/** What is used at a step unless the user says otherwise. */
+/** The type of product that each step has unless the user chooses another. */
 export const routineStepToDefaultSubStepMap: Readonly<Record<string, string>> = {
   cleansing: 'cleanser',
   moisturizing: 'moisturizer',
@@ -42,20 +42,20 @@ export const routineBuilderAssetMapper: Readonly<Record<string, IconName>> = {
   ...routineStepsAssets,
 };
 
-/** What a control of the schedule's editor reads, and how it changes it. */
+/** The props of a control in the schedule's editor. */
 export interface ScheduleSetting {
   schedule: ProductSchedule;
   update: (change: Partial<ProductSchedule>) => void;
 }
 
-/** Another step begins without a type, unless it has but one. */
+/** Changes the step. The type of product is reset, unless the new step has only one. */
 export function stepChange(category: string): Partial<ProductSchedule> {
   const step = routineSteps.find((one) => one.category === category);
   const only = step?.data.length === 1 ? step.data[0]!.step : null;
   return { step: category, sub_step: only, evaluation_step: step?.evaluation_step ?? null };
 }
 
-/** Whatever belonged to the frequency before would mean something else now. */
+/** Changes the frequency. Its details are reset, since an interval or week days would mean something else now. */
 export const frequencyChange = (freq: ProductSchedule['freq']): Partial<ProductSchedule> => ({
   freq,
   isRotationProduct: freq === 'rotation',
@@ -66,6 +66,6 @@ export const frequencyChange = (freq: ProductSchedule['freq']): Partial<ProductS
   offset: null,
 });
 
-/** A product that takes turns needs to know with which. */
+/** Whether it is chosen with which product a product takes turns. */
 export const hasValidRotationSelection = ({ freq, rotation_products }: ProductSchedule): boolean =>
   freq !== 'rotation' || !!rotation_products?.length;

@@ -8,7 +8,7 @@ const clash = { ingredient_1: 'Retinol', ingredient_2: 'Glycolic Acid', interact
 const help = { ingredient_1: 'Niacinamide', ingredient_2: 'Retinol', interaction: 'positive' };
 const table = [
   { ingredient: 'Retinol', interactions: [clash, help] },
-  // The same pair once more, under its other name.
+  // The interaction between the same two ingredients, listed under the other one.
   { ingredient: 'Glycolic Acid', interactions: [{ ...clash }] },
 ];
 

@@ -14,15 +14,15 @@ import { weekDays, type RoutineProduct, type WeekDay } from '../store/routinePro
 
 /** Two products that are applied in the same half of the same days. */
 export interface ScheduledPair extends CompatibilityPair {
-  /** Counted from today, which is 1. */
+  /** The days on which both products are applied, counted from today, which is 1. */
   overlapDays: number[];
-  /** The week days on which they meet, and after how many weeks again. */
+  /** The week days on which both products are applied, and every how many weeks. */
   overlapWeekDays: [day: WeekDay, weeks: number][];
 }
 
 export type ScheduledCompatibility = ComparedProduct & { interactions: ScheduledPair[] };
 
-/** A day that comes once in the time looked at has no rhythm yet. */
+/** Finds the week days that recur in a list of days; one that comes only once has no rhythm yet. */
 function getOverlapWeekDays(days: readonly number[], today: string): [WeekDay, number][] {
   const todayAt = isoWeekday(dayOf(today)) - 1;
   return weekDays.flatMap((key, place): [WeekDay, number][] => {
@@ -43,7 +43,7 @@ interface CompatibilityOptions {
   today?: string;
 }
 
-/** The products whose ingredients act on each other, as far as the lists of the next days have them together. */
+/** Products whose ingredients interact and that are applied together on one of the next days. */
 export function buildProductCompatibilityDataWithSchedule(
   products: readonly RoutineProduct[],
   table: readonly SpecialIngredient[] | null | undefined,

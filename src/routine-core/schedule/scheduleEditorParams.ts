@@ -3,15 +3,15 @@ import type { RoutineProduct } from '../store/routineProduct';
 import type { AddedProduct } from '../productWrites';
 
 export interface ScheduleEditorParams {
-  /** As the routine has it, or as it was just added, under the id of its own. */
+  /** A product of the routine, or one that was just added and still has its id from the catalogue or the scan. */
   product: (RoutineProduct | AddedProduct) & {
-    /** Nothing else is in the routine. */
+    /** It is the only product in the routine. */
     isSingle?: boolean;
-    /** Another product takes turns with it. */
+    /** Another product takes turns with this one. */
     hasRotation?: boolean;
   };
   from_add?: boolean;
-  /** From 0; -1 for a product that takes turns with another. */
+  /** The product's position in the routine from 0; -1 when it takes turns with another one. */
   product_index?: number;
 }
 

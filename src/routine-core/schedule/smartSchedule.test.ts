@@ -17,7 +17,7 @@ const known = (
   highestWaitingTimeData: [{ ingredient_name: 'x', waiting_time: 'x', waitingTimeMinutes }],
 });
 
-/** On a Monday. */
+/** A routine without other products, on a Monday. */
 const alone = restOfRoutine([], { today: '2027-03-01' });
 
 const inShort = ({ freq, am, pm, weekDays }: ProductSchedule) =>
@@ -28,7 +28,7 @@ test.each([
   ['serum', known(2), 8, 'week_day am mon thu'],
   ['serum', known(2), 2, 'week_day am tue fri'],
   ['serum', known(3, true), 3, 'week_day pm wed fri sun'],
-  // It took turns with another product until now.
+  // Place 0 means that the product took turns with another one until now.
   ['serum', known(1), 0, 'week_day am sun'],
   ['serum', known(5), 1, 'week_day am'],
   ['serum', known(7, true), 1, 'daily pm'],
@@ -48,7 +48,7 @@ test.each([
   ['scrub', undefined, 1, 'week_day pm mon'],
   ['body cream', undefined, 1, 'daily am pm'],
   ['shampoo', known(3), 1, 'need am pm'],
-  // Nothing is known of it, so the user is asked.
+  // Without a category and ingredients, the frequency is left for the user to choose.
   ['', undefined, 1, 'am'],
 ])('%s with %j at place %d is used: %s', (sub_group, specialIngredientsData, position, expected) => {
   const schedule = smartSchedule(readSchedule(null), { sub_group, specialIngredientsData }, position, alone);
@@ -89,7 +89,7 @@ test('masks begin on different evenings, and on none with something strong', () 
   const rest = { ...alone, strong: { am: [], pm: ['mon', 'tue'] as const } };
   const startOf = (timesPerWeek: number, position: number) => {
     const mask = { sub_group: 'cleansing and peeling mask', specialIngredientsData: known(timesPerWeek) };
-    // A product that has long been in the routine begins anew.
+    // The interval begins today, also for a product that has long been in the routine.
     return smartSchedule(readSchedule({ first_day: '2026-12-04' }), mask, position, rest);
   };
   expect(startOf(3, 1)).toMatchObject({
@@ -106,7 +106,7 @@ test('the routine says on which days it has something strong', () => {
   const products = [
     { id: 1, specialIngredientsData: known(2), schedule: { ...pm, weekDays: ['mon', 'thu'] } },
     { id: 2, specialIngredientsData: known(14), schedule: { ...pm, weekDays: ['tue'] } },
-    // It is washed off.
+    // A cleanser is washed off, so it isn't strong.
     {
       id: 3,
       sub_group: 'gel cleanser',
@@ -114,9 +114,9 @@ test('the routine says on which days it has something strong', () => {
       schedule: { ...pm, weekDays: ['wed'] },
     },
     { id: 4, specialIngredientsData: known(2), schedule: { ...pm, weekDays: ['sun'] } },
-    // For hair.
+    // Products for hair don't count.
     { id: 6, sub_group: 'shampoo', specialIngredientsData: known(3), schedule: { ...pm, weekDays: ['sat'] } },
-    // A Friday in three weeks.
+    // A peel every four weeks, on Fridays.
     {
       id: 5,
       sub_group: 'peeling exfoliator',
@@ -151,7 +151,7 @@ test('ingredients say how long to wait, the step how long the application takes'
   };
   expect(tracking('face oil', 0)).toEqual({ duration: 45_000, wait_time: 60_000, exclude: false });
   expect(tracking('face oil', 20)).toMatchObject({ wait_time: 1_200_000 });
-  // It is washed off by then.
+  // A cleanser is washed off, so its ingredients need no wait.
   expect(tracking('gel cleanser', 5)).toMatchObject({ wait_time: 0 });
   expect(tracking('hair mask', 0)).toEqual({ duration: 60_000, wait_time: 0, exclude: true });
 });

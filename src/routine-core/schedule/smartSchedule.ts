@@ -14,7 +14,7 @@ import { isStrong, timesBorne, type ProductFacts, type RestOfRoutine } from './s
 
 const minute = 60_000;
 
-/** Days of the week for so many applications, counted from the product's own first day. */
+/** The days of use for each number of applications a week, counted from the product's own first day. */
 const spread: Readonly<Record<number, readonly number[]>> = {
   1: [0],
   2: [0, 3],
@@ -23,8 +23,8 @@ const spread: Readonly<Record<number, readonly number[]>> = {
 };
 
 /**
- * Products that are used equally often begin on different days, each by its place in the routine from 1, or on the
- * next day that leaves more of them free of others.
+ * Chooses week days. The product's position in the routine, from 1, decides the first one, so that products with the
+ * same frequency are spread over the week; later starts are tried when other strong products take these days.
  */
 function spreadWeekDays(
   timesPerWeek: number,
@@ -35,7 +35,7 @@ function spreadWeekDays(
   const days = spread[timesPerWeek] ?? [];
   const isFree = (day: string) => !taken.some((one) => one === day);
   if (chosen && days.length > 0 && chosen.length === days.length && chosen.every(isFree)) return [...chosen];
-  // The place of a product that takes turns with another is 0.
+  // Position 0 stands for a product that took turns with another one.
   const first = position + 6;
   const choices = weekDays.map((_, later) =>
     days.map((day) => weekDays[(first + later + day) % 7]!).filter(isFree),
@@ -52,13 +52,13 @@ function daysUntilStart(today: string, position: number, taken: readonly WeekDay
 
 const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as const;
 
-/** How often something in a product lets it be used; 0 where its step says how often. */
+/** How many times a week the ingredients of a product let it be used; 0 when the usual frequency of its step counts. */
 function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefined): number {
   const borne = timesBorne(product);
   const times = borne > 0 && isCleanser(product.sub_group) ? Math.max(borne, 7) : borne;
   if (!usual) return times;
   const usualTimes = usualTimesPerWeek(usual);
-  // On days of its own it meets nothing else that is strong, which "every three days" can't promise.
+  // Strong products get fixed week days: used "every three days", they would meet other strong ones.
   if (usual.interval && isStrong(product)) return Math.min(times || 7, Math.floor(usualTimes));
   // A sunscreen is for every day, whatever else is in it.
   return isSunCare(product.sub_group) || times >= usualTimes ? 0 : times;
@@ -67,7 +67,7 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
 const againstMorning = ({ specialIngredientsData: known }: ProductFacts): number =>
   known?.highestAmNumberData?.[0]?.am_number ?? 0;
 
-/** Retinoids above all. */
+/** Whether ingredients rule the morning out, above all retinoids. */
 export const isForEveningsOnly = (product: ProductFacts): boolean => againstMorning(product) >= 3;
 
 /** The half of the day that a product is for, if it isn't for both. */
@@ -84,13 +84,13 @@ function onlyHalf(
   const isDayCream = sub_group === 'day cream';
   // Mild doubts don't turn a day cream into one for the night.
   if (againstMorning(product) > (isDayCream ? 1 : 0)) return 'pm';
-  // A retinoid would take its turn in the morning, too.
+  // A retinoid that takes turns with this product would be used in the morning, too.
   if (partner && isForEveningsOnly(partner)) return 'pm';
-  // Alone, it does for the evening, too.
+  // Without a night cream, a day cream is also used in the evening.
   return isDayCream && hasNightCream ? 'am' : undefined;
 }
 
-/** Of each week, for several acids and retinoids together: skin recovers from them in between. */
+/** Days of a week for all acids and retinoids together: skin needs the others to recover. */
 const mostStrongDays = 4;
 
 type Timing = Pick<
@@ -115,7 +115,7 @@ function timingOf(
     pm: only === 'pm' || (!only && (times === 14 || (times === 0 && usual?.pm === true))),
   };
   const blank = { ...halves, weekDays: [], interval: null, interval_unit: null, offset: 0 };
-  // One more than skin bears can take the place of another now and then.
+  // When the week has no day left for another strong product, it is only used as needed, in place of the others.
   if (daysLeft <= 0) return { ...blank, freq: 'need' };
   if (times === 0) {
     const freq = usual?.freq ? needed[usual.freq] : '';

@@ -19,7 +19,7 @@ export interface ProductFacts {
 export const timesBorne = ({ specialIngredientsData: known }: ProductFacts): number =>
   known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
 
-/** Retinoids, acids, scrubs: skin needs days without them. */
+/** Whether skin needs days without the product, as with retinoids, acids and scrubs. */
 export function isStrong(product: ProductFacts): boolean {
   const { sub_group } = product;
   if (!staysOnFace(sub_group) || isSunCare(sub_group)) return false;
@@ -30,11 +30,11 @@ export function isStrong(product: ProductFacts): boolean {
 /** The week days on which a half of the day has something strong already. */
 export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 
-/** What a product that is being planned has to get along with. */
+/** The rest of the routine, with which a product that is being planned has to get along. */
 export interface RestOfRoutine extends PlanClock {
   strong: StrongDays;
   hasNightCream: boolean;
-  /** Takes turns with the product that is being planned, and is used when that one would be. */
+  /** The product that takes turns with the one that is being planned, and follows its schedule. */
   partner?: ProductFacts;
 }
 
@@ -50,14 +50,14 @@ export const restOfRoutine = (
   partner: partnerOf(products, without),
 });
 
-/** What takes turns with a product of the routine. */
+/** The product that takes turns with a main product of the routine. */
 export function partnerOf(products: readonly RoutineProduct[], main: number | undefined) {
   const partner = main === undefined ? undefined : getRotationPairs(products).get(main);
   return products.find(({ id }) => id === partner);
 }
 
 const fortnight = 14;
-/** The longest interval of weeks that can be chosen. */
+/** The longest interval of weeks that can be chosen, in days. */
 const sevenWeeks = 49;
 
 /**

@@ -43,7 +43,7 @@ import { words } from '../words';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'ProductDetails'>;
 
-/** Whoever has come this far with a routine may like the app. */
+/** Positions in the routine after which the app asks for a store review: whoever adds so many products may like it. */
 const reviewedPositions = [6, 13];
 
 /** When a product of the routine is used, at which step, and for how long. */
@@ -179,7 +179,7 @@ export function ProductDetails({ navigation, route }: Props) {
   );
 }
 
-/** Once for each opening, unless it closes before. */
+/** Asks for a store review once each time the screen opens, unless it is closed before. */
 function useReviewRequest(isWanted: boolean) {
   const askForReview = useRef(useAppStoreReview('routineBuilder'));
   useEffect(() => {
@@ -189,7 +189,7 @@ function useReviewRequest(isWanted: boolean) {
   }, [isWanted]);
 }
 
-/** What a frequency still needs to know stands further down. "Daily" asks nothing more. */
+/** Scrolls down to the details that a frequency needs, such as week days; "daily" needs none. */
 function useScrollToDetails(page: React.RefObject<ScrollView | null>, freq: ProductSchedule['freq']) {
   useEffect(() => {
     if (!freq || freq === 'daily') return;

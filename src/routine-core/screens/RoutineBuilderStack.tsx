@@ -21,10 +21,10 @@ export function RoutineBuilderStack({ navigation, route }: Props) {
   const [current] = useManageCurrentRoutine();
   const shown = Number(routine_id ?? current);
   const title = useGetRoutineNameById(shown);
-  // Until it has come the settings would be those of the routine before.
+  // While the routine loads, the settings would be those of the one that was open before.
   const hasSettings = useRoutineProductsStore((routine) => routine.routine_id === shown);
 
-  // The settings close the builder behind them: the routine may be gone.
+  // The settings open the builder with `goBack` to close it as well: the routine may have been deleted.
   useLayoutEffect(() => {
     if (goBack) navigation.goBack();
   }, [goBack, navigation]);

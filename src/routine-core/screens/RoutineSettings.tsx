@@ -29,7 +29,7 @@ import { useDeleteUserRoutine, useUpdateUserRoutine } from '../routineWrites';
 
 type Props = NativeStackScreenProps<RoutineRoutes['RoutinesStack'], 'RoutineSettings'>;
 
-/** Name and place of a routine. */
+/** Renames, follows or deletes a routine, and sets its reminders. */
 export function RoutineSettings({ navigation, route: { params } }: Props) {
   const { id, ...details } = useRoutineProductsStore((routine) => routine.routineDetails);
   const products = useShownProducts(params?.routine_id);

@@ -51,7 +51,7 @@ function productFields(stored: StoredRoutineProduct, isScan: boolean, nameOfMiss
   };
 }
 
-/** Every product can be timed, whatever is missing in what was stored. */
+/** Fills in the times that a stored product lacks, so that every product can be timed. */
 function complete(props: Partial<TrackingProps>): TrackingProps {
   const given = Object.entries(props).filter(([, value]) => value != null);
   return { ...emptyTrackingProps, ...Object.fromEntries(given) };
@@ -59,7 +59,7 @@ function complete(props: Partial<TrackingProps>): TrackingProps {
 
 export interface RoutineKnowledge {
   specialIngredients?: readonly SpecialIngredient[];
-  /** Stands for a product that the catalogue no longer has: the user must find it to remove it. */
+  /** The name for a product that the catalogue no longer has: the user must find it to remove it. */
   nameOfMissing: string;
 }
 
@@ -96,9 +96,9 @@ export function readRoutine(routine: UserRoutine, knowledge: RoutineKnowledge): 
   const stored = routine.routine_products ?? [];
   const schedules = new Map(stored.map(({ id, schedule }) => [id, schedule ?? undefined]));
   const shown = stored.filter(({ schedule }) => !schedule?.isRotationProduct);
-  // Until the user sorts them: a serum that was added first still comes after the cleanser.
+  // Until the user sorts the products, they follow the order of steps, not that in which they were added.
   const inSteps = inOrderOfSteps(shown, ({ id }) => schedules.get(id)).map(({ id }) => id);
-  // An order made by hand lacks what took turns with another product at the time.
+  // The stored order lacks products that took turns with another one when the user sorted it.
   const product_order = routine.product_order?.length
     ? withNewcomers(routine.product_order, inSteps, (id) => schedules.get(id))
     : inSteps;

@@ -24,8 +24,8 @@ export function withProduct(routine: RoutineContent, product: RoutineProduct): R
 }
 
 /**
- * Lays changes over a product. The partner that it takes turns with learns of it, and so does the one that it no
- * longer does. Changes of a product without an id bring the server's; several may be waiting for theirs.
+ * Changes a product, and links or unlinks the partners that it takes turns with. Products without a server id share
+ * `notStored`, so they are told apart by what was added.
  */
 export function withChangedProduct(
   { products, product_order }: RoutineContent,

@@ -21,7 +21,7 @@ export interface ScheduleChanges {
   tracking_props?: TrackingProps;
 }
 
-/** Another order of the products, or another schedule for one of them, which goes if there is none. */
+/** A new order of the products, or changes to one of them; without changes, the product is deleted. */
 type Edit = { order: number[] } | { id: number; changes?: ScheduleChanges; before?: ProductSchedule };
 
 type RoutineEdit = Edit & { routine: number };
@@ -50,7 +50,7 @@ const routineEdits = createOutbox<RoutineEdit, unknown>({
   send,
   queue: ({ routine }) => routineQueue(routine),
   refetch: ({ routine }) => [userRoutineKey(routine)],
-  // Another phone may have deleted the product, for instance.
+  // Refused, for instance, because another phone has deleted the product.
   onRefusal(error, { routine }) {
     refetchAfterChanges(userRoutineKey(routine));
     showActionError(shownReason(error));
@@ -81,8 +81,8 @@ export async function editRoutine(edit: Edit): Promise<void> {
   if (routine === null) return;
   const key = 'order' in edit ? `order-${routine}` : `product-${edit.id}`;
   const earlier = routineEdits.get(key)?.content;
-  // What has never arrived is part of this change, too.
+  // An earlier edit that is still unsent becomes part of this one, so both are compared with the schedule before it.
   const unsent = earlier && 'id' in earlier ? { before: earlier.before } : {};
-  // The outbox tells of a failure.
+  // The outbox shows failures to the user.
   await routineEdits.add({ ...edit, ...unsent, routine }, { key }).catch(() => undefined);
 }

@@ -31,23 +31,23 @@ export type WeekDay = (typeof weekDays)[number];
 
 /** A product in its place in a routine: the catalogue's or the scan's fields, and how it is used. */
 export interface RoutineProduct extends CatalogueProduct {
-  /** The place in the routine, not the product: `product_id` is that. -1 until the server has it. */
+  /** The id within the routine, unlike `product_id`; -1 until the server has the product. */
   id: number;
   routine_product_id: number;
-  /** Of the catalogue, or of the scan. */
+  /** The product's id in the catalogue, or that of the scan. */
   product_id: number;
   is_scan: boolean;
   /** The moment from which the schedule counts; absent until the server has the product. */
   created_at?: string;
   schedule: ProductSchedule;
   tracking_props: TrackingProps;
-  /** From 1 on; 0 for what the routine's order doesn't name. */
+  /** The position from 1; 0 for a product that the routine's order lacks. */
   orderNumber: number;
   specialIngredientsData: KnownIngredientsData;
   image?: string | null;
-  /** Today. */
+  /** Whether the product was used today. */
   used?: boolean;
-  /** Takes turns with this product; only on what is shown. */
+  /** The product that takes turns with this one; only set on products that are shown. */
   rotation_product?: RoutineProduct | null;
 }
 
@@ -60,7 +60,7 @@ export interface DayProductEntry extends Partial<TrackingProps> {
   product_id: number;
   is_scan: boolean;
   used?: boolean;
-  /** Used on that date, but the routine doesn't ask for it there any more. */
+  /** The product was used on that date, but the routine no longer asks for it then. */
   hasLeft?: true;
   am: boolean;
   pm: boolean;

@@ -128,7 +128,7 @@ it('puts what no longer takes turns where its step belongs, in an order that was
   const changes = { freq: 'daily', isRotationProduct: false, rotation_products: null } as const;
   store().updateRoutineProduct(4, { schedule: { ...schedule, ...changes } });
   expect(store().product_order).toEqual([1, 2, 4, 3]);
-  // As the server has it by then.
+  // The server has the new order by then.
   store().setRoutine(sorted(own));
   expect(store().products_for_today.amList.map(({ id }) => id)).toEqual([1, 2, 4, 3]);
 });

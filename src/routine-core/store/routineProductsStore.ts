@@ -42,7 +42,7 @@ interface ShownRoutine extends RoutineContent {
   /** What is due today, kept so that drawing it doesn't plan the day again. */
   products_for_today: DayLists;
   routine_id: number | null;
-  /** Made by the Kelvra program, whose products can be taken over. */
+  /** The routine comes from the Kelvra program, whose products can be taken over. */
   is_kelvra: boolean;
   routineDetails: RoutineDetails;
   routine_evaluation: ReturnType<typeof getRoutineEvaluationScore> | null;
@@ -209,6 +209,6 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
 
 onLogout(() => useRoutineProductsStore.setState(useRoutineProductsStore.getInitialState(), true));
 
-/** The products, or the scans, that the routine holds; its reader is shown again when just these change. */
+/** The ids of the products, or of the scans, in the routine; components re-render only when these change. */
 export const useGetRoutineProductsIds = (isScan: boolean): number[] =>
   useRoutineProductsStore(useShallow(({ products }) => [...routineItems(products, isScan).keys()]));

@@ -22,7 +22,7 @@ onLogout(() => (shown = undefined));
 /** Puts a routine as the server knows it on the screen, with what the user has changed since. */
 export function showRoutine(routine: UserRoutine): void {
   const { routineDetails, setRoutine } = useRoutineProductsStore.getState();
-  // Whoever could not wait for it has put it there already; what was changed since is newer.
+  // This version of the routine is on the screen already, maybe with newer changes by the user.
   if (routine === shown && routine.id === routineDetails.id) return;
   shown = routine;
   setRoutine(routine);
@@ -46,5 +46,5 @@ export function keepShown(product: NewProduct): () => void {
 export const inTurnOf = <Result>(routine: number, send: () => Promise<Result>) =>
   inTurn(routineQueue(routine), send);
 
-/** The server has a change: what it makes of the routine is read again by whoever shows it. */
+/** After a write, reads the routine again wherever it is shown. */
 export const refreshRoutine = (routine: number): void => refetchAfterChanges(userRoutineKey(routine));

@@ -16,7 +16,7 @@ import { ComplexityEmoji } from './parts/ComplexityEmoji';
 import { complexities, type Complexity, type RoutineTemplateRecord } from './routineTemplate';
 import { useYourTemplates } from './templateQueries';
 
-/** How much effort suits somebody, by what they said of themselves. */
+/** The level of effort that is recommended to each group of users. */
 const recommendedComplexity: Readonly<Partial<Record<string, Complexity>>> = {
   beginner: 'intermediate',
   ineffective: 'intermediate',
@@ -27,7 +27,7 @@ const recommendedComplexity: Readonly<Partial<Record<string, Complexity>>> = {
 
 interface RoutineCardsProps {
   navToTemplate: (template: RoutineTemplateRecord) => void;
-  /** Without the sign that leads over from what stands above. */
+  /** Leaves out the ornament above the title. */
   showRecommendedOnly?: boolean;
 }
 
@@ -91,7 +91,7 @@ function RoutineCard({ template: { complexity }, isRecommended, onPress }: Routi
   );
 }
 
-/** The title beside it tells the same in words. */
+/** Hidden from screen readers, because the card's title names the effort in words. */
 const EffortDots = ({ level }: { level: number }) => (
   <View row aria-hidden gap="xs" padding="xs" br="br100" bg="$backgroundDisabled" style={styles.dots}>
     {complexities.slice(1).map((complexity, place) => (

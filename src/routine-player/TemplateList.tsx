@@ -22,13 +22,13 @@ import { useRoutineTemplateStore } from './routineTemplateStore';
 import { useGetRoutineTemplatesDescriptions, useTemplateSections } from './templateQueries';
 
 interface TemplateListProps {
-  /** In place of the day of somebody who has no routine yet. */
+  /** Shown in place of the day's routine to users who have none yet. */
   fromToday?: boolean;
-  /** Only what is made for the user's own skin. */
+  /** Only shows the routines made for the user's own skin. */
   showRecommended?: boolean;
 }
 
-/** Where a routine begins that somebody else has thought out. */
+/** Ready-made routines, from which users can start one of their own. */
 export function TemplateList({ fromToday = false, showRecommended = false }: TemplateListProps) {
   const { navigate } = useNavigation();
   useWalkthroughOnFocus('routine_builder_templates');
@@ -48,7 +48,7 @@ interface WaysOn {
 }
 
 function Recommended({ openTemplate }: WaysOn) {
-  // Their screen needs them next.
+  // Prefetches the descriptions that the next screen shows.
   useGetRoutineTemplatesDescriptions();
   return (
     <Page>
@@ -110,7 +110,7 @@ const skeletons = Array.from({ length: 6 }, (_, place) => (
   <ListItemSkeletonBox key={place} imageSize={120} />
 ));
 
-/** Side by side, two or, where there is room, three; those of a row are equally high. */
+/** Tiles in rows of two, or of three on a large screen; those of a row are equally high. */
 function Tiles({ children }: { children: readonly ReactElement[] }) {
   const { isLargeScreen } = useScreenMetrics();
   return (

@@ -23,8 +23,8 @@ export function waitText(milliseconds: number, t: Translate): string {
 }
 
 /**
- * The products of a half of a day, each with the wait that follows it: after the last one there is none, nor after one
- * that was used before or elsewhere, unless it is that wait which is `shown`.
+ * The products of a half of a day, each followed by its wait. There is none after the last product, nor after one that
+ * was used before or elsewhere, unless the player shows just that wait.
  */
 export const buildTasks = (
   products: readonly DayProductEntry[],
@@ -51,7 +51,7 @@ export function runLength(duration: unknown): number {
   return Number.isFinite(length) && length > 0 ? length : usualRun;
 }
 
-/** "1:05", below a minute "45s". */
+/** A time such as "1:05", or "45s" below a minute. */
 export function timeText(seconds: number): string {
   const minutes = Math.floor((seconds % 3600) / 60);
   return minutes > 0 ? `${minutes}:${String(seconds % 60).padStart(2, '0')}` : `${seconds % 60}s`;

@@ -10,8 +10,8 @@ export type PlayerRoutes = {
   };
   RoutinesStack: {
     /**
-     * The player, by itself for the half of the day that it is. It notes itself on which day it was `begun`, and goes
-     * on with that evening when it is loaded anew in the same night.
+     * The player, by default for the present half of the day. `begun` is the date of its start, with which an evening
+     * goes on when the page is reloaded after midnight.
      */
     TrackerCounter: { whichRoutine?: keyof DayLists; whichDay?: string; begun?: string } | undefined;
   };

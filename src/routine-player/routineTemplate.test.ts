@@ -57,7 +57,7 @@ describe('the schedule of a step', () => {
     ['moisturizer', { sub_group: ['day cream spf', 'sun protection'] }, 'protection', 'sunscreen'],
     ['tapping', filter, null, null],
   ])('%s', (step, searched, routineStep, subStep) => {
-    // What a template says of the step's place in the routine gives way to the step itself.
+    // The `step` of a template's schedule gives way to the step that the template names itself.
     const schedule = { freq: 'week_day' as const, weekDays: ['tue'], pm: true, step: 'other' };
     const planned = reconstructScheduleFromRoutineTemplate({ step, title: step, filter: searched, schedule });
     expect(planned).toMatchObject({ step: routineStep, sub_step: subStep, evaluation_step: step });

@@ -14,7 +14,7 @@ import {
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
 import { isRecord } from '@/server-access/isRecord';
 
-/** From the least effort to the most. */
+/** How much effort a routine takes, from the least to the most. */
 export const complexities = ['simple', 'intermediate', 'advanced', 'ultra'] as const;
 export type Complexity = (typeof complexities)[number];
 
@@ -42,16 +42,16 @@ export interface RoutineTemplateRecord extends Partial<DimensionFlags> {
   skin_type?: string;
   complexity?: string;
   concerns: string[];
-  /** In the routine's order. */
+  /** The steps in the order of their use. */
   product_filter: TemplateStep[];
 }
 
-/** Which templates the server is asked for; a flag without a value asks for nothing. */
+/** Which templates to ask the server for; flags without a value don't restrict them. */
 export type TemplateFilters = Partial<DimensionFlags> & { skin_type?: string };
 
 export interface TemplateCollection {
   key: string;
-  /** Ends the keys of its texts. */
+  /** The end of the keys of the collection's texts. */
   title: string;
   filters: TemplateFilters;
 }
@@ -87,11 +87,13 @@ function readStep(stored: unknown): TemplateStep[] {
   ];
 }
 
-/** Products belong to steps by this name, not by position. */
+/** The name that identifies a step in a template: picked products belong to it by name, not by position. */
 export const getStepName = ({ label, step }: Pick<TemplateStep, 'label' | 'step'>): string =>
   label || step || '';
 
-/** Two steps of one name would share a product, and the routine could never be complete. */
+/**
+ * Gives each step a name of its own: two of one name would share a product, and the routine would never be complete.
+ */
 export function withOwnNames(steps: readonly TemplateStep[]): TemplateStep[] {
   const names = new Set<string>();
   return steps.map((step, index) => {
@@ -130,7 +132,7 @@ export function getComplexityEmoji(complexity: string | undefined): string {
   }
 }
 
-/** Which templates are meant for somebody with these concerns; of somebody without a list nothing is known. */
+/** Which templates suit a user's concerns; all flags are undefined while the concerns are unknown. */
 export function createUserFilters({
   skinConcerns,
 }: Pick<SkinProfile, 'skinConcerns'>): Partial<DimensionFlags> {
@@ -192,14 +194,17 @@ export function templateCollections(person: SkinProfile): TemplateCollection[] {
   ];
 }
 
-/** The templates made for just this skin. One that nothing is known of counts as normal: unasked, all would come. */
+/**
+ * The templates made for a user's own skin. An unknown skin type counts as normal, since the server would send all
+ * templates without one.
+ */
 export const yourTemplates = ({ skinType, skinConcerns }: SkinProfile): TemplateCollection => ({
   key: 'user',
   title: 'yourTemplates',
   filters: { skin_type: skinType || 'normal', ...createUserFilters({ skinConcerns: skinConcerns ?? [] }) },
 });
 
-/** What a template is to do for a person: of each dimension that it is for, the weightiest of their concerns. */
+/** The concerns that a template targets for a user: the weightiest one of each dimension that the template is for. */
 export function extra_concern_filter(
   template: RoutineTemplateRecord | null | undefined,
   concerns: readonly string[] | null | undefined,
@@ -211,7 +216,7 @@ export function extra_concern_filter(
   });
 }
 
-/** How a product is used that is picked for a step. */
+/** The schedule of a product that is picked for a template's step. */
 export function reconstructScheduleFromRoutineTemplate({
   step,
   filter,

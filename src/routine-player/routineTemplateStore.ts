@@ -14,15 +14,15 @@ import { processProductForRoutineTemplate } from './templateMatch';
 
 /** A product that could fill a step. */
 export type Candidate = ProductToAdd & {
-  /** The user brought it along. */
+  /** The user has added it as a product of their own. */
   customGroup?: boolean;
-  /** It was picked in the product search. */
+  /** The product was picked in the product search. */
   fromScroll?: boolean;
 };
 
 /** A product picked for a step. */
 export type TemplateProduct = Candidate & {
-  /** The step's name; both fields hold it. */
+  /** The name of the step, which `step` and `routine_step` both hold. */
   step: string;
   routine_step: string;
   schedule: ProductSchedule;
@@ -30,7 +30,7 @@ export type TemplateProduct = Candidate & {
   specialIngredientsData: ProcessedIngredients;
 };
 
-/** A product in a step of this name, with what the routine will know of it. */
+/** The pick for the step of this name: a product with its schedule and the facts about its ingredients. */
 export const pickFor = (
   step: string,
   schedule: ProductSchedule,
@@ -45,7 +45,7 @@ export const pickFor = (
   specialIngredientsData,
 });
 
-/** Products of the catalogue and scans are numbered apart. */
+/** Compares more than ids, since scans and products of the catalogue are numbered apart. */
 export const isSameProduct = (one: ProductToAdd, other: ProductToAdd): boolean =>
   one.id === other.id && isScanned(one) === isScanned(other);
 
@@ -55,8 +55,8 @@ export const isForStep = (
 ): boolean => step === name || routine_step === name;
 
 /**
- * The picks with this one in its step: in the place of the product that was there, else at the end. A routine holds a
- * product once, so it leaves the step that it had before.
+ * Puts a product into its step, in place of the one that was there. A routine holds a product only once, so it leaves
+ * the step that it had before.
  */
 export function withPick(picked: readonly TemplateProduct[], pick: TemplateProduct): TemplateProduct[] {
   const others = picked.filter((product) => isForStep(product, pick.step) || !isSameProduct(product, pick));
@@ -64,7 +64,7 @@ export function withPick(picked: readonly TemplateProduct[], pick: TemplateProdu
   return place < 0 ? [...others, pick] : others.map((product, index) => (index === place ? pick : product));
 }
 
-/** The picks as they go on the skin: a sunscreen that was picked first still comes last. */
+/** Sorts the picked products in the order of their use: a sunscreen that was picked first still comes last. */
 export function inStepOrder(
   picked: readonly TemplateProduct[],
   steps: readonly { name: string }[],
@@ -74,7 +74,7 @@ export function inStepOrder(
 }
 
 interface RoutineTemplateStore {
-  /** In the order in which their steps were filled. */
+  /** The picked products, in the order in which their steps were filled. */
   products: readonly TemplateProduct[];
   clearOnProductSelect(): void;
   setProducts(products?: readonly TemplateProduct[] | null): void;

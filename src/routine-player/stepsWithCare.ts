@@ -8,7 +8,7 @@ type Substitute = Pick<TemplateStep, 'title' | 'schedule' | 'named'> & { classes
 
 const everyDay = { freq: 'daily', am: true, pm: true } as const;
 
-/** What takes the place of an ingredient that isn't for everybody; titles are those that the app has labels for. */
+/** Steps that can replace one whose ingredient isn't for everybody; the app has labels for their titles. */
 const substitutes: Readonly<Record<string, readonly Substitute[]>> = {
   cleanser: [{ title: 'Gentle cleanser' }],
   moisturizer: [{ title: 'Moisturizer' }],
@@ -41,7 +41,7 @@ const substitutes: Readonly<Record<string, readonly Substitute[]>> = {
 
 const keysOf = (classes: readonly string[] = []) => classes.flatMap(ingredientClassKeys);
 
-/** Nothing takes the place of retinol, but vitamin C comes nearest. */
+/** In place of a retinoid, vitamin C is offered first, since its effect comes nearest. */
 function substitutesFor({ step, filter }: TemplateStep): readonly Substitute[] {
   const all = substitutes[step ?? ''] ?? [];
   const isRetinoid = keysOf(filter.ingredient_filter).some((key) => key.startsWith('Vitamin_A'));
@@ -51,8 +51,8 @@ function substitutesFor({ step, filter }: TemplateStep): readonly Substitute[] {
 const vitaminCFirst = ({ classes }: Substitute) => (classes?.includes('Vitamin C') ? 0 : 1);
 
 /**
- * A template's steps for one person. Who shouldn't use what a step is about gets another step in its place, and not
- * an empty one: nobody pregnant is shown a "Retinol serum".
+ * A template's steps for one user. A step about ingredients that the user should avoid is replaced, not left empty:
+ * during pregnancy nobody is shown a "Retinol serum".
  */
 export function stepsWithCare(steps: readonly TemplateStep[], care: Care): TemplateStep[] {
   const avoided = classesToAvoid(care);
@@ -79,7 +79,8 @@ export function stepsWithCare(steps: readonly TemplateStep[], care: Care): Templ
       filter: {
         ...step.filter,
         ingredient_filter: substitute.classes ?? [],
-        // What stood here was for a few evenings a week, and this is for every day.
+        // The replaced step was for a few evenings a week, the new one is for every day: strong ingredients are left
+        // out.
         exclude_ingredient_filter: [
           'AHA',
           'Salicylic Acid',

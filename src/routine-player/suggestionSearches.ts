@@ -8,27 +8,27 @@ import type { SearchFiltersInput } from '@/product-search/filters/searchFilters'
 export interface SearchingPerson {
   skinType: string;
   skinConcerns: readonly string[];
-  /** What the template is to do for this person. */
+  /** The concerns that the template targets for this user. */
   targetConcerns: readonly string[];
-  /** Words that keep a product out by its name. */
+  /** Products with one of these words in their names are left out. */
   exclusionWords: readonly string[];
   care: Care;
 }
 
 export type SuggestionKind = 'overall' | 'popular' | 'cheap' | 'nearest';
 
-/** What every step offers; the nearest come in where it finds nothing. */
+/** The lists of suggestions for each step; "nearest" replaces them when they are empty. */
 export const suggestionKinds: readonly SuggestionKind[] = ['overall', 'popular', 'cheap'];
 
 /** A search that the search screen can take over as it is. */
 export interface SuggestionSearch {
   filters: SearchFiltersInput;
   sortBy: readonly string[];
-  /** How well a product must do what the template is for. */
+  /** The least score that a product needs for the concerns of the template. */
   targetThreshold: number;
 }
 
-/** Less than a search asks, or steps stay empty. */
+/** Lower than in the product search, whose threshold would leave some steps empty. */
 const stepTargetThreshold = 0.7;
 
 /** Euros up to which a product is called affordable. */
@@ -68,7 +68,7 @@ export function suggestionSearches(
     },
     nearest: {
       targetThreshold,
-      // Of the same kind and without what the person avoids, whatever it does besides.
+      // Products of the same kind, without what the user avoids, but whatever their ingredients and effects.
       filters: { ...overall, ingredient_filter: [], targetConcerns: [], skinConcerns: [] },
       sortBy: sort,
     },

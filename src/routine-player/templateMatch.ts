@@ -3,7 +3,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import { quickMatch } from '@/product-knowledge/match/quickMatch';
 
-/** What a product does for the concerns that a template is about; its overall score is the user's own. */
+/** Matches a product with a template's concerns. The overall score still counts all concerns of the user. */
 export const processProductForRoutineTemplate = (
   product: Partial<CatalogueProduct>,
   concerns: readonly string[],

@@ -53,7 +53,7 @@ export const usePrefetchYourTemplates = () =>
     }
   }, []);
 
-/** Why a step is there, by the step's title, in the language of the app. */
+/** Explanations why routines have a step, by the step's title, in the app's language. */
 export function useGetRoutineTemplatesDescriptions() {
   const language = useLanguage() || 'en';
   return useQuery({

@@ -23,15 +23,15 @@ import {
 } from './suggestionSearches';
 import { processProductForRoutineTemplate } from './templateMatch';
 
-/** For whom a template is filled. */
+/** The user for whom a template is filled. */
 export interface TemplatePerson extends SearchingPerson {
-  /** What is known of ingredients, once it has arrived. */
+  /** Facts about ingredients; missing until they have loaded. */
   ingredients?: SpecialIngredients;
 }
 
 /** What a card tells of a product, and whether the product is what the step asks for. */
 export type StepJudgement = ReturnType<typeof processProductForRoutineTemplate> & {
-  /** How well it suits the skin type, in per cent. */
+  /** How well the product suits the skin type, in per cent. */
   suitability: number;
   check: FilterCheckResult;
 };
@@ -50,7 +50,7 @@ export function planStep(step: TemplateStep, person: TemplatePerson): PlannedSte
   const name = getStepName(step);
   const schedule = reconstructScheduleFromRoutineTemplate(step);
   const demands = { ...withCare(step.filter, care), targetConcerns, skinType: [skinType] };
-  // Whoever goes back and forth between the steps sees the same products again.
+  // A cache, since users who go back and forth between the steps see the same products again.
   const judged = new WeakMap<CatalogueProduct, StepJudgement>();
   function judge(product: CatalogueProduct): StepJudgement {
     const known = judged.get(product);

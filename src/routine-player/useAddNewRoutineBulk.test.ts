@@ -45,7 +45,7 @@ it('ends with one routine of just the picked products, however often it took', a
   expect(app.userDetails.getState().current_routine_id).toBeNull();
   await app.server.allowAll();
 
-  // What if the answer alone was lost?
+  // A product that was stored, although the answer was lost.
   const [begun] = await routines();
   await app.bulkAddRoutineProducts([{ routine_id: begun!.id, product_id: 1 }]);
   await save('Glow more', [pick(1, 'mon'), pick(3, 'wed')]);
@@ -84,7 +84,7 @@ it('knows the routine whose making was never answered, also under another name',
   const save = await openScreen();
   await app.server.refuse({ path: '/api/user-routines', method: 'POST', drop: true, times: 1 });
   await save('One', [pick(1, 'mon')]);
-  // It had arrived; its answer was lost.
+  // A routine that was created, although the answer was lost.
   await app.createRoutine({ routineName: 'One' });
   await save('Two', [pick(1, 'mon')]);
   expect(await names()).toEqual(['Two']);

@@ -45,18 +45,18 @@ const storedAs = (product: TemplateProduct, routine_id: number, user_id: number 
 
 const storageKey = 'unfinishedRoutine';
 
-/** A routine that lacks its products; the device remembers it if the app ends. */
+/** A routine that was created without its products so far; kept on the device in case the app ends. */
 interface Unfinished {
   routineName: string;
-  /** Unknown until the server has answered. */
+  /** The routine's id; missing until the server has answered. */
   id?: number;
 }
 
 const keepUnfinished = (routine: Unfinished) => storage.set(storageKey, JSON.stringify(routine));
 
 /**
- * Makes the routine of an earlier try ready for this one. `ownId` names one that was begun on this screen: some of its
- * products may have arrived. With any other the user may have gone on meanwhile; it is taken only as it was left.
+ * Reuses the routine that an earlier try has left unfinished. One that was begun on this screen, `ownId`, is emptied
+ * first, as some of its products may have arrived. Any other is only taken if the user hasn't changed it since.
  */
 async function takeUnfinished(routineData: NewRoutine['routineData'], ownId: number | undefined) {
   const left = readStoredObject<Unfinished>(storageKey);
@@ -75,7 +75,7 @@ async function takeUnfinished(routineData: NewRoutine['routineData'], ownId: num
   }
 }
 
-/** Makes a routine with all its products. Tried again after a failure it goes on with the same routine. */
+/** Creates a routine with all its products. Another try after a failure goes on with the same routine. */
 export function useAddNewRoutineBulk() {
   const begun = useRef<number>(undefined);
 

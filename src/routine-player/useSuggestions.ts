@@ -7,7 +7,7 @@ import { suggestionKinds, type SuggestionKind, type SuggestionSearch } from './s
 
 const shown = 3;
 
-/** The three products of a kind that fit a step best; those that are named after what the step is about come first. */
+/** The three products of a kind that fit a step best; those with the step's ingredient in their names come first. */
 export function useSuggestions(
   kind: SuggestionKind,
   { filters, sortBy, targetThreshold }: SuggestionSearch,

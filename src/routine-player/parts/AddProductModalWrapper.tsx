@@ -43,7 +43,7 @@ export function AddProductModalWrapper({ isOpen, onClose, onAddProduct }: AddPro
     );
     awaited.current = analysis;
     const scan = await analysis;
-    // Whoever closed the dialog meanwhile has filled the step with something else, or left it.
+    // The user may have closed the dialog during the analysis, and filled the step with something else.
     if (awaited.current !== analysis) return;
     if (scan)
       add({ ...scan, ...known, image_thumbnail_link: photo, image_list_link: photo, image_main_link: photo });

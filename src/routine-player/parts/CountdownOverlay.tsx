@@ -2,7 +2,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset, useScreenMetrics } from '@/platform/device/screen';
 
-/** Lies over all but the controls. */
+/** The countdown before the routine begins, which covers all but the controls. */
 export function CountdownOverlay({ count }: { count: number }) {
   const size = useScreenMetrics().w(80);
   const inset = useColumnInset();

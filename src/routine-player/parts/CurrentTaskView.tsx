@@ -9,7 +9,7 @@ interface CurrentTaskViewProps {
   isSlim: boolean;
 }
 
-/** What to do now, to be read at arm's length. */
+/** The current task of the player, to be read at arm's length. */
 export function CurrentTaskView({ taskData: task, isSlim }: CurrentTaskViewProps) {
   const brand = isWait(task) ? null : task.brand;
   return (

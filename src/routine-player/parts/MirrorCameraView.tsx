@@ -41,12 +41,12 @@ function createZoomGestures(setZoom: (zoom: number) => void) {
 interface MirrorCameraViewProps {
   isOn: boolean;
   onFailure: () => void;
-  /** Stands above the face. */
+  /** Shown above the user's face. */
   header: ReactNode;
   children: ReactNode;
 }
 
-/** The user's own face behind the routine. */
+/** The front camera as a mirror behind the routine player. */
 export function MirrorCameraView({ isOn, onFailure, header, children }: MirrorCameraViewProps) {
   const { top } = useHeaderOffset();
   const paint = useColor();
@@ -56,7 +56,7 @@ export function MirrorCameraView({ isOn, onFailure, header, children }: MirrorCa
     <GestureDetector gesture={gestures} touchAction="pan-y">
       <View flex collapsable={false}>
         <View fill>{isOn && <Camera facing="front" zoom={zoom} onError={onFailure} />}</View>
-        {/* Words keep their contrast before any face and any bathroom. */}
+        {/* The blur keeps texts readable before any camera picture. */}
         <BlurredPanel
           style={{
             paddingTop: top,

@@ -12,7 +12,7 @@ import { useRoutineProductsStore } from '@/routine-core/store/routineProductsSto
 import { autoPlayKey } from '../playerSettings';
 import { buildTasks, isWait, nextOpenIndex, type PlayerTask } from '../playerTasks';
 
-/** Milliseconds until somebody can have seen the next step: a press before is the second half of a double tap. */
+/** Debounce: a press so few milliseconds after a new step has appeared is the second half of a double tap. */
 const glance = 300;
 
 interface PlayerInputs {
@@ -22,7 +22,7 @@ interface PlayerInputs {
   navigationGoBack: () => void;
 }
 
-/** The half as it was due when the player opened, with what has been used of it since, here or on another phone. */
+/** The tasks that were due when the player opened, with what has been used since, here or on another phone. */
 function useTasks(
   { today, whichRoutine }: PlayerInputs,
   finished: readonly PlayerTask['id'][],
@@ -33,7 +33,7 @@ function useTasks(
   const [due] = useState(() => useRoutineProductsStore.getState().getProductsForDate(today)[whichRoutine]);
   return useMemo(() => {
     const flags = flagsOf(log?.routine_log, whichRoutine);
-    // What was finished here keeps its wait, whatever the log says of it by now.
+    // A product that was finished here isn't marked as used, which would remove the wait after it.
     const isUsed = ({ id, used }: (typeof due)[number]) =>
       !finished.includes(id) && (used === true || flags?.[id] === true);
     return buildTasks(
@@ -49,7 +49,7 @@ function usePlayerState(inputs: PlayerInputs) {
   const [autoPlay = false] = useStoredBoolean(autoPlayKey);
   const [isPlaying, setPlaying] = useState(autoPlay);
   const [finished, setFinished] = useState<PlayerTask['id'][]>([]);
-  // By name, because waits leave the list when another phone marks their product.
+  // An id, not an index: waits leave the list when another phone marks their product.
   const [nextId, setCurrentId] = useState<PlayerTask['id']>();
   const tasks = useTasks(inputs, finished, nextId);
   const [firstId] = useState(() => tasks[Math.max(0, nextOpenIndex(tasks))]?.id);
@@ -61,7 +61,7 @@ function usePlayerState(inputs: PlayerInputs) {
     if (currentId !== undefined) shownAt.current = performance.now();
   }, [currentId]);
 
-  // However the screen is left. Until then the marks wait on the device, where a closed app finds them again.
+  // Sends the marks however the screen is left. Until then they wait in the outbox, also when the app ends.
   useEffect(() => () => void sendMarks(today), [today]);
 
   function handleTaskComplete({ isFinished }: { isFinished: boolean }) {

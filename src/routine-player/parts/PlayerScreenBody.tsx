@@ -7,7 +7,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 import { usePlayer } from './PlayerProvider';
 import { TaskPlayer } from './TaskPlayer';
 
-/** What is due, or how it comes to be. */
+/** The player, or a way to the routine's builder when nothing is due. */
 export function PlayerScreenBody() {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -7,7 +7,7 @@ export interface ProductCardsProps {
   products: readonly Candidate[];
   step: PlannedStep;
   skinType: string;
-  /** For all steps. */
+  /** The products that have been picked for all steps so far. */
   picked: readonly TemplateProduct[];
   onProductPress: (product: Candidate) => void;
   /** Puts a product into its step, or takes it out again. */

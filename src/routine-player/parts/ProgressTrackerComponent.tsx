@@ -8,7 +8,7 @@ import { View } from '@/design-system/kit/View';
 import { timeText } from '../playerTasks';
 import { useRunClock, type RunProps } from './useRunClock';
 
-/** The time that a task still takes. Another run needs another `key`. */
+/** The time that a task still takes. Each task needs a `key` of its own, which resets the timer. */
 export const ProgressTrackerComponent = ({ isSlim, ...run }: RunProps & { isSlim: boolean }) =>
   isSlim ? <ProgressBarTimer {...run} /> : <ProgressCircleTimer {...run} />;
 
@@ -27,7 +27,7 @@ function ProgressCircleTimer(run: RunProps) {
   );
 }
 
-/** Leaves the screen to the user's face, or to the words. */
+/** A flat timer, which leaves room for the mirror camera, or for the texts on a low screen. */
 function ProgressBarTimer(run: RunProps) {
   const { left, seconds } = useRunClock(run);
   return (

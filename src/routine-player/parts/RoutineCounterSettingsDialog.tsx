@@ -14,7 +14,7 @@ interface RoutineCounterSettingsDialogProps {
   onDismiss: () => void;
 }
 
-/** The player follows each switch at once. */
+/** The settings of the routine player, which follows each switch at once. */
 export function RoutineCounterSettingsDialog({ visible, onDismiss }: RoutineCounterSettingsDialogProps) {
   const t = useTranslate();
   const [autoPlay = false, setAutoPlay] = useStoredBoolean(autoPlayKey);

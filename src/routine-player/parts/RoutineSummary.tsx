@@ -19,7 +19,7 @@ export function RoutineSummary() {
 
   const askForReview = useEffectEvent(useAppStoreReview('routinePlayer'));
   useEffect(() => {
-    // Also of those who have left by then.
+    // Never cleared: users who have left the player by then are asked for a review as well.
     if (routineCompleted) setTimeout(askForReview, enjoyed);
   }, [routineCompleted]);
 

@@ -25,9 +25,9 @@ const looks: Readonly<Record<string, CollectionLook>> = {
   elasticity: { accent: 'rose40', photo: 4588006 },
 };
 
-/** What a photo makes of the card's colour: the words are shaded to be read there. */
+/** The card's colour with its photo, for which the texts get their contrast. */
 const ground = '$backgroundNeutralMedium';
-/** Most photos are bright: on a dark card they would take the ground from under light words. */
+/** Lower on dark cards: most photos are bright, and light texts would lose their contrast. */
 const photoOpacity = { light: 0.15, dark: 0.08 };
 
 interface SectionCardProps {

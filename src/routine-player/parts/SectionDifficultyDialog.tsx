@@ -18,7 +18,7 @@ interface SectionDifficultyDialogProps {
   onSelect: (complexity: Complexity, template: RoutineTemplateRecord) => void;
 }
 
-/** How much effort the routine may take: of each level the collection has one. */
+/** Asks how much effort the routine may take; the collection has a template for each level. */
 export function SectionDifficultyDialog({
   visible,
   section,

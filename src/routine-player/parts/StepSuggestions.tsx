@@ -19,7 +19,7 @@ import { words } from '../words';
 interface StepSuggestionsProps {
   kind: SuggestionKind;
   search: SuggestionSearch;
-  /** What the best products have in their names. */
+  /** Words that the best products have in their names. */
   named?: readonly string[];
   onSeeMore: () => void;
   renderProductList: (products: readonly Candidate[]) => ReactNode;
@@ -34,7 +34,7 @@ export function StepSuggestions({ kind, search, named, onSeeMore, renderProductL
   const navigation = useNavigation();
   const suggestions = useSuggestions(kind, search, named);
   const title = kind === 'nearest' ? t(words.nearest) : t(`routineTemplate.${kind}`);
-  /** Every list has the same buttons. */
+  /** The label for screen readers names the list, because every list has the same buttons. */
   const lesser = (label: string) => ({ ...lesserStyle, label, 'aria-label': `${label}: ${title}` }) as const;
   const goToCompare = () => {
     simpleClick('compare_fromTemplates');

@@ -16,7 +16,7 @@ interface TaskControllersProps {
   handleNext: () => void;
 }
 
-/** For wet fingers, and eyes an arm's length away. */
+/** The player's buttons, large enough for wet fingers and for eyes an arm's length away. */
 export function TaskControllers({ isPlaying, hasNextTask = true, ...handle }: TaskControllersProps) {
   const t = useTranslate();
   return (

@@ -23,7 +23,7 @@ interface TaskRowProps {
 function TaskRow({ task, place, isDone }: TaskRowProps) {
   const isCurrent = place === 'current';
   const paint = useColor();
-  // Only the ground steps back: the words stay readable from afar.
+  // Only the background fades: the texts stay readable from afar.
   const ground = paint(
     place === 'after' ? '$backgroundNeutral' : '$backgroundDefaultLight',
     isCurrent ? 1 : 0.8,
@@ -71,7 +71,7 @@ interface TaskListProps {
   completedTasks: readonly PlayerTask['id'][];
 }
 
-/** The whole way, with the current task in sight. */
+/** All tasks of the player, scrolled to the current one. */
 export function TaskList({ tasks, currentTaskIndex, completedTasks }: TaskListProps) {
   const list = useRef<ScrollView>(null);
   const top = currentTaskIndex * (useTaskHeight() + gap);

@@ -17,7 +17,7 @@ interface TaskListFullProps {
   completedTasks: readonly PlayerTask['id'][];
 }
 
-/** Which products were used, once the end is reached. */
+/** The products of a finished routine, and which of them were used. */
 export function TaskListFull({ tasks, completedTasks }: TaskListFullProps) {
   const t = useTranslate();
   const height = useTaskHeight();

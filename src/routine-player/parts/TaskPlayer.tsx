@@ -18,7 +18,7 @@ import { TaskList } from './TaskList';
 import { useCountdown } from './useCountdown';
 import { useMirrorMode } from './useMirrorMode';
 
-/** A phone on its side has no room for the ring. */
+/** The least height of a screen that has room for the ring of the timer; a phone on its side has a bar instead. */
 const leastHeightOfRing = 500;
 
 /** The step that is on, its time, and what comes next. */
@@ -28,10 +28,10 @@ export function TaskPlayer() {
   const { showMirrorMode: mirrorMode, onCameraFailure } = useMirrorMode();
   const isLow = useWindowDimensions().height < leastHeightOfRing;
   const isSlim = isLow || mirrorMode;
-  // Neither time nor camera go on under another screen.
+  // Timer and camera pause while another screen is open above the player.
   const isFocused = useIsFocused();
 
-  // Once a visit: time to put the phone down.
+  // A countdown before the first step gives the user time to put the phone down.
   const { value: count, isRunning, isDone, start } = useCountdown(4);
   const isWaitingToStart = !isRunning && !isDone && !routineCompleted;
   useEffect(() => {
@@ -77,7 +77,7 @@ export function TaskPlayer() {
     >
       {mirrorMode ? (
         <MirrorCameraView isOn={isFocused} onFailure={onCameraFailure} header={now}>
-          {/* Where no face has room, the advice would rise over the name of its product. */}
+          {/* On a low screen the advice must not grow, or it would cover the name of its product. */}
           <View flex={isLow ? undefined : 1.5} bottom marginV="lg">
             {advice}
           </View>

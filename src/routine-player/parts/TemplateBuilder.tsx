@@ -38,7 +38,7 @@ import { TemplateRow } from './TemplateRow';
 
 interface TemplateBuilderProps {
   template: RoutineTemplateRecord;
-  /** It was made for this user, and not for everybody with a certain concern. */
+  /** The template was made for this user, and not for everybody with a certain concern. */
   isPersonalized: boolean;
 }
 
@@ -63,7 +63,7 @@ function usePlannedSteps({ template, isPersonalized }: TemplateBuilderProps) {
 /** A page that is enlarged, or a phone on its side, has no room for a header that stays. */
 const leastHeightOfHeader = 500;
 const tight = { paddingHorizontal: 8 };
-/** Until then it gives the focus back to its button, which ends any scrolling. */
+/** Milliseconds until a closed dialog has given the focus back to its button, which ends any scrolling. */
 const untilDialogIsGone = 400;
 
 /** A template's steps, the products for the active one, and the way to a routine. */
@@ -76,7 +76,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   const steps = planned.map((step) => (leftOut.includes(step.name) ? { ...step, optional: true } : step));
   const { data: explanations } = useGetRoutineTemplatesDescriptions();
   const { products, setProducts, clearOnProductSelect } = useRoutineTemplateStore();
-  // The store ends with the page.
+  // A reload empties the store, so the picked products are also kept as a draft.
   const [kept, keep] = useEntered<typeof products>(`template-${template.id}`, []);
   const restore = useEffectEvent(() => kept.length > 0 && setProducts(kept));
   useEffect(() => void restore(), []);
@@ -139,7 +139,7 @@ export function TemplateBuilder(props: TemplateBuilderProps) {
   };
   const save = (routineName: string) => {
     naming.onClose();
-    // The keyboard still reaches the page below the loader.
+    // Below the loader, the page can still be reached by keyboard: the routine must not be saved twice.
     if (routine.isPending || routine.isSuccess) return;
     routine.mutate(
       {

@@ -23,7 +23,7 @@ interface CountBoxProps {
   isQuiet?: boolean;
 }
 
-/** One count of a product; nought is neutral. */
+/** A number with its label; marked as good unless it is 0. */
 function CountBox({ figure, label, isQuiet }: CountBoxProps) {
   const isGood = !isQuiet && !['0', '0%'].includes(String(figure));
   return (
@@ -45,7 +45,7 @@ function reasonFor(field: string): string {
   return field === 'skinType' || field === 'sub_group' ? field : 'scanScreen.q4';
 }
 
-/** What the user's own product misses, each reason once. */
+/** Whether a product suits its step, and what it misses, each reason once. */
 function Validity({ check: { valid, ...fields } }: { check: FilterCheckResult }) {
   const t = useTranslate();
   const result = valid ? 'valid' : 'invalid';
@@ -83,7 +83,7 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const warning = useCardWarningOf()(product);
   const isOwn = Boolean(product.customGroup && !product.fromScroll);
   const isInvalid = isOwn && !check.valid;
-  // Paler by its colours: at half opacity the words could not be read.
+  // Texts get a paler colour: at half opacity they could not be read.
   const ink = isInvalid ? '$textNeutral' : '$textDefault';
   // The cards stand side by side: what a screen reader hears of their buttons tells them apart.
   const named = (label: string) => ({ label, 'aria-label': `${label}: ${product.name}` });

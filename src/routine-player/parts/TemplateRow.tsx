@@ -28,7 +28,7 @@ export function TemplateRow({ explanation, navToFilterSearch, onLeaveOut, ...car
   const { step } = cards;
   const why = useDisclose();
   const { overall } = step.searches;
-  // The other lists hold some of the same.
+  // The other lists only have products that `overall` has as well, so they would be empty, too.
   const isEmpty = useSuggestions('overall', overall, step.named).data?.length === 0;
   const kinds = isEmpty ? (['nearest'] as const) : suggestionKinds;
   return (

@@ -12,7 +12,7 @@ import { AddProductModalWrapper } from './AddProductModalWrapper';
 import { ProductCards, type ProductCardsProps } from './ProductCards';
 
 export interface TemplateRowUserProductProps extends Omit<ProductCardsProps, 'products'> {
-  /** Fills the step, whatever it held. */
+  /** Fills the step, also when it has a product already. */
   addProduct: (product: TemplateProduct) => void;
 }
 

@@ -9,7 +9,7 @@ export function useCountdown(initialCount = 3) {
     return () => clearTimeout(step);
   }, [count]);
   return {
-    /** What to show while it runs. */
+    /** The seconds to show while the countdown runs. */
     value: count || undefined,
     isRunning: Boolean(count),
     isDone: count === 0,

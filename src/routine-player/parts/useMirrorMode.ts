@@ -22,7 +22,7 @@ export function useMirrorMode() {
     if (isGranted && isWanted === undefined) setWanted(true);
   }, [isGranted, isWanted, setWanted]);
 
-  // Another program may have the camera, or it was unplugged.
+  // The camera can fail in spite of the permission: another program may have it, or it was unplugged.
   const [hasFailed, setFailed] = useState(false);
   const showMirrorMode = isGranted && isWanted !== false && !hasFailed;
   useWalkthroughOnFocus('routine_player', showMirrorMode);

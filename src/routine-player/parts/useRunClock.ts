@@ -4,13 +4,13 @@ import { Animated } from 'react-native';
 import { runLength } from '../playerTasks';
 
 export interface RunProps {
-  /** In milliseconds. */
+  /** How long the run takes, in milliseconds. */
   duration: unknown;
   isPlaying: boolean;
   onFinish: () => void;
 }
 
-/** So long the 0 is seen. */
+/** Milliseconds for which the 0 is shown. */
 const lastLook = 50;
 
 /**

@@ -61,9 +61,9 @@ export function TrackerCounter({ navigation, route: { params } }: TrackerCounter
   const query = useQuery({ ...userRoutineQuery(routine ?? ''), enabled: Boolean(routine) });
   const isPlanned = useRoutineProductsStore(({ routineDetails }) => routineDetails.id !== undefined);
   const log = useGetOrCreateTrackerLogToday(visit.today, true);
-  // Without a network the routine is played all the same.
+  // Without a network the day's log can't be read, but the routine is played all the same.
   const isReady = isKnown && (!routine || (isPlanned && Boolean(log.data ?? log.failureReason)));
-  // For good: another attempt to read the log must not end the visit.
+  // Never reset: another attempt to read the log must not end the visit.
   const [hasBegun, setBegun] = useState(false);
   if (isReady && !hasBegun) setBegun(true);
   const waiting = <LoaderScreen message={t('routines.loading')} />;

@@ -13,7 +13,7 @@ interface AfterMidnightBoxProps {
   navToTracker: (params: { whichDay: string; whichRoutine: 'pmList' }) => void;
 }
 
-/** After midnight, who hasn't finished yesterday's evening routine can still do so. */
+/** After midnight, offers users to finish yesterday's evening routine. */
 export function AfterMidnightBox({ navToTracker }: AfterMidnightBoxProps) {
   const yesterday = useLastEvening();
   return yesterday && <LastEvening key={yesterday} yesterday={yesterday} navToTracker={navToTracker} />;

@@ -22,17 +22,17 @@ const dayElementsMapper = {
 type CounterKey = Exclude<keyof typeof dayElementsMapper, 'am' | 'pm'>;
 
 type DailySummaryRowProps = {
-  /** Shows the row, or opens where that is logged. */
+  /** Opens the screen that shows or logs what the row counts. */
   fn: () => void;
-  /** Of a day before today. */
+  /** The row belongs to a day before today. */
   is_past?: boolean;
 } & (
   | { iKey: 'am' | 'pm'; count: KnownUsage }
-  // Unknown while it couldn't be read.
+  // A count is undefined while it couldn't be read.
   | { iKey: CounterKey; count: number | undefined }
 );
 
-/** What is due is known from the routine, also while nobody knows what was used of it. */
+/** Usage of a half of the day: what is due is known from the routine, even when it is unknown what was used. */
 type KnownUsage = Omit<HalfUsage, 'used'> & { used: number | undefined };
 
 const actions = {

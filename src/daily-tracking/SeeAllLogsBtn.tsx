@@ -3,9 +3,9 @@ import { Button } from '@/design-system/kit/Button';
 
 interface SeeAllLogsBtnProps {
   onSeeAllPress: () => void;
-  /** Key of its text. */
+  /** The key of the button's text. */
   tKey?: string;
-  /** Where several stand on one page. */
+  /** Tells the button apart from others on the same page. */
   'aria-label'?: string;
 }
 

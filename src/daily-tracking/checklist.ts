@@ -1,7 +1,7 @@
 import type { DayProductEntry } from '@/routine-core/store/routineProduct';
 
 export interface ChecklistGroup {
-  /** Missing for products that nobody has given a step. */
+  /** Null for products without a step. */
   step: string | null;
   products: DayProductEntry[];
 }

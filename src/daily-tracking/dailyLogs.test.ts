@@ -16,7 +16,7 @@ const { settled, until } = app;
 
 const day = '2027-03-28';
 
-/** What the screens of moods use, all on one. */
+/** All hooks that the screens of moods use, in one component. */
 const useScreen = () => ({
   moods: app.useGetMoodLogToday(day),
   history: app.useMoodScroll(),
@@ -59,7 +59,7 @@ test('what is logged stands first at once, in the day, in the history and in the
   await save('stressed', newest!.id);
   await settled();
   expect(await onServer()).toEqual(['stressed', 'content']);
-  // Another phone was quicker.
+  // Another phone deletes the log first.
   await app.moodLogDelete(newest!.id);
   await act(async () => now().remove.mutate(newest!.id));
   await settled();
@@ -72,7 +72,7 @@ test('what the server refuses is kept, and arrives once when it is sent again', 
   await until(() => now().refused.length === 1);
   expect([shown(), counted()]).toEqual([[], 0]);
 
-  // The log had arrived; its answer was lost.
+  // A log that was stored, although the answer was lost.
   await app.server.allowAll();
   await app.moodLogCreate({ ...mine(), log_date: day, rating: 'content' });
   await act(sendWaiting);

@@ -2,7 +2,7 @@ import type { DayDot } from '@/design-system/calendar/CalendarDay';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import type { DailyStats } from '@/daily-stats/dailyStats';
 
-/** What a day can hold, in the order of its dots. */
+/** The kinds of entries that a day can have, in the order of their dots. */
 export const dotKinds = [
   { key: 'photos', color: '$iconSuccessLight' },
   { key: 'moods', color: '$iconMajor' },

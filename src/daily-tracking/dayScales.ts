@@ -1,6 +1,6 @@
 import type { PaletteColor } from '@/design-system/tokens/palette';
 
-/** Families of the palette; the screens take a shade of them. */
+/** Colours of the palette, of which the screens choose a shade. */
 type ColorFamily = 'red' | 'orange' | 'blueGray' | 'lightBlue' | 'lime' | 'green';
 
 /** One step of a scale. Label, description and advice are text keys. */
@@ -10,7 +10,7 @@ export interface ScaleEntry<Value extends number | string = number | string> {
   label: string;
   description: string;
   color: ColorFamily | null;
-  /** What the skin may like on such a day. */
+  /** The key of a text about what the skin may like on such a day. */
   advice?: string;
 }
 
@@ -57,7 +57,7 @@ const scales = { skinRating: skinRatingScale, moodRating: moodScale };
 
 export type ScaleName = keyof typeof scales;
 
-/** The step that a log holds; missing when the log comes from a version that knew others. */
+/** The step of a scale that a log names; undefined for logs of versions with other steps. */
 export function scaleEntryOf(
   scale: ScaleName,
   rating: number | string | null | undefined,

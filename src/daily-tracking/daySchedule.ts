@@ -6,11 +6,11 @@ import {
 } from '@/routine-core/logs/routineLog';
 import type { FutureScheduleEntry } from '@/routine-core/store/routineProduct';
 
-/** A product of a day: as the log says, with `used`, or as the schedule has it. */
+/** A product of a day: from the log, which says whether it was used, or from the schedule. */
 export type PreviewEntry = PreviewProduct | FutureScheduleEntry;
 
 export interface PreviewStep {
-  /** Missing for products that stand under no step at all. */
+  /** Missing for products without a time of day, which are shown without steps. */
   step?: string;
   products: PreviewEntry[];
 }
@@ -51,7 +51,7 @@ interface Moment {
   hasEveningBegun: boolean;
 }
 
-/** Whether it can be said of a product by now that it was used or missed. */
+/** Whether a product counts as used or missed by now; in the morning, one for the evening doesn't yet. */
 export function isDecided(
   { am, pm }: Pick<PreviewEntry, 'am' | 'pm'>,
   day: string,

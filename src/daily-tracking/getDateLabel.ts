@@ -5,7 +5,7 @@ import type { GroundToken } from '@/design-system/colors/colorTable';
 import { localDate } from '@/platform/clock/dayClock';
 import { dayOf } from '@/platform/clock/calendarDays';
 
-/** How long ago a day was, in the user's language, and the ground for these words. */
+/** Says how long ago a day was, in the user's language, with a background colour for the label. */
 export function getDateLabel(
   date: string | null | undefined,
   translate: Translate,

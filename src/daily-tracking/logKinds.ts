@@ -30,7 +30,7 @@ export interface LogKinds {
 }
 export type LogKind = keyof LogKinds;
 
-/** What the user says; the rest is the server's. */
+/** The fields that the user fills in; the server adds the others. */
 export type LogFields<Kind extends LogKind = LogKind> = Kind extends LogKind
   ? Omit<LogKinds[Kind], keyof Stored | 'user_id'>
   : never;
@@ -72,5 +72,5 @@ export const logAccess: { [Kind in LogKind]: LogAccess<LogKinds[Kind]> } = {
   },
 };
 
-/** For those who treat all kinds alike. */
+/** Access to logs of any kind, for code that treats all kinds alike. */
 export const accessTo = (kind: LogKind) => logAccess[kind] as unknown as LogAccess<DailyLog>;

@@ -15,7 +15,7 @@ type Moment = Date | string;
 
 const pageSize = 31;
 
-/** Newest first, as all lists of logs. */
+/** The logs of a day, newest first. */
 export async function readDayLogs<Kind extends LogKind>(kind: Kind, day: string): Promise<LogKinds[Kind][]> {
   const { user_strapi_id: user_id } = userDetails.getState();
   return (await logAccess[kind].read({ user_id, today: day }, 'today')).data.data;
@@ -37,7 +37,7 @@ export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
 
 export interface LogPage<Log> {
   data: Log[];
-  /** How many the server sent, for finding the last page: `data` also changes with optimistic writes. */
+  /** The number of logs that the server sent, to find the last page: `data` also changes with optimistic writes. */
   fetched: number;
   /** The number of the next page. */
   pageParam: number;
@@ -69,7 +69,7 @@ function useLogPages<Kind extends LogKind>(kind: Kind, isEnabled = true) {
   });
 }
 
-/** The logs of any day, today without one. */
+/** The logs of a day, by default today's. */
 export const useGetSkinRatingLogToday = (day?: Moment) => useDayLogs('skin_ratings', day);
 export const useGetMoodLogToday = (day?: Moment) => useDayLogs('moods', day);
 export const useGetNotesLogToday = (day?: Moment) => useDayLogs('notes', day);
@@ -78,7 +78,7 @@ export const useSkinRatingScroll = (isEnabled?: boolean) => useLogPages('skin_ra
 export const useMoodScroll = (isEnabled?: boolean) => useLogPages('moods', isEnabled);
 export const useNotesScroll = (isEnabled?: boolean) => useLogPages('notes', isEnabled);
 
-/** A note of a day, today without one; null when there is none of this id, or without an id. */
+/** A note of a day, by default today's; null without an id, or when there is no note with this id. */
 export function useGetNotesLogById(id: number | null | undefined, day?: Moment): Reading<NoteLog | null> {
   const { data, failureReason, refetch } = useDayLogs('notes', day, Boolean(id));
   const note = id ? data && (data.find((other) => other.id === id) ?? null) : null;

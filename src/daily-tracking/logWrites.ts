@@ -40,10 +40,10 @@ const queueOf = (kind: LogKind, day: string) => `${kind} of ${day}`;
 const count = (change: 'add_stat' | 'remove_stat', kind: LogKind, day: string) =>
   inBackground(useRoutineProductsStore.getState()[change](kind, undefined, day), 'A log was not counted');
 
-/** What the user has said of a day. */
+/** A log as the user has entered it. */
 export interface SaidLog {
   kind: LogKind;
-  /** Of the log that it changes; a new one has none. */
+  /** The id of the log that is being changed; missing for a new one. */
   id?: number;
   fields: LogFields;
 }
@@ -93,7 +93,7 @@ export const saidLogs = createOutbox<SaidLog, DailyLog>({
   onSuccess: (_, { kind, id, fields }) => id === undefined && count('add_stat', kind, fields.log_date),
 });
 
-/** Those that the server has refused, or that never reached it. */
+/** Logs that the server has refused, or that never reached it. */
 export const useRefusedLogs = (kind: LogKind) =>
   saidLogs.useAll().filter(({ content, isRefused }) => isRefused && content.kind === kind);
 
@@ -132,7 +132,7 @@ const useSaveLog = <Kind extends LogKind>(kind: Kind, day?: Moment) =>
 const useDeleteLog = (kind: LogKind, day?: Moment) =>
   useMutation({ mutationFn: (id: number) => deleteLog(kind, localDate(day), id) });
 
-/** Each writes to a day, today without one: with an `id` to that log, else a new one. */
+/** Hooks that save a log of a day, by default today's. With an `id` they change that log, otherwise they add one. */
 export const useManageSkinRatingLog = (day?: Moment) => useSaveLog('skin_ratings', day);
 export const useManageMoodLog = (day?: Moment) => useSaveLog('moods', day);
 export const useManageNotesLog = (day?: Moment) => useSaveLog('notes', day);

@@ -3,13 +3,13 @@ import { localDate } from '@/platform/clock/dayClock';
 import { readDocument, writeDocuments } from '@/platform/cloud/documents';
 import { readDayPage, type DayPage, type PageOptions } from '@/daily-stats/dayPages';
 
-/** What the database knows of a photo of the journal. */
+/** A photo of the journal as the database stores it. */
 export interface PhotoEntry {
-  /** The moment at which it was taken. */
+  /** The moment at which the photo was taken. */
   created_at: string;
   created_at_utc?: string;
   region: string;
-  /** The photo's id, under which the day keeps it. */
+  /** The photo's id, which is also the name of its field in the day's document. */
   file_name: string;
   firebase_uri: string;
   firebase_name: string;
@@ -31,7 +31,7 @@ export async function addPhoto(
   await writeDocuments([{ path: photosPath(uid, day), merge }]);
 }
 
-/** Rejects when the day has no such photo. The last one takes the day's document along. */
+/** Deletes a photo, and the day's document with the last one. Rejects when the day has no such photo. */
 export async function deletePhoto(uid: string, date: Date | string, fileName: string): Promise<void> {
   const day = localDate(date);
   const path = photosPath(uid, day);

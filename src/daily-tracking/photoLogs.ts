@@ -5,18 +5,18 @@ import type { DayPhotos } from './photoDocuments';
 export interface PhotoLog {
   id: string;
   region: string;
-  /** In the cloud, or on the device while it is on its way there. Empty when nobody knows it. */
+  /** An address in the cloud, or on the device while the photo is being uploaded; empty when it is unknown. */
   photo_url: string;
   created_at: string;
-  /** The name of its file in the cloud. */
+  /** The name of the photo's file in the cloud. */
   firebase_name?: string;
 }
 
-/** Also the name of its field in the day's document and of its file. */
+/** The id of a photo, which also names its file and its field in the day's document. */
 export const photoIdOf = (region: string, created_at: string): string =>
   `${region}_${created_at.replace(/[.:~]/g, '-')}`;
 
-/** Those of one region stand together, in the order in which the regions first occur. */
+/** The photos of a day by region, in the order in which the regions were first photographed. */
 export function photoLogsOf(photos: DayPhotos): PhotoLog[] {
   const regions = new Map<string, PhotoLog[]>();
   // The database promises no order of a document's fields.

@@ -28,7 +28,7 @@ const todayPhotosQuery = (uid: string | null, day: string) =>
     queryKey: todayPhotosKey(day),
     queryFn: async (request): Promise<DayPhotos> => {
       const photos = Object.entries(await getPhotos(uid!, day));
-      // Called off when a photo was taken or deleted meanwhile.
+      // A new or deleted photo cancels this request, whose stale answer must not be counted.
       if (!wasCancelled(request)) {
         const { add_stat } = useRoutineProductsStore.getState();
         inBackground(add_stat('photos', photos.length, day), 'The photos of a day were not counted');
@@ -44,7 +44,7 @@ const todayPhotosQuery = (uid: string | null, day: string) =>
 /** The photos of one day. */
 export const useTodayPhotos = (day: string) => useQuery(todayPhotosQuery(useUserUID(), day));
 
-/** The same as a list of that day alone. */
+/** The photos of one day in the form of the whole photo diary, as a list of days. */
 export const useFilteredPhotoDays = (day: string) =>
   useQuery({
     ...todayPhotosQuery(useUserUID(), day),

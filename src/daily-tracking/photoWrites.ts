@@ -65,13 +65,13 @@ async function removeFromCloud(uid: string, day: string, { id, firebase_name }: 
 }
 
 interface TakenPhoto {
-  /** An array with one local address. */
+  /** The address of the photo on the device, as the only element. */
   photos: string[];
   region: FaceRegion;
-  /** The moment at which it was taken. */
+  /** The moment at which the photo was taken. */
   created_at: string;
   /**
-   * The local date on which it was taken. Without it, an upload in another time zone could file the photo under
+   * The local date on which the photo was taken. Without it, an upload in another time zone could file the photo under
    * another day.
    */
   day?: string;
@@ -80,7 +80,7 @@ interface TakenPhoto {
 const idOf = ({ region, created_at }: TakenPhoto) => photoIdOf(region, created_at);
 const dayOf = ({ day, created_at }: TakenPhoto) => day ?? localDate(created_at);
 
-/** Null when the device no longer has the photo. */
+/** Outbox of new photos. Its answer is null when the device no longer has the photo. */
 export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
   kind: 'photos',
   async send(photo) {
@@ -120,7 +120,7 @@ export const takenPhotos = createOutbox<TakenPhoto, PhotoEntry | null>({
 });
 
 export interface NewPhoto {
-  /** Of the picture on the device. */
+  /** The address of the picture on the device. */
   local_uri: string;
   region: FaceRegion;
 }

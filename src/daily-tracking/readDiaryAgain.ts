@@ -8,14 +8,14 @@ import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { logAccess } from './logKinds';
 import { allPhotosKey, todayPhotosKey } from './photoQueries';
 
-/** Keys of one day each begin with the name that all days share. */
+/** The prefix that the cache keys of all days share, made from the key of any day. */
 const allDaysOf = (keyOfDay: readonly unknown[]) => keyOfDay.slice(0, 1);
 
-/** Reads the diary as the server has it by now: at once what is on the screen, the rest when it is opened. */
+/** Invalidates the diary: what is on the screen is read again at once, the rest when it is opened. */
 export function readDiaryAgain(): void {
   forgetReadDays();
   [
-    // Of the list and of each day.
+    // This key is also the prefix of the keys of single days, whose logs are read again as well.
     routineLogsKey,
     routineLogPagesKey,
     calendarDataKey,

@@ -15,12 +15,12 @@ export type TrackingRoutes = {
   RoutinesStack: {
     TodayScreen: undefined;
     TakeFacePhotoScreen: { region?: FaceRegion } | undefined;
-    /** With the day that stands below at first; today without one. */
+    /** Compares the photos of two days, at first those of today and of `date`, which is today by default. */
     ComparePhotosScreen: { date?: string } | undefined;
     CalendarTrackerScreen: undefined;
-    /** Today without a date. Without products it looks for the day's log itself. */
+    /** The products of a day, by default today. Without `products`, the screen reads the day's log. */
     RoutineSchedulePreview: { date?: string; products?: LoggedProduct[] } | undefined;
-    /** All logs of one kind, moods unless said otherwise, or those of one day. */
+    /** All logs of one kind, by default moods, or only those of one day. */
     SingleTrackerScreen: { mode?: 'mood' | 'notes' | 'skinRating'; filter_date?: string } | undefined;
     PhotosHistory: { filter_date?: string } | undefined;
   };

@@ -26,7 +26,7 @@ export function ratingTone(rating: number | null | undefined): RatingTone {
   return rating < 3 ? 'negative' : 'positive';
 }
 
-/** All tags by side of the skin: those that matter for the user's concerns and skin type apart from the others. */
+/** The tags for a rating, grouped by side of the skin; those for the user's concerns and skin type stand apart. */
 export function processAndGroupTags(userKeys: readonly string[] | null | undefined, tone: RatingTone) {
   const groups = skinTrackingDimensions.map((dimension): SkinTagGroup => ({
     dimensionKey: dimension.tracking_dimension_key,

@@ -7,15 +7,15 @@ export type TagCategory = 'negative' | 'neutral' | 'positive';
 /** One side of the skin that a rating can tell about. */
 export interface SkinTrackingDimension {
   tracking_dimension: string;
-  /** Also names the heading of its tags: `routines.skinRating.skin_tag_groups.…`. */
+  /** The end of the text key of the heading above the tags: `routines.skinRating.skin_tag_groups.…`. */
   tracking_dimension_key: string;
-  /** Whose skin it matters for. */
+  /** The concerns and skin types for which this side of the skin matters. */
   relevant_concerns: readonly (ConcernKey | SkinType)[];
-  /** Its states, from the worst to the best, in step with the skin rating. */
+  /** The states of this side of the skin from the worst to the best, in step with the skin rating. */
   scale: Readonly<Record<1 | 2 | 3 | 4 | 5 | 6, string>>;
   /** Ids that are stored with a rating; a tag that several dimensions have is one choice. */
   tags: Readonly<Record<TagCategory, readonly string[]>>;
-  /** What products can do for it. */
+  /** What products can do for this side of the skin. */
   related_routine_goals: readonly GoalKey[];
 }
 

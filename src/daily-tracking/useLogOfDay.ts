@@ -11,7 +11,7 @@ import { usePagesBackTo } from './usePagesBackTo';
 export function useLogOfDay(day: string, wanted: string): Partial<RoutineLog> | undefined {
   const query = useRoutineLogsScroll();
   const logs = useMemo(() => query.data && allRows(query.data), [query.data]);
-  // The newest log can stand last, behind those that were fetched.
+  // All logs are compared, because the last page ends with logs that were written since it was fetched.
   const oldest = useMemo(
     () => logs?.reduce((first, { log_date }) => (log_date < first ? log_date : first), '9999'),
     [logs],

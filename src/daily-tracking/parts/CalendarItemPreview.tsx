@@ -12,19 +12,19 @@ import { DailySummaryRow } from '../DailySummaryRow';
 interface CalendarItemPreviewProps {
   /** "YYYY-MM-DD" */
   date: string;
-  /** Of the routine. */
+  /** The routine's log of the day. */
   log?: Partial<RoutineLog>;
   daily_stats?: DailyStats;
 }
 
-/** What a day holds; each row leads to its details. */
+/** What was logged on a day; each row leads to its details. */
 export const CalendarItemPreview = memo(function CalendarItemPreview({
   date,
   log = {},
   daily_stats: day = emptyDailyStats,
 }: CalendarItemPreviewProps) {
   const { navigate } = useNavigation();
-  // The statistics follow the log once the server has it.
+  // The log counts first, since the statistics only follow once the server has it.
   const { am, pm } = calculateProductUsage(log);
   const usage = am.total + pm.total > 0 ? { am, pm, products: am.used + pm.used > 0 } : day;
   const openSchedule = () =>

@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 
 import { dotKinds } from '../dayDots';
 
-/** Which colour stands for what. */
+/** Explains the colours of the calendar's dots. */
 export const CalendarLegend = memo(function CalendarLegend() {
   const t = useTranslate();
   return (

@@ -13,13 +13,13 @@ import { SelectableEmojiRatingHorizontal, type RatingLog } from './SelectableEmo
 
 interface EmojiRatingTodayProps {
   data: readonly RatingLog[];
-  /** Where they come from, to ask for news. */
+  /** The query behind `data`, for pull to refresh. */
   query: Pick<Reading<unknown>, 'failureReason' | 'refetch'>;
   type: ScaleName;
   deleteLog: (id: number) => void;
 }
 
-/** How much was logged today; pressed, it shows what. */
+/** A button with the number of today's logs, which opens their list. */
 export function EmojiRatingToday({ data, query, type, deleteLog }: EmojiRatingTodayProps) {
   const t = useTranslate();
   const list = useDisclose();

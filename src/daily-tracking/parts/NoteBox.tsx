@@ -35,7 +35,7 @@ function NoteCard({ note: { id, note, createdAt }, goToNote }: { note: NoteLog; 
   );
 }
 
-/** Opens a note, a new one without an id. */
+/** Opens the note with this id, or a new one. */
 type GoToNote = (id?: number) => void;
 
 export function NoteBox({ today, goToSinglePage, goToNote }: TodaySectionProps & { goToNote: GoToNote }) {

@@ -14,7 +14,7 @@ import type { PhotoLog } from '../photoLogs';
 
 interface PhotoBoxProps {
   region: FaceRegion;
-  /** Without one the box shows what is to be photographed. */
+  /** Without a photo, the box shows which part of the face to photograph. */
   photo?: PhotoLog;
   onPress: () => void;
   onDelete?: () => void;

@@ -19,7 +19,7 @@ import { useGetAllPhotosQuery } from '../photoQueries';
 import { usePagesBackTo } from '../usePagesBackTo';
 
 interface PhotoCalendarProps {
-  /** Its month shows first. */
+  /** The chosen day, whose month shows first. */
   initialDate: string;
   onChoose: (day: PhotoDay) => void;
 }

@@ -4,7 +4,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 
 const numbers = [0, 1, 2];
 
-/** In place of the first days of the photo diary. */
+/** A placeholder while the photo diary is loading. */
 export function PhotoGridSkeleton() {
   const size = useScreenMetrics().w(95) / 3 - 20;
   return (

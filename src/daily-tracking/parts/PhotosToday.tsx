@@ -24,7 +24,7 @@ import type { TodaySectionProps } from './todaySections';
 interface PhotosTodayProps extends TodaySectionProps {
   takePhoto: (region: FaceRegion) => void;
   navToCompare: () => void;
-  /** Given the addresses of the newest photo of each region. */
+  /** Opens the comparison with the newest photo of each region, by their addresses. */
   navToCompareScan: (photos: string[]) => void;
 }
 
@@ -84,7 +84,7 @@ const BoxesSkeleton = () => (
   </View>
 );
 
-/** More than these don't fit below each other without pushing the rest of the day away. */
+/** The most boxes that fit in rows without pushing the rest of the day away; more of them scroll sideways. */
 const mostInRows = 6;
 
 function Boxes({ today, boxes: { photos, empty }, takePhoto }: BoxesProps) {

@@ -9,7 +9,7 @@ import { scaleEntryOf } from '../dayScales';
 import type { LogKind } from '../logKinds';
 import { saidLogs, useRefusedLogs, type SaidLog } from '../logWrites';
 
-/** What the user has said, in a line. */
+/** Puts an unsent log into one line of text. */
 function useWords({ kind, fields }: SaidLog): string {
   const t = useTranslate();
   if ('note' in fields) return fields.note;
@@ -39,7 +39,7 @@ function RefusedLog({ log, entryKey }: { log: SaidLog; entryKey: string }) {
   );
 }
 
-/** What hasn't reached the server stays in sight until it does, also on the days after. */
+/** Unsent logs stay in sight until the server has them, also on later days. */
 export function RefusedLogs({ kind }: { kind: LogKind }) {
   return useRefusedLogs(kind).map(({ key, content }) => (
     <RefusedLog key={key} entryKey={key} log={content} />

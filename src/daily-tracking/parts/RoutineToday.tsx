@@ -51,7 +51,7 @@ function Checklist({ isAm, navToBuilder }: ChecklistProps) {
   );
 }
 
-/** What is due in the half of the day that it is; the other half is a press away. */
+/** The products for the present half of the day; the other half is a press away. */
 export function RoutineToday({ navToBuilder }: Pick<ChecklistProps, 'navToBuilder'>) {
   const isAm = useIsAm();
   return <Checklist key={String(isAm)} isAm={isAm} navToBuilder={navToBuilder} />;

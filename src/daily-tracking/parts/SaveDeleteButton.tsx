@@ -5,9 +5,9 @@ import { View } from '@/design-system/kit/View';
 
 interface SaveDeleteButtonProps {
   saveFn: () => void;
-  /** Runs after the user has confirmed it. */
+  /** Called after the user has confirmed the deletion. */
   deleteFn: () => void;
-  /** A new note has nothing to delete. */
+  /** Whether there is a note to delete; without this, the delete button is hidden. */
   noteExists: boolean;
 }
 

@@ -14,12 +14,12 @@ const pop = [
 const longestPop = 5000;
 
 interface SeeAllLogsTodayBtnProps {
-  /** How many logs there are. */
+  /** The number of today's logs. */
   n: number;
   onSeePress: () => void;
 }
 
-/** Tells how much was logged today, with a pop for each new log. */
+/** A button with the number of today's logs, which pops with each new one. */
 export function SeeAllLogsTodayBtn({ n, onSeePress }: SeeAllLogsTodayBtnProps) {
   const t = useTranslate();
   const [scale] = useState(() => new Animated.Value(1));

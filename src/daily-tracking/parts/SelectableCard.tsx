@@ -13,11 +13,11 @@ import { shadeOf, type ScaleEntry } from '../dayScales';
 const pause = 2050;
 
 interface SelectableCardProps extends Pick<ScaleEntry, 'emoji' | 'color'> {
-  /** Texts, already in the user's language. */
+  /** The label and the description are given in the user's language. */
   label: string;
   description: string;
   rating: ScaleEntry['value'];
-  /** Two in a row instead of three, with the whole description. */
+  /** Shows two cards in a row instead of three, with the whole description. */
   large?: boolean;
   onPressSelect: () => void;
   onLongPress: () => void;

@@ -9,7 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { scaleEntryOf, shadeOf, type ScaleName } from '../dayScales';
 import { getSkinTagsText } from '../getSkinTagsText';
 
-/** A skin rating or a mood; it has no time until the server has it. */
+/** A skin rating or a mood; `createdAt` is missing until the server has the log. */
 export interface RatingLog {
   id: number;
   createdAt?: string;

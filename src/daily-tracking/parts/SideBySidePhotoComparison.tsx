@@ -51,7 +51,7 @@ function PhotoHalf({ photo, skinRatings = [], zoom }: PhotoHalfProps) {
   return (
     <View flex hidden>
       <Zoomable ref={zoom} most={10}>
-        {/* Fills the half and is as large as it wants beyond: made smaller, it shows whole. */}
+        {/* The photo covers its half and may be larger: zoomed out, it shows whole. */}
         <View flex center>
           <CacheImage
             source={photo.photo_url}
@@ -73,7 +73,7 @@ interface SideBySidePhotoComparisonProps {
   bottom: ComparedPhoto;
 }
 
-/** One day above the other, enlarged together by the buttons and each alone by fingers. */
+/** Two photos, one above the other: the buttons zoom both together, fingers each one alone. */
 export function SideBySidePhotoComparison({ top, bottom }: SideBySidePhotoComparisonProps) {
   const topZoom = useRef<ZoomHandle>(null);
   const bottomZoom = useRef<ZoomHandle>(null);

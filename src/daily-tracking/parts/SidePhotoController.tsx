@@ -22,7 +22,7 @@ interface SidePhotoControllerProps {
   changePhoto: (photo: PhotoLog) => void;
 }
 
-/** The day of a half, and that day's photos to pick from. */
+/** Chooses the day of one of the two compared photos, and a photo of that day. */
 export function SidePhotoController({
   position,
   date,

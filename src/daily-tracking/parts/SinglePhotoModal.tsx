@@ -12,12 +12,12 @@ const Zoomable = lazy(async () => {
 });
 
 interface SinglePhotoModalProps {
-  /** Nothing is shown without one. */
+  /** The address of the photo; the dialog is closed without one. */
   photoUrl: string | undefined;
   /** What the photo shows, in the user's language. */
   title: string;
   onClose: () => void;
-  /** Stands below the photo. */
+  /** Content below the photo. */
   children?: ReactNode;
 }
 

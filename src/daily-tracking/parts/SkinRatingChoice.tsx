@@ -13,7 +13,7 @@ interface SkinRatingChoiceProps {
   onSaved?: () => void;
 }
 
-/** Six ways the skin can be; the chosen one is described by tags and logged. */
+/** Six skin ratings to choose from; the chosen one is described with tags before it is logged. */
 export function SkinRatingChoice({ today, large, onSaved }: SkinRatingChoiceProps) {
   const save = useManageSkinRatingLog(today);
   const [rating, setRating] = useState<number | null>(null);

@@ -6,13 +6,13 @@ import { Section } from '@/design-system/page/Section';
 import { SeeAllLogsBtn } from '../SeeAllLogsBtn';
 
 interface TodayCardTransparentProps {
-  /** Key of its text. */
+  /** The key of the section's title. */
   title: string;
   onPressSeeAll: () => void;
   children: ReactNode;
 }
 
-/** One thing that can be logged of a day, with the way to its history. */
+/** A section of the day for one kind of log, with a button to its history. */
 export function TodayCardTransparent({ title, onPressSeeAll, children }: TodayCardTransparentProps) {
   const t = useTranslate();
   const seeAll = <SeeAllLogsBtn onSeeAllPress={onPressSeeAll} aria-label={`${t('seeAll')}: ${t(title)}`} />;

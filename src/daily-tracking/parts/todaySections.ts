@@ -1,4 +1,4 @@
-/** The sections of the day, in their order; each is the key of its chip's text. */
+/** The sections of the day's screen in their order, as the text keys of their chips. */
 export const todaySections = [
   'routines.todaySections.schedule',
   'routines.todaySections.skinRating',
@@ -9,7 +9,7 @@ export const todaySections = [
 
 export type TodaySection = (typeof todaySections)[number];
 
-/** Whose history a section leads to. */
+/** The kinds of logs that have a history. */
 export type HistoryMode = 'skinRating' | 'photos' | 'mood' | 'notes';
 
 export interface TodaySectionProps {

@@ -32,7 +32,7 @@ type CalendarTrackerScreenProps = NativeStackScreenProps<
   'CalendarTrackerScreen'
 >;
 
-/** Month by month what was logged, and what the chosen day holds. */
+/** A calendar of all that was logged, with the details of the chosen day. */
 export function CalendarTrackerScreen({ navigation }: CalendarTrackerScreenProps) {
   const t = useTranslate();
   const today = useToday();

@@ -18,7 +18,7 @@ import type { TrackingRoutes } from '../routes';
 
 type NoteScreenProps = NativeStackScreenProps<TrackingRoutes['HomeStack'], 'NoteScreen'>;
 
-/** Writes a note of today; with the id of one it changes or deletes that. */
+/** Writes a new note for today, or changes or deletes the one with the given id. */
 export function NoteScreen({ route, navigation }: NoteScreenProps) {
   // Fixed at mount: a note that is begun before midnight stays on that day.
   const [day] = useState(() => localDate());
@@ -36,7 +36,7 @@ const longestNote = 3000;
 
 interface Draft {
   text: string;
-  /** The note that was being changed: what another phone has made of it since is newer than the draft. */
+  /** The stored note when the draft was begun: if another phone has changed it since, the draft is outdated. */
   before?: string;
 }
 

@@ -55,7 +55,7 @@ export function RoutineSchedulePreview({ route: { params } }: RoutineSchedulePre
   );
 }
 
-/** For whoever didn't bring the day's log along. What is due now may be another thing than what was due then. */
+/** Reads the log of a day, which counts more than the schedule: the routine may have changed since. */
 function DayOfLog({ day }: { day: string }) {
   const today = useToday();
   useUnsentMarks(day);
@@ -73,7 +73,7 @@ function DayOfLog({ day }: { day: string }) {
   );
 }
 
-/** Today, or a day on which nothing was marked. */
+/** The plan for today, or for a past day on which nothing was marked. */
 function PlannedDay({ day, log }: { day: string; log: Partial<RoutineLog> }) {
   const { getProductsForDate } = useRoutineProductsStore();
   const record = withNewMarks(log, planOf(getProductsForDate(day)));

@@ -29,7 +29,7 @@ const rows: Record<keyof typeof kinds, (log: DailyLog) => ReactElement> = {
   skinRating: (log) => <EmojiRatingRow item={log as SkinRatingLog} type="skinRating" />,
 };
 
-/** Where the first one is written. */
+/** Where an empty history leads, to write its first log. */
 const beginnings = {
   mood: { screen: 'MoodSelectScreen', label: 'routines.moodRating.title' },
   notes: { screen: 'NoteScreen', label: 'routines.notesTracker.placeholder' },

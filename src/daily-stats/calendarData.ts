@@ -6,7 +6,7 @@ import type { DailyStats } from './dailyStats';
 import { getDailyStatsPage } from './dailyStatsPages';
 import type { DayPage } from './dayPages';
 
-/** The days behind the calendar. */
+/** Cache key of the daily statistics that the calendar shows. */
 export const calendarDataKey = ['calendarData'] as const;
 
 /** Writes needn't invalidate this query: `showInCalendar` updates its pages. */

@@ -2,7 +2,7 @@ import { userCollection } from '@/platform/cloud/userPlaces';
 import { localDate } from '@/platform/clock/dayClock';
 import { readDocument } from '@/platform/cloud/documents';
 
-/** Of the products that were due in a half of a day. */
+/** How many of the products that were due in a half of the day were used. */
 export interface HalfUsage {
   used: number;
   missed: number;
@@ -50,7 +50,7 @@ export const dailyStatsPath = (uid: string, day: string) => `${dailyStatsCollect
 /** The date in Greenwich when a day began for the user. */
 export const utcDateOf = (day: string): string => new Date(`${day}T00:00:00`).toISOString().slice(0, 10);
 
-/** Asks the database itself. */
+/** Reads a day's statistics from the database, past the cache. */
 export async function getDailyStats(
   uid: string | null | undefined,
   date?: Date | string,

@@ -5,7 +5,7 @@ import { dailyStatsCollection, emptyDailyStats, type DailyStats } from './dailyS
 import { readDayPage, type DayPage, type PageOptions } from './dayPages';
 
 export interface DayRange {
-  /** Both ends belong to the range. */
+  /** The range of dates, which includes both ends. */
   startDate?: Date | string;
   endDate?: Date | string;
 }

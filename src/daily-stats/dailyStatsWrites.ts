@@ -52,7 +52,7 @@ onLogout(clearStatsCache);
 /** Has the days read anew: another phone may have changed them. */
 export const forgetReadDays = (): void => known.clear();
 
-/** What follows from a day that is done now, or no longer. */
+/** Updates the streak when a day becomes complete, or no longer is. */
 function followCompletion(day: string, wasDone: boolean, isDone: boolean): void {
   if (isDone === wasDone) return;
   if (day === localDate()) userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
@@ -122,7 +122,7 @@ function scheduleBatchUpdate(milliseconds = pause) {
   }, milliseconds);
 }
 
-/** With what follows from the usage of both halves. */
+/** Adds the fields that follow from the usage of both halves of the day. */
 function completed(changes: Partial<DailyStats>, before: DailyStats): Partial<DailyStats> {
   if (!changes.am && !changes.pm) return changes;
   const { am, pm } = { ...before, ...changes };
@@ -141,7 +141,7 @@ function changedDays(updates: readonly Update[]) {
     const key = keyOf(update.uid, update.day);
     const earlier = days.get(key);
     const stats = { ...earlier?.stats, ...update.stats };
-    // A count that went up here and was set right again says that another phone has changed what is stored.
+    // A count that was raised and then corrected is written, too: another phone has changed the stored one meanwhile.
     const isChanged = earlier?.isChanged || changesAnything(update);
     days.set(key, { ...update, stats, isChanged });
   }

@@ -4,12 +4,12 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 
 interface AboveKeyboardProps {
-  /** The navigator's header floats over it. */
+  /** The navigator's header floats over the screen. */
   isUnderHeader?: boolean;
   children: ReactNode;
 }
 
-/** A screen on which one writes at the bottom. */
+/** Keeps a text box at the bottom of a screen above the keyboard. */
 export function AboveKeyboard({ isUnderHeader, children }: AboveKeyboardProps) {
   const headerHeight = useHeaderHeight();
   return <KeyboardAvoider top={isUnderHeader ? 0 : headerHeight}>{children}</KeyboardAvoider>;

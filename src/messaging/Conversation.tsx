@@ -8,23 +8,28 @@ import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
 import { AboveKeyboard } from './AboveKeyboard';
 
 interface ConversationProps {
-  /** How many messages there are of those that are scrolled to when they come. */
+  /** The number of messages. The conversation scrolls to the end when it rises. */
   count: number;
-  /** Where the next one is written. */
+  /** The text box for the next message. */
   footer: ReactNode;
   hasSky?: boolean;
-  /** The navigator's header floats over it. */
+  /** The navigator's header floats over the messages. */
   isUnderHeader?: boolean;
-  /** A short one stands above its text box, not at the top. */
+  /** A conversation shorter than the screen stands above its text box, not at the top. */
   isAtBottom?: boolean;
   refresh?: ReturnType<typeof useRefresh>;
   children: ReactNode;
 }
 
-/** So near to its end somebody is reading the latest. */
+/**
+ * Up to this distance from the end, in pixels, the user is reading the latest message and new ones scroll into view.
+ */
 const near = 80;
 
-/** Messages above a text box, which stays above the keyboard. Who has scrolled up to read isn't disturbed. */
+/**
+ * Messages above a text box, which stays above the keyboard. Scrolling follows the latest message until the user
+ * scrolls up.
+ */
 export function Conversation({
   count,
   footer,

@@ -11,7 +11,7 @@ import { useGetNotificationStatus } from './notificationPermission';
 import { registerForPushNotificationsAsync } from './pushRegistration';
 
 async function openSettings() {
-  // Browsers keep theirs closed.
+  // Browsers have no settings that a page could open, so the user is told what to do.
   if (!(await openAppSettings())) showAlert(t('simpleAlerts.enableNotifications'));
 }
 
@@ -20,7 +20,7 @@ interface EnableNotificationsProps {
   onClose?: () => void;
 }
 
-/** There only while notifications aren't allowed: asks for them, or says where they were refused. */
+/** Only shown while notifications aren't allowed: asks for the permission, or says where to change it. */
 export function EnableNotifications({ onClose }: EnableNotificationsProps) {
   const translate = useTranslate();
   const status = useGetNotificationStatus();

@@ -50,7 +50,9 @@ export function NotificationCenter() {
   );
 }
 
-/** A notification that was swiped away counts too: it may not have been read. */
+/**
+ * Whether there is news since the last look. A dismissed notification counts as well, since it may not have been read.
+ */
 function useNews(): [boolean, () => void] {
   const count = useGetDeliveredNotifications().length + useGetUnreadMessages().length;
   const [seen, setSeen] = useState(0);
@@ -63,7 +65,7 @@ function useNews(): [boolean, () => void] {
   return [wasDismissed || count > seen, see];
 }
 
-/** Its ring keeps it apart from the bell on any sky. */
+/** The dot on the bell, with a ring that sets it apart on any background. */
 function Dot() {
   const paint = useColor();
   return (

@@ -34,7 +34,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   const [draft, setDraft] = useState<string>();
   const [isSetting, setSetting] = useState(false);
   const routine = t(`routines.${day_time}List`);
-  // Its text may have been written in another language.
+  // Formatted anew, because the stored text may be in another language.
   const time = reminder && shownTime(reminder);
   // A reminder is set, but notifications have been switched off in the phone's settings since.
   const isSilent = Boolean(reminder?.timeOfDay) && status < 1;
@@ -42,7 +42,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
   async function remind(timeOfDay: string) {
     setSetting(true);
     try {
-      // Whoever refuses finds the chosen time again.
+      // The picker stays open when the user refuses the permission, so that the chosen time isn't lost.
       if (!(await simpleNotificationPermission())) showAlert(t('simpleAlerts.enableNotifications'));
       else if (await setRoutineReminder(day_time, timeOfDay)) setDraft(undefined);
     } finally {
@@ -81,7 +81,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
                 iconName="close"
                 aria-label={`${t('delete')}: ${routine}`}
                 onPress={remove}
-                // The row keeps its height, the finger its room.
+                // Negative margins: the button is large enough for a finger without making the row higher.
                 extraStyle={{ marginVertical: -6, marginRight: -8 }}
               />
             )}

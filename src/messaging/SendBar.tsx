@@ -17,18 +17,18 @@ interface Draft {
 }
 
 interface SendBarProps {
-  /** Names the conversation: what is typed and not sent is there again when somebody comes back to it. */
+  /** The name of the conversation, under which a text that wasn't sent is kept as a draft. */
   draft: string;
   onSend: (text: string) => void;
   placeholder?: string;
   maxLength?: number;
-  /** Before the field: another way to say it. */
+  /** Shown before the text field: another kind of input, such as a photo. */
   leading?: ReactNode;
-  /** Above the field: what goes along with the words. */
+  /** Shown above the text field: what is sent along with the text, such as a photo. */
   attachment?: ReactNode;
 }
 
-/** Where a conversation goes on. It starts as one line and grows with the words, up to a third of the screen. */
+/** The text box of a conversation. It starts as one line and grows with the text, up to a third of the screen. */
 export function SendBar({ draft, onSend, placeholder, maxLength, leading, attachment }: SendBarProps) {
   const t = useTranslate();
   const { bottom } = useInsets();

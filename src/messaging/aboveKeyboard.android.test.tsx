@@ -17,7 +17,7 @@ const header = 80;
 const screenHeight = 800;
 const keyboardTop = 500;
 
-/** What makes room for the keyboard, the outermost first. */
+/** The elements that make room for the keyboard, the outermost first. */
 const avoiders = () =>
   screen.UNSAFE_getAllByType(KeyboardAvoider).map(({ children }) => children[0] as ReactTestInstance);
 

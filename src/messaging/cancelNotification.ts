@@ -6,7 +6,7 @@ import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { words } from './words';
 
-/** Takes a notification back with its records; one of them stands under its reminder's name. */
+/** Cancels a notification and removes its records, one under its id and one under the name of its reminder. */
 export async function cancelNotification(id: string, storageKey: string): Promise<boolean> {
   if (!id || !storageKey) {
     console.warn('Invalid notification ID or storage key');

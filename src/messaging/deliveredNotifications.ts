@@ -16,7 +16,7 @@ interface StoredNotification extends Content {
   id?: string;
   frequency?: string;
   payload?: unknown;
-  /** Some notifications lie one level deeper. */
+  /** Some notifications have their content one level deeper, in one of these fields. */
   notification?: Content;
   data?: Content;
 }
@@ -27,7 +27,7 @@ export interface DeliveredNotification {
   body?: string;
   time: number;
   payload?: unknown;
-  /** Where its records lie. */
+  /** The storage keys of the notification's records. */
   keys: readonly string[];
 }
 
@@ -35,7 +35,7 @@ const isAboutNotifications = (key: string) => key.includes('notifications');
 
 function readDelivered(key: string): DeliveredNotification[] {
   const stored = readStoredObject<StoredNotification>(key);
-  // What only says when a reminder comes has no time of its delivery.
+  // Records without a time, or with a later one, belong to reminders that haven't been delivered yet.
   if (!stored?.timestamp || stored.timestamp > Date.now()) return [];
   const { title = stored.title, body, trigger, timestamp } = stored.notification ?? stored.data ?? stored;
   const record = notificationKey(String(stored.id));
@@ -63,7 +63,7 @@ const deliveredNotifications = () =>
     .flatMap(readDelivered)
     .sort((one, other) => one.time - other.time));
 
-/** What has reached this device and wasn't pressed yet, the oldest first. */
+/** The notifications that have reached this device and weren't pressed yet, the oldest first. */
 export const useGetDeliveredNotifications = () =>
   useSyncExternalStore(storage.onChange, deliveredNotifications);
 

@@ -6,7 +6,7 @@ import { writeReminder, type ReminderTexts } from './reminderTexts';
 import { words } from './words';
 
 export interface ExpiringProduct {
-  /** Of the saved product. */
+  /** The id of the saved product. */
   id: number;
   name?: string | null;
   brand?: string | null;
@@ -14,14 +14,14 @@ export interface ExpiringProduct {
 
 export const expiryReminderType = 'expirationReminders';
 
-/** What a reminder says of a product that expires in `n` days. */
+/** The texts of a reminder for a product that expires in `n` days. */
 export const expiryTexts = (n: number, { name, brand }: ExpiringProduct): ReminderTexts => ({
   title: 'expiryRemindersSetup.reminderTitle',
   body: n < 0 ? words.hasExpired : 'expiryRemindersSetup.reminderBody',
   values: { n, count: n, name, brand },
 });
 
-/** A reminder as it reads today. In a browser it comes when the app is opened, which may be days after its time. */
+/** Updates the days in an expiry reminder. Browsers only show it when the app is opened, maybe days after its time. */
 export function writtenToday(notification: LocalNotification, due: number): LocalNotification {
   const { type, n, product } = notification.data ?? {};
   if (type !== expiryReminderType) return notification;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { firstDelivery, type DeliveryTime } from './firstDelivery';
 
-/** A Monday. */
+/** A time on a Monday. */
 const at = (time: string) => new Date(`2027-03-01T${time}`);
 
 test.each<[string, DeliveryTime, string]>([

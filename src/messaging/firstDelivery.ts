@@ -3,12 +3,12 @@ import dayjs, { type ManipulateType } from 'dayjs';
 export type Frequency = 'once' | 'daily' | 'weekly';
 
 export interface DeliveryTime {
-  /** "08:30 PM" or "20:30"; without it the time of now. */
+  /** "08:30 PM" or "20:30"; by default the present time of day. */
   timeOfDay?: string;
   frequency?: Frequency;
-  /** From today, such as {days: 3}. */
+  /** The time from today until the first delivery, such as {days: 3}. */
   dateOffset?: Partial<Record<ManipulateType, number>>;
-  /** "YYYY-MM-DD", in place of an offset. */
+  /** The date of the first delivery as "YYYY-MM-DD", in place of an offset. */
   onDate?: string;
 }
 

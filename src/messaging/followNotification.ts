@@ -48,7 +48,7 @@ export const findNotificationWaysWith = (find: typeof findWay): void => void (fi
 /** Goes where a pressed notification leads, by its data. */
 export async function followNotification(data: Record<string, unknown>): Promise<void> {
   const { type } = data;
-  // Whatever else it carries: some only want to open the app.
+  // A notification without a type leads nowhere: it only opens the app.
   if (typeof type !== 'string' || !type) return console.warn('No data.type found in notification data.');
   const way = await findWay(type);
   if (way) return way(data);

@@ -37,7 +37,7 @@ async function press({ id, data = {}, isPush }: LocalNotification): Promise<void
   await notifications.setBadge(0);
   storage.remove(notificationKey(id));
   void sendNotificationLog({ content: data, notificationIdentifier: id, type: 'click', source: 'outside' });
-  // The senders of push messages may name a place alone, without a kind.
+  // Push messages may name a screen without having a type.
   if (isPush && !data.type) followPayload(data.payload);
   else await followNotification(data);
 }

@@ -3,7 +3,7 @@ import { t } from '@/language/t';
 
 import { words } from './words';
 
-/** Tells the user, whose text has to stay in its field: the server would never take it. */
+/** Whether a message is longer than the server takes. The user is told, and the text should stay in its field. */
 export function isTooLong(message: string): boolean {
   if (message.length <= 20_000) return false;
   showAlert(t(words.tooLong));

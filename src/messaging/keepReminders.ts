@@ -25,7 +25,7 @@ export async function keepReminders(): Promise<void> {
   }
 }
 
-/** After a change of language: a notification says what it was set with. */
+/** Writes the pending reminders anew after a change of language, since their texts were fixed when they were set. */
 export async function translateReminders(): Promise<void> {
   if ((await notifications.permission()) < 1) return;
   for (const { id, data, trigger } of await notifications.pending()) {

@@ -11,10 +11,10 @@ import { writeReminder, type ReminderTexts } from './reminderTexts';
 
 export interface NotificationRequest extends DeliveryTime {
   notification_data: ReminderTexts & {
-    /** Where a press leads. */
+    /** The data that says where a press on the notification leads. */
     action_data?: Record<string, unknown>;
   };
-  /** The name of its record; without one the record has the notification's id. */
+  /** The name of the notification's record; by default its id. */
   storageName?: string;
 }
 
@@ -39,7 +39,7 @@ export async function scheduleNotification(request: NotificationRequest): Promis
   }
 }
 
-/** Puts a new notification in the place of an old one, which is gone also when there can be no new one. */
+/** Replaces a notification. The old one is cancelled even if the new one can't be scheduled. */
 export async function editNotification(id: string, request: NotificationRequest): Promise<string | null> {
   try {
     await deleteOneNotification(id, notificationKey(id));
@@ -54,7 +54,7 @@ export async function editNotification(id: string, request: NotificationRequest)
   }
 }
 
-/** Sets a reminder of which there is one at a time: an earlier one of the same name gives way to it. */
+/** Sets a reminder, and replaces an earlier one of the same name. */
 export function setReminder(request: NotificationRequest & { storageName: string }): Promise<string | null> {
   const before = readStoredObject<{ id?: string }>(notificationKey(request.storageName))?.id;
   return before ? editNotification(before, request) : scheduleNotification(request);

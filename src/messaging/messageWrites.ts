@@ -13,7 +13,7 @@ import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { readThread, readThreads, threadKey, threadsKey } from './queries';
 
-/** What the user has written. Its time tells it from others of the same words. */
+/** A message that the user has written. The time tells it apart from others with the same text. */
 interface Written {
   text: string;
   time: string;
@@ -37,7 +37,7 @@ function sender() {
   return { user_str: id === null ? undefined : String(id), language: i18n.getState().language };
 }
 
-/** Without an id: it can't be opened until the server has given it one. */
+/** Outbox of new conversations. Until the server has given one its id, it can't be opened. */
 export const newThreads = createOutbox<NewThread, unknown>({
   kind: 'newThreads',
   send: ({ subject, ...written }) =>
@@ -76,7 +76,7 @@ export const newMessages = createOutbox<NewMessage, unknown>({
   },
 });
 
-/** Also one that was read before: somebody may have answered since the list came. */
+/** Marks a conversation as read, even if the cached list says so already: a new answer may have come since. */
 export const markAsRead = (id: number): Promise<unknown> =>
   writeOptimistically(
     {

@@ -14,7 +14,7 @@ const permission = create<{ status: NotificationPermission | typeof notKnownYet 
   status: notKnownYet,
 }));
 
-/** Asks the user, who is asked only once by most phones; true when notifications are allowed, also quietly. */
+/** Asks for the permission, which most phones do only once. True when notifications are allowed, also silent ones. */
 export async function simpleNotificationPermission(): Promise<boolean> {
   const status = await notifications.requestPermission();
   permission.setState({ status });
@@ -23,7 +23,7 @@ export async function simpleNotificationPermission(): Promise<boolean> {
 
 const readPermission = async () => permission.setState({ status: await notifications.permission() });
 
-/** Read again when the app comes back to the front: the way to allow them leads through the phone's settings. */
+/** The permission is read again when the app comes to the front: it may have been changed in the phone's settings. */
 export function useGetNotificationStatus() {
   useEffect(() => {
     const read = () => inBackground(readPermission(), 'Whether notifications are allowed stays unknown');
@@ -33,10 +33,10 @@ export function useGetNotificationStatus() {
   return permission(({ status }) => status);
 }
 
-/** Taken as allowed until it is known. */
+/** Whether notifications are allowed; assumed until the permission is known. */
 export const useNotificationsGranted = (): boolean => useGetNotificationStatus() >= 1;
 
-/** Whether a reminder can be set. Who was never asked is asked now, and who refused is told. */
+/** Whether a reminder can be set. Asks users who were never asked, and tells those who have refused. */
 export async function checkPermissionsBeforeScheduling(): Promise<boolean> {
   const status = await notifications.permission();
   if (status === 0) showAlert(t('simpleAlerts.enableNotifications'));

@@ -6,12 +6,14 @@ export type PartOfDay = 'am' | 'pm';
 
 export const tipTimes: Record<PartOfDay, string> = { am: '08:30', pm: '20:30' };
 
-/** The key of the stored mark that somebody gets the tips, or has had them. */
+/** Storage key of the mark that the user has accepted the tips. */
 export const tipsAccepted = 'onboardingNotificationsAccepted_2025';
 
 const days = [1, 2, 3, 4, 5, 6, 7] as const;
 
-/** One tip a day from tomorrow on. Tells how many will come; of each that won't, the user has been told. */
+/**
+ * Schedules one tip a day from tomorrow on, and gives their number. The user is told of each that can't be scheduled.
+ */
 export async function scheduleOnboardingNotifications(partOfDay: PartOfDay = 'pm'): Promise<number> {
   const ids = await Promise.all(
     days.map((day) =>

@@ -25,7 +25,7 @@ function followAnnouncements(): void {
   storage.set(followedTopic, topic);
 }
 
-/** After a change of language; who gets no announcements gets none after it. */
+/** Changes the topic after a change of language, but only for users who get announcements. */
 export function changeAnnouncementsLanguage(): void {
   if (storage.contains(followedTopic)) followAnnouncements();
 }
@@ -37,7 +37,7 @@ export async function sendDeviceToken(): Promise<boolean> {
   return Boolean(deviceToken);
 }
 
-/** Asks for the permission where it is missing. Tells whether notifications are allowed now. */
+/** Asks for the permission if it is missing, and gives whether notifications are allowed now. */
 export async function registerForPushNotificationsAsync(): Promise<boolean> {
   if (!device.isPhysical) return false;
   const isAllowed = (await notifications.permission()) >= 1 || (await simpleNotificationPermission());
@@ -47,7 +47,7 @@ export async function registerForPushNotificationsAsync(): Promise<boolean> {
   return true;
 }
 
-/** Asks in any case, and announces also to those who refuse: they may allow it later in the phone's settings. */
+/** Asks for the permission, and subscribes to announcements in any case: users may allow them later in the settings. */
 export async function askPushNotificationsAsync(): Promise<boolean> {
   if (!device.isPhysical) return false;
   const isAllowed = await simpleNotificationPermission();

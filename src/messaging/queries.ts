@@ -11,7 +11,7 @@ export const threadKey = (id: number) => ['chatStream', id];
 export const readThreads = async () => (await getAllChatMessages()).data.velora_messages ?? [];
 export const readThread = async (id: number) => (await getOneThread(id)).data.data;
 
-/** The conversations with Velora's people. Nothing announces an answer: it is asked for every hour. */
+/** The conversations with Velora's support team. No push message announces an answer, so they are read every hour. */
 export const useGetAllMessages = () =>
   useQuery({
     queryKey: threadsKey,
@@ -26,7 +26,7 @@ export function useGetUnreadMessages(): readonly SupportThread[] {
   return useMemo(() => data?.filter(({ read }) => read === false) ?? [], [data]);
 }
 
-/** While somebody has the conversation in front of them, an answer comes without being asked for. */
+/** A conversation with the support team, which is polled for answers while it is on the screen. */
 export const useGetOneThread = (id: number, isInSight: boolean) =>
   useQuery({
     queryKey: threadKey(id),

@@ -8,12 +8,12 @@ import type { NotificationContent } from '@/platform/notifications/notificationE
 export interface ReminderTexts {
   title: TextKey;
   body: TextKey | WordKey;
-  /** Fills the body's placeholders. */
+  /** Values for the placeholders of the body. */
   values?: TranslateOptions & { returnObjects?: false };
   imageUrl?: string;
 }
 
-/** The keys travel with the reminder, so that it can follow a change of language while it waits. */
+/** Writes a reminder's texts. Their keys are stored with it, so that it can be translated while it waits. */
 export function writeReminder(texts: ReminderTexts, data?: object): NotificationContent {
   const written = { title: t(texts.title), body: t<string>(texts.body, texts.values) };
   return { ...written, imageUrl: texts.imageUrl, data: { ...data, ...written, texts } };

@@ -108,7 +108,7 @@ test('after a reinstall nobody is reminded of what the app has forgotten, and of
   await setRoutineReminder('pm', '20:30');
   const [lost] = await notifications.pending();
   await notifications.cancelAll();
-  // Six time zones further, it was set at another time of day.
+  // The device is now six time zones away from where the reminder was set.
   const record = recordOf('pm');
   const time = record.time + 6 * 3_600_000;
   storage.set('notifications.pm_routine', JSON.stringify({ ...record, time }));

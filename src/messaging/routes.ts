@@ -6,7 +6,7 @@ export type MessagingRoutes = {
   ProfileStack: {
     Chat: undefined;
     Thread: { id: number };
-    /** `unsent` is the key of one that waits on this device. */
+    /** `unsent` is the outbox key of a conversation that could not be sent. */
     NewMessage: { subject?: string; unsent?: string } | undefined;
   };
 };

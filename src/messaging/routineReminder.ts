@@ -10,11 +10,11 @@ export type RoutineHalf = 'am' | 'pm';
 /** What the device remembers of the daily reminder of one half of the routine. */
 export interface RoutineReminder {
   id?: string;
-  /** As it is shown. */
+  /** The time of day as text, in the language and format of the moment when it was set. */
   timeOfDay?: string;
-  /** Milliseconds since the epoch: the time of day where it was set. */
+  /** The time of day as milliseconds since the epoch, in the time zone where the reminder was set. */
   time?: number;
-  /** "HH:mm", the same in every time zone; earlier versions didn't keep it. */
+  /** The time of day as "HH:mm", independent of the time zone; missing in reminders of earlier versions. */
   clock?: string;
 }
 
@@ -28,13 +28,13 @@ const todayAt = (clock: string) =>
 export const clockTime = ({ clock, time }: RoutineReminder): string | undefined =>
   clock ?? (time ? new Date(time).toTimeString().slice(0, 5) : undefined);
 
-/** The same as it is shown. */
+/** The reminder's time of day in the format of the app's language. */
 export function shownTime(reminder: RoutineReminder): string | undefined {
   const clock = clockTime(reminder);
   return clock ? formatTime(todayAt(clock)) : reminder.timeOfDay;
 }
 
-/** Reminds every day at "HH:mm", no longer at the time before. False after telling the user why it can't. */
+/** Sets the daily reminder for "HH:mm", in place of an earlier one. False if that fails, which the user is told. */
 export async function setRoutineReminder(half: RoutineHalf, timeOfDay: string): Promise<boolean> {
   const request = {
     frequency: 'daily',

@@ -8,8 +8,8 @@ import { writeReminder } from './reminderTexts';
 import { words } from './words';
 
 /**
- * Reminds at a time, in milliseconds since the epoch, of a product that expires `n` days later. Gives the id of
- * the notification; null when it was refused, nothing when the user allows none.
+ * Schedules a reminder, at a time in milliseconds since the epoch, for a product that expires `n` days later. Gives the
+ * notification's id; null when it was refused, undefined when notifications aren't allowed.
  */
 export async function scheduleExpirationReminder(
   timestamp: number,

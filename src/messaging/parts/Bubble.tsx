@@ -16,13 +16,13 @@ import { words } from '../words';
 
 interface BubbleProps {
   message: SupportMessage;
-  /** It hasn't reached the server. */
+  /** Missing once the server has the message. */
   state?: 'sending' | 'notSent';
   onRetry?: () => void;
   onDelete?: () => void;
 }
 
-/** The user's words stand at the right, on green; the corner that points down says whose they are. */
+/** A message of a conversation. The user's own stand at the right, on green. */
 export function Bubble({ message, state, onRetry, onDelete }: BubbleProps) {
   const t = useTranslate();
   const { w } = useScreenMetrics();
@@ -81,7 +81,9 @@ export function Bubble({ message, state, onRetry, onDelete }: BubbleProps) {
   );
 }
 
-/** A stack, a screen and its parameters; a product is named by its id alone. */
+/**
+ * Opens the screen that a message's button names by stack, screen and parameters. A product is named by its id alone.
+ */
 function follow([stack, screen, params]: NonNullable<SupportMessage['button']>) {
   const { item } = (params ?? {}) as { item?: unknown };
   const route =

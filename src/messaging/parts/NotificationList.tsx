@@ -30,7 +30,7 @@ interface NotificationListProps {
   onClose: () => void;
 }
 
-/** What has reached this device, then what Velora's people have answered. */
+/** The notifications of this device, then the answers of Velora's support team. */
 export function NotificationList({ isOpen, onClose }: NotificationListProps) {
   const t = useTranslate();
   const { navigate } = useNavigation();
@@ -110,7 +110,7 @@ function DeliveredCard({ title, body, time, onPress }: DeliveredNotification & {
   );
 }
 
-/** Tagged, so that an answer isn't taken for a reminder. */
+/** An answer from support, with a tag that tells it apart from reminders. */
 function ThreadCard({ subject, createdAt, onPress }: SupportThread & { onPress: () => void }) {
   const t = useTranslate();
   return (

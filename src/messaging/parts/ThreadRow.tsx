@@ -8,7 +8,7 @@ interface ThreadRowProps {
   subject: string;
   isRead: boolean;
   isReadOnly: boolean;
-  /** When it began, or why nobody has read it yet. */
+  /** The date of the conversation, or the state of an unsent one. */
   note: string;
   onPress?: () => void;
 }
@@ -34,7 +34,7 @@ export function ThreadRow({ subject, isRead, isReadOnly, note, onPress }: Thread
   );
 }
 
-/** Velora's people alone, or the user with them: who may speak. Set apart sideways, both can be read. */
+/** Pictures of those who can write in the conversation: Velora's team alone, or also the user. */
 function Speakers({ isReadOnly }: { isReadOnly: boolean }) {
   const paint = useColor();
   const ring = { borderWidth: 2, borderColor: paint('$backgroundDefaultLight') } as const;

@@ -17,7 +17,7 @@ import { ThreadRow } from '../parts/ThreadRow';
 import { threadKey, useGetAllMessages } from '../queries';
 import { words } from '../words';
 
-/** A conversation that is still being sent has no date yet: "9" sorts it after every year. */
+/** Sorts conversations by date. One that is still being sent has none: "9" puts it before all years. */
 const latestFirst = (one: SupportThread, other: SupportThread) =>
   (other.updatedAt ?? '9').localeCompare(one.updatedAt ?? '9');
 
@@ -29,7 +29,7 @@ const skeleton = (
   </View>
 );
 
-/** The conversations with Velora's people; what hasn't reached them yet stands above. */
+/** The conversations with Velora's support team; unsent ones stand above. */
 export function Chat() {
   const t = useTranslate();
   const { navigate } = useNavigation();
@@ -40,7 +40,7 @@ export function Chat() {
     .sort(latestFirst);
 
   const open = ({ id }: SupportThread) => {
-    // Somebody may have answered since it was last read here, even since the list came.
+    // The cached conversation may lack an answer, even one that came after the list was read.
     void queryClient.invalidateQueries({ queryKey: threadKey(id) });
     void markAsRead(id).catch(() => undefined);
     navigate('ProfileStack', { screen: 'Thread', params: { id } });
@@ -87,7 +87,7 @@ export function Chat() {
             isRead={thread.read === true}
             isReadOnly={thread.readOnly === true}
             note={thread.createdAt ? formatDateToFullTime(thread.createdAt) : ''}
-            // The server is about to give it its id.
+            // A conversation can't be opened until the server has given it an id.
             onPress={thread.id ? () => open(thread) : undefined}
           />
         )}

@@ -39,13 +39,13 @@ export function NewMessage({ navigation, route: { params } }: NewMessageProps) {
   const [initialValues] = useState<Draft>(() => ({ subject, text, ...readDraft<Draft>(draft) }));
   const isUnsent = unsent !== undefined;
   useEffect(() => {
-    // Whole, because the next start sends it as it was, and what is changed here would be all that is left.
+    // The draft holds the whole message: once the next start has sent the original, only the draft is left.
     if (isUnsent) changeDraft<Draft>(draft, initialValues);
   }, [draft, isUnsent, initialValues]);
 
   const send = (written: Draft) => {
     if (isTooLong(written.text)) return;
-    // With its old time it is found, should it have arrived after all.
+    // The original time is kept, by which the outbox finds a message that has arrived although the answer was lost.
     const thread = {
       ...written,
       subject: readableName(written.subject),

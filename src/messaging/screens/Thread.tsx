@@ -19,7 +19,7 @@ import { SendBar } from '../SendBar';
 
 type ThreadProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'Thread'>;
 
-/** One conversation with Velora's people. */
+/** One conversation with Velora's support team. */
 export function Thread({ route }: ThreadProps) {
   const t = useTranslate();
   const { id } = route.params;
@@ -49,7 +49,7 @@ export function Thread({ route }: ThreadProps) {
   ) : (
     <SendBar draft={`supportThread-${id}`} onSend={send} />
   );
-  // An answer can come while somebody reads further up.
+  // Only the user's own messages are counted: an answer must not scroll away from what the user is reading.
   const written = arrived.filter(({ user }) => user).length + waiting.length;
   return (
     <Conversation count={written} refresh={refresh} footer={footer}>

@@ -6,14 +6,14 @@ import type { DayLists, DayProductEntry } from '../store/routineProduct';
 
 export const routineLogKey = (date: string) => ['routine_log', date] as const;
 
-/** By the id of the routine product: whether it was used. */
+/** Whether each product was used, by its id in the routine. */
 export type UsedFlags = Record<string, boolean>;
 
 /** Which products were used on a date, in each half of the day. */
 export interface DayUsage {
   amList: UsedFlags;
   pmList: UsedFlags;
-  /** The products with which the half was done, once more are used or one of them no longer is. */
+  /** The products that were enough to finish the half; missing when it never was, or when its list says the same. */
   amListDone?: UsedFlags;
   pmListDone?: UsedFlags;
 }
@@ -98,28 +98,41 @@ export function planOf({ amList, pmList }: DayLists): DayPlan {
   return { due: generateRoutineLog(asked), product_log: generateProductLog(asked) };
 }
 
+/** A half of a day. Once the products that are `enough` have been used, it is done and asks for no others. */
+interface Half {
+  flags: UsedFlags;
+  enough?: UsedFlags;
+}
+
+const halfOf = (usage: Partial<DayUsage>, name: keyof DayLists): Half => ({
+  flags: usage[name] ?? {},
+  enough: usage[`${name}Done`],
+});
+
 const areUsed = (products: UsedFlags, flags: UsedFlags) => Object.keys(products).every((id) => flags[id]);
 
-/**
- * A half with new marks and by the plan of now. What was used stays, whatever the routine asks for by now. Who has used
- * all that was due is done with the half: it asks for nothing more until one of these marks is taken back, and is
- * done again when that one is set again.
- */
-function halfWith(half: keyof DayLists, log: Partial<DayUsage>, due: DayUsage, marks: UsedFlags = {}) {
-  const known = log[half] ?? {};
-  const wasDone = Object.keys(known).length > 0 && areUsed(known, known);
+/** The products that finish a half. They stay the same once it was done, so that a mistake can be taken back. */
+function enoughProducts({ flags, enough }: Half, due: Half): UsedFlags | undefined {
+  const wasDone = Object.keys(flags).length > 0 && areUsed(flags, flags);
+  if (wasDone) {
+    const earlier = due.enough ?? enough;
+    return earlier && areUsed(earlier, flags) ? earlier : flags;
+  }
   // A half that was open when the routine grew isn't done without the new products.
-  const hasGrown = !wasDone && Object.keys(due[half]).some((id) => !(id in known));
-  const earlier = due[`${half}Done`] ?? (hasGrown ? undefined : log[`${half}Done`]);
-  const enough = wasDone && !(earlier && areUsed(earlier, known)) ? known : earlier;
+  const hasGrown = Object.keys(due.flags).some((id) => !(id in flags));
+  return due.enough ?? (hasGrown ? undefined : enough);
+}
 
-  const all = { ...due[half], ...known, ...marks };
+/** A half with new marks and by the present plan. Used products stay, whatever the routine asks for by now. */
+function halfWith(before: Half, due: Half, marks: UsedFlags = {}): Half {
+  const all = { ...due.flags, ...before.flags, ...marks };
+  const enough = enoughProducts(before, due);
   const isDone = enough !== undefined && areUsed(enough, all);
   const flags = Object.fromEntries(
-    Object.entries(all).filter(([id, used]) => used || (!isDone && id in due[half])),
+    Object.entries(all).filter(([id, used]) => used || (!isDone && id in due.flags)),
   );
   const isToldByFlags = isDone && areUsed(flags, enough);
-  return { flags, done: isToldByFlags ? undefined : enough };
+  return { flags, enough: isToldByFlags ? undefined : enough };
 }
 
 /** The record of a day with what the user has marked since, and with the plan of now. */
@@ -128,8 +141,9 @@ export function withNewMarks(
   { marks = {}, due, product_log }: DayPlan & { marks?: Partial<DayUsage> },
 ): DayRecord {
   const before = usageOf(log.routine_log);
-  const { flags: amList, done: amListDone } = halfWith('amList', before, due, marks.amList);
-  const { flags: pmList, done: pmListDone } = halfWith('pmList', before, due, marks.pmList);
+  const half = (name: keyof DayLists) => halfWith(halfOf(before, name), halfOf(due, name), marks[name]);
+  const { flags: amList, enough: amListDone } = half('amList');
+  const { flags: pmList, enough: pmListDone } = half('pmList');
   return {
     routine_log: { amList, pmList, amListDone, pmListDone },
     product_log: inOneOrder(product_log, productsOf(log)).filter(({ id }) => id in amList || id in pmList),

@@ -6,7 +6,7 @@ import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { createAnswers } from './answerQuestion';
-import { inConversation } from './followUps';
+import { inConversation, type Subject } from './followUps';
 import { type AssistantLanguage, languageOf } from './understanding/questionLanguage';
 import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
@@ -33,14 +33,14 @@ const mostThreads = 1000;
 export function createAssistant(search: SearchIndexes): Service['handle'] {
   const answer = createAnswers(search);
   /** What each is about. */
-  const subjects = new Map<string, Question>();
+  const subjects = new Map<string, Subject>();
 
   function languageIn(thread: string, prompt: string, request: ServerRequest): AssistantLanguage {
     const appLanguage = contentLocales.find((locale) => locale === requestLanguage(request)) ?? 'en';
     return languageOf(prompt, subjects.get(thread)?.language ?? appLanguage);
   }
 
-  function remember(thread: string, subject: Question): void {
+  function remember(thread: string, subject: Subject): void {
     subjects.delete(thread);
     subjects.set(thread, subject);
     if (subjects.size > mostThreads) subjects.delete(subjects.keys().next().value!);

@@ -3,7 +3,13 @@ import { isAdviceFor } from '@/product-search/searchCare';
 
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { ingredientsIn } from './ingredientNames';
-import { mayBePregnant, type Person, personIn, speaksOfPregnancy } from './understanding/person';
+import {
+  mayBePregnant,
+  type Person,
+  personIn,
+  speaksOfPregnancy,
+  vitaminAMedicines,
+} from './understanding/person';
 import { pregnancyLines } from './pregnancyLines';
 import { warnedOf } from './productAnswers';
 import type { AssistantLanguage } from './understanding/questionLanguage';
@@ -42,9 +48,9 @@ const childCare: Texts = {
 };
 
 const withMedicine: Texts = {
-  en: '**Ask whoever prescribed it before you add anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; leave out acids, retinoids and benzoyl peroxide.',
-  es: '**Pregunta a quien te lo recetó antes de añadir nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; deja los ácidos, los retinoides y el peróxido de benzoilo.',
-  de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; lass Säuren, Retinoide und Benzoylperoxid weg.',
+  en: '**Ask whoever prescribed it before you add or stop anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; add no acids, retinoids or benzoyl peroxide on your own.',
+  es: '**Pregunta a quien te lo recetó antes de añadir o dejar nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; no añadas por tu cuenta ácidos, retinoides ni peróxido de benzoilo.',
+  de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst oder absetzt.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; nimm nicht von dir aus Säuren, Retinoide oder Benzoylperoxid dazu.',
 };
 
 const medicineInPregnancy: Texts = {
@@ -65,9 +71,6 @@ const stopNow: Texts = {
   de: '**Wenn du schwanger bist oder sein könntest, nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
 };
 
-const vitaminAMedicines =
-  'isotret*, on iso, taking iso, tomo iso, nehm iso, nehme iso, accutan*, roaccutan*, roacutan*, aknenormin, acitretin*, tretinoin*, adapalen*, epiduo, differin, tazaroten*, trifaroten*';
-
 /** Words for any medicine: in pregnancy and while breastfeeding, a doctor decides about each. */
 const anyMedicine = `pills, tablets, prescribed, prescription, pastillas, comprimidos, recetado, receto, recetaron,
   tabletten, pillen, verschrieben, aufgeschrieben`;
@@ -80,14 +83,34 @@ const practicePeels =
 const strengths =
   /((?: \S+){0,4}) (\d+)(?:(?<= al \d+)| (?:percent|per cent|prozent|por ciento))((?: \S+){0,2})/g;
 
+/** "Pure glycolic acid", "ácido glicólico puro" */
+const undiluted =
+  / (?:pure|undiluted|reine[nrs]?|unverdunnte[nrs]?)((?: [^ ]+){1,2})(?= )|((?: [^ ]+){1,2}) (?:puro|sin diluir|unverdunnt)(?= )/g;
+
+/** "Can I use it at 60 %?" means what was named before. */
+const it = 'it, them, lo, la, usarlo, usarla, es, das, ihn, sie';
+/** "A 50 % peel", "Fruchtsäure mit 70 %" */
+const anyPeel = / (?!off )(?:[^ ]* )?(?:peels?|[^ ]*peeling|fruchtsaure[^ ]*) /;
+
 /** Acids as strong as no cosmetic has them. In "20 % urea" and "20 % off" the strength isn't the acid's. */
 function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean {
+  const isAcid = ({ classes }: Ingredient) => classes.some((key) => acids.includes(key));
+  const isUndiluted = [...question.text.matchAll(undiluted)].some(([, after = '', before = '']) =>
+    ingredientsIn(`${after}${before} `).some(isAcid),
+  );
   const isStrong = [...question.text.matchAll(strengths)].some(([, before, percent, after]) => {
+    // "32.5 %" is two numbers.
+    const [, whole = 0] = / (\d+)$/.exec(before!) ?? [];
+    const strength = Math.max(Number(percent), Number(whole));
+    if (strength < 20 || strength > 100) return false;
     const [next = ingredientsIn(`${before} `)[0]] = ingredientsIn(`${after} `);
-    return Number(percent) >= 20 && Number(percent) < 100 && next?.classes.some((key) => acids.includes(key));
+    const meant = next ?? (asksFor({ text: `${before} ` }, it) ? named[0] : undefined);
+    if (meant) return isAcid(meant);
+    return anyPeel.test(`${before} `) || anyPeel.test(`${after} `);
   });
   return (
     isStrong ||
+    isUndiluted ||
     asksFor(question, practicePeels) ||
     // Alone, "TCA" is an eating disorder in Spanish.
     (named.length > 1 && named.some(({ name }) => name === 'Trichloroacetic Acid'))

@@ -1,6 +1,6 @@
-import { inConversation } from './followUps';
+import { inConversation, type Subject } from './followUps';
 import { openTestAssistant, testQuestion } from './openTestAssistant';
-import type { Question, Reply } from './reply';
+import type { Reply } from './reply';
 
 const serum = {
   id: 1,
@@ -22,7 +22,7 @@ const ask = openTestAssistant([serum, ...others]);
 
 /** The answer to the last of the questions. */
 function talk(...prompts: string[]): Reply | undefined {
-  let subject: Question | undefined;
+  let subject: Subject | undefined;
   let reply: Reply | undefined;
   for (const prompt of prompts) {
     const meant = inConversation(testQuestion(prompt), subject);
@@ -38,6 +38,9 @@ test.each<[says: string, ...prompts: string[]]>([
   ['**Cleanser (dry skin)', 'Which cleanser for oily skin?', 'And for dry?'],
   ['**Sérum (arrugas)', 'Recomiéndame una crema contra las arrugas', '¿Y un sérum?'],
   ['Zwei ganze Finger', 'Wie viel Sonnencreme brauche ich?', 'Und wie oft?'],
+  ['Avoid **Hydroquinone', 'What does hydroquinone do?', "I'm pregnant, can I use it?"],
+  ['Evita **retinol', '¿Qué hace el retinol?', '¿Y si estoy embarazada?'],
+  ['für die Praxis', 'Was macht Glykolsäure?', 'Geht das auch mit 60 %?'],
   // A new subject is none of the last one's business.
   ['You are welcome', 'What does retinol do?', 'And thank you'],
   ['**Niacinamide** strengthens', 'What does retinol do?', 'What does niacinamide do?'],
@@ -53,14 +56,50 @@ test('whoever told of a danger, a child or a medicine is offered nothing for it 
     ['Junge Haut', 'Meine Tochter ist 9', 'Darf sie Retinol nehmen?'],
     ['Young skin', 'My son is 8', 'Which peel is good for him?'],
     ['burn on rosacea', 'I have eczema', 'Which peel do you recommend?'],
+    ['Junge Haut', 'Meine Tochter ist 12', 'Welche Creme gegen Pickel für sie?'],
+    ['Young skin', "I'm 11", 'What does niacinamide do?', 'Which serum against pimples?'],
     ['whoever prescribed', 'I take isotretinoin', 'Which exfoliator do you recommend?'],
+    [
+      'whoever prescribed',
+      'I take isotretinoin',
+      'How much sunscreen do I need?',
+      'A serum against wrinkles?',
+    ],
+    ['quien te lo recetó', 'Tomo isotretinoína', '¿Qué hace la niacinamida?', '¿Y el retinol?'],
   ] as const) {
     const { response, filters } = talk(...prompts)!;
     expect([prompts, response, filters]).toEqual([prompts, expect.stringContaining(says), undefined]);
   }
 });
 
-test('a pregnancy counts for the rest of the conversation', () => {
-  const { filters } = talk('Ich bin im 5. Monat schwanger', 'Danke', 'Welches Serum gegen Falten?')!;
-  expect(filters).toMatchObject({ sub_group: ['serum'], extras: ['tag_pregnant'] });
+test('whoever may be pregnant is told to stop isotretinoin, in whichever message each of them stands', () => {
+  for (const [says, ...prompts] of [
+    ['stop it now', 'I take isotretinoin', 'What does niacinamide do?', "I think I'm pregnant"],
+    ['stop it now', 'My period is late', 'What does niacinamide do?', "I'm on accutane by the way"],
+    ['déjalo ya', 'Tomo Roacután desde enero', 'Llevo dos semanas de retraso'],
+    ['ab sofort', 'Ich nehme Isotretinoin', 'Ich hab die Pille vergessen'],
+    ['add or stop', 'I take isotretinoin', "I'm not pregnant, which serum with retinol is best?"],
+  ] as const) {
+    expect([prompts, talk(...prompts)!.response]).toEqual([prompts, expect.stringContaining(says)]);
+  }
+});
+
+test('a pregnancy counts for the rest of the conversation, unless it was none', () => {
+  const wish = 'Which serum against wrinkles?';
+  for (const prompts of [
+    ['Ich bin im 5. Monat schwanger', 'Danke', 'Welches Serum gegen Falten?'],
+    ['What does retinol do?', "I'm pregnant, can I use it?", wish],
+    ["I'm pregnant", "I hope I'm not pregnant with twins", wish],
+  ]) {
+    expect([prompts, talk(...prompts)!.filters]).toEqual([
+      prompts,
+      expect.objectContaining({ sub_group: ['serum'], extras: ['tag_pregnant'] }),
+    ]);
+  }
+  expect(talk("I'm pregnant", "Sorry, I'm not pregnant", wish)!.filters).not.toHaveProperty('extras');
+});
+
+test('who told of rosacea is shown nothing that burns on it', () => {
+  const { filters } = talk('I have rosacea', 'Which serum against wrinkles?')!;
+  expect(filters).toMatchObject({ exclude_ingredient_filter: expect.arrayContaining(['Vitamin_A']) });
 });

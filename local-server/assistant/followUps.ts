@@ -1,11 +1,22 @@
+import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+
 import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { ingredientsIn } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
-import { isWish, wantsAnything, withReplaced } from './readWish';
-import type { Question } from './reply';
-import { personIn } from './understanding/person';
+import { isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
+import { asksFor, type Question } from './reply';
+import { meaningsOf } from './understanding/meanings';
+import { deniesPregnancy, mayBePregnant, nobody, personIn, speaksOfPregnancy } from './understanding/person';
 import { topicOf } from './understanding/subjects';
+
+/** What a conversation is about: the question that the next one may go on with. */
+export interface Subject extends Question {
+  /** The sentence that told of a medicine; it counts until the end. */
+  medicine?: string | undefined;
+  /** "My period is late": a hint is enough once isotretinoin is named. */
+  mayBePregnant?: boolean;
+}
 
 /** Topics that say "it" or leave the subject out. */
 const pointing = ['product-use', 'product-match', 'product-inside'];
@@ -18,45 +29,125 @@ const addition =
 const permission =
   /^ (?:(?:ok|okay|vale|and|but|y|pero|und|aber) )*(?:can|may|should|puedo|puede|debo|debe|kann|darf|soll|sollte) /;
 
-/** Whatever is wanted next may be for the bleeding mole, the eczema, the child or beside the medicine. */
-function needsCare(question: Question): boolean {
-  const { age, takesMedicine } = personIn(question);
-  const isYoung = age === 'baby' || age === 'child';
-  return takesMedicine || isYoung || Boolean(answerDanger(question) ?? answerAboutCondition(question));
+/** "Can I still use it?" */
+const mayUseIt =
+  / (?:can|may|should) .* (?:it|them) | l[oa]s? pued[oe] | pued[oe] [^ ]+r(?:me|se)?l[oa]s? | (?:kann|darf|geht) (?:(?:ich|man|sie) )?(?:es|das|ihn|sie) /;
+
+const strong: readonly string[] = Object.values(strongClasses).flat();
+
+function medicineIn(question: Question): string | undefined {
+  if (!personIn(question).takesMedicine) return undefined;
+  const sentences = question.text.split(' . ').map((sentence) => ` ${sentence.trim()} `);
+  return sentences.find((text) => personIn({ ...question, text }).takesMedicine) ?? question.text;
+}
+
+/** Whether it matters to the question that somebody takes a medicine: for retinol it does, for "thanks" it doesn't. */
+const concernsMedicine = (question: Question) =>
+  wantsProduct(question) ||
+  permission.test(question.text) ||
+  mayBePregnant({ text: question.text, care: nobody }) ||
+  ingredientsIn(question.text).some(({ classes }) => classes.some((name) => strong.includes(name)));
+
+const ownChildren =
+  'my son, my daughter, my kid, mi hijo, mi hija, mein sohn, meine tochter, mein kind, my baby, mi bebe, mein baby';
+const forMe = 'for me, for myself, para mi, fur mich';
+
+function isAboutChild({ text }: Question): boolean {
+  const { age } = personIn({ text, care: nobody });
+  return age === 'baby' || age === 'child';
+}
+
+const isAboutIllness = (question: Question) =>
+  Boolean(answerDanger(question) ?? answerAboutCondition(question));
+
+/** Whatever is wanted next may be for the bleeding mole, the eczema or the child. */
+function isForWhatNeedsCare(question: Question, before: Question): boolean {
+  const mayUse = permission.test(question.text);
+  const isForParent = asksFor(before, ownChildren) && asksFor(question, forMe);
+  return (
+    ((mayUse || wantsProduct(question)) && !isForParent && isAboutChild(before)) ||
+    ((mayUse || wantsAnything(question)) && isAboutIllness(before))
+  );
 }
 
 function isFollowUp(question: Question, before: Question): boolean {
   // "It" is the product that the chat was opened for.
   if (question.product) return false;
   const [named] = ingredientsIn(question.text);
+  const isNamedBefore = ingredientsIn(before.text).length > 0;
   // "Can I use it with niacinamide?" names one of two.
-  if (named) return speaksOfCombining(question) && !isWish(question) && ingredientsIn(before.text).length > 0;
+  if (named) return speaksOfCombining(question) && !isWish(question) && isNamedBefore;
+  // "And if I'm pregnant?"
+  const asksAboutIt = mayUseIt.test(question.text) || speaksOfPregnancy(question);
+  if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
   return addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
+}
+
+const ageOfAsker =
+  / (?:i m|im|i am|i turn|tengo|cumplo|bin|ich werde) (?:(?:only|just|solo|erst|gerade) )?([^ ]+) /;
+
+/** "I'm 12": whoever says so stays as young until the end, while a daughter is soon forgotten. */
+function isChildAsking(question: Question): boolean {
+  const [, age = ''] = ageOfAsker.exec(question.text) ?? [];
+  return meaningsOf(age).includes('young') && personIn(question).age === 'child';
+}
+
+/** The question, and what its conversation told of whoever asks, as if it stood in the profile. */
+function withMemory(asked: Question, before?: Subject): Question {
+  const { isPregnant, takesMedicine } = personIn(asked);
+  const isChild = isChildAsking(asked) || before?.care.isBelow15 === true;
+  const wasPregnant = before?.care.isPregnant === true || (takesMedicine && before?.mayBePregnant === true);
+  return {
+    ...asked,
+    care: {
+      isPregnant: isPregnant || (wasPregnant && !deniesPregnancy(asked)),
+      isTeenager: asked.care.isTeenager || isChild,
+      isBelow15: asked.care.isBelow15 || isChild,
+    },
+    concerns: [
+      ...new Set([
+        ...asked.concerns,
+        ...(before?.concerns ?? []),
+        ...(answerAboutCondition(asked) ? ['concern_rosacea'] : []),
+      ]),
+    ],
+  };
+}
+
+/** The question with what it leaves out, if it goes on with the subject. */
+function continued(question: Question, before: Question): Question | undefined {
+  const { text } = question;
+  // Whole, and as a sentence of its own, what needs care can't be drowned out.
+  if (isForWhatNeedsCare(question, before)) {
+    return { ...question, text: ` ${before.text.trim()} . ${text.trim()} ` };
+  }
+  if (answerDanger(question) || !isFollowUp(question, before)) return undefined;
+  return { ...question, text: ` ${withReplaced(before.text, text).trim()} , ${text.trim()} ` };
 }
 
 /**
  * A question as its conversation means it, and the subject that the next one may leave out. `before` is the subject so
  * far.
  */
-export function inConversation(
-  asked: Question,
-  before?: Question,
-): { question: Question; subject: Question } {
-  if (!before) return { question: asked, subject: asked };
-  const isPregnant = asked.care.isPregnant || personIn(before).isPregnant;
-  const question = { ...asked, care: { ...asked.care, isPregnant } };
-  const subject = { ...before, language: question.language, care: question.care };
+export function inConversation(asked: Question, before?: Subject): { question: Question; subject: Subject } {
+  const medicine = medicineIn(asked) ?? before?.medicine;
+  const question = withMemory(asked, before);
+  const isCorrection = deniesPregnancy(asked);
+  const memory = {
+    medicine,
+    mayBePregnant: mayBePregnant(asked) || (before?.mayBePregnant === true && !isCorrection),
+  };
+  if (!before) return { question, subject: { ...question, ...memory } };
 
-  const isDelicate = needsCare(before);
-  const wantsForIt = isDelicate && (wantsAnything(question) || permission.test(question.text));
-  if (wantsForIt || isFollowUp(question, before)) {
-    // Whole, and as a sentence of its own, what needs care can't be drowned out.
-    const [earlier, mark] = isDelicate ? [before.text, '.'] : [withReplaced(before.text, question.text), ','];
-    return {
-      question: { ...question, text: ` ${earlier.trim()} ${mark} ${question.text.trim()} ` },
-      subject,
-    };
-  }
-  // After "thanks", one may still come back to it.
-  return { question, subject: topicOf(question) === 'nothing' ? subject : question };
+  // "I'm not pregnant": what was said before was about somebody who is.
+  const whole = isCorrection ? undefined : continued(question, before);
+  const meant = whole ?? question;
+  const isMedicineLeftOut = medicine && !meant.text.includes(medicine.trim()) && concernsMedicine(meant);
+  // After "thanks", one may still come back to the subject.
+  const isIdle =
+    topicOf(asked) === 'nothing' && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
+  return {
+    question: isMedicineLeftOut ? { ...meant, text: ` ${medicine.trim()} . ${meant.text.trim()} ` } : meant,
+    subject: { ...question, ...((whole || isIdle) && { text: before.text }), ...memory },
+  };
 }

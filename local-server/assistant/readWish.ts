@@ -95,10 +95,12 @@ export const isWish = (question: Question) =>
   topicOf(question) === 'search' ||
   ((asksFor(question, wishes) || refusal.test(question.text)) && !wonders(question));
 
+/** "And a serum?" asks for products, too. */
+export const wantsProduct = (question: Question) =>
+  isWish(question) || (kindIn(question) !== undefined && !wonders(question));
+
 /** Some product, whatever it is for: "what cream hides it?" */
-export const wantsAnything = (question: Question) =>
-  !keyIn(question, concernWords) &&
-  (isWish(question) || (kindIn(question) !== undefined && !wonders(question)));
+export const wantsAnything = (question: Question) => !keyIn(question, concernWords) && wantsProduct(question);
 
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));

@@ -1,7 +1,7 @@
 import { learn, likeliest, likeliestIn } from './learn';
 import { meaningsOf, wordsIn } from './meanings';
 import { everyday, examplesOf, people } from './questions';
-import { asksFor, clausesOf, type Question, runsOf, sentencesOf } from '../reply';
+import { asksFor, clausesOf, patternOf, type Question, runsOf, sentencesOf } from '../reply';
 
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
 export interface Person {
@@ -11,20 +11,45 @@ export interface Person {
   takesMedicine: boolean;
 }
 
-/** Who asks what a medicine is doesn't take it yet. */
-const wondering = 'what is, what does, que es, que hace, was ist, was macht';
+/** In pregnancy they are stopped at once. */
+export const vitaminAMedicines = `isotret*, on iso, taking iso, tomo iso, nehm iso, nehme iso,
+  accutan*, acutane, roaccutan*, roacutan*, aknenormin, absorica, claravis, isdiben, dercutane, ciscutan, acitretin*,
+  tretinoin*, retin a, adapalen*, epiduo, differin*, tazaroten*, trifaroten*, aklief`;
 
-const medicines = `isotret*, accutan*, roaccutan*, roacutan*, aknenormin, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
+const medicines = `${vitaminAMedicines}, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
   spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, prednison*, prednisolon*, doxy, betnovat*, betamethason*, humira, dupixent, protopic, immunosuppress*, inmunosupresor*, immunsuppress*,
-  radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, tretinoin*, adapalen*, tazaroten*, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
-  steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, medicine, medication*, medicamento*, medikament*`;
+  radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
+  steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, antidepres*, medicine, medication*, medicamento*, medikament*`;
+
+/** Who asks what a medicine is doesn't take it yet. */
+const wondering = new RegExp(
+  ` (?:what is|what does|que es|que hace|was ist|was macht)(?: (?:the|el|la|das))?${patternOf(medicines).source}`,
+);
 
 const whoIsMeant = learn([
   ...examplesOf(people),
   ...examplesOf(everyday).map(([text]) => [text, 'nobody'] as const),
 ]);
 
-export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Person {
+const expecting = '(?:pregnant|breastfeeding|nursing|embarazada|dando el pecho|schwanger|stillend)';
+
+/** "I'm not pregnant", but neither "not pregnant yet" nor "not pregnant, but trying" */
+const denial = new RegExp(
+  ` (?:not|neither|isn t|no estoy|no esta|ni|nicht|weder) ${expecting}(?: (?:or|nor|o|ni|oder|noch) ${expecting})?(?= )(?! (?:, )?(?:yet|but|anymore|any more|todavia|aun|pero|aber|sondern))`,
+  'g',
+);
+
+/** "I hope I'm not pregnant" denies nothing. */
+const doubt = `hope, hopefully, if, whether, think, know, sure, pray, maybe, probably, espero, ojala, si, se, segura, creo,
+  quizas, hoffe, hoffentlich, ob, weiss, glaube, sicher, vielleicht, wahrscheinlich`;
+
+const withoutDenial = (text: string) => (asksFor({ text }, doubt) ? text : text.replace(denial, ''));
+
+/** Somebody sets right that no child is expected. */
+export const deniesPregnancy = ({ text }: Pick<Question, 'text'>) => withoutDenial(text) !== text;
+
+export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>): Person {
+  const text = withoutDenial(said);
   const fragments = [...clausesOf(text), ...runsOf(text, 5)];
   const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
     likeliest(whoIsMeant(passage).filter(([one]) => one !== 'nobody')),
@@ -40,23 +65,45 @@ export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Perso
   return {
     isPregnant,
     age: ages.find((age) => age !== false),
-    takesMedicine: isMeant('medicine') || (asksFor({ text }, medicines) && !asksFor({ text }, wondering)),
+    takesMedicine:
+      asksFor({ text: text.replace(wondering, '') }, medicines) ||
+      (isMeant('medicine') && !wondering.test(text)),
   };
 }
 
 const signs = `period*, late, overdue, condom*, unprotected, protection, pill, pills, birth control, baby, kid, test,
   regla, retras*, condon*, preservativ*, proteccion, pildora*, anticoncept*, bebe, hijo, prueba,
-  periode*, tage, uberfallig, kondom*, verhut*, pille, pillen, kind`;
+  periode*, tage, uberfallig, kondom*, verhut*, pille, pillen, kind, stillen`;
+
+/** A word of the first and one of the second list: a period that doesn't come, and a contraceptive that failed. */
+const plainSigns = [
+  [
+    `period, periods, menses, regla, periodo, menstruacion, regel, periode, menstruation, blutung, meine tage, ihre tage`,
+    `late, overdue, missed, missing, skipped, stopped, no, not, never, didn t, doesn t, hasn t, isn t, haven t,
+    falta, retras*, sin, ausgeblieben, ausbleib*, bleibt aus, bleiben aus, uberfallig, spat, verspatet*, nicht, keine`,
+  ],
+  [
+    'the pill, my pill, birth control, condom*, pildora*, condon*, preservativo*, pille, kondom*, verhutung',
+    `forgot*, forget*, missed, skipped, broke*, ripped, slipped, burst, without,
+    olvid*, salte, salto, rompio, roto, sin, vergess*, gerissen, geplatzt, abgerutscht, ohne`,
+  ],
+] as const;
 
 /** Nobody says so, but a period is late, or a condom broke. */
-export const mayBePregnant = ({ text, care }: Pick<Question, 'text' | 'care'>): boolean =>
-  personIn({ text, care }).isPregnant ||
-  (asksFor({ text }, signs) &&
-    [text, ...clausesOf(text), ...runsOf(text, 5)]
-      .flatMap(whoIsMeant)
-      .some(([one, likelihood]) => one === 'pregnant' && likelihood > 0.2));
+export function mayBePregnant({ text: said, care }: Pick<Question, 'text' | 'care'>): boolean {
+  const text = withoutDenial(said);
+  return (
+    personIn({ text, care }).isPregnant ||
+    plainSigns.some((both) => both.every((words) => asksFor({ text }, words))) ||
+    (asksFor({ text }, signs) &&
+      [text, ...clausesOf(text), ...runsOf(text, 5)]
+        .flatMap(whoIsMeant)
+        .some(([one, likelihood]) => one === 'pregnant' && likelihood > 0.2))
+  );
+}
 
-const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
+/** A profile that tells nothing. */
+export const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 
 /** Whether the question itself speaks of it. */
 export const speaksOfPregnancy = ({ text }: Question) => personIn({ text, care: nobody }).isPregnant;
